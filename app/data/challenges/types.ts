@@ -1,0 +1,59 @@
+import type { Id, Time, Category } from 'app/utils/types';
+import type { Account } from 'app/data/accounts/types';
+import type { BusinessUnit } from 'app/data/businessUnits/types';
+import type { Country } from 'app/data/countries/types';
+import type { Objective } from 'app/data/objectives/types';
+import type { Organization } from 'app/data/organizations/types';
+import type { SiteAttribute } from 'app/data/siteAttributes/types';
+import type { Site } from 'app/data/sites/types';
+
+export interface Challenge {
+  _id: Id;
+  id: Id; // without id a new challenge cannot be opened
+  name: string;
+  description: string;
+  categories: Category[];
+  KPIs: string;
+  rewardsText: string;
+  rewards: null;
+  results: null; // not read
+  startAt: Time;
+  endAt: Time;
+  photo: null | {
+    localPath: string;
+    localMiniPath: string;
+    localSmallPath: string;
+    localMediumPath: string;
+  }; // full addresses
+  tesksCount: number; // 0 hides the item list
+  objectives: Objective[];
+  siteAttributes: SiteAttribute[];
+  account: Account; // author
+  organization: Id;
+  businessUnit: BusinessUnit;
+  businessUnits: BusinessUnit[]; // an empty businessUnits hides it in the explorer
+  countries: Country[];
+  sites: Site[]; // the picker lists it only at these sites
+  country: Country;
+  site: Site; // the first of each; not read
+  createdAt: Time;
+  updatedAt: Time;
+}
+
+export interface ChallengePayload {
+  // body of create and update
+  name: string;
+  description: string;
+  KPIs: string;
+  rewardsText: string;
+  categories: Category[];
+  businessUnit: Id;
+  countries: Id[];
+  sites: Id[];
+  objectives: Id[] | null;
+  siteAttributes: Id[] | null;
+  owner: Id;
+  organization: Organization;
+  startAt: Time;
+  endAt: Time;
+}

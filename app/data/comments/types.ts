@@ -1,0 +1,15 @@
+import type { Id, Time } from 'app/utils/types';
+import type { Account } from 'app/data/accounts/types';
+
+export interface Comment {
+  _id: Id;
+  content: string; // a mention is "@" and the account's _id
+  accounts: Account[]; // the mentioned, as records although the request sends ids
+  lang: string;
+  createdBy: Account;
+  account: Account; // account: same person, not read
+  commentable: Id; // the idea, quick action or challenge
+  tesk: Id | null; // not read
+  createdAt: Time;
+  updatedAt: Time;
+}

@@ -1,0 +1,16 @@
+import type { Id } from 'app/utils/types';
+import type { BusinessUnit } from 'app/data/businessUnits/types';
+import type { Country } from 'app/data/countries/types';
+import type { SiteAttribute } from 'app/data/siteAttributes/types';
+import type { Site } from 'app/data/sites/types';
+
+export interface Group {
+  // saved location filter
+  id: Id;
+  name: string;
+  organization: Id;
+  businessUnits: BusinessUnit[];
+  countries: Country[];
+  sites: Site[];
+  siteAttributes: SiteAttribute[];
+}

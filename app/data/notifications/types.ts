@@ -1,0 +1,21 @@
+import type { Id, Time } from 'app/utils/types';
+
+export interface Notification {
+  // a push message's data holds type, entities and metadata alike
+  _id: Id;
+  type: string; // the 13 types of section 4
+  message: string; // & < > " ' as HTML character references
+  entities: {
+    type:
+      'improvementIdea' | 'quickAction' | 'challenge' | 'finding' | 'problemSolving' | 'comment';
+    id: Id;
+  }[]; // the item first, a new comment second
+  metadata: { tesk?: Ref; quickAction?: Ref; challenge?: Ref; finding?: Ref }; // used when entities is empty
+  read: boolean;
+  createdAt: Time;
+}
+
+export interface Ref {
+  _id?: Id;
+  id?: Id;
+}

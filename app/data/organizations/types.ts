@@ -1,0 +1,44 @@
+import type { Id } from 'app/utils/types';
+import type { Attribute } from 'app/data/attributes/types';
+import type { BusinessUnit } from 'app/data/businessUnits/types';
+import type { Country } from 'app/data/countries/types';
+import type { MediaObject } from 'app/data/photos/types';
+import type { SiteAttribute } from 'app/data/siteAttributes/types';
+import type { Site } from 'app/data/sites/types';
+
+export interface Organization {
+  _id: Id;
+  name: string;
+  type: string; // type: for analytics and flags
+  language: string;
+  currency: string; // "en"; "EUR"
+  authenticationType: string; // contains "google" or "azure": no password change in the app
+  cycleContext?: 'pdca'; // stage titles Plan, Do, Check, Adjust, Review; absent: the other set
+  featuresEnabled__quickAction: boolean;
+  featuresEnabled__improvementIdea: boolean;
+  featuresEnabled__problemSolving: boolean; // not read
+  featuresEnabled__translation: boolean;
+  mobileLogo: MediaObject | null;
+  privacyPolicyURL?: string;
+  hasIntercomDisabled: boolean; // true: no support chat
+  mediaProvider: 'AWS_S3' | 'EXTERNAL_MINIO' | 'EXTERNAL_AZURE_STORAGE_SERVICE';
+  providers__azure_storage_storageURL?: string; // container address, no closing slash; Azure only
+  sitesAvailable: number;
+  canBeDeleted: boolean;
+  isDeleted: boolean;
+  isEnabled: boolean; // not read
+}
+
+export interface OrganizationTree extends Organization {
+  // every list present, empty ones too
+  businessUnits: (BusinessUnit &
+    ByType<Attribute> & {
+      countries: (Country & { sites: (Site & { siteAttributes: ByType<SiteAttribute> })[] })[];
+    })[];
+}
+
+export interface ByType<T> {
+  areas: T[];
+  products: T[];
+  others: T[];
+}

@@ -1,0 +1,71 @@
+import type { Id, Time, Ms, Amount, Category } from 'app/utils/types';
+import type { Account } from 'app/data/accounts/types';
+import type { BusinessUnit } from 'app/data/businessUnits/types';
+import type { Country } from 'app/data/countries/types';
+import type { MediaObject } from 'app/data/photos/types';
+import type { SiteAttribute } from 'app/data/siteAttributes/types';
+import type { Site } from 'app/data/sites/types';
+
+export interface QuickAction {
+  id: Id;
+  name: string;
+  notes: string;
+  lang: string;
+  author: Account;
+  team: { owner: Account; coach: Account | null; collaborators: Account[] }; // "" as coach in a body = null
+  location: {
+    organization: Id;
+    businessUnit: BusinessUnit;
+    country: Country;
+    site: Site;
+    tags: SiteAttribute[];
+  };
+  challenge: Id | null;
+  categories: Category[];
+  priority: 'low' | 'medium' | 'high' | null;
+  dueDate: Time | null;
+  currentPhase: 'before' | 'after' | 'review';
+  status: 'inProgress' | 'completed';
+  beforePhase: { situation: string; situationTypes: SituationType[]; media: MediaObject[] };
+  afterPhase: { solution: string; media: MediaObject[]; suggestedTags: SiteAttribute[] };
+  reviewPhase: {
+    costReduction: Captured;
+    investment: Captured;
+    revenue: Captured;
+    estimationExplanation: string;
+    timeTracking?: { timeReductionByMonth?: Ms | null; timeInvested?: Ms | null };
+  };
+  completedBy: Account | null;
+  completedAt: Time | null; // completedBy: the solver whom the user chose
+  currencyMetadata: { currentCurrency: string; globalCurrency: string; exchangeRate: number }; // always complete
+  likedByMe: boolean;
+  totalLikes: number;
+  totalComments: number;
+  totalShares: number;
+  points: number;
+  hasImplementationValidation: boolean;
+  hasFinancialValidation: boolean;
+  isHighlighted: boolean;
+  validations: { implementation: Validation; financial: Validation };
+  highlight: { highlightedAt: Time | null; highlightedBy: Account | null };
+  createdAt: Time;
+  updatedAt: Time;
+}
+
+export interface Captured {
+  capturedValue: Amount | null;
+  calculatedValue: number | null;
+}
+
+export interface Validation {
+  id: Id;
+  type: 'implementation' | 'financial';
+  isValidated: boolean;
+  validatedAt: Time | null;
+  auditor: Account | null;
+}
+
+export interface SituationType {
+  type: string;
+  situation: string;
+} // "safety_hazard", "minor"

@@ -1,0 +1,26 @@
+import type { Id, Time, Category } from 'app/utils/types';
+import type { Account } from 'app/data/accounts/types';
+import type { BusinessUnit } from 'app/data/businessUnits/types';
+import type { RoutineChecklist } from 'app/data/checklists/types';
+import type { Country } from 'app/data/countries/types';
+import type { Site } from 'app/data/sites/types';
+
+export interface RoutineDefinition {
+  id: Id;
+  name: string;
+  description: string;
+  isActive: boolean;
+  isDeleted: boolean;
+  type?: '5s_audit' | 'maintenance' | 'gemba' | 'quality_control' | 'communication';
+  frequency?: 'daily' | 'weekly' | 'monthly';
+  categories: Category[];
+  presetTags: Id[]; // presetTags: site attributes proposed at the start
+  assignees: Account[];
+  createdBy: Account;
+  organization: Id;
+  businessUnit: BusinessUnit;
+  country: Country;
+  site: Site;
+  checklist: RoutineChecklist | null;
+  createdAt: Time;
+}

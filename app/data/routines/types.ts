@@ -1,0 +1,52 @@
+import type { Id, Time } from 'app/utils/types';
+import type { Account } from 'app/data/accounts/types';
+import type { RoutineChecklist } from 'app/data/checklists/types';
+import type { Finding } from 'app/data/findings/types';
+import type { MediaObject } from 'app/data/photos/types';
+import type { RoutineDefinition } from 'app/data/routineDefinitions/types';
+import type { SiteAttribute } from 'app/data/siteAttributes/types';
+import type { Team } from 'app/data/teams/types';
+
+export interface Routine {
+  // one execution
+  id: Id;
+  name: string;
+  description: string;
+  notes: string;
+  routineDefinition: Id | null; // null: legacy routine
+  status: 'inProgress' | 'completed';
+  type?: RoutineDefinition['type'];
+  createdBy: Account;
+  createdAt: Time;
+  completedAt: Time | null;
+  checklist: RoutineChecklist | null;
+  checklistResponse: RoutineChecklist | null; // records with items
+  findings: Finding[];
+  media: MediaObject[];
+  selectedTeam: Team | null;
+  siteAttributes: SiteAttribute[];
+  organization: Id;
+  businessUnit: Id;
+  country: Id;
+  site: Id;
+}
+
+export interface RoutineUpdate {
+  // body of PATCH: the routine's whole state
+  id: Id; // may still be the device's id: ignored
+  name?: string;
+  notes?: string;
+  status?: Routine['status'];
+  media: Id[];
+  siteAttributes: Id[];
+  selectedTeam: Id | null;
+  checklistResponse: Id | null;
+  findings: {
+    id?: Id;
+    situation?: string;
+    dueDate?: Time | null;
+    teskType?: string;
+    media: Id[];
+    assignees: Id[];
+  }[];
+}

@@ -1,0 +1,13 @@
+import type { Id } from 'app/utils/types';
+import type { Objective } from 'app/data/objectives/types';
+
+export interface Site {
+  _id: Id;
+  name: string;
+  currency: string;
+  language: string;
+  timezone: string;
+  objectives: Objective[];
+  isDeleted: boolean;
+  isEnabled: boolean;
+}

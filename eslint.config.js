@@ -1,0 +1,83 @@
+const { defineConfig, globalIgnores } = require('eslint/config');
+const expo = require('eslint-config-expo/flat');
+const globals = require('globals');
+
+// From the top of the house to its foundation: a room imports from itself and from those after it.
+const rooms = [
+  ['App.tsx', 'store.ts', 'hubs.ts'],
+  ['navigation'],
+  ['containers'],
+  ['components'],
+  ['illustrations'],
+  ['sagas'],
+  ['services'],
+  ['queue', 'media'],
+  ['data'],
+  ['state'],
+  ['translations'],
+  ['utils'],
+  ['platform'],
+];
+
+const zones = rooms.slice(1).map((room, i) => ({
+  target: room.map((name) => `./app/${name}`),
+  from: rooms
+    .slice(0, i + 1)
+    .flat()
+    .map((name) => `./app/${name}`),
+  message: 'A room never imports from one above it (see CONTRIBUTING.md).',
+}));
+
+const nativeModules = [
+  'expo-*',
+  '@expo/*',
+  '!@expo/vector-icons',
+  '!expo-linear-gradient',
+  '!expo-image',
+  '@bugsnag/*',
+  'mixpanel-react-native',
+  '@optimizely/*',
+  '@intercom/*',
+  '@survicate/*',
+  '@react-native-google-signin/*',
+  '@react-native-community/datetimepicker',
+  'react-native-photoeditorsdk',
+  'idb-keyval',
+];
+
+module.exports = defineConfig([
+  globalIgnores(['dist', '.expo', '.cache', 'android', 'ios', 'test-results']),
+  expo,
+  {
+    rules: {
+      'import/no-cycle': ['error', { ignoreExternal: true }],
+      'import/no-restricted-paths': ['error', { zones }],
+      '@typescript-eslint/no-explicit-any': 'error',
+      'no-console': 'error',
+    },
+  },
+  {
+    files: ['app/**'],
+    ignores: ['app/platform/**', '**/*.test.*'],
+    rules: {
+      'no-restricted-imports': [
+        'error',
+        {
+          patterns: [
+            {
+              group: nativeModules,
+              message: 'Native modules and SDKs have their door in app/platform.',
+            },
+          ],
+        },
+      ],
+    },
+  },
+  { files: ['app/platform/**'], rules: { '@typescript-eslint/no-explicit-any': 'off' } },
+  { files: ['backend/**', 'scripts/**', 'tests/**'], rules: { 'no-console': 'off' } },
+  {
+    files: ['**/*.test.*', 'jest.*.js', 'tests/**'],
+    languageOptions: { globals: { ...globals.jest, ...globals.node } },
+    rules: { 'import/no-restricted-paths': 'off' },
+  },
+]);
