@@ -52,10 +52,10 @@ module.exports = defineConfig([
     rules: {
       'import/no-cycle': ['error', { ignoreExternal: true }],
       'import/no-restricted-paths': ['error', { zones }],
-      '@typescript-eslint/no-explicit-any': 'error',
       'no-console': 'error',
     },
   },
+  { files: ['**/*.ts', '**/*.tsx'], rules: { '@typescript-eslint/no-explicit-any': 'error' } },
   {
     files: ['app/**'],
     ignores: ['app/platform/**', '**/*.test.*'],
@@ -73,7 +73,10 @@ module.exports = defineConfig([
       ],
     },
   },
-  { files: ['app/platform/**'], rules: { '@typescript-eslint/no-explicit-any': 'off' } },
+  {
+    files: ['app/platform/**/*.ts', 'app/platform/**/*.tsx'],
+    rules: { '@typescript-eslint/no-explicit-any': 'off' },
+  },
   { files: ['backend/**', 'scripts/**', 'tests/**'], rules: { 'no-console': 'off' } },
   {
     files: ['**/*.test.*', 'jest.*.js', 'tests/**'],
