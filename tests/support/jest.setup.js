@@ -1,0 +1,27 @@
+jest.mock(
+  'react-native-safe-area-context',
+  () => require('react-native-safe-area-context/jest/mock').default,
+);
+jest.mock('@react-native-async-storage/async-storage', () =>
+  require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+);
+jest.mock('@react-native-community/netinfo', () =>
+  require('@react-native-community/netinfo/jest/netinfo-mock.js'),
+);
+jest.mock('@intercom/intercom-react-native', () => ({
+  __esModule: true,
+  default: { initialize: jest.fn(), presentSpace: jest.fn() },
+  Space: { home: 'HOME' },
+}));
+jest.mock('expo-crypto/build/ExpoCrypto', () => require('expo-crypto/build/ExpoCrypto.web'));
+jest.mock('expo-crypto/build/aes/ExpoCryptoAES', () =>
+  require('expo-crypto/build/aes/ExpoCryptoAES.web'),
+);
+jest.mock('expo-secure-store', () => {
+  const kept = new Map();
+  return {
+    getItemAsync: async (key) => kept.get(key) ?? null,
+    setItemAsync: async (key, value) => void kept.set(key, value),
+    deleteItemAsync: async (key) => void kept.delete(key),
+  };
+});
