@@ -1,16 +1,33 @@
+import type { MessageFormatElement } from '@formatjs/icu-messageformat-parser';
+
+/** A text in the message syntax. The build turns it into its parsed tree. */
+export type MessageText = string | MessageFormatElement[];
+
 export interface MessageDescriptor {
   id: string;
-  defaultMessage: string;
+  defaultMessage: MessageText;
 }
 
-/** Descriptors for the texts of one screen, component or workflow; the ids are the scope, a dot and the key. */
+/** A text whose id doesn't end in the key under which the code reaches it. */
+interface RenamedText {
+  id: string;
+  text: MessageText;
+}
+
+/**
+ * Descriptors for the texts of one screen, component or workflow. An id is the scope, a dot and the
+ * key, or what `{ id, text }` names in place of the key.
+ * The texts must be written out in the call: the build parses them there.
+ */
 export function messageScope<Key extends string>(
   scope: string,
-  texts: Record<Key, string>,
+  texts: Record<Key, MessageText | RenamedText>,
 ): Record<Key, MessageDescriptor> {
-  const entries = Object.entries<string>(texts).map(([key, defaultMessage]) => [
+  const entries = Object.entries<MessageText | RenamedText>(texts).map(([key, entry]) => [
     key,
-    { id: `${scope}.${key}`, defaultMessage },
+    typeof entry === 'string' || Array.isArray(entry)
+      ? { id: `${scope}.${key}`, defaultMessage: entry }
+      : { id: `${scope}.${entry.id}`, defaultMessage: entry.text },
   ]);
   return Object.fromEntries(entries);
 }

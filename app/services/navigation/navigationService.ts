@@ -1,0 +1,40 @@
+import type {
+  NavigateAction,
+  NavigationAction,
+  Params,
+  RouteName,
+  TopLevelNavigator,
+} from './types';
+
+interface Destination {
+  routeName: RouteName;
+  params?: Params;
+  action?: NavigateAction;
+}
+
+let navigator: TopLevelNavigator | undefined;
+
+function setTopLevelNavigator(next: TopLevelNavigator | null | undefined): void {
+  navigator = next ?? navigator;
+}
+
+/** Without a navigator there is nothing on the screen that could change. */
+function dispatch(action: NavigationAction): void {
+  navigator?.request(action);
+}
+
+/** Navigation for workflows, push notifications and other code without a screen of its own. */
+export const NavigationService = {
+  setTopLevelNavigator,
+  dispatch,
+  navigate: (destination: Destination) => dispatch({ type: 'navigate', ...destination }),
+  pop: ({ n = 1 }: { n?: number } = {}) => dispatch({ type: 'pop', n }),
+  replace: (route: Destination) => dispatch({ type: 'replace', ...route }),
+  reset: ({ index, actions }: { index: number; actions: Destination[] }) =>
+    dispatch({
+      type: 'reset',
+      index,
+      actions: actions.map((action) => ({ type: 'navigate' as const, ...action })),
+    }),
+  resetAfterLogout: () => dispatch({ type: 'navigate', routeName: 'AuthLoading' }),
+};

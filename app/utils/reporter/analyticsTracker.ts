@@ -1,0 +1,57 @@
+import {
+  identify,
+  resetAnalytics,
+  sendEvent,
+  setSuperProperties,
+  startAnalytics,
+} from 'app/platform/analytics';
+
+import { AppConfig, FeatureToggles } from '../config';
+
+export type EventProperties = Record<string, unknown>;
+
+/** What goes along with every event, the identity included. */
+export interface SuperProperties extends EventProperties {
+  userId?: string;
+}
+
+let started: Promise<void> | undefined;
+let isEnabled = false;
+let superProperties: SuperProperties | null = null;
+
+/** Sends events once somebody has agreed to it; what is tracked before or after is dropped. */
+export const analyticsTracker = {
+  async track(name: string, properties: EventProperties = {}): Promise<void> {
+    if (!FeatureToggles.mixpanel || !isEnabled) return;
+    await start();
+    // An opt-out made meanwhile counts.
+    if (!isEnabled) return;
+    await identify(superProperties?.userId ?? null);
+    await setSuperProperties(superProperties ?? {});
+    await sendEvent(name, properties);
+  },
+
+  async enable(properties: SuperProperties): Promise<void> {
+    isEnabled = true;
+    superProperties = properties;
+    await start();
+  },
+
+  disable(): void {
+    isEnabled = false;
+  },
+
+  /** The next events are anonymous. */
+  async reset(): Promise<void> {
+    superProperties = null;
+    if (started) await resetAnalytics();
+  },
+};
+
+function start(): Promise<void> {
+  started ??= Promise.resolve(startAnalytics(AppConfig.mixpanelToken)).catch((error) => {
+    started = undefined;
+    throw error;
+  });
+  return started;
+}
