@@ -1,0 +1,57 @@
+import type { FocusEventName } from 'app/services/navigation/types';
+
+import { createNavigation, navigationOf } from './createNavigation';
+import { focusPath } from './state';
+import { tree } from './tree';
+
+const events: FocusEventName[] = ['willBlur', 'didBlur', 'willFocus', 'didFocus'];
+
+function openTabs() {
+  const store = createNavigation(tree);
+  store.request({ type: 'navigate', routeName: 'App' });
+  const home = focusPath(store.state()).at(-1)!;
+  const heard: string[] = [];
+  for (const event of events) {
+    store.listen(home.key, event, ({ action }) => {
+      const { routeName, key } = { routeName: '', key: '', ...action };
+      heard.push([event, action?.type, routeName, key].filter(Boolean).join(' '));
+    });
+  }
+  return { store, home, heard };
+}
+
+test('a new screen hears of its first focus once it is there', () => {
+  const { store, home, heard } = openTabs();
+  expect(heard).toEqual([]);
+  store.mount(home.key);
+  expect(heard).toEqual(['willFocus navigate App', 'didFocus navigate App']);
+});
+
+test('pressing a tab that goes back at once blurs and refocuses the tab shown', () => {
+  const { store, home, heard } = openTabs();
+  store.mount(home.key);
+  heard.length = 0;
+  store.request({ type: 'jump', routeName: 'Menu' });
+  store.request({ type: 'back' });
+  expect(heard).toEqual([
+    'willBlur jump Menu',
+    'didBlur jump Menu',
+    'willFocus back Menu',
+    'didFocus back Menu',
+  ]);
+  expect(focusPath(store.state()).at(-1)).toBe(home);
+});
+
+test('a request made while events are delivered waits for its turn', () => {
+  const { store, home, heard } = openTabs();
+  store.mount(home.key);
+  heard.length = 0;
+  store.listen(home.key, 'willBlur', () => store.request({ type: 'back' }));
+  navigationOf(store, home).navigate('Help');
+  expect(heard).toEqual([
+    'willBlur navigate Help',
+    'didBlur navigate Help',
+    expect.stringMatching(/^willFocus back Help/),
+    expect.stringMatching(/^didFocus back Help/),
+  ]);
+});

@@ -1,0 +1,143 @@
+import type {
+  FocusEvent,
+  FocusEventName,
+  Navigation,
+  NavigationAction,
+  TopLevelNavigator,
+} from 'app/services/navigation/types';
+
+import { focusPath, reduce, start, type Card, type Nav, type Navigator } from './state';
+
+export interface NavigationStore extends TopLevelNavigator {
+  state(): Nav;
+  /** Called after every change; the result ends it. */
+  watch(listener: () => void): () => void;
+  listen(key: string, event: FocusEventName, listener: (event: FocusEvent) => void): () => void;
+  /** Says that the screen of a card is there with its listeners; the result says that it is gone. */
+  mount(key: string): () => void;
+}
+
+/**
+ * Keeps the navigation state and tells screens about the focus they gain and lose. The events come
+ * from comparing the focused screen before and after a request, not from drawing: a jump to a tab
+ * and straight back is two pairs of events although nothing is redrawn.
+ */
+export function createNavigation(tree: Navigator): NavigationStore {
+  let state = start(tree);
+  const watchers = new Set<() => void>();
+  const listeners = new Map<string, Set<(event: FocusEvent) => void>>();
+  const mounted = new Set<string>();
+  let awaited: { key: string; action?: NavigationAction } | null = { key: focused().key };
+  const waiting: NavigationAction[] = [];
+  let delivering = false;
+
+  function focused(): Card {
+    return focusPath(state).at(-1)!;
+  }
+
+  function emit(key: string, name: FocusEventName, action?: NavigationAction) {
+    for (const listener of [...(listeners.get(`${name} ${key}`) ?? [])]) listener({ action });
+  }
+
+  function focus(key: string, action?: NavigationAction) {
+    if (mounted.has(key)) {
+      awaited = null;
+      emit(key, 'willFocus', action);
+      emit(key, 'didFocus', action);
+    } else {
+      awaited = { key, action };
+    }
+  }
+
+  function perform(request: NavigationAction): boolean {
+    const before = focused().key;
+    const action =
+      request.type === 'back' && !request.key ? { ...request, key: backKey(tree, state) } : request;
+    const next = reduce(tree, state, action);
+    if (next === state) return false;
+    state = next;
+    const after = focused().key;
+    if (before !== after) emit(before, 'willBlur', action);
+    for (const watcher of [...watchers]) watcher();
+    if (before !== after) {
+      emit(before, 'didBlur', action);
+      focus(after, action);
+    }
+    return true;
+  }
+
+  /** Requests made by a listener wait until the events that it hears are all delivered. */
+  function inTurn<T>(work: () => T): T {
+    delivering = true;
+    try {
+      return work();
+    } finally {
+      delivering = false;
+      const next = waiting.shift();
+      if (next) request(next);
+    }
+  }
+
+  function request(action: NavigationAction): boolean {
+    if (delivering) {
+      waiting.push(action);
+      return true;
+    }
+    return inTurn(() => perform(action));
+  }
+
+  return {
+    request,
+    state: () => state,
+    watch(listener) {
+      watchers.add(listener);
+      return () => watchers.delete(listener);
+    },
+    listen(key, event, listener) {
+      const name = `${event} ${key}`;
+      const known = listeners.get(name) ?? new Set();
+      listeners.set(name, known.add(listener));
+      return () => {
+        known.delete(listener);
+        if (known.size === 0) listeners.delete(name);
+      };
+    },
+    mount(key) {
+      mounted.add(key);
+      if (awaited?.key === key) {
+        const { action } = awaited;
+        inTurn(() => focus(key, action));
+      }
+      return () => mounted.delete(key);
+    },
+  };
+}
+
+/** What a back request is about: the tab that is left, or else the card that closes. */
+function backKey(tree: Navigator, state: Nav): string {
+  const path = focusPath(state);
+  let nav: Nav | undefined = state;
+  let key = path.at(-1)!.key;
+  for (const card of path) {
+    if (nav?.visited) key = card.key;
+    else if (nav && nav.cards.length > 1) key = path.at(-1)!.key;
+    nav = card.nav;
+  }
+  return key;
+}
+
+/** The `navigation` property of the screen on a card. */
+export function navigationOf(store: NavigationStore, card: Card): Navigation {
+  return {
+    navigate: (routeName, params) => void store.request({ type: 'navigate', routeName, params }),
+    push: (routeName, params) => void store.request({ type: 'push', routeName, params }),
+    replace: (routeName, params) => void store.request({ type: 'replace', routeName, params }),
+    pop: (n) => void store.request({ type: 'pop', n }),
+    popToTop: () => void store.request({ type: 'popToTop' }),
+    goBack: () => void store.request({ type: 'back' }),
+    getParam: <T>(name: string, otherwise?: T) => (card.params[name] ?? otherwise) as T,
+    state: { key: card.key, routeName: card.name, params: card.params },
+    isFocused: () => focusPath(store.state()).at(-1)?.key === card.key,
+    addListener: (event, listener) => ({ remove: store.listen(card.key, event, listener) }),
+  };
+}
