@@ -1,0 +1,61 @@
+// Taken by the reducer.
+export const SET_ACTIVE_QUICK_ACTION = 'app/state/SET_ACTIVE_QUICK_ACTION' as const;
+export const SET_ACTIVE_IMPROVEMENT_IDEA = 'app/state/SET_ACTIVE_IMPROVEMENT_IDEA' as const;
+export const SET_ACTIVE_ROUTINE = 'app/state/SET_ACTIVE_ROUTINE' as const;
+export const SET_ACTIVE_FINDING = 'app/state/SET_ACTIVE_FINDING' as const;
+export const SET_CHALLENGE_ID = 'app/state/SET_CHALLENGE_ID' as const;
+export const SET_ACCOUNT_ID_FOR_PROFILE = 'app/state/SET_ACCOUNT_ID_FOR_PROFILE' as const;
+export const SET_GET_CHALLENGE_TESKS_QUERY_PARAMS =
+  'app/state/SET_GET_CHALLENGE_TESKS_QUERY_PARAMS' as const;
+export const SET_LAST_FETCHED_PAGES = 'app/state/SET_LAST_FETCHED_PAGES' as const;
+export const SET_SIMILAR_IMPROVEMENT_IDEAS = 'app/state/SET_SIMILAR_IMPROVEMENT_IDEAS' as const;
+export const RESET_SITUATION_TYPES = 'app/state/RESET_SITUATION_TYPES' as const;
+
+// Each starts its workflow.
+export const FETCH_ORGANIZATION_TREE = 'app/state/FETCH_ORGANIZATION_TREE' as const;
+export const FETCH_TESK_STREAM = 'app/state/FETCH_TESK_STREAM' as const;
+export const FETCH_PROFILE = 'app/state/FETCH_PROFILE' as const;
+export const FETCH_TESKS_FOR_VALIDATIONS = 'app/state/FETCH_TESKS_FOR_VALIDATIONS' as const;
+export const FETCH_CURRENT_TESK_CATEGORIES = 'app/state/FETCH_CURRENT_TESK_CATEGORIES' as const;
+export const FETCH_ORGANIZATION_CATEGORIES = 'app/state/FETCH_ORGANIZATION_CATEGORIES' as const;
+export const FETCH_SITUATION_TYPES = 'app/state/FETCH_SITUATION_TYPES' as const;
+export const SET_TESK_VALIDATION = 'app/state/SET_TESK_VALIDATION' as const;
+export const SET_TESK_HIGHLIGHT = 'app/state/SET_TESK_HIGHLIGHT' as const;
+export const DELETE_COMMENT = 'app/state/DELETE_COMMENT' as const;
+
+// Request ids and the outcomes that the request layer derives from them.
+export const FETCH_ORGANIZATION_TREE_REMOTE = 'app/state/FETCH_ORGANIZATION_TREE_REMOTE' as const;
+export const FETCH_ORGANIZATION_TREE_REMOTE_SUCCESS =
+  'app/state/FETCH_ORGANIZATION_TREE_REMOTE_SUCCESS' as const;
+export const FETCH_ORGANIZATION_TREE_REMOTE_FAILURE =
+  'app/state/FETCH_ORGANIZATION_TREE_REMOTE_FAILURE' as const;
+export const FETCH_TESK_STREAM_REMOTE = 'app/state/FETCH_TESK_STREAM_REMOTE' as const;
+export const FETCH_TESK_STREAM_REMOTE_SUCCESS =
+  'app/state/FETCH_TESK_STREAM_REMOTE_SUCCESS' as const;
+export const FETCH_TESK_STREAM_REMOTE_FAILURE =
+  'app/state/FETCH_TESK_STREAM_REMOTE_FAILURE' as const;
+export const FETCH_PROFILE_REMOTE = 'app/state/FETCH_PROFILE_REMOTE' as const;
+export const FETCH_PROFILE_REMOTE_SUCCESS = 'app/state/FETCH_PROFILE_REMOTE_SUCCESS' as const;
+export const FETCH_PROFILE_REMOTE_FAILURE = 'app/state/FETCH_PROFILE_REMOTE_FAILURE' as const;
+export const FETCH_CURRENT_TESK_CATEGORIES_REMOTE =
+  'app/state/FETCH_CURRENT_TESK_CATEGORIES_REMOTE' as const;
+export const FETCH_CURRENT_TESK_CATEGORIES_REMOTE_SUCCESS =
+  'app/state/FETCH_CURRENT_TESK_CATEGORIES_REMOTE_SUCCESS' as const;
+export const FETCH_CURRENT_TESK_CATEGORIES_REMOTE_FAILURE =
+  'app/state/FETCH_CURRENT_TESK_CATEGORIES_REMOTE_FAILURE' as const;
+export const FETCH_ORGANIZATION_CATEGORIES_REMOTE =
+  'app/state/FETCH_ORGANIZATION_CATEGORIES_REMOTE' as const;
+export const FETCH_ORGANIZATION_CATEGORIES_REMOTE_SUCCESS =
+  'app/state/FETCH_ORGANIZATION_CATEGORIES_REMOTE_SUCCESS' as const;
+export const FETCH_ORGANIZATION_CATEGORIES_REMOTE_FAILURE =
+  'app/state/FETCH_ORGANIZATION_CATEGORIES_REMOTE_FAILURE' as const;
+export const FETCH_SITUATION_TYPES_REMOTE = 'app/state/FETCH_SITUATION_TYPES_REMOTE' as const;
+export const FETCH_SITUATION_TYPES_REMOTE_SUCCESS =
+  'app/state/FETCH_SITUATION_TYPES_REMOTE_SUCCESS' as const;
+export const FETCH_SITUATION_TYPES_REMOTE_FAILURE =
+  'app/state/FETCH_SITUATION_TYPES_REMOTE_FAILURE' as const;
+export const DELETE_COMMENT_REMOTE = 'app/state/DELETE_COMMENT_REMOTE' as const;
+export const DELETE_COMMENT_REMOTE_SUCCESS = 'app/state/DELETE_COMMENT_REMOTE_SUCCESS' as const;
+export const DELETE_COMMENT_REMOTE_FAILURE = 'app/state/DELETE_COMMENT_REMOTE_FAILURE' as const;
+export const CHECK_APP_VERSION = 'app/state/CHECK_APP_VERSION' as const;
+export const CHECK_APP_VERSION_SUCCESS = 'app/state/CHECK_APP_VERSION_SUCCESS' as const;

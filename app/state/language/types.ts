@@ -1,0 +1,4 @@
+export interface LanguageState {
+  locale: string;
+  isRTL: boolean;
+}

@@ -1,0 +1,75 @@
+import type { NETWORK_REQUEST, NETWORK_STATUS } from './constants';
+
+export type HttpMethod = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
+
+export type HttpHeaders = Record<string, string | undefined>;
+
+/** Query parameters by name; a list goes out as its name repeated, an absent value not at all. */
+export type QueryMap = Record<string, unknown>;
+
+export interface RequestConfig {
+  url: string;
+  method: HttpMethod;
+  params?: QueryMap;
+  data?: unknown; // sent as JSON
+  headers?: HttpHeaders;
+}
+
+export interface HttpReply<Body = unknown> {
+  data: Body;
+  status: number;
+  headers: Record<string, string>;
+}
+
+export interface HttpError extends Error {
+  response?: { status: number; data: unknown }; // only when the server answered
+  config: RequestConfig;
+}
+
+/** Fails with an `HttpError`. */
+export interface HttpClient {
+  request<Body = unknown>(config: RequestConfig): Promise<HttpReply<Body>>;
+  get<Body = unknown>(url: string, options?: HttpOptions): Promise<HttpReply<Body>>;
+  post<Body = unknown>(
+    url: string,
+    body?: unknown,
+    options?: HttpOptions,
+  ): Promise<HttpReply<Body>>;
+  patch<Body = unknown>(
+    url: string,
+    body?: unknown,
+    options?: HttpOptions,
+  ): Promise<HttpReply<Body>>;
+  delete<Body = unknown>(url: string, options?: HttpOptions): Promise<HttpReply<Body>>;
+}
+
+export interface HttpOptions {
+  headers?: HttpHeaders;
+}
+
+/** An operation to be sent; its outcome actions bear the id with "_START", "_SUCCESS" or "_FAILURE". */
+export interface RequestDescription {
+  requestId: string;
+  requestConfig: RequestConfig;
+}
+
+export interface RequestAction {
+  type: typeof NETWORK_REQUEST;
+  payload: RequestDescription;
+}
+
+export interface ListTotals {
+  totalRecordsInData?: number;
+  totalResults?: number;
+}
+
+export interface RequestStatus {
+  isPending: boolean;
+  error: Error | null;
+  data: ListTotals | null;
+}
+
+export interface NetworkState {
+  status: (typeof NETWORK_STATUS)[keyof typeof NETWORK_STATUS];
+  requests: Record<string, RequestStatus>;
+}

@@ -1,0 +1,91 @@
+import { createRequestAction } from 'app/state/network/actions';
+import { AppConfig } from 'app/utils/config';
+
+import {
+  CHECK_ACCOUNT_STATUS,
+  CHECK_ACCOUNT_STATUS_REMOTE,
+  LOGIN_WITH_AZURE,
+  LOGIN_WITH_AZURE_FAILURE,
+  LOGIN_WITH_AZURE_SUCCESS,
+  LOGIN_WITH_EMAIL,
+  LOGIN_WITH_GOOGLE,
+  LOGIN_WITH_GOOGLE_REMOTE,
+  LOGIN_WITH_SSO,
+  LOGOUT,
+  LOGOUT_REMOTE,
+  REGISTER,
+  REGISTER_LOGIN_REMOTE,
+  REGISTER_REMOTE,
+  SET_CURRENT,
+} from './constants';
+import type { AzureLogin, AzureState, Credentials, Registration, RegistrationForm } from './types';
+
+export const setCurrent = (sessionId: string) => ({ type: SET_CURRENT, payload: { sessionId } });
+
+export const loginWithAzure = (payload: AzureLogin = {}) => ({ type: LOGIN_WITH_AZURE, payload });
+
+export const loginWithAzureSuccess = (
+  payload: Pick<AzureState, 'session' | 'user' | 'storage'>,
+) => ({ type: LOGIN_WITH_AZURE_SUCCESS, payload });
+
+export const loginWithAzureFailure = (payload: unknown) => ({
+  type: LOGIN_WITH_AZURE_FAILURE,
+  payload,
+});
+
+export const checkAccountStatus = (email: string) => ({
+  type: CHECK_ACCOUNT_STATUS,
+  payload: { email },
+});
+
+export const loginWithEmail = (email: string, password: string) => ({
+  type: LOGIN_WITH_EMAIL,
+  payload: { email, password },
+});
+
+export interface LogoutAction {
+  type: typeof LOGOUT;
+  meta?: { keepPendingQueue: true };
+}
+
+export const logout = (): LogoutAction => ({ type: LOGOUT });
+
+/** Ends a session that the back end refused: changes still queued must survive until the next sign-in. */
+export const logoutExpiredSession = (): LogoutAction => ({
+  type: LOGOUT,
+  meta: { keepPendingQueue: true },
+});
+
+export const loginWithGoogle = () => ({ type: LOGIN_WITH_GOOGLE });
+
+export const register = (payload: RegistrationForm) => ({ type: REGISTER, payload });
+
+export const loginWithSSO = (email: string) => ({ type: LOGIN_WITH_SSO, payload: { email } });
+
+export const checkAccountStatusRemote = (email: string) =>
+  post(CHECK_ACCOUNT_STATUS_REMOTE, '/accounts/status', { email });
+
+export const logoutRemote = ({
+  deviceToken,
+  sessionToken,
+}: {
+  deviceToken?: string;
+  sessionToken: string;
+}) => post(LOGOUT_REMOTE, '/logout', { deviceToken }, { Authorization: sessionToken });
+
+export const loginWithGoogleRemote = (token: string) =>
+  post(LOGIN_WITH_GOOGLE_REMOTE, '/auth/google', { token });
+
+export const registerRemote = (data: Registration) =>
+  post(REGISTER_REMOTE, '/accounts/register', data);
+
+export const loginAfterRegisterRemote = (data: Credentials) =>
+  post(REGISTER_LOGIN_REMOTE, '/login/', data);
+
+const post = (requestId: string, path: string, data: object, headers?: { Authorization: string }) =>
+  createRequestAction(requestId, {
+    url: `${AppConfig.apiURL}${path}`,
+    method: 'POST',
+    data,
+    ...(headers && { headers }),
+  });

@@ -1,0 +1,15 @@
+import type { RootState } from 'app/state/store';
+
+// Plain reads of a path: the same state gives the same object, so there is nothing to memoise.
+
+export const sessionToken = (state: RootState) => state.session?.current;
+
+export const azureData = (state: RootState) => state.session?.azure;
+
+export const azureSession = (state: RootState) => azureData(state)?.session;
+
+export const azureStorage = (state: RootState) => azureData(state)?.storage;
+
+export const azureSessionToken = (state: RootState) => azureSession(state)?.accessToken;
+
+export const azureStorageToken = (state: RootState) => azureStorage(state)?.accessToken;

@@ -1,0 +1,58 @@
+/** The Azure AD session as the sign-in adapter hands it over; the rest of its fields are kept. */
+export interface AzureSession {
+  accessToken: string;
+  expireOn?: number; // time in milliseconds; absent: due for renewal
+  userId?: string;
+  [field: string]: unknown;
+}
+
+/** The right to store media in the organisation's Azure Blob Storage. */
+export interface AzureStorage {
+  accessToken: string;
+  expireOn?: number;
+  [field: string]: unknown;
+}
+
+export interface AzureState {
+  isPending?: boolean;
+  error?: unknown;
+  session?: AzureSession | null;
+  user?: Record<string, unknown> | null;
+  storage?: AzureStorage | null; // null: the organisation keeps its media elsewhere
+  [field: string]: unknown; // a reply to the sign-in request is laid over the record
+}
+
+export interface SessionState {
+  current: string; // the session token; "" when nobody is signed in
+  isSharedDevice: boolean;
+  deviceToken?: string; // the push token as the back end confirmed it
+  azure: AzureState;
+}
+
+export interface AzureLogin {
+  onCancel?: () => void;
+  skipNavigation?: boolean; // stay on the current screen after success
+}
+
+export interface Credentials {
+  email: string;
+  password: string;
+}
+
+export interface RegistrationForm extends Credentials {
+  passwordConfirmation: string;
+  firstName: string;
+  lastName: string;
+  receiveEmailNotifications: boolean;
+  receiveEmailReports: boolean;
+  tocsHasAccepted: boolean;
+}
+
+export interface Registration extends Credentials {
+  passwordAgain: string;
+  displayname: string;
+  familyname: string;
+  receiveEmailNotifications: boolean;
+  receiveEmailReports: boolean;
+  tocsHasAccepted: boolean;
+}

@@ -1,0 +1,103 @@
+// The one store of the process, for code outside components. Types may come from above; values never do.
+/* eslint-disable import/no-restricted-paths */
+import type { Reducer, Store } from 'redux';
+import type { Saga, Task } from 'redux-saga';
+
+import type { DataState } from 'app/data/framework/types';
+import type { ImprovementIdea } from 'app/data/tesks/types';
+import type { Modules, Utils } from 'app/hubs';
+import type { Id } from 'app/utils/types';
+
+import type { AppStateSlice } from './appState/types';
+import type { LanguageState } from './language/types';
+import type { NetworkState } from './network/types';
+import type { SessionState } from './session/types';
+
+export type { SituationType } from 'app/data/quickActions/types';
+
+/** A hit of the search for ideas like the one being written. */
+export type SimilarImprovementIdea = ImprovementIdea & { totalPoints: number };
+
+export interface RootState {
+  appState: AppStateSlice;
+  data: DataState;
+  language: LanguageState;
+  media: MediaState;
+  network: NetworkState;
+  queue: QueueState;
+  session: SessionState;
+  containers?: Partial<ContainersState>; // present once a screen has injected a reducer
+}
+
+/** A screen that injects a reducer adds its state here: `declare module 'app/state/store'`. */
+// eslint-disable-next-line @typescript-eslint/no-empty-object-type -- filled by augmentation
+export interface ContainersState {}
+
+/** What creators return. Actions are made by creators, so that their fields are checked. */
+export interface AppAction {
+  type: string;
+  payload?: unknown;
+  error?: boolean;
+  meta?: unknown;
+}
+
+/** The two hubs, handed to every thunk action. */
+export interface Hubs {
+  Utils: typeof Utils;
+  Modules: typeof Modules;
+}
+
+/** Always name it as the return type of a thunk's creator: the hubs hold the creators themselves. */
+export type Thunk<Result = void> = (
+  dispatch: AppDispatch,
+  getState: () => RootState,
+  hubs: Hubs,
+) => Result;
+
+export interface AppDispatch {
+  <Result>(thunk: Thunk<Result>): Result;
+  <Action extends AppAction>(action: Action): Action;
+}
+
+export interface AppStore extends Store<RootState, AppAction> {
+  dispatch: AppDispatch;
+  persistor: Persistor;
+  runSaga: <Run extends Saga>(saga: Run, ...args: Parameters<Run>) => Task;
+  injectedReducers: Record<string, Reducer>;
+  injectedSagas: Record<string, InjectedSaga>;
+}
+
+export interface InjectedSaga {
+  saga: Saga;
+  mode: string;
+  task: Task;
+}
+
+/** Saves the state on the device and wipes what was saved. */
+export interface Persistor {
+  persist(): void;
+  purge(): Promise<void>;
+  isRestored(): boolean;
+  subscribe(listener: () => void): () => void;
+}
+
+let current: AppStore;
+
+/** Nothing before the store is made, which is before any screen, workflow or service runs. */
+export const getStore = () => current;
+
+export const setStore = (store: AppStore) => {
+  current = store;
+};
+
+export interface MediaState {
+  isUploadingImage: boolean;
+  cache: Record<string, string>;
+}
+
+export interface QueueState {
+  pendingJobIds: Id[];
+  currentJobId: Id | null;
+  jobs: Record<Id, unknown>;
+  idMapping: Record<Id, Id | null>;
+}
