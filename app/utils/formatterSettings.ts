@@ -1,10 +1,7 @@
-import type { MessageFormatElement } from '@formatjs/icu-messageformat-parser';
 import { ReactIntlErrorCode, type IntlConfig } from 'react-intl';
 
+import type { Messages } from './messages';
 import { Reporter } from './reporter';
-
-/** From message id to parsed text; an empty text is a gap. */
-export type Messages = Record<string, MessageFormatElement[] | ''>;
 
 /** One configuration for the formatter of the components and the one beside them. */
 export function formatterSettings(locale: string, messages: Messages = {}): IntlConfig {

@@ -1,6 +1,7 @@
 import { createIntl, type IntlShape } from 'react-intl';
 
-import { formatterSettings, type Messages } from './formatterSettings';
+import { formatterSettings } from './formatterSettings';
+import type { Messages } from './messages';
 
 let current: IntlShape | undefined;
 

@@ -3,6 +3,9 @@ import type { MessageFormatElement } from '@formatjs/icu-messageformat-parser';
 /** A text in the message syntax. The build turns it into its parsed tree. */
 export type MessageText = string | MessageFormatElement[];
 
+/** Texts as the formatter takes them. */
+export type Messages = Record<string, MessageFormatElement[] | ''>;
+
 export interface MessageDescriptor {
   id: string;
   defaultMessage: MessageText;
@@ -30,4 +33,9 @@ export function messageScope<Key extends string>(
       : { id: `${scope}.${entry.id}`, defaultMessage: entry.text },
   ]);
   return Object.fromEntries(entries);
+}
+
+/** The texts of one language by message id; an empty one shows in English. */
+export function messageCatalog(texts: Record<string, MessageText>): Messages {
+  return texts as Messages;
 }

@@ -1,0 +1,74 @@
+/**
+ * Parses message texts while the app is built, so that phones needn't carry or run the parser: the
+ * texts in `messageScope(scope, { key: text })` and `messageCatalog({ id: text })` become the trees
+ * that the formatter works on.
+ */
+const t = require('@babel/types');
+const { parse, TYPE } = require('@formatjs/icu-messageformat-parser');
+
+module.exports = () => ({
+  name: 'messages',
+  visitor: {
+    CallExpression(path) {
+      const argument = { messageScope: 1, messageCatalog: 0 }[path.node.callee.name];
+      if (argument === undefined) return;
+      const texts = path.get(`arguments.${argument}`);
+      if (!texts.isObjectExpression()) throw notWrittenOut(texts);
+      texts.get('properties').forEach(compileProperty);
+    },
+  },
+});
+
+module.exports.parseMessage = parseMessage;
+
+function compileProperty(property) {
+  if (!property.isObjectProperty()) throw notWrittenOut(property);
+  const value = property.get('value');
+  if (!value.isObjectExpression()) return compileText(value);
+  // { id, text }: a text whose id differs from its key.
+  return value
+    .get('properties')
+    .filter((field) => field.get('key').isIdentifier({ name: 'text' }))
+    .forEach((field) => compileText(field.get('value')));
+}
+
+function compileText(path) {
+  const { confident, value } = path.evaluate();
+  if (!confident || typeof value !== 'string') throw notWrittenOut(path);
+  // An empty text is a gap in a catalog and stays one.
+  if (value === '') return;
+  try {
+    path.replaceWith(t.valueToNode(parseMessage(value)));
+  } catch (error) {
+    throw path.buildCodeFrameError(`This text can't be read (${error.message}).`);
+  }
+}
+
+function notWrittenOut(path) {
+  return path.buildCodeFrameError(
+    'Message texts are parsed here, so they must be written out here.',
+  );
+}
+
+/** An apostrophe is an ordinary character, and so is "<". */
+function parseMessage(text) {
+  const options = { ignoreTag: true, requiresOtherClause: false };
+  return JSON.parse(JSON.stringify(withOther(parse(text.replaceAll("'", "''"), options))));
+}
+
+/** Without `other` the formatter fails for a value that has no option. */
+function withOther(elements) {
+  return elements.map((element) => {
+    if (element.type !== TYPE.select && element.type !== TYPE.plural) return element;
+    const options = Object.entries({
+      ...element.options,
+      other: element.options.other ?? { value: [] },
+    });
+    return {
+      ...element,
+      options: Object.fromEntries(
+        options.map(([key, option]) => [key, { value: withOther(option.value) }]),
+      ),
+    };
+  });
+}
