@@ -6,10 +6,21 @@ import type {
   TopLevelNavigator,
 } from 'app/services/navigation/types';
 
-import { focusPath, reduce, start, type Card, type Nav, type Navigator } from './state';
+import {
+  faces,
+  focusPath,
+  reduce,
+  start,
+  type Card,
+  type Face,
+  type Nav,
+  type Navigator,
+} from './state';
 
 export interface NavigationStore extends TopLevelNavigator {
   state(): Nav;
+  /** The open screens as they are drawn, the same list until the next change. */
+  faces(): Face[];
   /** Called after every change; the result ends it. */
   watch(listener: () => void): () => void;
   listen(key: string, event: FocusEventName, listener: (event: FocusEvent) => void): () => void;
@@ -24,6 +35,7 @@ export interface NavigationStore extends TopLevelNavigator {
  */
 export function createNavigation(tree: Navigator): NavigationStore {
   let state = start(tree);
+  let drawn = faces(tree, state);
   const watchers = new Set<() => void>();
   const listeners = new Map<string, Set<(event: FocusEvent) => void>>();
   const mounted = new Set<string>();
@@ -56,6 +68,7 @@ export function createNavigation(tree: Navigator): NavigationStore {
     const next = reduce(tree, state, action);
     if (next === state) return false;
     state = next;
+    drawn = faces(tree, state);
     const after = focused().key;
     if (before !== after) emit(before, 'willBlur', action);
     for (const watcher of [...watchers]) watcher();
@@ -89,6 +102,7 @@ export function createNavigation(tree: Navigator): NavigationStore {
   return {
     request,
     state: () => state,
+    faces: () => drawn,
     watch(listener) {
       watchers.add(listener);
       return () => watchers.delete(listener);

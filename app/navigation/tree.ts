@@ -10,6 +10,8 @@ import type { Navigator, Route, Screen } from './state';
 
 const choice = screens.EditChoiceProperty;
 const camera = screens.CameraScreen;
+// The Create tab never stays shown.
+const empty: Screen = () => () => null;
 const fixed = { swipe: false };
 
 const media = stack(
@@ -85,7 +87,7 @@ const routineEdit = stack(
 const dashboard = navigator('tabs', {
   Home: stack({ Home: screens.HomeScreen }),
   Explorer: stack({ Explorer: screens.ExplorerScreen }),
-  Create: { mounts: stack({ Create: screens.MenuScreen, Camera: camera }), returns: true },
+  Create: { mounts: stack({ Create: empty, Camera: camera }), returns: true },
   Notifications: stack({ Notifications: screens.NotificationsScreen }),
   Menu: { mounts: stack({ Menu: screens.MenuScreen }), returns: true },
 });

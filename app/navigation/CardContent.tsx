@@ -1,0 +1,65 @@
+import { memo, useEffect, useMemo, useState, useSyncExternalStore } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { navigationOf, type NavigationStore } from './createNavigation';
+import { focusedCard, navigatorOf, type Card, type Route } from './state';
+import { TabBar } from './TabBar';
+
+/** What a card of the stack shows: a screen, or the tabs. */
+export function CardContent({ store, cardKey }: { store: NavigationStore; cardKey: string }) {
+  const face = useSyncExternalStore(store.watch, () =>
+    store.faces().find(({ card }) => card.key === cardKey),
+  );
+  // A closing card is still drawn after it has left our state: it keeps what it had.
+  const [kept, keep] = useState(face);
+  if (face && face !== kept) keep(face);
+  const shown = face ?? kept;
+  return shown ? <Mounted store={store} card={shown.card} route={shown.route} /> : null;
+}
+
+interface MountedProps {
+  store: NavigationStore;
+  card: Card;
+  route: Route;
+}
+
+const Mounted = memo(function Mounted({ store, card, route }: MountedProps) {
+  const navigator = navigatorOf(route);
+  if (typeof route.mounts === 'function') {
+    return <ScreenHost store={store} card={card} screen={route.mounts} />;
+  }
+  if (!navigator || !card.nav) return null;
+  const shown = focusedCard(card.nav);
+  if (navigator.kind !== 'tabs') {
+    return <Mounted store={store} card={shown} route={navigator.routes[shown.name]!} />;
+  }
+  return (
+    <View style={styles.fill}>
+      {card.nav.cards.map((tab) => (
+        <View key={tab.key} style={tab === shown ? styles.fill : styles.hidden}>
+          <Mounted store={store} card={tab} route={navigator.routes[tab.name]!} />
+        </View>
+      ))}
+      <TabBar store={store} routes={navigator.routes} shown={shown.name} />
+    </View>
+  );
+});
+
+interface ScreenHostProps {
+  store: NavigationStore;
+  card: Card;
+  screen: Extract<Route['mounts'], (...args: never) => unknown>;
+}
+
+function ScreenHost({ store, card, screen }: ScreenHostProps) {
+  const [Screen] = useState(() => screen());
+  const navigation = useMemo(() => navigationOf(store, card), [store, card]);
+  // Runs after the screen's own effects, so that its listeners hear of the first focus.
+  useEffect(() => store.mount(card.key), [store, card.key]);
+  return <Screen navigation={navigation} />;
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  hidden: { display: 'none' },
+});

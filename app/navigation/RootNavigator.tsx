@@ -1,0 +1,102 @@
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  NavigationContainer,
+  type NavigationState,
+} from '@react-navigation/native';
+import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import { createContext, use, useEffect, useImperativeHandle, useState, type Ref } from 'react';
+
+import { onBackButton } from 'app/platform/backButton';
+import type { TopLevelNavigator } from 'app/services/navigation/types';
+import { Theming } from 'app/utils/theming';
+
+import { CardContent } from './CardContent';
+import { createNavigation, type NavigationStore } from './createNavigation';
+import type { Face } from './state';
+import { tree } from './tree';
+
+const Stack = createStackNavigator<{ card: undefined }>();
+const StoreContext = createContext<NavigationStore | null>(null);
+
+/**
+ * Draws the open screens, however deeply they are nested, as one flat stack of cards. The library
+ * gets nothing but the list of their keys and finds out by itself what to slide in or out.
+ */
+export function RootNavigator({ ref }: { ref?: Ref<TopLevelNavigator> }) {
+  const [store] = useState(() => createNavigation(tree));
+  const [container] = useState(() => createNavigationContainerRef<{ card: undefined }>());
+  const [initialState] = useState(() => cardList(store.faces()));
+  const [looks] = useState(() => new Map<string, StackNavigationOptions>());
+  useImperativeHandle(ref, () => store, [store]);
+
+  useEffect(() => {
+    const draw = () => {
+      const wanted = cardList(store.faces());
+      if (container.isReady() && keys(container.getRootState()) !== keys(wanted)) {
+        container.dispatch(CommonActions.reset(wanted));
+      }
+    };
+    const stop = store.watch(draw);
+    // A first screen may have moved on before this effect ran.
+    draw();
+    return stop;
+  }, [store, container]);
+
+  // Registered outside the container, so that it is asked before the library's own handler.
+  useEffect(() => onBackButton(() => store.request({ type: 'back' })), [store]);
+
+  /** A swipe changes the library's list first; our state follows. */
+  function followSwipe(shown: NavigationState | undefined) {
+    const wanted = cardList(store.faces().slice(0, -1));
+    if (keys(shown) === keys(wanted)) store.request({ type: 'back' });
+  }
+
+  /** A card keeps its look while it slides away, when our state no longer knows it. */
+  function look(key: string): StackNavigationOptions | undefined {
+    const cards = store.faces();
+    const at = cards.findIndex((face) => face.card.key === key);
+    const face = cards[at];
+    if (face) looks.set(key, options(face, at === 0));
+    return looks.get(key);
+  }
+
+  return (
+    <StoreContext value={store}>
+      <NavigationContainer
+        ref={container}
+        initialState={initialState}
+        onStateChange={followSwipe}
+        documentTitle={{ enabled: false }}
+      >
+        <Stack.Navigator screenOptions={({ route }) => look(route.key) ?? {}}>
+          <Stack.Screen name="card" component={CardScreen} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </StoreContext>
+  );
+}
+
+function CardScreen({ route }: { route: { key: string } }) {
+  return <CardContent store={use(StoreContext)!} cardKey={route.key} />;
+}
+
+function cardList(faces: Face[]) {
+  const routes = faces.map(({ card }) => ({ key: card.key, name: 'card' as const }));
+  return { index: routes.length - 1, routes };
+}
+
+function keys(state: { routes: { key?: string }[] } | undefined): string | undefined {
+  return state?.routes.map((route) => route.key).join(' ');
+}
+
+/** Every card gets an explicit look: one without would take over that of a modal card below it. */
+function options({ modal, swipe }: Face, isBottom: boolean): StackNavigationOptions {
+  return {
+    headerShown: false,
+    cardStyle: { flex: 1, backgroundColor: Theming.color.white },
+    presentation: modal ? 'modal' : 'card',
+    gestureEnabled: swipe && !isBottom,
+    ...(isBottom && { animation: 'none' }),
+  };
+}
