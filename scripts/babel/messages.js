@@ -6,20 +6,23 @@
 const t = require('@babel/types');
 const { parse, TYPE } = require('@formatjs/icu-messageformat-parser');
 
+const POSITION_OF_TEXTS = new Map([
+  ['messageScope', 1],
+  ['messageCatalog', 0],
+]);
+
 module.exports = () => ({
   name: 'messages',
   visitor: {
     CallExpression(path) {
-      const argument = { messageScope: 1, messageCatalog: 0 }[path.node.callee.name];
-      if (argument === undefined) return;
-      const texts = path.get(`arguments.${argument}`);
+      const position = POSITION_OF_TEXTS.get(path.node.callee.name);
+      if (position === undefined) return;
+      const texts = path.get('arguments')[position];
       if (!texts.isObjectExpression()) throw notWrittenOut(texts);
       texts.get('properties').forEach(compileProperty);
     },
   },
 });
-
-module.exports.parseMessage = parseMessage;
 
 function compileProperty(property) {
   if (!property.isObjectProperty()) throw notWrittenOut(property);

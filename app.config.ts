@@ -1,0 +1,110 @@
+import type { ExpoConfig } from 'expo/config';
+import { require as load } from 'tsx/cjs/api';
+
+// Expo compiles this file alone; what it imports needs a hand.
+const { checkSettings } = load(
+  './scripts/settings.ts',
+  __filename,
+) as typeof import('./scripts/settings');
+
+const DARK_BLUE = '#0C243F';
+const LANGUAGES = ['en', 'de', 'es', 'fr', 'it', 'ja', 'ko', 'pt', 'ru', 'tr', 'uk', 'zu'];
+
+const CAMERA_TEXT = 'Tovima uses the camera to add photos to your ideas, actions and findings.';
+const PHOTOS_TEXT = 'Tovima opens your photos so that you can add them to your ideas and actions.';
+const TRACKING_TEXT = 'Tovima learns from how the app is used to make it better.';
+
+export default (): ExpoConfig => {
+  const env = process.env;
+  checkSettings(env);
+  const version = env.EXPO_PUBLIC_APP_VERSION || '3.6.0';
+  const buildVersion = env.EXPO_PUBLIC_BUILD_VERSION || '907';
+
+  return {
+    name: 'Tovima',
+    slug: 'tovima',
+    scheme: 'tovima',
+    version,
+    orientation: 'portrait',
+    userInterfaceStyle: 'light',
+    backgroundColor: DARK_BLUE,
+    icon: './assets/icon.png',
+    platforms: ['android', 'ios', 'web'],
+    android: {
+      package: env.TOVIMA_ANDROID_PACKAGE || 'com.tovima.app',
+      versionCode: Number(buildVersion),
+      googleServicesFile: env.TOVIMA_GOOGLE_SERVICES_FILE || undefined,
+      permissions: ['android.permission.CAMERA', 'android.permission.WRITE_EXTERNAL_STORAGE'],
+      adaptiveIcon: {
+        foregroundImage: './assets/adaptive-icon.png',
+        monochromeImage: './assets/monochrome-icon.png',
+        backgroundColor: DARK_BLUE,
+      },
+    },
+    ios: {
+      bundleIdentifier: env.TOVIMA_IOS_BUNDLE_ID || 'com.tovima.app',
+      buildNumber: buildVersion,
+      supportsTablet: true,
+      infoPlist: { ITSAppUsesNonExemptEncryption: false },
+    },
+    web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png' },
+    runtimeVersion: { policy: 'appVersion' },
+    updates: env.TOVIMA_UPDATES_URL
+      ? {
+          url: env.TOVIMA_UPDATES_URL,
+          // The app itself asks for an update when it comes to the front.
+          checkAutomatically: 'NEVER',
+          requestHeaders: { 'expo-channel-name': env.EXPO_PUBLIC_CODE_PUSH_SDK_KEY || 'local' },
+        }
+      : { enabled: false },
+    plugins: [
+      'expo-font',
+      'expo-image',
+      ['expo-localization', { supportedLocales: LANGUAGES }],
+      ['expo-secure-store', { faceIDPermission: false }],
+      'expo-status-bar',
+      'expo-web-browser',
+      'expo-updates',
+      ['expo-navigation-bar', { enforceContrast: false }],
+      [
+        'expo-splash-screen',
+        { image: './assets/splash.png', imageWidth: 180, backgroundColor: DARK_BLUE },
+      ],
+      [
+        'expo-camera',
+        { cameraPermission: CAMERA_TEXT, microphonePermission: false, recordAudioAndroid: false },
+      ],
+      [
+        'expo-image-picker',
+        {
+          photosPermission: PHOTOS_TEXT,
+          cameraPermission: CAMERA_TEXT,
+          microphonePermission: false,
+        },
+      ],
+      ['expo-notifications', { icon: './assets/notification-icon.png', color: DARK_BLUE }],
+      ['expo-tracking-transparency', { userTrackingPermission: TRACKING_TEXT }],
+      '@react-native-community/datetimepicker',
+      ['@intercom/intercom-react-native', { useManualInit: true }],
+      [
+        '@survicate/react-native-survicate',
+        { workspaceKey: env.EXPO_PUBLIC_SURVICATE_WORKSPACE_KEY || 'off' },
+      ],
+      [
+        '@react-native-google-signin/google-signin',
+        { iosUrlScheme: env.TOVIMA_GOOGLE_IOS_URL_SCHEME || 'com.googleusercontent.apps.off' },
+      ],
+      [
+        'react-native-imglysdk',
+        {
+          android: {
+            modules: ['ui:core', 'ui:transform', 'ui:filter', 'assets:filter-basic'],
+            // The plugin's own defaults are for an older Kotlin than this React Native has.
+            kspVersion: '2.1.20-2.0.1',
+            kotlinGradlePluginVersion: '2.1.20',
+          },
+        },
+      ],
+    ],
+  };
+};
