@@ -1,0 +1,40 @@
+import {
+  AESEncryptionKey,
+  AESKeySize,
+  AESSealedData,
+  aesDecryptAsync,
+  aesEncryptAsync,
+} from 'expo-crypto';
+
+/** The key is wrong, or the bytes aren't what was sealed with it. */
+export class CipherError extends Error {
+  readonly name = 'CipherError';
+}
+
+/** A new key for `sealText`, as base64. */
+export async function makeKey(): Promise<string> {
+  const key = await AESEncryptionKey.generate(AESKeySize.AES256);
+  return key.encoded('base64');
+}
+
+export async function sealText(text: string, key: string): Promise<Uint8Array> {
+  const sealed = await aesEncryptAsync(new TextEncoder().encode(text), await importKey(key));
+  return sealed.combined();
+}
+
+export async function openText(bytes: Uint8Array, key: string): Promise<string> {
+  try {
+    const sealed = AESSealedData.fromCombined(bytes);
+    return decodeText(await aesDecryptAsync(sealed, await importKey(key)));
+  } catch (cause) {
+    throw new CipherError('The text could not be opened', { cause });
+  }
+}
+
+function importKey(key: string): Promise<AESEncryptionKey> {
+  return AESEncryptionKey.import(key, 'base64');
+}
+
+function decodeText(bytes: Uint8Array): string {
+  return new TextDecoder().decode(bytes);
+}

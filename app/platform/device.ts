@@ -1,0 +1,44 @@
+import Constants from 'expo-constants';
+import * as Device from 'expo-device';
+import { getLocales } from 'expo-localization';
+import { Dimensions, Platform, Settings } from 'react-native';
+
+export { isRightToLeft } from './rightToLeft';
+
+export interface LanguageSettings {
+  /** Language and region as the system reports them, joined by an underscore: "en_US". Not on iOS. */
+  systemIdentifier?: string;
+  appleLocale?: string;
+  appleLanguages?: string[];
+}
+
+export const osName: string = Platform.OS;
+export const isAndroid: boolean = Platform.OS === 'android';
+export const isIOS: boolean = Platform.OS === 'ios';
+
+export const statusBarHeight: number = Constants.statusBarHeight ?? 0;
+
+export function isTablet(): boolean {
+  return Device.deviceType === Device.DeviceType.TABLET;
+}
+
+/** Whether the display has a cut-out at the top: only there the status bar is taller than usual. */
+export function hasNotch(): boolean {
+  return !isTablet() && statusBarHeight > (isIOS ? 20 : 24);
+}
+
+export function windowSize(): { width: number; height: number } {
+  const { width, height } = Dimensions.get('window');
+  return { width, height };
+}
+
+export function languageSettings(): LanguageSettings {
+  if (isIOS) {
+    return {
+      appleLocale: Settings.get('AppleLocale'),
+      appleLanguages: Settings.get('AppleLanguages'),
+    };
+  }
+  const { languageCode, regionCode } = getLocales()[0];
+  return { systemIdentifier: [languageCode, regionCode].filter(Boolean).join('_') };
+}

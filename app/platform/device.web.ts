@@ -1,0 +1,26 @@
+import { Dimensions } from 'react-native';
+
+import type * as Native from './device';
+
+export { isRightToLeft } from './rightToLeft';
+
+export const osName: string = 'web';
+export const isAndroid: boolean = false;
+export const isIOS: boolean = false;
+export const statusBarHeight: number = 0;
+
+/** A big screen that is touched. A desktop window counts as a phone, however large it is. */
+export const isTablet: typeof Native.isTablet = () =>
+  Math.min(window.screen.width, window.screen.height) >= 600 &&
+  window.matchMedia('(pointer: coarse)').matches;
+
+export const hasNotch: typeof Native.hasNotch = () => false;
+
+export const windowSize: typeof Native.windowSize = () => {
+  const { width, height } = Dimensions.get('window');
+  return { width, height };
+};
+
+export const languageSettings: typeof Native.languageSettings = () => ({
+  systemIdentifier: navigator.language.replaceAll('-', '_'),
+});

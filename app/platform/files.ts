@@ -1,0 +1,137 @@
+import { File, Paths, UploadType } from 'expo-file-system';
+
+import { attempt, FileError } from './fileError';
+
+export { FileError };
+
+export interface UploadOptions {
+  method: 'POST' | 'PUT' | 'PATCH';
+  headers?: Record<string, string>;
+  /** Sends the file as one part of a form; without it the file is the body itself. */
+  multipart?: {
+    field: string;
+    fileName: string;
+    mimeType: string;
+    parameters?: Record<string, string>;
+  };
+}
+
+/** For what must last. Like every folder here it ends in "/". */
+export const documentsFolder = pathOf(Paths.document.uri);
+/** For what can be fetched again; the system may empty it. */
+export const cacheFolder = pathOf(Paths.cache.uri);
+
+export async function fileExists(path: string): Promise<boolean> {
+  return fileAt(path).exists;
+}
+
+export function readText(path: string): Promise<string> {
+  return attempt('read', path, () => fileAt(path).text());
+}
+
+export function readBytes(path: string): Promise<Uint8Array> {
+  return attempt('read', path, () => fileAt(path).bytes());
+}
+
+export function readBase64(path: string): Promise<string> {
+  return attempt('read', path, () => fileAt(path).base64());
+}
+
+export function writeText(path: string, text: string): Promise<void> {
+  return write(path, text);
+}
+
+export function writeBytes(path: string, bytes: Uint8Array): Promise<void> {
+  return write(path, bytes);
+}
+
+/** Completes as well when there is no such file. */
+export function removeFile(path: string): Promise<void> {
+  return attempt('remove', path, async () => {
+    const file = fileAt(path);
+    if (file.exists) file.delete();
+  });
+}
+
+/** Replaces a file that is already at the new place, as `copyFile` does. */
+export function moveFile(from: string, to: string): Promise<void> {
+  return attempt('move', from, () => fileAt(from).move(fileAt(to), { overwrite: true }));
+}
+
+export function copyFile(from: string, to: string): Promise<void> {
+  return attempt('copy', from, () => fileAt(from).copy(fileAt(to), { overwrite: true }));
+}
+
+/** Writes the file only when the reply is a success; fails only when there was no reply. */
+export function downloadFile(
+  url: string,
+  path: string,
+  { headers }: { headers?: Record<string, string> } = {},
+): Promise<{ status: number }> {
+  return attempt('download', path, async () => {
+    try {
+      await File.downloadFileAsync(url, fileAt(path), { headers, idempotent: true });
+      return { status: 200 };
+    } catch (error) {
+      // The library names the status of a refusal in the text of its error only.
+      const status = /response has status:? (\d{3})/.exec(String(error))?.[1];
+      if (!status) throw error;
+      return { status: Number(status) };
+    }
+  });
+}
+
+export function uploadFile(
+  url: string,
+  path: string,
+  { method, headers, multipart }: UploadOptions,
+): Promise<{ status: number; body: string }> {
+  return attempt('upload', path, async () => {
+    const { status, body } = await fileAt(path).upload(url, {
+      httpMethod: method,
+      headers,
+      // The part bears the file's own name.
+      ...(multipart && {
+        uploadType: UploadType.MULTIPART,
+        fieldName: multipart.field,
+        mimeType: multipart.mimeType,
+        parameters: multipart.parameters,
+      }),
+      sessionType: 'foreground',
+    });
+    return { status, body };
+  });
+}
+
+/** An address that an image view can load. */
+export async function displayUri(path: string): Promise<string> {
+  return uriOf(path);
+}
+
+/** A crash or an empty battery in the middle must not leave half a file in place of the old one. */
+function write(path: string, content: string | Uint8Array): Promise<void> {
+  return attempt('write', path, async () => {
+    const draft = fileAt(`${path}.new`);
+    draft.create({ intermediates: true, overwrite: true });
+    draft.write(content);
+    await draft.move(fileAt(path), { overwrite: true });
+  });
+}
+
+function fileAt(path: string): File {
+  return new File(uriOf(path));
+}
+
+function pathOf(folderUri: string): string {
+  return folderUri.replace('file://', '').replace(/\/*$/, '/');
+}
+
+/** With each update of the app iOS moves its folders, so a path that was kept may name the old place. */
+const appFolder = /^.*\/Application\/[\dA-F-]{36}\//i;
+const presentAppFolder = appFolder.exec(documentsFolder)?.[0];
+
+function uriOf(path: string): string {
+  const plain = path.replace('file://', '');
+  if (plain.includes('://')) return plain;
+  return `file://${presentAppFolder ? plain.replace(appFolder, presentAppFolder) : plain}`;
+}
