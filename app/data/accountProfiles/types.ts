@@ -1,9 +1,13 @@
+import type { Id } from 'app/utils/types';
 import type { Account } from 'app/data/accounts/types';
 import type { StreamItem } from 'app/data/streamItems/types';
 
+/** Computed figures of one person. */
 export interface AccountProfile {
-  // computed figures of one person
-  account: Account;
+  id: Id; // the account's
   stats: { highlightedTesks: number; completedTesks: number; inProgressTesks: number };
   activity: { lastCompletedTesks: StreamItem[]; currentCollaborators: Account[] }; // shown in this order
 }
+
+/** The reply that holds them. */
+export type ComputedProfile = Omit<AccountProfile, 'id'> & { account: Account };

@@ -1,4 +1,6 @@
 import type { Id } from 'app/utils/types';
+import type { Attribute } from 'app/data/attributes/types';
+import type { Country } from 'app/data/countries/types';
 
 export interface BusinessUnit {
   _id: Id;
@@ -6,4 +8,6 @@ export interface BusinessUnit {
   domains: string[];
   isDeleted: boolean;
   isEnabled: boolean;
+  attributes?: Attribute[]; // its areas, products and others
+  countries?: Country[]; // lists: only from the tree
 }

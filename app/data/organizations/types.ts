@@ -27,13 +27,16 @@ export interface Organization {
   canBeDeleted: boolean;
   isDeleted: boolean;
   isEnabled: boolean; // not read
+  businessUnits?: BusinessUnit[]; // only in the tree
 }
 
-export interface OrganizationTree extends Organization {
+export interface OrganizationTree extends Omit<Organization, 'businessUnits'> {
   // every list present, empty ones too
-  businessUnits: (BusinessUnit &
+  businessUnits: (Omit<BusinessUnit, 'countries'> &
     ByType<Attribute> & {
-      countries: (Country & { sites: (Site & { siteAttributes: ByType<SiteAttribute> })[] })[];
+      countries: (Omit<Country, 'sites'> & {
+        sites: (Omit<Site, 'siteAttributes'> & { siteAttributes: ByType<SiteAttribute> })[];
+      })[];
     })[];
 }
 

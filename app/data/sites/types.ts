@@ -1,5 +1,6 @@
 import type { Id } from 'app/utils/types';
 import type { Objective } from 'app/data/objectives/types';
+import type { SiteAttribute } from 'app/data/siteAttributes/types';
 
 export interface Site {
   _id: Id;
@@ -10,4 +11,5 @@ export interface Site {
   objectives: Objective[];
   isDeleted: boolean;
   isEnabled: boolean;
+  siteAttributes?: SiteAttribute[]; // only from the tree
 }

@@ -1,0 +1,3 @@
+import { tableOf } from 'app/data/framework';
+
+export const normalizedBusinessUnits = tableOf('businessUnits');

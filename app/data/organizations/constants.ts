@@ -1,0 +1,6 @@
+import { createResourceActionTypes } from 'app/data/framework';
+
+export const RESOURCE_KEY = 'organizations';
+export const REDUCER_KEY = RESOURCE_KEY;
+
+export default createResourceActionTypes(RESOURCE_KEY);
