@@ -1,0 +1,1 @@
+export const CHANGE_LOCALE = 'app/LanguageProvider/CHANGE_LOCALE' as const;

@@ -1,0 +1,37 @@
+import { showAlert } from 'app/platform/alert';
+import { logoutExpiredSession } from 'app/state/session/actions';
+import { sessionToken } from 'app/state/session/selectors';
+import { getStore } from 'app/state/store';
+import { IntlService } from 'app/utils/intlService';
+import { messageScope } from 'app/utils/messages';
+
+import type { HttpError } from './types';
+
+const messages = messageScope('tovima.sagas.network', {
+  alertTitle: 'Atention',
+  expiredSession: 'Your session has expired, please login again.',
+  okButton: 'OK',
+});
+
+let isGuarded = false;
+
+/**
+ * Asks the user to sign in again when the back end refuses the present session, once however many
+ * requests it refuses. Late replies to an older token say nothing about the session of now.
+ */
+export function watchForExpiredSession({ response, config }: HttpError): void {
+  const token = config.headers?.Authorization || config.headers?.authorization;
+  if (response?.status !== 401 || isGuarded || !token || !isCurrent(token)) return;
+  isGuarded = true;
+  const { formatMessage } = IntlService.getIntl();
+  showAlert(formatMessage(messages.alertTitle), formatMessage(messages.expiredSession), [
+    { text: formatMessage(messages.okButton), onPress: () => endSession(token) },
+  ]);
+}
+
+function endSession(token: string): void {
+  if (isCurrent(token)) getStore().dispatch(logoutExpiredSession());
+  setTimeout(() => (isGuarded = false), 2000);
+}
+
+const isCurrent = (token: string) => sessionToken(getStore()?.getState()) === token;

@@ -1,0 +1,98 @@
+import type { HttpClient, HttpError, HttpHeaders, QueryMap, RequestConfig } from './types';
+import { watchForExpiredSession } from './expiredSession';
+
+/** Makes a client whose every failure passes `onFailure` before it reaches the caller. */
+export function createHttpClient(
+  timeout: number,
+  onFailure: (error: HttpError) => void = () => undefined,
+): HttpClient {
+  const request: HttpClient['request'] = async (config) => {
+    try {
+      return (await exchange(config, timeout)) as never; // the caller knows what the address answers
+    } catch (error) {
+      onFailure(error as HttpError);
+      throw error;
+    }
+  };
+  return {
+    request,
+    get: (url, options) => request({ ...options, url, method: 'GET' }),
+    post: (url, data, options) => request({ ...options, url, method: 'POST', data }),
+    patch: (url, data, options) => request({ ...options, url, method: 'PATCH', data }),
+    delete: (url, options) => request({ ...options, url, method: 'DELETE' }),
+  };
+}
+
+/** The client of every back-end call. */
+export const HTTP = createHttpClient(30_000, watchForExpiredSession);
+
+async function exchange(config: RequestConfig, timeout: number) {
+  const { status, ok, headers, text } = await send(config, timeout);
+  const data = parse(text);
+  if (!ok) throw failure(`Request failed with status code ${status}`, config, { status, data });
+  return { data, status, headers };
+}
+
+async function send(config: RequestConfig, timeout: number) {
+  const controller = new AbortController();
+  const timer = setTimeout(() => controller.abort(), timeout);
+  try {
+    const response = await fetch(addressOf(config), {
+      method: config.method,
+      headers: headersOf(config),
+      body: config.data === undefined ? undefined : JSON.stringify(config.data),
+      signal: controller.signal,
+    });
+    const headers: Record<string, string> = {};
+    response.headers.forEach((value, name) => (headers[name] = value));
+    const { status, ok } = response;
+    return { status, ok, headers, text: await response.text() };
+  } catch {
+    const reason = controller.signal.aborted ? `No answer within ${timeout} ms` : 'Network Error';
+    throw failure(reason, config);
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
+function failure(
+  message: string,
+  config: RequestConfig,
+  response?: HttpError['response'],
+): HttpError {
+  return Object.assign(new Error(message), { config, ...(response && { response }) });
+}
+
+function addressOf({ url, params }: RequestConfig): string {
+  const query = params ? writeQuery(params) : '';
+  if (!query) return url;
+  return `${url}${url.includes('?') ? '&' : '?'}${query}`;
+}
+
+/** A list repeats its name; null is sent as the text "null", which asks for records without the field. */
+export function writeQuery(params: QueryMap): string {
+  return Object.entries(params)
+    .flatMap(([name, value]) => (Array.isArray(value) ? value : [value]).map((one) => [name, one]))
+    .filter(([, value]) => value !== undefined)
+    .map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(value)}`)
+    .join('&');
+}
+
+function headersOf({ headers, data }: RequestConfig): Record<string, string> {
+  const all: HttpHeaders = {
+    Accept: 'application/json',
+    ...(data !== undefined && { 'Content-Type': 'application/json' }),
+    ...headers,
+  };
+  return Object.fromEntries(
+    Object.entries(all).filter((header): header is [string, string] => header[1] !== undefined),
+  );
+}
+
+function parse(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text; // an empty body, or a page of some server in between
+  }
+}

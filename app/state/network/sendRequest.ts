@@ -1,0 +1,41 @@
+import type { SagaIterator } from 'redux-saga';
+import { call, cancelled, put } from 'redux-saga/effects';
+
+import { requestError, requestStart, requestSuccess, updateRequestStatus } from './actions';
+import { HTTP } from './http';
+import type { HttpReply, ListTotals, RequestDescription } from './types';
+
+/**
+ * Sends a request, keeps its status and tells its outcome to reducers and screens. The reply that it
+ * returns is the one to this very call, whoever else sends under the same id:
+ * `const { data } = yield* sendRequest<Team>({ requestId, requestConfig })`. Fails with an `HttpError`.
+ */
+export function* sendRequest<Body = unknown>({
+  requestId: id,
+  requestConfig,
+}: RequestDescription): SagaIterator<HttpReply<Body>> {
+  yield put(updateRequestStatus({ id, error: null, isPending: true }));
+  yield put(requestStart(id));
+  try {
+    const reply: HttpReply<Body> = yield call(HTTP.request, requestConfig);
+    const data = reply.data ? totalsOf(reply.data) : null;
+    yield put(updateRequestStatus({ id, error: null, isPending: false, data }));
+    yield put(requestSuccess(id, reply));
+    return reply;
+  } catch (thrown) {
+    const error = thrown as Error;
+    yield put(updateRequestStatus({ id, error, isPending: false }));
+    yield put(requestError(id, error));
+    throw error;
+  } finally {
+    // Nobody would end the status of a workflow that was cancelled while it waited.
+    if (yield cancelled()) yield put(updateRequestStatus({ id, isPending: false }));
+  }
+}
+
+function totalsOf(body: ListTotals): ListTotals {
+  const totals: ListTotals = {};
+  if (body.totalRecordsInData !== undefined) totals.totalRecordsInData = body.totalRecordsInData;
+  if (body.totalResults !== undefined) totals.totalResults = body.totalResults;
+  return totals;
+}
