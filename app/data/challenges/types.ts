@@ -1,6 +1,7 @@
 import type { Id, Time, Category } from 'app/utils/types';
 import type { Account } from 'app/data/accounts/types';
 import type { BusinessUnit } from 'app/data/businessUnits/types';
+import type { Whole } from 'app/data/framework/types';
 import type { Country } from 'app/data/countries/types';
 import type { Objective } from 'app/data/objectives/types';
 import type { Organization } from 'app/data/organizations/types';
@@ -29,8 +30,8 @@ export interface Challenge {
   objectives: Objective[];
   siteAttributes: SiteAttribute[];
   account: Account; // author
-  organization: Id;
-  businessUnit: BusinessUnit;
+  organization: Organization | Id;
+  businessUnit: Whole<BusinessUnit>;
   businessUnits: BusinessUnit[]; // an empty businessUnits hides it in the explorer
   countries: Country[];
   sites: Site[]; // the picker lists it only at these sites

@@ -1,10 +1,11 @@
 import type { Id, Time } from 'app/utils/types';
 import type { Account } from 'app/data/accounts/types';
+import type { Whole } from 'app/data/framework/types';
 
 export interface Comment {
   _id: Id;
   content: string; // a mention is "@" and the account's _id
-  accounts: Account[]; // the mentioned, as records although the request sends ids
+  accounts: Whole<Account>[]; // the mentioned, as records although the request sends ids
   lang: string;
   createdBy: Account;
   account: Account; // account: same person, not read

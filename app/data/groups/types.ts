@@ -1,6 +1,7 @@
 import type { Id } from 'app/utils/types';
 import type { BusinessUnit } from 'app/data/businessUnits/types';
 import type { Country } from 'app/data/countries/types';
+import type { Organization } from 'app/data/organizations/types';
 import type { SiteAttribute } from 'app/data/siteAttributes/types';
 import type { Site } from 'app/data/sites/types';
 
@@ -8,7 +9,7 @@ export interface Group {
   // saved location filter
   id: Id;
   name: string;
-  organization: Id;
+  organization: Organization | Id;
   businessUnits: BusinessUnit[];
   countries: Country[];
   sites: Site[];

@@ -1,7 +1,9 @@
 import type { Id, Time, Ms, Amount, Category } from 'app/utils/types';
 import type { Account } from 'app/data/accounts/types';
 import type { BusinessUnit } from 'app/data/businessUnits/types';
+import type { Challenge } from 'app/data/challenges/types';
 import type { Country } from 'app/data/countries/types';
+import type { Organization } from 'app/data/organizations/types';
 import type { MediaObject } from 'app/data/photos/types';
 import type { SiteAttribute } from 'app/data/siteAttributes/types';
 import type { Site } from 'app/data/sites/types';
@@ -14,13 +16,13 @@ export interface QuickAction {
   author: Account;
   team: { owner: Account; coach: Account | null; collaborators: Account[] }; // "" as coach in a body = null
   location: {
-    organization: Id;
+    organization: Organization | Id;
     businessUnit: BusinessUnit;
     country: Country;
     site: Site;
     tags: SiteAttribute[];
   };
-  challenge: Id | null;
+  challenge: Challenge | Id | null;
   categories: Category[];
   priority: 'low' | 'medium' | 'high' | null;
   dueDate: Time | null;

@@ -2,13 +2,15 @@ import type { Id, Time, Category } from 'app/utils/types';
 import type { Account } from 'app/data/accounts/types';
 import type { BusinessUnit } from 'app/data/businessUnits/types';
 import type { Country } from 'app/data/countries/types';
+import type { Whole } from 'app/data/framework/types';
+import type { Organization } from 'app/data/organizations/types';
 import type { MediaObject } from 'app/data/photos/types';
 import type { QuickAction } from 'app/data/quickActions/types';
 import type { SiteAttribute } from 'app/data/siteAttributes/types';
 import type { Site } from 'app/data/sites/types';
 import type { ImprovementIdea } from 'app/data/tesks/types';
 
-export interface StreamItem {
+export interface StreamItem<Item = ImprovementIdea | QuickAction> {
   // feed entry; entries of another type are dropped by the client
   id: Id;
   type: 'improvementIdea' | 'quickAction';
@@ -17,7 +19,7 @@ export interface StreamItem {
   owner: Account;
   coach: Account | null;
   collaborators: Account[];
-  organization: Id;
+  organization: Organization | Id;
   businessUnit: BusinessUnit;
   country: Country;
   site: Site;
@@ -37,7 +39,7 @@ export interface StreamItem {
   hasImplementationValidation: boolean;
   hasFinancialValidation: boolean;
   isHighlighted: boolean;
-  validations: QuickAction['validations'];
-  highlight: QuickAction['highlight']; // nested form for ideas too
-  metadata: ImprovementIdea | QuickAction;
+  validations: Whole<QuickAction['validations']>;
+  highlight: Whole<QuickAction['highlight']>; // nested form for ideas too
+  metadata?: Item; // the item itself; only in server answers
 }

@@ -1,11 +1,12 @@
 import type { Id } from 'app/utils/types';
 import type { Account } from 'app/data/accounts/types';
+import type { Organization } from 'app/data/organizations/types';
 import type { Site } from 'app/data/sites/types';
 
 export interface Team {
   id: Id;
   name: string;
-  organization: Id;
+  organization: Organization | Id;
   site: Id | null; // null: offered at every site
   sites: Site[];
   leaders: Account[]; // the first is the leader shown; only that one may edit members

@@ -1,7 +1,10 @@
 import type { Id, Time, Ms, Amount, Category } from 'app/utils/types';
 import type { Account } from 'app/data/accounts/types';
 import type { BusinessUnit } from 'app/data/businessUnits/types';
+import type { Challenge } from 'app/data/challenges/types';
 import type { Country } from 'app/data/countries/types';
+import type { Whole } from 'app/data/framework/types';
+import type { Organization } from 'app/data/organizations/types';
 import type { MediaObject } from 'app/data/photos/types';
 import type { SiteAttribute } from 'app/data/siteAttributes/types';
 import type { Site } from 'app/data/sites/types';
@@ -18,8 +21,8 @@ export interface ImprovementIdea {
   collaborators: Account[]; // always a list, at most 5
   implementedBy: Account[];
   likes: Account[];
-  challenge: Id | null;
-  organization: Id;
+  challenge: Challenge | Id | null;
+  organization: Organization | Id;
   businessUnit: BusinessUnit;
   country: Country;
   site: Site;
@@ -51,20 +54,20 @@ export interface ImprovementIdea {
   highlight__isHighlighted: boolean | null;
   highlight__hasAnswer: boolean;
   highlight__highlightedAt: Time | null;
-  highlight__highlightedBy: Account | null;
+  highlight__highlightedBy: Whole<Account> | null;
   validations__implementation__isValidated: boolean | null;
   validations__implementation__hasAnswer: boolean;
   validations__implementation__validatedAt: Time | null;
-  validations__implementation__validatedBy: Account | null;
+  validations__implementation__validatedBy: Whole<Account> | null;
   validations__financial__isValidated: boolean | null; // null: not answered
   validations__financial__validatedAt: Time | null;
-  validations__financial__validatedBy: Account | null;
+  validations__financial__validatedBy: Whole<Account> | null;
   cycle: {
     relateProblem: string;
     relateIdea: string;
     relateResult: string; // Plan
     relatePhotos: MediaObject[];
-    relatePhoto: MediaObject | null; // relatePhoto: the first, for cards and headers
+    relatePhoto: Whole<MediaObject> | null; // relatePhoto: the first, for cards and headers
     experimentDone: string; // Do; "" until answered, never null
     experimentPhotos: MediaObject[] | null;
     verify?: boolean; // Check; absent until answered, never null

@@ -1,0 +1,97 @@
+import type { Id } from 'app/utils/types';
+import type { AnyRecord, ResourceKey, Stored, StreamItemReference } from './types';
+
+/** Reshapes a record before it is normalised; gets the record that holds it and under which field. */
+export type ProcessStrategy<T> = (record: never, parent: unknown, field: string | null) => T;
+
+export class Entity<T = unknown> {
+  declare readonly record?: T;
+
+  constructor(
+    readonly key: ResourceKey,
+    readonly idAttribute: '_id' | 'id',
+    readonly definition: Record<string, Relation>,
+    /** The part of `definition` that stored records have. */
+    readonly stored: Record<string, Relation>,
+    readonly process?: ProcessStrategy<unknown>,
+  ) {}
+}
+
+/** Entities that share a table; a record's field `type` tells which of them it is. */
+export class Union<T = unknown> {
+  declare readonly record?: T;
+
+  constructor(readonly kinds: Record<string, Entity>) {}
+}
+
+/** A related record, a list of relations, or a plain record whose own fields are relations. */
+export type Relation = Entity | Union | [Relation] | { [field: string]: Relation };
+
+/** The relations that a record type has: the compiler wants exactly these in `entityDefinition`. */
+export type Relations<T> = {
+  [K in keyof T as IsPlain<T[K]> extends true ? never : K]-?: RelationOf<
+    Exclude<T[K], Id | Id[] | null | undefined>
+  >;
+};
+
+type IsPlain<V> = [V] extends [Stored<{ v: V }>['v']] ? true : false;
+
+type RelationOf<V> = Stored<{ v: V }>['v'] extends StreamItemReference
+  ? Union<V>
+  : V extends AnyRecord
+    ? Entity<V>
+    : V extends readonly (infer E)[]
+      ? [RelationOf<Exclude<E, Id>>]
+      : Relations<V>;
+
+interface EntityConfig<T> {
+  resourceKey: ResourceKey;
+  idAttribute: '_id' | 'id';
+  entityDefinition: Relations<T>;
+  /** Relations that only server answers have and the table leaves out. */
+  neverStored?: (keyof T)[];
+}
+
+export function createEntity<T>(config: EntityConfig<T>) {
+  const { resourceKey, idAttribute, neverStored = [] } = config;
+  const definition = config.entityDefinition as Record<string, Relation>;
+  const stored = { ...definition };
+  for (const field of neverStored) delete stored[field as string];
+  const entityFactory = (process?: ProcessStrategy<unknown>) =>
+    new Entity<T>(resourceKey, idAttribute, definition, stored, process);
+  return { entity: entityFactory(), entityFactory };
+}
+
+/**
+ * Copies a value with everything that it relates to replaced by what `visit` gives for it. Both
+ * normalising (record to id) and reading (id to record) are this walk.
+ */
+export function replaceRelated(
+  value: unknown,
+  relation: Relation,
+  visit: (value: unknown, to: Entity | Union, parent: unknown, field: string | null) => unknown,
+  parent: unknown = value,
+  field: string | null = null,
+): unknown {
+  if (relation instanceof Entity || relation instanceof Union) {
+    return visit(value, relation, parent, field);
+  }
+  if (Array.isArray(relation)) {
+    const [each] = relation;
+    return Array.isArray(value)
+      ? value.map((element) => replaceRelated(element, each, visit, parent, field))
+      : value;
+  }
+  if (!isRecord(value)) return value;
+  const copy: Record<string, unknown> = { ...value };
+  for (const name in relation) {
+    if (copy[name] != null) {
+      copy[name] = replaceRelated(copy[name], relation[name]!, visit, value, name);
+    }
+  }
+  return copy;
+}
+
+export function isRecord(value: unknown): value is Record<string, unknown> {
+  return typeof value === 'object' && value !== null && !Array.isArray(value);
+}

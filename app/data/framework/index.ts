@@ -1,0 +1,24 @@
+/**
+ * The framework of the entity tables. A resource is a folder under `app/data` with
+ * - `types.ts`: the record as the server sends it. `Stored<Account>` is how its table keeps it (ids),
+ *   `Read<Account>` how selectors give it (records); mark a field `Whole<…>` if it is no relation.
+ * - `constants.ts`: `RESOURCE_KEY`, `REDUCER_KEY`, the resource's action types.
+ * - `entity.ts`: `export const { entity, entityFactory } = createEntity<Account>({…})`; the compiler
+ *   asks for exactly the relations that the type has.
+ * - `actions.ts`: `dataAction('UPDATE', accounts, [entity])` saves records, `apiRequest(ID, 'GET',
+ *   `/organizations/${org}/accounts`, sessionToken, { params })` is a request, triggers are plain actions.
+ * - `selectors.ts`: `tableOf('accounts')`, `createListSelector(entity)`, `createByIdSelector(entity)`;
+ *   for others `createSelector([…, dataShownBy(entity)], (…, data) => readRecords(data, entity, ids),
+ *   KEEP_SAME_LIST)`.
+ * - `reducer.ts`, only if it has action types of its own: `createTableReducer('accounts', {
+ *   [DELETE_LOCAL]: (table, { id }: { id: Id }) => without(table, id) })`.
+ * What each table does with the generic actions stands in `tables.ts`.
+ */
+export * from './actions';
+export * from './constants';
+export { createEntity, Entity, Union } from './entity';
+export { normalise, type DataPayload } from './normalise';
+export { readRecord } from './read';
+export * from './selectors';
+export { createTableReducer, without, withoutWhere } from './tableReducer';
+export type * from './types';

@@ -1,0 +1,88 @@
+import type { Id } from 'app/utils/types';
+import { Entity, type Relation, replaceRelated, Union } from './entity';
+import type { DataState, Read, ResourceKey } from './types';
+
+/**
+ * A stored record with its related records in place of their ids; the id itself when none is stored.
+ *
+ * What was read is remembered with the stored record, so that it stays the same object until that
+ * record or one that it shows changes. Treat it as read-only: everyone who reads it shares it.
+ */
+export function readRecord<T>(data: DataState, entity: Entity<T>, id: Id): Read<T> | Id {
+  return readRelated(data, entity, id) as Read<T> | Id;
+}
+
+interface Reading {
+  value: unknown;
+  /** What the value shows of other records. */
+  parts: { of: Entity; id: unknown; value: unknown }[];
+  stamp: number;
+}
+
+const readings = new WeakMap<object, Reading>();
+
+function readRelated(data: DataState, entity: Entity, id: unknown): unknown {
+  const stored = typeof id === 'string' ? data[entity.key]?.[id] : undefined;
+  if (!stored) return id;
+
+  const { stamp } = lastChange(data, entity);
+  const known = readings.get(stored);
+  if (
+    known &&
+    (known.stamp === stamp ||
+      known.parts.every((part) => readRelated(data, part.of, part.id) === part.value))
+  ) {
+    known.stamp = stamp;
+    return known.value;
+  }
+
+  const parts: Reading['parts'] = [];
+  const value = replaceRelated(stored, entity.stored, (related, to) => {
+    const { of, id: relatedId } = resolve(related, to);
+    if (!of) return related;
+    const part = { of, id: relatedId, value: readRelated(data, of, relatedId) };
+    parts.push(part);
+    return part.value;
+  });
+  readings.set(stored, { value, parts, stamp });
+  return value;
+}
+
+/** A relation to one of several kinds is stored as {id, schema}, any other as the id. */
+function resolve(related: unknown, to: Entity | Union): { of?: Entity; id?: unknown } {
+  if (to instanceof Entity) return { of: to, id: related };
+  const { id, schema } = (related ?? {}) as { id?: unknown; schema?: string };
+  return { of: schema === undefined ? undefined : to.kinds[schema], id };
+}
+
+interface Change {
+  tables: ResourceKey[];
+  data: DataState;
+  stamp: number;
+}
+
+const changes = new Map<object, Change>();
+let stamps = 0;
+
+/** The state as it was when one of the tables that such records show last changed. */
+export function lastChange(data: DataState, entity: Entity): Change {
+  const last = changes.get(entity.stored);
+  if (last && (last.data === data || last.tables.every((key) => last.data[key] === data[key]))) {
+    return last;
+  }
+  const tables = last?.tables ?? [entity.key, ...tablesOf(entity.stored)];
+  const change = { tables, data, stamp: ++stamps };
+  changes.set(entity.stored, change);
+  return change;
+}
+
+function tablesOf(relation: Relation): ResourceKey[] {
+  const inner =
+    relation instanceof Entity
+      ? relation.stored
+      : relation instanceof Union
+        ? relation.kinds
+        : relation;
+  const tables = Object.values(inner).flatMap(tablesOf);
+  return [...new Set(relation instanceof Entity ? [relation.key, ...tables] : tables)];
+}

@@ -1,0 +1,52 @@
+import { createSelector } from 'reselect';
+import type { Id } from 'app/utils/types';
+import type { Entity } from './entity';
+import { lastChange, readRecord } from './read';
+import type { DataState, Read, ResourceKey, StateWithData } from './types';
+
+const EMPTY = {};
+
+/** The stored table; an empty one when the state has none. */
+export const tableOf =
+  <K extends ResourceKey>(key: K) =>
+  (state: StateWithData): DataState[K] =>
+    state.data?.[key] ?? (EMPTY as DataState[K]);
+
+/** The `data` slice as an input of memoised selectors: it changes only when such records may. */
+export const dataShownBy =
+  (entity: Entity) =>
+  (state: StateWithData): DataState =>
+    lastChange(state.data ?? (EMPTY as DataState), entity).data;
+
+/** Stored records, read in the order of the ids. */
+export function readRecords<T>(data: DataState, entity: Entity<T>, ids: Id[]): Read<T>[] {
+  return ids.map((id) => readRecord(data, entity, id) as Read<T>);
+}
+
+/** Option of `createSelector`: a new list that holds the same elements is the old list. */
+export const KEEP_SAME_LIST = {
+  memoizeOptions: {
+    resultEqualityCheck: (a: unknown, b: unknown) =>
+      Array.isArray(a) &&
+      Array.isArray(b) &&
+      a.length === b.length &&
+      a.every((element, i) => element === b[i]),
+  },
+};
+
+/** Every stored record, read, in table order. */
+export function createListSelector<T>(entity: Entity<T>) {
+  return createSelector(
+    [tableOf(entity.key), dataShownBy(entity)],
+    (table, data) => readRecords(data, entity, Object.keys(table)),
+    KEEP_SAME_LIST,
+  );
+}
+
+/** One record, read; nothing when it isn't stored. */
+export function createByIdSelector<T>(entity: Entity<T>) {
+  return (state: StateWithData, id: Id | null | undefined): Read<T> | undefined => {
+    const record = id && state.data ? readRecord(state.data, entity, id) : undefined;
+    return typeof record === 'string' ? undefined : record;
+  };
+}

@@ -1,0 +1,122 @@
+import type { Id } from 'app/utils/types';
+import type { AccountProfile } from 'app/data/accountProfiles/types';
+import type { Account } from 'app/data/accounts/types';
+import type { Attribute } from 'app/data/attributes/types';
+import type { BusinessUnit } from 'app/data/businessUnits/types';
+import type { Challenge } from 'app/data/challenges/types';
+import type { RoutineChecklist } from 'app/data/checklists/types';
+import type { Comment } from 'app/data/comments/types';
+import type { Country } from 'app/data/countries/types';
+import type { Finding } from 'app/data/findings/types';
+import type { Group } from 'app/data/groups/types';
+import type { Notification } from 'app/data/notifications/types';
+import type { Objective } from 'app/data/objectives/types';
+import type { Organization } from 'app/data/organizations/types';
+import type { MediaObject } from 'app/data/photos/types';
+import type { QuickAction } from 'app/data/quickActions/types';
+import type { RoutineDefinition } from 'app/data/routineDefinitions/types';
+import type { Routine } from 'app/data/routines/types';
+import type { SignInSession } from 'app/data/sessions/types';
+import type { SiteAttribute } from 'app/data/siteAttributes/types';
+import type { Site } from 'app/data/sites/types';
+import type { StreamItem } from 'app/data/streamItems/types';
+import type { Team } from 'app/data/teams/types';
+import type { ImprovementIdea } from 'app/data/tesks/types';
+
+/** Every table of the `data` slice with the record that it keeps, as the server sends it. */
+export interface Records {
+  accountProfiles: AccountProfile;
+  accounts: Account;
+  attributes: Attribute;
+  businessUnits: BusinessUnit;
+  challenges: Challenge;
+  checklists: RoutineChecklist;
+  comments: Comment;
+  countries: Country;
+  findings: Finding;
+  groups: Group;
+  notifications: Notification;
+  objectives: Objective;
+  organizations: Organization;
+  photos: MediaObject;
+  quickActions: QuickAction;
+  routineDefinitions: RoutineDefinition;
+  routines: Routine;
+  sessions: SignInSession;
+  siteAttributes: SiteAttribute;
+  sites: Site;
+  streamItems: StreamItem;
+  teams: Team;
+  tesks: ImprovementIdea;
+}
+
+export type ResourceKey = keyof Records;
+export type AnyRecord = Records[ResourceKey];
+
+export type Table<R> = Record<Id, R>;
+export type DataState = { [K in ResourceKey]: Table<Stored<Records[K]>> };
+
+/** What selectors read: the whole state, or a test's state with only this slice. */
+export interface StateWithData {
+  data: DataState;
+}
+
+declare const whole: unique symbol;
+
+/** Marks a record that its parent keeps as it came: it is no relation, although it looks like one. */
+export type Whole<T> = T & { readonly [whole]?: true };
+
+/** How a relation to a feed entry is stored: its table does not tell which kind of entry it is. */
+export interface StreamItemReference {
+  id: Id;
+  schema: StreamItem['type'];
+}
+
+type Plain = string | number | boolean | null | undefined | [];
+
+type StoredField<V> = V extends Plain
+  ? V
+  : typeof whole extends keyof V
+    ? V
+    : V extends StreamItem
+      ? StreamItemReference
+      : V extends AnyRecord
+        ? Id
+        : V extends readonly (infer E)[]
+          ? StoredField<E>[]
+          : { [K in keyof V]: StoredField<V[K]> };
+
+/** The record as its table keeps it: an id in place of each related record. */
+export type Stored<T> = { [K in keyof T]: StoredField<T[K]> };
+
+type ReadField<V> = ReadValue<
+  [Extract<V, AnyRecord | readonly AnyRecord[]>] extends [never] ? V : Exclude<V, Id | Id[]>
+>;
+
+type ReadValue<V> = V extends Plain
+  ? V
+  : typeof whole extends keyof V
+    ? V
+    : V extends readonly (infer E)[]
+      ? ReadField<E>[]
+      : { [K in keyof V]: ReadField<V[K]> };
+
+/**
+ * The record as selectors give it: with its related records. A related record that is not stored
+ * stays its bare id, so read `idea.owner?.displayname` and the like: on an id it gives nothing.
+ */
+export type Read<T> = { [K in keyof T]: ReadField<T[K]> };
+
+type DraftField<V> = V extends Plain
+  ? V
+  : V extends AnyRecord
+    ? Id | Draft<V>
+    : V extends readonly (infer E)[]
+      ? DraftField<E>[]
+      : { [K in keyof V]?: DraftField<V[K]> };
+
+/**
+ * The record as the app hands it in to be saved or sent: as a reply or a selector gave it, or made on
+ * the device, where it lacks fields, has ids for related records and file paths for new photos.
+ */
+export type Draft<T> = { [K in keyof T]?: DraftField<T[K]> };

@@ -1,0 +1,9 @@
+import { createEntity } from 'app/data/framework/entity';
+import { RESOURCE_KEY } from './constants';
+import type { MediaObject } from './types';
+
+export const { entity, entityFactory } = createEntity<MediaObject>({
+  resourceKey: RESOURCE_KEY,
+  idAttribute: 'id',
+  entityDefinition: {},
+});

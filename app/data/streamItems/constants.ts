@@ -1,0 +1,6 @@
+import { createResourceActionTypes, toCamel } from 'app/data/framework';
+
+export const RESOURCE_KEY = 'streamItems';
+export const REDUCER_KEY = toCamel(RESOURCE_KEY);
+
+export default createResourceActionTypes(RESOURCE_KEY);
