@@ -1,0 +1,20 @@
+import Bugsnag from '@bugsnag/expo';
+
+export type CrashReportSettings = { apiKey: string; appVersion: string; releaseStage: string };
+export type CrashUser = { id?: string; email?: string; name?: string };
+
+let isStarted = false;
+
+export function startCrashReports({ apiKey, appVersion, releaseStage }: CrashReportSettings): void {
+  if (!apiKey || isStarted) return;
+  Bugsnag.start({ apiKey, appVersion, releaseStage });
+  isStarted = true;
+}
+
+export function notifyCrash(error: unknown): void {
+  if (isStarted) Bugsnag.notify(error as Error);
+}
+
+export function setCrashUser(user: CrashUser | null): void {
+  if (isStarted) Bugsnag.setUser(user?.id, user?.email, user?.name);
+}

@@ -1,0 +1,1 @@
+export const loadFlagService = () => import('@optimizely/react-sdk');

@@ -1,0 +1,52 @@
+import {
+  GoogleSignin,
+  isErrorWithCode,
+  statusCodes,
+} from '@react-native-google-signin/google-signin';
+
+import { GoogleSignInError } from './googleSignInError';
+
+export { GoogleSignInError } from './googleSignInError';
+
+let isConfigured = false;
+
+/** Without a client id the sign-in stays off and answers with the error "not_configured". */
+export function configureGoogleSignIn({ webClientId }: { webClientId: string }): void {
+  if (!webClientId) return;
+  GoogleSignin.configure({ webClientId });
+  isConfigured = true;
+}
+
+/** Fails with the code "play_services_unavailable" on an Android device without them. */
+export async function checkGooglePlayServices(): Promise<void> {
+  if (!isConfigured) return;
+  try {
+    await GoogleSignin.hasPlayServices({ showPlayServicesUpdateDialog: true });
+  } catch (error) {
+    throw toSignInError(error);
+  }
+}
+
+/** Lets the user choose a Google account. Fails with the code "cancelled" when they don't. */
+export async function signInWithGoogle(): Promise<{ idToken: string | null }> {
+  if (!isConfigured)
+    throw new GoogleSignInError('not_configured', 'Google sign-in has no client id.');
+  try {
+    const response = await GoogleSignin.signIn();
+    if (response.type === 'success') return { idToken: response.data.idToken };
+  } catch (error) {
+    throw toSignInError(error);
+  }
+  throw new GoogleSignInError('cancelled', 'The user closed the sign-in.');
+}
+
+function toSignInError(error: unknown): GoogleSignInError {
+  const message = error instanceof Error ? error.message : String(error);
+  if (!isErrorWithCode(error)) return new GoogleSignInError('failed', message);
+  if (error.code === statusCodes.SIGN_IN_CANCELLED)
+    return new GoogleSignInError('cancelled', message);
+  if (error.code === statusCodes.PLAY_SERVICES_NOT_AVAILABLE) {
+    return new GoogleSignInError('play_services_unavailable', message);
+  }
+  return new GoogleSignInError(error.code, message);
+}

@@ -1,0 +1,50 @@
+import { AuthorizationError } from './authorizationError';
+import { promptProvider } from './authorizationPrompt';
+import type * as Native from './googleSignIn';
+import { GoogleSignInError } from './googleSignInError';
+import { readClaims } from './idToken';
+import { randomId } from './randomId';
+import { returnPath } from './signInWindow';
+
+export { GoogleSignInError } from './googleSignInError';
+
+let clientId = '';
+
+export const configureGoogleSignIn: typeof Native.configureGoogleSignIn = ({ webClientId }) => {
+  clientId = webClientId;
+};
+
+export const checkGooglePlayServices: typeof Native.checkGooglePlayServices = async () => undefined;
+
+/** A page can't keep the secret that Google wants for a code, so it asks for the id token itself. */
+export const signInWithGoogle: typeof Native.signInWithGoogle = async () => {
+  if (!clientId) throw new GoogleSignInError('not_configured', 'Google sign-in has no client id.');
+  const { AuthRequest, makeRedirectUri } = await import('expo-auth-session');
+  const nonce = randomId();
+  const request = new AuthRequest({
+    clientId,
+    scopes: ['openid', 'email', 'profile'],
+    responseType: 'id_token',
+    usePKCE: false,
+    redirectUri: makeRedirectUri({ path: returnPath }),
+    extraParams: { nonce, prompt: 'select_account' },
+  });
+  const idToken = await prompt(request);
+  if (idToken && readClaims(idToken).nonce !== nonce) {
+    throw new GoogleSignInError('failed', 'The answer belongs to another sign-in.');
+  }
+  return { idToken };
+};
+
+async function prompt(request: Parameters<typeof promptProvider>[0]): Promise<string | null> {
+  try {
+    const answer = await promptProvider(request, {
+      authorizationEndpoint: 'https://accounts.google.com/o/oauth2/v2/auth',
+    });
+    return answer.id_token ?? null;
+  } catch (error) {
+    if (!(error instanceof AuthorizationError)) throw error;
+    const code = error.error === 'user_cancelled' ? 'cancelled' : error.error;
+    throw new GoogleSignInError(code, error.description);
+  }
+}

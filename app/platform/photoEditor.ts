@@ -1,0 +1,31 @@
+import { PESDK } from 'react-native-photoeditorsdk';
+
+import { editPhoto, EditedPhoto, PhotoEditorError } from './cropEditor/editPhoto';
+import { serviceKeys } from './serviceKeys';
+
+export { PhotoEditorHost } from './cropEditor/PhotoEditorHost';
+export { PhotoEditorError } from './cropEditor/editPhoto';
+export type { EditedPhoto } from './cropEditor/editPhoto';
+
+let unlocking: Promise<void> | undefined;
+
+/**
+ * Lets the user edit a photo over everything else. Null when they leave without saving; fails with
+ * a `PhotoEditorError` when the photo can't be opened or written. Without a licence for the full
+ * editor the app's own one opens, which crops and turns.
+ */
+export async function openPhotoEditor(path: string): Promise<EditedPhoto | null> {
+  const licence = serviceKeys.photoEditorLicence;
+  if (!licence) return editPhoto(path);
+  try {
+    await (unlocking ??= PESDK.unlockWithLicense(licence));
+    const result = await PESDK.openEditor(path.startsWith('/') ? `file://${path}` : path, {
+      brush: { defaultSize: 0.01 },
+      export: { image: { quality: 0.5 } },
+    });
+    return result && { image: result.image };
+  } catch (error) {
+    unlocking = undefined;
+    throw new PhotoEditorError('The photo editor failed.', { cause: error });
+  }
+}

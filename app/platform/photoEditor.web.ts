@@ -1,0 +1,3 @@
+export { PhotoEditorHost } from './cropEditor/PhotoEditorHost';
+export { PhotoEditorError, editPhoto as openPhotoEditor } from './cropEditor/editPhoto';
+export type { EditedPhoto } from './cropEditor/editPhoto';

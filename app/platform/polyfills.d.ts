@@ -1,0 +1,2 @@
+declare module 'react-native-get-random-values';
+declare module 'fast-text-encoding';

@@ -1,0 +1,17 @@
+import { Platform } from 'react-native';
+
+/** Settings of the build for services that no code outside this folder knows by key. Empty: off. */
+export const serviceKeys = {
+  chatAppId: process.env.EXPO_PUBLIC_INTERCOM_APP_ID ?? '',
+  chatApiKey:
+    Platform.select({
+      ios: process.env.EXPO_PUBLIC_INTERCOM_IOS_API_KEY,
+      android: process.env.EXPO_PUBLIC_INTERCOM_ANDROID_API_KEY,
+    }) ?? '',
+  surveyWorkspace: process.env.EXPO_PUBLIC_SURVICATE_WORKSPACE_KEY ?? '',
+  photoEditorLicence:
+    Platform.select({
+      ios: process.env.EXPO_PUBLIC_PHOTO_EDITOR_IOS_LICENCE,
+      android: process.env.EXPO_PUBLIC_PHOTO_EDITOR_ANDROID_LICENCE,
+    }) ?? '',
+};
