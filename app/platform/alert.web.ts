@@ -1,3 +1,135 @@
 import type * as Native from './alert';
 
-export const showAlert: typeof Native.showAlert = () => undefined;
+interface Alert {
+  title: string;
+  message?: string;
+  buttons: Native.AlertButton[];
+  cancelable: boolean;
+}
+
+const waiting: Alert[] = [];
+let isOpen = false;
+
+/**
+ * Stands in the page beside the app, not in its component tree: an alert must show even when that
+ * tree has crashed. A second alert waits until the first is answered.
+ */
+export const showAlert: typeof Native.showAlert = (
+  title,
+  message,
+  buttons = [],
+  { cancelable = false } = {},
+) => {
+  waiting.push({
+    title,
+    message,
+    buttons: buttons.length ? buttons : [{ text: 'OK' }],
+    cancelable,
+  });
+  if (!isOpen) openNext();
+};
+
+function openNext(): void {
+  const alert = waiting.shift();
+  isOpen = alert !== undefined;
+  if (!alert) return;
+
+  const dialog = createDialog(alert);
+  dialog.addEventListener('close', () => {
+    const answer = alert.buttons[Number(dialog.returnValue || -1)];
+    // Browsers close a dialog at the second Escape in a row, whatever the page says.
+    if (!answer && !alert.cancelable) return dialog.showModal();
+    dialog.remove();
+    try {
+      answer?.onPress?.();
+    } finally {
+      openNext();
+    }
+  });
+  document.body.append(dialog);
+  dialog.showModal();
+}
+
+function createDialog({ title, message, buttons, cancelable }: Alert): HTMLDialogElement {
+  const dialog = element('dialog', { role: 'alertdialog', 'aria-labelledby': 'alert-title' });
+  const card = element('div', { class: 'card' });
+  card.append(element('h2', { id: 'alert-title' }, title));
+  if (message) {
+    dialog.setAttribute('aria-describedby', 'alert-message');
+    card.append(element('p', { id: 'alert-message' }, message));
+  }
+
+  const row = element('div', { class: 'buttons' });
+  const focused = safestOf(buttons);
+  buttons.forEach((button, index) => {
+    const { text, style = 'default' } = button;
+    const shown = element('button', { type: 'button', class: style }, text);
+    shown.autofocus = button === focused;
+    shown.addEventListener('click', () => dialog.close(String(index)));
+    row.append(shown);
+  });
+  card.append(row);
+  dialog.append(element('style', {}, css), card);
+
+  // The screen below has keys of its own: Escape would close one of its windows.
+  dialog.addEventListener('keydown', (event) => event.stopPropagation());
+  dialog.addEventListener('keyup', (event) => event.stopPropagation());
+  dialog.addEventListener('cancel', (event) => {
+    if (!cancelable) event.preventDefault();
+  });
+  dialog.addEventListener('click', (event) => {
+    const isOutsideCard = event.target === dialog;
+    if (cancelable && isOutsideCard) dialog.close();
+  });
+  return dialog;
+}
+
+/** The button that a hasty Enter presses: never one that destroys something, if there is another. */
+function safestOf(buttons: Native.AlertButton[]): Native.AlertButton | undefined {
+  const harmless = buttons.filter(({ style }) => style !== 'destructive');
+  const isRisky = harmless.length < buttons.length;
+  return (isRisky && harmless.find(({ style }) => style === 'cancel')) || harmless.at(-1);
+}
+
+function element<Tag extends keyof HTMLElementTagNameMap>(
+  tag: Tag,
+  attributes: Record<string, string>,
+  text = '',
+): HTMLElementTagNameMap[Tag] {
+  const made = document.createElement(tag);
+  Object.entries(attributes).forEach(([name, value]) => made.setAttribute(name, value));
+  made.textContent = text;
+  return made;
+}
+
+const css = `
+dialog[role=alertdialog] {
+  width: min(calc(100vw - 48px), 360px); max-height: calc(100dvh - 48px); margin: auto; padding: 0;
+  overflow: hidden; border: 0; border-radius: 8px; background: #FFFFFF; color: #2D3748;
+  box-shadow: 0 12px 32px rgb(0 0 0 / 30%); font: 16px/24px Inter-Regular, system-ui, sans-serif;
+}
+dialog[role=alertdialog]::backdrop { background: rgb(0 0 0 / 50%); }
+dialog[role=alertdialog] .card {
+  display: flex; flex-direction: column; box-sizing: border-box; max-height: calc(100dvh - 48px);
+  padding: 24px 8px 8px;
+}
+dialog[role=alertdialog] h2 {
+  margin: 0 16px 8px; color: #1A202C; font: 18px/24px Inter-Bold, system-ui, sans-serif;
+  overflow-wrap: anywhere;
+}
+dialog[role=alertdialog] p {
+  margin: 0 16px 8px; overflow: auto; overflow-wrap: anywhere; white-space: pre-line;
+}
+dialog[role=alertdialog] .buttons {
+  display: flex; flex: none; flex-wrap: wrap; justify-content: flex-end; margin-top: 8px;
+}
+dialog[role=alertdialog] button {
+  min-width: 64px; min-height: 48px; padding: 8px 16px; border: 0; border-radius: 4px;
+  background: none; color: #167DEC; font: 16px/20px Inter-Bold, system-ui, sans-serif;
+  cursor: pointer;
+}
+dialog[role=alertdialog] button.cancel { color: #4A5568; }
+dialog[role=alertdialog] button.destructive { color: #E12E2D; }
+dialog[role=alertdialog] button:is(:hover, :active) { background: #EDF2F7; }
+dialog[role=alertdialog] button:focus-visible { outline: 2px solid #167DEC; outline-offset: -2px; }
+`;

@@ -25,7 +25,7 @@ export async function sealText(text: string, key: string): Promise<Uint8Array> {
 export async function openText(bytes: Uint8Array, key: string): Promise<string> {
   try {
     const sealed = AESSealedData.fromCombined(bytes);
-    return decodeText(await aesDecryptAsync(sealed, await importKey(key)));
+    return new TextDecoder().decode(await aesDecryptAsync(sealed, await importKey(key)));
   } catch (cause) {
     throw new CipherError('The text could not be opened', { cause });
   }
@@ -33,8 +33,4 @@ export async function openText(bytes: Uint8Array, key: string): Promise<string> 
 
 function importKey(key: string): Promise<AESEncryptionKey> {
   return AESEncryptionKey.import(key, 'base64');
-}
-
-function decodeText(bytes: Uint8Array): string {
-  return new TextDecoder().decode(bytes);
 }

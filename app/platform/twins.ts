@@ -2,7 +2,7 @@
  * Fails the type check when a browser twin lacks an export of its phone module, or has it with
  * another type. The bundler picks the twin unseen, so nothing else would notice.
  */
-type Twin<Phone, _Browser extends Phone> = true;
+type Twin<Phone, Browser extends Phone> = [Phone, Browser];
 
 export type Twins = [
   Twin<typeof import('./alert'), typeof import('./alert.web')>,
