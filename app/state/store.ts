@@ -27,6 +27,7 @@ export interface RootState {
   queue: QueueState;
   session: SessionState;
   containers?: Partial<ContainersState>; // present once a screen has injected a reducer
+  _persist?: PersistStatus; // absent after a purge: nothing is saved then
 }
 
 /** A screen that injects a reducer adds its state here: `declare module 'app/state/store'`. */
@@ -63,6 +64,7 @@ export interface AppStore extends Store<RootState, AppAction> {
   dispatch: AppDispatch;
   persistor: Persistor;
   runSaga: <Run extends Saga>(saga: Run, ...args: Parameters<Run>) => Task;
+  createRootReducer: (injected: Record<string, Reducer>) => Reducer<RootState, AppAction>;
   injectedReducers: Record<string, Reducer>;
   injectedSagas: Record<string, InjectedSaga>;
 }
@@ -73,12 +75,19 @@ export interface InjectedSaga {
   task: Task;
 }
 
-/** Saves the state on the device and wipes what was saved. */
+export interface PersistStatus {
+  version: number;
+  rehydrated: boolean;
+}
+
+/** Brings the saved state back at start, saves what changes, and wipes both. */
 export interface Persistor {
+  /** Arms saving again after a purge. */
   persist(): void;
+  /** Returns the whole state to its initial value and removes what was saved. */
   purge(): Promise<void>;
+  /** Whether the saved state is back; the store's subscribers hear of it. */
   isRestored(): boolean;
-  subscribe(listener: () => void): () => void;
 }
 
 let current: AppStore;

@@ -1,0 +1,25 @@
+import { useEffect, useState, type ComponentType } from 'react';
+import { useStore } from 'react-redux';
+
+import type { AppStore } from 'app/state/store';
+
+import { DAEMON, getInjectors, RESTART_ON_REMOUNT, type SagaDescriptor } from './sagaInjector';
+import { wrapScreen } from './wrapScreen';
+
+/** Wraps a screen that brings a workflow of its own, which gets the screen's properties. */
+export const injectSaga = Object.assign(
+  ({ key, ...descriptor }: { key: string } & SagaDescriptor) =>
+    <Props extends object>(Screen: ComponentType<Props>) =>
+      wrapScreen(function SagaInjector(props: Props) {
+        const store = useStore() as AppStore;
+        // Started before the first render, so that it hears what the screen dispatches as it mounts.
+        const [injectors] = useState(() => {
+          const both = getInjectors(store);
+          both.injectSaga(key, descriptor, props);
+          return both;
+        });
+        useEffect(() => () => injectors.ejectSaga(key), [injectors]);
+        return <Screen {...props} />;
+      }, Screen),
+  { modes: { RESTART_ON_REMOUNT, DAEMON } as const },
+);

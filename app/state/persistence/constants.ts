@@ -1,0 +1,9 @@
+export const PERSIST = 'persist/PERSIST' as const;
+export const REHYDRATE = 'persist/REHYDRATE' as const;
+export const PURGE = 'persist/PURGE' as const;
+
+/** The name of the saved record. */
+export const RECORD = 'root';
+
+/** Slices that start afresh each time. */
+export const UNSAVED = ['containers', 'network'];

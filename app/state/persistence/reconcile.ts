@@ -1,0 +1,29 @@
+import type { RootState } from 'app/state/store';
+
+type Fields = Record<string, unknown>;
+
+/**
+ * The state to go on with after a start: what was saved, with the starting state laid over it. So the
+ * ids of what was open start afresh, while records, queue and session token come back.
+ */
+export function reconcilePersistedState(stored: Fields, starting: Partial<RootState>): RootState {
+  const state = merge(stored, starting) as RootState;
+  const storedToken = isRecord(stored.session) ? stored.session.current : undefined;
+  const current = starting.session?.current || String(storedToken ?? '');
+  return { ...state, session: { ...state.session, current } };
+}
+
+/** Copies only what both sides hold: everything else is shared with the stored record, which nobody changes. */
+function merge(stored: unknown, starting: unknown): unknown {
+  if (starting === undefined) return stored;
+  if (Array.isArray(starting)) {
+    return Array.isArray(stored) ? [...starting, ...stored.slice(starting.length)] : starting;
+  }
+  if (!isRecord(starting) || !isRecord(stored)) return starting;
+  const merged: Fields = { ...stored };
+  for (const key in starting) merged[key] = merge(stored[key], starting[key]);
+  return merged;
+}
+
+export const isRecord = (value: unknown): value is Fields =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);

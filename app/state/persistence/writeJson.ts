@@ -1,0 +1,33 @@
+const LONGEST_STRETCH = 8; // milliseconds: half a frame
+
+/**
+ * The same text as `JSON.stringify`, written in short stretches between which the app goes on. Only
+ * for values that nobody changes in place, such as the state: the text is that of one moment.
+ */
+export async function writeJson(value: object): Promise<string> {
+  const pieces: string[] = [];
+  let start = performance.now();
+  for (const piece of piecesOf(value, 3)) {
+    pieces.push(piece);
+    if (performance.now() - start < LONGEST_STRETCH) continue;
+    await new Promise((resolve) => setTimeout(resolve, 0));
+    start = performance.now();
+  }
+  return pieces.join('');
+}
+
+/** Slices, their tables and the records in them are written one by one, what lies deeper in one go. */
+function* piecesOf(value: unknown, depth: number): Generator<string> {
+  if (depth === 0 || typeof value !== 'object' || value === null || Array.isArray(value)) {
+    yield JSON.stringify(value);
+    return;
+  }
+  let separator = '{';
+  for (const [key, field] of Object.entries(value)) {
+    if (field === undefined || typeof field === 'function') continue;
+    yield `${separator}${JSON.stringify(key)}:`;
+    yield* piecesOf(field, depth - 1);
+    separator = ',';
+  }
+  yield separator === '{' ? '{}' : '}';
+}
