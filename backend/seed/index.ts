@@ -1,0 +1,19 @@
+import type { Database } from '../database';
+import { seedIdeas } from './ideas';
+import { seedMedia } from './media';
+import { seedPeople } from './people';
+import { seedPlaces } from './places';
+import { seedQuickActions } from './quickActions';
+import { seedGroups, seedTeams } from './teams';
+
+/** Empties the database and fills it with the sample organisations. */
+export function seed(db: Database, password: string): void {
+  db.clear();
+  seedMedia(db);
+  seedPlaces(db);
+  seedPeople(db, password);
+  seedTeams(db);
+  seedGroups(db);
+  seedIdeas(db);
+  seedQuickActions(db);
+}

@@ -1,0 +1,117 @@
+import type { AccountRecord, Database } from '../database';
+import { hashPassword } from '../passwords';
+import { BIRCH, CEDAR, ALDER, inDays, range, seedId, seedIds } from './ids';
+
+type Own = Partial<AccountRecord>;
+
+const hamburg: Own = {
+  organization: ALDER,
+  businessUnit: seedId('businessUnit', 1),
+  country: seedId('country', 1),
+  site: seedId('site', 1),
+};
+const leipzig: Own = { ...hamburg, site: seedId('site', 2) };
+const lviv: Own = { ...hamburg, country: seedId('country', 2), site: seedId('site', 3) };
+const durban: Own = {
+  organization: BIRCH,
+  businessUnit: seedId('businessUnit', 4),
+  country: seedId('country', 4),
+  site: seedId('site', 5),
+};
+const puebla: Own = {
+  organization: CEDAR,
+  businessUnit: seedId('businessUnit', 5),
+  country: seedId('country', 5),
+  site: seedId('site', 6),
+};
+const nowhere: Own = { ...hamburg, businessUnit: null, country: null, site: null };
+
+const portrait = (number: number): Own => ({ photo: seedId('media', number + 1) });
+const nameless: Own = { displayname: '', familyname: '' };
+
+export function seedPeople(db: Database, password: string): void {
+  // One hash for all: hashing is slow on purpose, and the stand-in has to start at once.
+  const passwordHash = hashPassword(password);
+  const add = (number: number, name: string, own: Own) => {
+    const [displayname = '', familyname = ''] = name.split(' ');
+    const createdAt = inDays(-200 - number);
+    db.accounts.add({
+      id: seedId('account', number),
+      organization: ALDER,
+      email: `${displayname.toLowerCase()}@example.com`,
+      displayname,
+      familyname,
+      skills: [],
+      photo: null,
+      language: 'en',
+      status: 'joined',
+      isDeleted: false,
+      tocsHasAccepted: true,
+      isCoach: false,
+      isSiteAdmin: false,
+      isBusinessUnitAdmin: false,
+      isOrganizationAdmin: false,
+      isAdmin: false,
+      canDoFinancialValidation: false,
+      receiveEmailNotifications: true,
+      receiveEmailReports: true,
+      receivePushNotifications: true,
+      shareAnalytics: true,
+      businessUnit: null,
+      country: null,
+      site: null,
+      siteAttributes: [],
+      joinedAt: createdAt,
+      createdAt,
+      updatedAt: createdAt,
+      passwordHash,
+      ...hamburg,
+      ...own,
+    });
+  };
+  // Somebody who has not registered yet has no password.
+  const invited: Own = { joinedAt: null, tocsHasAccepted: false, passwordHash: null };
+
+  add(1, 'Anna Albers', {
+    ...portrait(1),
+    nickname: 'Annie',
+    position: 'Line operator',
+    employeeId: 'A-1001',
+    skills: ['Welding', 'Kaizen', 'First aid'],
+    phoneCountryCode: '49',
+    phoneISOCountryCode: 'DE',
+    phoneNumber: '401234567',
+    siteAttributes: seedIds('siteAttribute', 1, 3),
+  });
+  add(2, 'Bernd Becker', { ...portrait(2), isCoach: true, language: 'de', position: 'Coach' });
+  add(3, 'Carla Conti', { ...portrait(3), isSiteAdmin: true, position: 'Site manager' });
+  add(4, 'Dmytro Danylenko', {
+    ...lviv,
+    ...portrait(4),
+    isBusinessUnitAdmin: true,
+    language: 'uk-UA',
+  });
+  add(5, 'Erika Ebert', { ...leipzig, ...portrait(5), isOrganizationAdmin: true, language: 'de' });
+  add(6, 'Farid Faez', { ...portrait(6), canDoFinancialValidation: true, position: 'Controller' });
+  add(7, 'Gina Grant', { ...portrait(7), isAdmin: true });
+  add(8, 'Hugo Hansen', { ...portrait(8), isCoach: true, position: 'Coach' });
+  add(9, 'Iris Ivers', nowhere);
+  add(10, 'Jan Jansen', { isDeleted: true });
+  add(11, 'Kira Kern', { ...invited, status: 'pending' });
+  add(12, 'Lars', { ...invited, ...nameless, status: 'created' });
+  add(13, 'Mila', {
+    ...nameless,
+    tocsHasAccepted: false,
+    shareAnalytics: false,
+    language: undefined,
+  });
+  for (const number of range(14, 38)) {
+    add(number, `Person ${number}`, {
+      ...(number <= 33 ? hamburg : leipzig),
+      email: `person${number}@example.com`,
+    });
+  }
+  add(39, 'Nomsa Nkosi', { ...durban, language: undefined });
+  add(40, 'Olga Ortiz', { ...puebla, language: 'es' });
+  add(41, 'Pavel Petrov', { ...puebla, isCoach: true, authenticationType: 'auth0' });
+}
