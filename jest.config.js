@@ -1,3 +1,6 @@
+// Expo's own `fetch` needs a phone; tests send their requests through Node's.
+process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
+
 const base = {
   testPathIgnorePatterns: ['/node_modules/', '<rootDir>/tests/flows/'],
   moduleNameMapper: {

@@ -1,0 +1,80 @@
+import { createServer, type IncomingMessage, type Server } from 'node:http';
+import type { AddressInfo } from 'node:net';
+
+import { createHttpClient, writeQuery } from './http';
+import type { HttpError } from './types';
+
+let server: Server;
+let address: string;
+let received: { method?: string; url?: string; headers: IncomingMessage['headers']; body: string };
+
+beforeAll(async () => {
+  server = createServer((request, response) => {
+    let body = '';
+    request.on('data', (part) => (body += part));
+    request.on('end', () => {
+      received = { method: request.method, url: request.url, headers: request.headers, body };
+      const [, status, text = ''] = /^\/(\d+)\/?([^?]*)/.exec(request.url!)!;
+      if (status === '0') return; // never answers
+      response.writeHead(Number(status), { 'X-Page': '2' }).end(decodeURIComponent(text));
+    });
+  });
+  await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
+  address = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
+});
+
+afterAll(() => {
+  server.closeAllConnections();
+  server.close();
+});
+
+test('sends the request as described and gives the parsed reply', async () => {
+  const onFailure = jest.fn();
+  const reply = await createHttpClient(1000, onFailure).request({
+    url: `${address}/201/${encodeURIComponent('{"id":"a"}')}`,
+    method: 'PUT',
+    params: { 'filters[types]': ['idea', 'action'], limit: 0 },
+    data: { name: 'Zoë' },
+    headers: { Authorization: 'token', Other: undefined },
+  });
+  expect(reply).toMatchObject({ data: { id: 'a' }, status: 201, headers: { 'x-page': '2' } });
+  expect(received).toMatchObject({
+    method: 'PUT',
+    url: expect.stringMatching(/\?filters%5Btypes%5D=idea&filters%5Btypes%5D=action&limit=0$/),
+    headers: { authorization: 'token', 'content-type': 'application/json' },
+    body: '{"name":"Zoë"}',
+  });
+  expect(onFailure).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['an error status', '404/{"message":"Gone"}', { status: 404, data: { message: 'Gone' } }],
+  ['an error without a body', '500/', { status: 500, data: '' }],
+  ['a page of some proxy', '502/<html>', { status: 502, data: '<html>' }],
+  ['no answer in time', '0/', undefined],
+])('%s is a failure with the reply and the request', async (_, path, response) => {
+  const onFailure = jest.fn();
+  const headers = { Authorization: 'token' };
+  const sending = createHttpClient(100, onFailure).get(`${address}/${path}`, { headers });
+  const error: HttpError = await sending.then(
+    () => null,
+    (thrown) => thrown,
+  );
+  expect(error).toBeInstanceOf(Error);
+  expect(error.message).toBeTruthy();
+  expect(error.response).toEqual(response);
+  expect(error.config.headers).toEqual(headers);
+  expect(onFailure).toHaveBeenCalledWith(error);
+});
+
+test('a server out of reach is a failure without a reply', async () => {
+  const sending = createHttpClient(1000).delete('http://127.0.0.1:1/');
+  await expect(sending).rejects.toMatchObject({ message: 'Network Error' });
+  await expect(sending).rejects.not.toHaveProperty('response');
+});
+
+test('only absent query values are left out', () => {
+  expect(writeQuery({ a: undefined, b: null, c: false, d: 0, e: '', f: [], g: ['x', 'y'] })).toBe(
+    'b=null&c=false&d=0&e=&g=x&g=y',
+  );
+});

@@ -1,0 +1,83 @@
+import {
+  applyMiddleware,
+  combineReducers,
+  createStore,
+  type Middleware,
+  type Reducer,
+  type StoreEnhancer,
+} from 'redux';
+import createSagaMiddleware, { type SagaMiddleware } from 'redux-saga';
+import { withExtraArgument } from 'redux-thunk';
+
+import { Modules, Utils } from 'app/hubs';
+import { appStateReducer } from 'app/state/appState/reducer';
+import { unending } from 'app/state/isolate';
+import { languageReducer } from 'app/state/language/reducer';
+import { networkReducer } from 'app/state/network/reducer';
+import { getPersistedReducer } from 'app/state/persistence/persistedReducer';
+import { createPersistor } from 'app/state/persistence/persistor';
+import { sessionReducer } from 'app/state/session/reducer';
+import { getStore, setStore, type AppAction, type AppStore, type RootState } from 'app/state/store';
+import { Reporter } from 'app/utils/reporter';
+
+export { getStore };
+
+const slices = {
+  appState: appStateReducer,
+  data: (state = {}) => state,
+  language: languageReducer,
+  media: (state = { isUploadingImage: false, cache: {} }) => state,
+  network: networkReducer,
+  queue: (state = { pendingJobIds: [], currentJobId: null, jobs: {}, idMapping: {} }) => state,
+  session: sessionReducer,
+};
+
+/** The workflows that live as long as the app, in the order in which they start. */
+const longRunning: (() => Generator)[] = [];
+
+let runner: SagaMiddleware;
+
+/** The root reducer; the reducers that screens injected appear under `containers`. */
+export function createRootReducer(
+  injected: Record<string, Reducer> = {},
+): Reducer<RootState, AppAction> {
+  const hasInjected = Object.keys(injected).length > 0;
+  const reducer = combineReducers({
+    ...slices,
+    ...(hasInjected && { containers: combineReducers(injected) }),
+  });
+  // Each reducer names the actions that it knows and returns its state on any other.
+  return getPersistedReducer(reducer as unknown as Reducer<RootState, AppAction>);
+}
+
+/** Makes the one store of the process, starts to restore what was saved, and starts the workflows. */
+export function configureStore(initialState: Partial<RootState> = {}) {
+  const middlewares = [getMiddleware(), withExtraArgument({ Utils, Modules })];
+  const store = buildStore(initialState, middlewares as Middleware[]);
+  const persistor = createPersistor(store);
+  Object.assign(store, {
+    persistor,
+    runSaga: runner.run,
+    createRootReducer,
+    injectedReducers: {},
+    injectedSagas: {},
+  } satisfies Partial<AppStore>);
+  runSagas();
+  return { store, persistor };
+}
+
+export function buildStore(initialState: Partial<RootState>, middlewares: Middleware[]): AppStore {
+  const enhancer = applyMiddleware(...middlewares) as StoreEnhancer;
+  const store = createStore(createRootReducer(), initialState as RootState, enhancer) as AppStore;
+  setStore(store);
+  return store;
+}
+
+export function getMiddleware(): SagaMiddleware {
+  runner = createSagaMiddleware({ onError: (error) => Reporter.error(error) });
+  return runner;
+}
+
+export function runSagas(): void {
+  for (const workflow of longRunning) runner.run(unending(workflow));
+}
