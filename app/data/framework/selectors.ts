@@ -2,7 +2,7 @@ import { createSelector } from 'reselect';
 import type { Id } from 'app/utils/types';
 import type { Entity } from './entity';
 import { lastChange, readRecord } from './read';
-import type { DataState, Read, ResourceKey, StateWithData } from './types';
+import type { DataState, Read, ResourceKey, StateWithData, Stored, Table } from './types';
 
 const EMPTY = {};
 
@@ -39,6 +39,27 @@ export function createListSelector<T>(entity: Entity<T>) {
   return createSelector(
     [tableOf(entity.key), dataShownBy(entity)],
     (table, data) => readRecords(data, entity, Object.keys(table)),
+    KEEP_SAME_LIST,
+  );
+}
+
+/** The stored records that are wanted for what the caller asks for, sorted and read. */
+export function createSearchSelector<T, Wanted>(
+  entity: Entity<T>,
+  isWanted: (record: Stored<T>, wanted: Wanted) => boolean,
+  order: (a: Stored<T>, b: Stored<T>) => number,
+) {
+  return createSelector(
+    [
+      tableOf(entity.key) as unknown as (state: StateWithData) => Table<Stored<T>>,
+      dataShownBy(entity),
+      (_: StateWithData, wanted: Wanted) => wanted,
+    ],
+    (table, data, wanted) => {
+      const ids = Object.keys(table).filter((id) => isWanted(table[id]!, wanted));
+      ids.sort((a, b) => order(table[a]!, table[b]!));
+      return readRecords(data, entity, ids);
+    },
     KEEP_SAME_LIST,
   );
 }

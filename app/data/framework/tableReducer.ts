@@ -50,6 +50,11 @@ export function createTableReducer<K extends ResourceKey>(
 const typesOf = (names: DataActionName[]) =>
   new Set<string>(names.map((n) => DATA_ACTION_TYPES[n]));
 
+/** The table with this record, whole, in place of the one stored. */
+export function withRecord<R extends { id: Id }>(table: Table<R>, record: R): Table<R> {
+  return { ...table, [record.id]: record };
+}
+
 /** The table without these records; the same table when it holds none of them. */
 export function without<T extends Table<unknown>>(table: T, ...ids: Id[]): T {
   const present = ids.filter((id) => id in table);

@@ -107,16 +107,18 @@ type ReadValue<V> = V extends Plain
  */
 export type Read<T> = { [K in keyof T]: ReadField<T[K]> };
 
-type DraftField<V> = V extends Plain
+type GivenField<V> = V extends Plain
   ? V
-  : V extends AnyRecord
-    ? Id | Draft<V>
-    : V extends readonly (infer E)[]
-      ? DraftField<E>[]
-      : { [K in keyof V]?: DraftField<V[K]> };
+  : typeof whole extends keyof V
+    ? V
+    : V extends AnyRecord
+      ? Given<V> | Id
+      : V extends readonly (infer E)[]
+        ? GivenField<E>[]
+        : { [K in keyof V]?: GivenField<V[K]> };
 
 /**
- * The record as the app hands it in to be saved or sent: as a reply or a selector gave it, or made on
- * the device, where it lacks fields, has ids for related records and file paths for new photos.
+ * A record, or changes of one, as workflows and screens hand it over: fields may be absent, and a
+ * relation is the related record, its id, or the path of a photo not yet uploaded.
  */
-export type Draft<T> = { [K in keyof T]?: DraftField<T[K]> };
+export type Given<T> = { [K in keyof T]?: GivenField<T[K]> };

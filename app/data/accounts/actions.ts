@@ -1,0 +1,120 @@
+import { apiRequest, type Caller, dataAction, type Given } from 'app/data/framework';
+import type { QueryMap } from 'app/state/network/types';
+import type { Id } from 'app/utils/types';
+
+import * as types from './constants';
+import { entity } from './entity';
+import type { Account } from './types';
+
+/** Which page of the organisation's people a list wants. */
+export interface AccountQuery {
+  terms?: string;
+  accountLocalFilters?: {
+    site?: Id; // or a value of `FILTERS`
+    isDeleted?: boolean;
+    teams?: Id[];
+    status?: Account['status'];
+  };
+  accountLimit?: number;
+  lastUserIndex?: number; // offset of the first wanted record
+}
+
+export interface AccountUpdate {
+  id: Id;
+  data: Given<Account>;
+  metadata?: { onSuccess?: () => void };
+}
+
+const ALL = 1000;
+
+export const fetchList = (params?: AccountQuery) => ({
+  type: types.FETCH_ACCOUNT_LIST,
+  payload: { params },
+});
+
+export const fetchListRemote = (params: QueryMap, { organizationId, sessionToken }: Caller) =>
+  apiRequest(
+    types.FETCH_ACCOUNT_LIST_REMOTE,
+    'GET',
+    `/stream/${organizationId}/accounts`,
+    sessionToken,
+    { params },
+  );
+
+export const list = ({ organizationId, sessionToken, limit = ALL }: Caller & { limit?: number }) =>
+  apiRequest(
+    types.FETCH_ACCOUNTS,
+    'GET',
+    `/organizations/${organizationId}/accounts/`,
+    sessionToken,
+    { params: { limit } },
+  );
+
+export const fetchSiteUsers = ({
+  organizationId,
+  sessionToken,
+  siteId,
+  limit = ALL,
+}: Caller & { siteId: Id; limit?: number }) =>
+  apiRequest(
+    types.FETCH_SITE_ACCOUNTS,
+    'GET',
+    `/stream/${organizationId}/accounts/`,
+    sessionToken,
+    { params: { limit, 'filters[isDeleted]': false, 'filters[site]': siteId } },
+  );
+
+export const searchAccounts = ({
+  organizationId,
+  sessionToken,
+  payload,
+  limit = ALL,
+}: Caller & { payload: QueryMap; limit?: number }) =>
+  apiRequest(types.SEARCH_ACCOUNTS, 'GET', `/stream/${organizationId}/accounts/`, sessionToken, {
+    params: { ...payload, limit },
+  });
+
+export const fetchById = ({
+  organizationId,
+  sessionToken,
+  accountId,
+}: Caller & { accountId: Id }) =>
+  apiRequest(
+    types.FETCH_ACCOUNT,
+    'GET',
+    `/organizations/${organizationId}/accounts/${accountId}`,
+    sessionToken,
+  );
+
+export const update = (
+  id: AccountUpdate['id'],
+  data: AccountUpdate['data'],
+  metadata?: AccountUpdate['metadata'],
+) => ({ type: types.UPDATE, payload: { id, data, metadata } });
+
+export const updateRemote = (
+  id: Id,
+  data: Given<Account>,
+  { organizationId, sessionToken }: Caller,
+) =>
+  apiRequest(
+    types.UPDATE_REMOTE,
+    'PUT',
+    `/organizations/${organizationId}/accounts/${id}`,
+    sessionToken,
+    { data },
+  );
+
+/** Without a path the picture is removed. */
+export const updateProfileImage = (imagePath?: string | null) => ({
+  type: types.UPDATE_PROFILE_IMAGE,
+  payload: { imagePath },
+});
+
+/** Takes a list answer whole. */
+export const save = (reply?: { results?: Given<Account>[] }) =>
+  dataAction('UPDATE', reply?.results ?? [], [entity]);
+
+/** Takes the success action of a request, or an edited account as its `payload`. */
+export const saveSingle = ({ payload }: { payload?: unknown }) =>
+  dataAction('UPDATE', payload ? [payload] : [], [entity]);

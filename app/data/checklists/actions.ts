@@ -1,0 +1,8 @@
+import type { Given } from 'app/data/framework';
+
+import * as types from './constants';
+import type { RoutineChecklist } from './types';
+
+export const create = (payload: Given<RoutineChecklist>) => ({ type: types.CREATE, payload });
+
+export const update = (payload: Given<RoutineChecklist>) => ({ type: types.UPDATE, payload });

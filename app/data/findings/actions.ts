@@ -1,0 +1,33 @@
+import { dataAction, type Given } from 'app/data/framework';
+import type { ListQuery } from 'app/utils/queryParams';
+import type { Id } from 'app/utils/types';
+
+import * as types from './constants';
+import { entity } from './entity';
+import type { Finding } from './types';
+
+export { addressFinding } from './addressFinding';
+
+export const create = (payload: Given<Finding>) => ({ type: types.CREATE, payload });
+
+export const fetchList = (params: ListQuery = {}) => ({ type: types.FETCH_LIST, payload: params });
+
+export const fetchSingle = (id: Id) => ({ type: types.FETCH_SINGLE, payload: { id } });
+
+export const saveList = (findings: Given<Finding>[]) => dataAction('SAVE', findings, [entity]);
+
+export const saveSingle = (finding: Given<Finding>) => dataAction('SAVE', finding, entity);
+
+export const deleteSingle = (id: Id) => ({ type: types.DELETE_SINGLE, payload: { id } });
+
+export const deleteMultiple = (ids: Id[]) => ({ type: types.DELETE_MULTIPLE, payload: { ids } });
+
+export const deleteMultipleByRoutineId = (routineId: Id) => ({
+  type: types.DELETE_MULTIPLE_BY_ROUTINE_ID,
+  payload: { routineId },
+});
+
+export const deleteMultipleByRoutineDefinitionId = (routineDefinitionId: Id) => ({
+  type: types.DELETE_MULTIPLE_BY_ROUTINE_DEFINITION_ID,
+  payload: { routineDefinitionId },
+});

@@ -1,0 +1,171 @@
+import { normalizedCurrentAccount } from 'app/data/accounts/selectors';
+import { dataAction, type Read } from 'app/data/framework';
+import { organizationClient } from 'app/data/organizations/organizationClient';
+import type { MediaObject } from 'app/data/photos/types';
+import { saveSingle as saveQuickAction } from 'app/data/quickActions/actions';
+import type { QuickAction } from 'app/data/quickActions/types';
+import { saveSingle as saveImprovementIdea } from 'app/data/tesks/actions';
+import type { ImprovementIdea } from 'app/data/tesks/types';
+import { showAlert } from 'app/platform/alert';
+import type { HttpError } from 'app/state/network/types';
+import type { AppDispatch, Hubs, RootState, Thunk } from 'app/state/store';
+import { AppValues } from 'app/utils/appValues';
+import { getErrorDetails } from 'app/utils/getErrorDetails';
+import { IntlService } from 'app/utils/intlService';
+import { messageScope } from 'app/utils/messages';
+import { sharedMessages } from 'app/utils/sharedMessages';
+import type { Id } from 'app/utils/types';
+
+import { entity } from './entity';
+import type { Finding } from './types';
+
+export interface FindingAddressRequest {
+  finding: Read<Finding>;
+  /** Only for a quick action; a photo not yet uploaded is the path of its file. */
+  solution?: { description: string; media?: (MediaObject | string)[] };
+}
+
+const messages = messageScope('tovima.actions.addressFinding', {
+  addressFindingError:
+    'There was an error addressing your finding, please try again.\n\n Details: {details}',
+});
+
+const ALERT_DELAY = 500; // the screen takes its progress indicator down first
+
+/**
+ * Makes an item out of a finding and gives it, once the back end has all of it. Never fails: without
+ * an item in the result, the person has been told.
+ */
+export const addressFinding =
+  (request: FindingAddressRequest): Thunk<Promise<QuickAction | ImprovementIdea | undefined>> =>
+  async (dispatch, getState, hubs) => {
+    try {
+      const flow = flows[request.finding.teskType ?? AppValues.routines.defaultResolutionFlow];
+      return await flow?.(request, contextOf(getState(), hubs), dispatch);
+    } catch (error) {
+      const { formatMessage } = IntlService.getIntl();
+      const details = getErrorDetails(error);
+      setTimeout(
+        () =>
+          showAlert(
+            formatMessage(sharedMessages.error),
+            formatMessage(messages.addressFindingError, { details }),
+          ),
+        ALERT_DELAY,
+      );
+      return undefined;
+    }
+  };
+
+type Context = ReturnType<typeof contextOf>;
+
+function contextOf(state: RootState, hubs: Hubs) {
+  const me = normalizedCurrentAccount(state)!._id;
+  return { me, client: organizationClient(state, hubs), upload: hubs.Modules.Media.uploadImage };
+}
+
+/**
+ * Items whose finding is not fully addressed yet, by person and finding. When a step after the
+ * creation fails, the next try goes on with the same item instead of making another.
+ */
+const unfinished = {
+  quickActions: new Map<string, QuickAction>(),
+  improvementIdeas: new Map<string, ImprovementIdea>(),
+};
+
+const flows = {
+  async QuickAction(
+    { finding, solution }: FindingAddressRequest,
+    { me, client, upload }: Context,
+    dispatch: AppDispatch,
+  ) {
+    const { quickActions } = unfinished;
+    const key = `${me} ${finding.id}`;
+    const created =
+      quickActions.get(key) ??
+      (await client.post<QuickAction>('/quick-actions', {
+        author: me,
+        name: nameOf(finding, AppValues.limits.quickAction.nameMaxLength),
+        beforePhase: { situation: finding.situation, media: idsOf(finding.media) },
+        currentPhase: 'before',
+        status: 'inProgress',
+        challenge: null,
+        location: {
+          organization: finding.organization,
+          businessUnit: finding.businessUnit,
+          site: finding.site,
+          country: finding.country,
+          tags: finding.siteAttributes,
+        },
+        team: { collaborators: collaboratorsOf(finding, me), owner: me },
+        dueDate: finding.dueDate ?? null,
+      }));
+    quickActions.set(key, created);
+
+    const linked = await client.patch<Finding>(`/findings/${finding.id}`, {
+      teskId: created.id,
+      teskType: 'QuickAction',
+    });
+    const photos = await Promise.all(
+      (solution?.media ?? []).map((photo) => (typeof photo === 'string' ? upload(photo) : photo)),
+    );
+    const completed = await client
+      .patch<QuickAction>(`/quick-actions/${created.id}`, {
+        afterPhase: { solution: solution?.description, media: idsOf(photos) },
+      })
+      .catch((error: HttpError) => {
+        // Somebody has deleted the item meanwhile: the next try needs a new one.
+        if (error.response?.status === 404) quickActions.delete(key);
+        throw error;
+      });
+
+    quickActions.delete(key);
+    dispatch(saveQuickAction(completed));
+    dispatch(dataAction('SAVE', linked, entity));
+    return completed;
+  },
+
+  async ImprovementIdea(
+    { finding }: FindingAddressRequest,
+    { me, client }: Context,
+    dispatch: AppDispatch,
+  ) {
+    const { improvementIdeas } = unfinished;
+    const key = `${me} ${finding.id}`;
+    const created =
+      improvementIdeas.get(key) ??
+      (await client.post<ImprovementIdea>('/tesks', {
+        name: nameOf(finding, AppValues.limits.improvementIdea.nameMaxLength),
+        owner: me,
+        collaborators: collaboratorsOf(finding, me),
+        cycle: { relatePhotos: idsOf(finding.media), relateProblem: finding.situation },
+        dueDate: finding.dueDate ?? null,
+        organization: finding.organization,
+        businessUnit: finding.businessUnit,
+        country: finding.country,
+        site: finding.site,
+        siteAttributes: finding.siteAttributes,
+      }));
+    improvementIdeas.set(key, created);
+
+    const linked = await client.patch<Finding>(`/findings/${finding.id}`, {
+      teskId: created._id,
+      teskType: 'ImprovementIdea',
+    });
+
+    improvementIdeas.delete(key);
+    dispatch(saveImprovementIdea(created));
+    dispatch(dataAction('SAVE', linked, entity));
+    return created;
+  },
+};
+
+const nameOf = ({ situation }: Pick<Finding, 'situation'>, maxLength: number) =>
+  (situation ?? '').slice(0, maxLength);
+
+const idsOf = (photos: ({ id: Id } | undefined)[] | undefined) =>
+  (photos ?? []).flatMap((photo) => photo?.id ?? []);
+
+/** All who are to deal with it, but for the person who does and the one who found it. */
+const collaboratorsOf = ({ assignees, createdBy }: Read<Finding>, me: Id) =>
+  (assignees ?? []).map(({ _id }) => _id).filter((id) => id && id !== me && id !== createdBy);

@@ -1,0 +1,15 @@
+import { createTableReducer, without, withoutWhere } from 'app/data/framework';
+import type { Id } from 'app/utils/types';
+
+import * as types from './constants';
+
+export const reducer = createTableReducer(types.RESOURCE_KEY, {
+  [types.DELETE_SINGLE]: (table, { id }: { id: Id }) => without(table, id),
+  [types.DELETE_MULTIPLE]: (table, { ids }: { ids: Id[] }) => without(table, ...ids),
+  [types.DELETE_MULTIPLE_BY_ROUTINE_ID]: (table, { routineId }: { routineId: Id }) =>
+    withoutWhere(table, (finding) => finding.routine === routineId),
+  [types.DELETE_MULTIPLE_BY_ROUTINE_DEFINITION_ID]: (
+    table,
+    { routineDefinitionId }: { routineDefinitionId: Id },
+  ) => withoutWhere(table, (finding) => finding.routineDefinition === routineDefinitionId),
+});

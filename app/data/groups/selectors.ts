@@ -1,0 +1,5 @@
+import { createListSelector } from 'app/data/framework';
+
+import { entity } from './entity';
+
+export const groupsSelector = createListSelector(entity);

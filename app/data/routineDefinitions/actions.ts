@@ -1,0 +1,43 @@
+import * as findings from 'app/data/findings/actions';
+import { dataAction, type Given } from 'app/data/framework';
+import { organizationClient } from 'app/data/organizations/organizationClient';
+import * as routines from 'app/data/routines/actions';
+import type { HttpError } from 'app/state/network/types';
+import type { Thunk } from 'app/state/store';
+import type { ListQuery } from 'app/utils/queryParams';
+import { Reporter } from 'app/utils/reporter';
+import type { Id } from 'app/utils/types';
+
+import * as types from './constants';
+import { entity } from './entity';
+import type { RoutineDefinition } from './types';
+
+export const fetchList = (params: ListQuery = {}) => ({ type: types.FETCH_LIST, payload: params });
+
+export const saveSingle = (definition: Given<RoutineDefinition>) =>
+  dataAction('SAVE', definition, entity);
+
+export const saveList = (definitions: Given<RoutineDefinition>[]) =>
+  dataAction('SAVE', definitions, [entity]);
+
+export const deleteSingle = (id: Id) => ({ type: types.DELETE_SINGLE, payload: { id } });
+
+/** Refreshes a definition. One that the back end no longer has goes with all that hangs on it. */
+export const fetchSingle =
+  (id: Id): Thunk<Promise<void>> =>
+  async (dispatch, getState, hubs) => {
+    const remove = () => {
+      dispatch(deleteSingle(id));
+      dispatch(routines.deleteMultipleByRoutineDefinitionId(id));
+      dispatch(findings.deleteMultipleByRoutineDefinitionId(id));
+    };
+    try {
+      const client = organizationClient(getState(), hubs);
+      const definition = await client.get<RoutineDefinition>(`/routine-definitions/${id}`);
+      if (definition?.isDeleted) remove();
+      else dispatch(saveSingle(definition));
+    } catch (error) {
+      if ((error as HttpError).response?.status === 404) remove();
+      Reporter.warn(`Error fetching routine definition ${id}. Details: ${error}`);
+    }
+  };

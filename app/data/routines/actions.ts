@@ -1,0 +1,61 @@
+import { deleteMultipleByRoutineId } from 'app/data/findings/actions';
+import { dataAction, type Given, normalise } from 'app/data/framework';
+import { organizationClient } from 'app/data/organizations/organizationClient';
+import { showAlert } from 'app/platform/alert';
+import type { Thunk } from 'app/state/store';
+import { getErrorDetails } from 'app/utils/getErrorDetails';
+import { IntlService } from 'app/utils/intlService';
+import type { ListQuery } from 'app/utils/queryParams';
+import { Reporter } from 'app/utils/reporter';
+import { sharedMessages } from 'app/utils/sharedMessages';
+import type { Id } from 'app/utils/types';
+
+import * as types from './constants';
+import { entity } from './entity';
+import type { Routine } from './types';
+
+/** What a routine is started with; the rest comes from its definition. */
+export interface NewRoutine {
+  name?: string;
+  routineDefinition: Id;
+  selectedTeam?: Id | null;
+  siteAttributes?: Id[];
+}
+
+export const create = (payload: NewRoutine) => ({ type: types.CREATE, payload });
+
+/** Takes the whole routine with its changes. */
+export const update = (payload: Given<Routine>) => ({ type: types.UPDATE, payload });
+
+export const fetchList = (params: ListQuery = {}) => ({ type: types.FETCH_LIST, payload: params });
+
+export const fetchSingle = (id: Id) => ({ type: types.FETCH_SINGLE, payload: { id } });
+
+export const saveSingle = (routine: Given<Routine>) => dataAction('SAVE', routine, entity);
+
+export const saveList = (routines: Given<Routine>[]) => dataAction('SAVE', routines, [entity]);
+
+/** Replaces the stored routine whole; the records that it holds are not stored. */
+export const setSingle = (routine: Given<Routine> & { id: Id }) => ({
+  type: types.SET_SINGLE,
+  payload: normalise(routine, entity).tables.routines![routine.id],
+});
+
+export const deleteMultipleByRoutineDefinitionId = (routineDefinitionId: Id) => ({
+  type: types.DELETE_MULTIPLE_BY_ROUTINE_DEFINITION_ID,
+  payload: { routineDefinitionId },
+});
+
+/** Deletes a routine on the back end, then here. The screen doesn't wait, so a failure speaks up. */
+export const deleteSingle =
+  (id: Id): Thunk<Promise<void>> =>
+  async (dispatch, getState, hubs) => {
+    try {
+      await organizationClient(getState(), hubs).delete(`/routines/${id}`);
+      dispatch({ type: types.DELETE_SINGLE, payload: { id } });
+      dispatch(deleteMultipleByRoutineId(id));
+    } catch (error) {
+      Reporter.warn(error);
+      showAlert(IntlService.getIntl().formatMessage(sharedMessages.error), getErrorDetails(error));
+    }
+  };

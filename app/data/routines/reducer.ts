@@ -1,0 +1,20 @@
+import {
+  createTableReducer,
+  type Stored,
+  without,
+  withoutWhere,
+  withRecord,
+} from 'app/data/framework';
+import type { Id } from 'app/utils/types';
+
+import * as types from './constants';
+import type { Routine } from './types';
+
+export const reducer = createTableReducer(types.RESOURCE_KEY, {
+  [types.SET_SINGLE]: (table, routine: Stored<Routine>) => withRecord(table, routine),
+  [types.DELETE_SINGLE]: (table, { id }: { id: Id }) => without(table, id),
+  [types.DELETE_MULTIPLE_BY_ROUTINE_DEFINITION_ID]: (
+    table,
+    { routineDefinitionId }: { routineDefinitionId: Id },
+  ) => withoutWhere(table, (routine) => routine.routineDefinition === routineDefinitionId),
+});

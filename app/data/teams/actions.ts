@@ -1,0 +1,29 @@
+import { dataAction, type Given, normalise } from 'app/data/framework';
+import type { ListQuery } from 'app/utils/queryParams';
+import type { Id } from 'app/utils/types';
+
+import * as types from './constants';
+import { entity } from './entity';
+import type { Team } from './types';
+
+export const fetchList = (query: ListQuery = {}) => ({ type: types.FETCH_LIST, payload: query });
+
+export const fetchSingle = (id: Id) => ({ type: types.FETCH_SINGLE, payload: { id } });
+
+/** The team with the ids of all who are to be its members. */
+export type TeamMembersUpdate = Omit<Given<Team>, 'id' | 'members'> & { id: Id; members: Id[] };
+
+export const updateMembers = (team: TeamMembersUpdate) => ({
+  type: types.UPDATE_MEMBERS,
+  payload: { team },
+});
+
+export const saveList = (teams: Given<Team>[] = []) => dataAction('SAVE', teams, [entity]);
+
+export const saveSingle = (team: Given<Team>) => dataAction('SAVE', team, entity);
+
+/** Replaces the stored team whole; the records that it holds are not stored. */
+export const setSingle = (team: Given<Team> & { id: Id }) => ({
+  type: types.SET_SINGLE,
+  payload: normalise(team, entity).tables.teams![team.id],
+});
