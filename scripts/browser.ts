@@ -13,10 +13,11 @@ const MAC_PATHS = [
 /** The installed Chromium: the one that `CHROMIUM_PATH` names, else the first on the path. */
 export function findChromium(): string | undefined {
   if (process.env.CHROMIUM_PATH) return process.env.CHROMIUM_PATH;
-  const folders = (process.env.PATH ?? '').split(delimiter);
-  return [...folders.flatMap((folder) => NAMES.map((name) => join(folder, name))), ...MAC_PATHS].find(
-    isProgram,
-  );
+  const folders = String(process.env.PATH).split(delimiter);
+  return [
+    ...folders.flatMap((folder) => NAMES.map((name) => join(folder, name))),
+    ...MAC_PATHS,
+  ].find(isProgram);
 }
 
 /** Brings Debian's Chromium where that is possible without asking anybody. */

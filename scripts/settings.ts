@@ -100,6 +100,8 @@ export function settingFaults(env: Record<string, string | undefined>): string[]
 export function checkSettings(env: Record<string, string | undefined>) {
   const faults = settingFaults(env);
   if (faults.length > 0) {
-    throw new Error(`The settings need mending (.env.example explains them):\n${faults.join('\n')}`);
+    throw new Error(
+      `The settings need mending (.env.example explains them):\n${faults.join('\n')}`,
+    );
   }
 }

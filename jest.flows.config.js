@@ -1,0 +1,7 @@
+module.exports = {
+  testMatch: ['<rootDir>/tests/flows/**/*.flow.ts'],
+  testEnvironment: 'node',
+  testTimeout: 60_000,
+  transform: { '\\.[jt]sx?$': ['babel-jest', { presets: ['babel-preset-expo'] }] },
+  moduleNameMapper: { '^app/(.*)$': '<rootDir>/app/$1' },
+};

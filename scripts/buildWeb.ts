@@ -1,0 +1,39 @@
+import { existsSync, readdirSync, rmSync, statSync, utimesSync } from 'node:fs';
+import { join, resolve } from 'node:path';
+
+import { defaultSettings, runExpo } from './expo';
+
+const SOURCES = [
+  ...['app', 'assets', 'public', 'scripts/settings.ts', 'index.ts', 'app.config.ts'],
+  ...['babel.config.js', 'metro.config.js', 'package-lock.json'],
+];
+
+/** Where the release bundle for tests lies. */
+export const webFolder = () => resolve(process.env.WEB_FOLDER || 'dist/web');
+
+/** Builds the release bundle with the default settings, unless the one that is there is fresh. */
+export async function buildWeb(folder = webFolder()) {
+  const page = join(folder, 'index.html');
+  if (existsSync(page) && statSync(page).mtimeMs > Math.max(...SOURCES.map(lastChange))) return;
+  const startedAt = new Date();
+  rmSync(folder, { recursive: true, force: true });
+  await runExpo(['export', '--platform', 'web', '--output-dir', folder], defaultSettings());
+  // What changed while the build ran makes it stale.
+  utimesSync(page, startedAt, startedAt);
+}
+
+function lastChange(path: string): number {
+  const stat = statSync(path);
+  if (!stat.isDirectory()) return /\.test\.tsx?$/.test(path) ? 0 : stat.mtimeMs;
+  return Math.max(stat.mtimeMs, ...readdirSync(path).map((name) => lastChange(join(path, name))));
+}
+
+if (require.main === module) {
+  buildWeb().then(
+    () => console.log(`The web bundle lies in ${webFolder()}.`),
+    (error: Error) => {
+      console.error(error.message);
+      process.exitCode = 1;
+    },
+  );
+}

@@ -1,0 +1,50 @@
+/**
+ * Walks through the app on a phone-sized screen and takes a picture after each step:
+ *   npm run look -- signIn "press Menu" "type Search = ideas"
+ * Steps are the functions of `tests/support/phone.ts`; the pictures lie in `test-results/look/`, or
+ * where LOOK_FOLDER says. The app is built first if it changed (into WEB_FOLDER, if given).
+ */
+import { rmSync } from 'node:fs';
+import { setTimeout as wait } from 'node:timers/promises';
+
+import * as phone from '../tests/support/phone';
+import { buildWeb } from './buildWeb';
+
+const { LOOK_FOLDER = 'test-results/look' } = process.env;
+const SETTLE_MS = 700;
+
+async function main(steps: string[]) {
+  await buildWeb();
+  rmSync(LOOK_FOLDER, { recursive: true, force: true });
+  await phone.startHouse();
+  try {
+    await phone.takePhone();
+    if (steps[0] !== 'signIn') steps.unshift('openApp');
+    for (const [i, step] of steps.entries()) {
+      const problem = await take(step).catch((error: Error) => error);
+      await wait(SETTLE_MS);
+      const picture = `${String(i + 1).padStart(2, '0')}-${step.replace(/[^\w]+/g, '-')}`;
+      await phone.takePicture(picture, LOOK_FOLDER);
+      console.log(`${LOOK_FOLDER}/${picture}.png`);
+      if (problem) throw problem;
+    }
+  } finally {
+    const log = phone.theLog();
+    if (log.length > 0) console.log(`\nConsole of the page:\n${log.join('\n')}`);
+    await phone.putPhoneAway();
+    await phone.stopHouse();
+  }
+}
+
+/** "press Save" presses what bears the name "Save"; "type Title = An idea" fills a field. */
+async function take(step: string) {
+  const [, name = '', rest = ''] = /^(\w+)\s*(.*)$/s.exec(step) ?? [];
+  const action = (phone as Record<string, unknown>)[name];
+  if (typeof action !== 'function') throw new Error(`There is no step "${name}".`);
+  await action(...(name === 'type' ? rest.split(/\s*=\s*/) : rest ? [rest] : []));
+}
+
+main(process.argv.slice(2)).catch((error: Error) => {
+  console.error(error.message);
+  process.exitCode = 1;
+});

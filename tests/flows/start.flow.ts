@@ -1,0 +1,6 @@
+import { flow, openApp, see } from '../support/flow';
+
+flow('the app opens', async () => {
+  await openApp();
+  await see('Tovima');
+});

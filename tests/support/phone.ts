@@ -1,0 +1,217 @@
+/** A phone in a user's hand: each function is something that the user does or sees. */
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { setTimeout as wait } from 'node:timers/promises';
+
+import type { Browser, BrowserContext, Locator, Page } from 'playwright-core';
+
+import { openBrowser } from '../../scripts/browser';
+import { webFolder } from '../../scripts/buildWeb';
+import { startBackend } from './backend';
+import { serveWebApp } from './webApp';
+
+const PATIENCE = 10_000;
+
+type House = {
+  backend: Awaited<ReturnType<typeof startBackend>>;
+  webApp: Awaited<ReturnType<typeof serveWebApp>>;
+  browser: Browser;
+};
+type Phone = { context: BrowserContext; page: Page; log: string[]; errors: Error[] };
+
+let house: House | undefined;
+let phone: Phone | undefined;
+let isOffline = false;
+
+/** Starts a back end, a web server and a browser that nobody else uses. */
+export async function startHouse() {
+  const backend = await startBackend();
+  house = {
+    backend,
+    webApp: await serveWebApp(webFolder(), backend.url),
+    browser: await openBrowser(),
+  };
+}
+
+export async function stopHouse() {
+  await house?.browser.close();
+  await house?.webApp.stop();
+  await house?.backend.stop();
+  house = undefined;
+}
+
+/** A new phone on which the app was never opened. */
+export async function takePhone() {
+  const context = await theHouse().browser.newContext({
+    viewport: { width: 390, height: 844 },
+    isMobile: true,
+    hasTouch: true,
+    locale: 'en-US',
+    timezoneId: 'Europe/Berlin',
+    permissions: ['camera'],
+  });
+  const page = await context.newPage();
+  page.setDefaultTimeout(PATIENCE);
+  const log: string[] = [];
+  const errors: Error[] = [];
+  page.on('console', (message) => log.push(`${message.type()}: ${message.text()}`));
+  page.on('pageerror', (error) => {
+    errors.push(error);
+    log.push(`uncaught: ${error.stack ?? error.message}`);
+  });
+  page.on('requestfailed', (request) => {
+    log.push(`failed: ${request.method()} ${request.url()} ${request.failure()?.errorText ?? ''}`);
+  });
+  phone = { context, page, log, errors };
+  isOffline = false;
+}
+
+export async function putPhoneAway() {
+  await phone?.context.close();
+  phone = undefined;
+}
+
+/** Errors that the page didn't catch fail a flow even when the user saw nothing of them. */
+export function checkForUncaughtErrors() {
+  if (phone?.errors[0]) throw phone.errors[0];
+}
+
+/** The page itself, for the rare step that no function here has. */
+export function thePage() {
+  if (!phone) throw new Error('No phone in hand: steps belong into a flow.');
+  return phone.page;
+}
+
+/** What the page wrote to its console so far, failed requests included. */
+export const theLog = () => phone?.log ?? [];
+
+/** The back end of this test file, for special states: `theBackend().control({ online: false })`. */
+export const theBackend = () => theHouse().backend;
+
+export async function openApp() {
+  await thePage().goto(theHouse().webApp.url);
+}
+
+export async function reload() {
+  const page = thePage();
+  if (!isOffline) {
+    await page.reload();
+    return;
+  }
+  // A phone has its app on board: only the way to the back end is cut while the page loads.
+  const backend = `${theHouse().backend.url}/**`;
+  await page.route(backend, (route) => route.abort('internetdisconnected'));
+  await page.context().setOffline(false);
+  await page.reload();
+  await page.context().setOffline(true);
+  await page.unroute(backend);
+}
+
+export async function goOffline() {
+  isOffline = true;
+  await thePage().context().setOffline(true);
+}
+
+export async function goOnline() {
+  isOffline = false;
+  await thePage().context().setOffline(false);
+}
+
+/** Opens the app and signs in with the password that all seed accounts share. */
+export async function signIn(email = 'anna@example.com') {
+  await openApp();
+  await press('welcome-button-login');
+  await type('Email / Username', email);
+  await press('login-button-continue');
+  await type('Password', theBackend().password);
+  await press('password-button-login');
+  await dontSee('Forgot your password?');
+}
+
+/** Presses what bears this text, label or test id, buttons first, where nothing covers it. */
+export async function press(name: string) {
+  const page = thePage();
+  const target = await find(name, [
+    page.getByTestId(name).or(page.getByRole('button', { name, exact: true })),
+    page.getByLabel(name, { exact: true }),
+    page.getByText(name, { exact: true }),
+  ]);
+  await target.tap();
+}
+
+/** Fills the field with this label or placeholder. */
+export async function type(field: string, text: string) {
+  const page = thePage();
+  const target = await find(field, [
+    page.getByRole('textbox', { name: field, exact: true }),
+    page.getByPlaceholder(field, { exact: true }),
+    page.getByTestId(field),
+  ]);
+  await target.fill(text);
+}
+
+/** Waits until each of these texts can be seen on the screen. */
+export async function see(...texts: string[]) {
+  for (const text of texts) await find(text, readable(text));
+}
+
+/** Waits until this text is nowhere to be seen. */
+export async function dontSee(text: string) {
+  await within(`"${text}" is still to be seen.`, async () => !(await reach(readable(text))));
+}
+
+/** Keeps a picture of the screen in `test-results/`. */
+export async function takePicture(name: string, folder = 'test-results') {
+  mkdirSync(folder, { recursive: true });
+  await thePage().screenshot({ path: join(folder, `${name}.png`) });
+}
+
+/** What a developer wants to see after a failed flow. */
+export async function keepEvidence(name: string) {
+  await takePicture(name);
+  writeFileSync(join('test-results', `${name}.log`), `${theLog().join('\n')}\n`);
+}
+
+const theHouse = () => {
+  if (!house) throw new Error('The house is closed: call startHouse() first.');
+  return house;
+};
+
+const readable = (text: string) => [
+  thePage().getByText(text),
+  thePage().getByLabel(text),
+  thePage().getByPlaceholder(text),
+];
+
+const find = (name: string, candidates: Locator[]) =>
+  within(`"${name}" can't be seen on the screen.`, () => reach(candidates));
+
+async function within<T>(complaint: string, look: () => Promise<T>) {
+  const end = Date.now() + PATIENCE;
+  for (;;) {
+    const found = await look();
+    if (found) return found;
+    if (Date.now() > end) throw new Error(complaint);
+    await wait(50);
+  }
+}
+
+/** Screens below the open one stay in the page; only what a finger reaches counts. */
+async function reach(candidates: Locator[]) {
+  for (const locator of candidates) {
+    for (const mayScroll of [false, true]) {
+      const place = await locator.evaluateAll(
+        (elements, scroll) =>
+          elements.findIndex((element) => {
+            if (scroll) element.scrollIntoView({ block: 'center' });
+            const { left, top, width, height } = element.getBoundingClientRect();
+            const hit = document.elementFromPoint(left + width / 2, top + height / 2);
+            return width > 0 && !!hit && (element.contains(hit) || hit.contains(element));
+          }),
+        mayScroll,
+      );
+      if (place >= 0) return locator.nth(place);
+    }
+  }
+  return undefined;
+}
