@@ -40,6 +40,7 @@ export function startBackend(): Promise<TestBackend> {
         password,
         control: (command) => post(`${url}/control`, command),
         stop: () => {
+          child.ref();
           child.kill();
           return ended;
         },
