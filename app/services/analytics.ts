@@ -1,0 +1,90 @@
+import { currentAccountSelector } from 'app/data/accounts/selectors';
+import { setCrashUser } from 'app/platform/crashReports';
+import { isTablet } from 'app/platform/device';
+import { requestTracking, trackingStatus } from 'app/platform/trackingConsent';
+import { getStore } from 'app/state/store';
+import { AppConfig } from 'app/utils/config';
+import { getUserFullName } from 'app/utils/getUserFullName';
+import { analyticsTracker, Reporter } from 'app/utils/reporter';
+
+import { intercomUser } from './intercomUser';
+
+type CurrentAccount = ReturnType<typeof currentAccountSelector>;
+
+/** Counts the decisions, so that one that is still asking for consent doesn't undo a later one. */
+let decisions = 0;
+
+/** Switches the outside services that know the user by name on and off. */
+export const Analytics = {
+  async isIOSTrackingAllowed(): Promise<boolean> {
+    const status = await trackingStatus();
+    if (status === 'not-determined') return (await requestTracking()) === 'authorized';
+    return status === 'authorized' || status === 'unavailable';
+  },
+
+  async enable(): Promise<void> {
+    const decision = ++decisions;
+    const isAllowed = await Analytics.isIOSTrackingAllowed();
+    if (decision !== decisions) return;
+    if (!isAllowed) return intercomUser.enableAnonymously();
+
+    const account = currentAccountSelector(getStore().getState());
+    inBackground(intercomUser.enable());
+    inBackground(analyticsTracker.enable(superPropertiesOf(account)));
+    if (AppConfig.buildType !== 'local') {
+      setCrashUser({ id: account._id, email: account.email, name: getUserFullName(account) });
+    }
+  },
+
+  disable(): void {
+    decisions += 1;
+    inBackground(intercomUser.disable());
+    analyticsTracker.disable();
+    setCrashUser(null);
+  },
+
+  reset(): void {
+    decisions += 1;
+    inBackground(intercomUser.disable());
+    inBackground(analyticsTracker.reset());
+    setCrashUser(null);
+  },
+};
+
+/** What goes along with every event. */
+export function superPropertiesOf(account: CurrentAccount) {
+  const { organization, businessUnit, country, site } = account;
+  return {
+    accessSource: 'mobile',
+    userId: account._id,
+    organization: organization?.name,
+    organizationType: organization?.type,
+    organizationId: organization?._id,
+    joinedAt: account.joinedAt ?? null,
+    isAdmin: account.isAdmin,
+    isOrganizationAdmin: account.isOrganizationAdmin,
+    isBusinessUnitAdmin: account.isBusinessUnitAdmin,
+    isSiteAdmin: account.isSiteAdmin,
+    isCoach: account.isCoach,
+    jobTitle: account.position || null,
+    isOnlyUser: !(
+      account.isAdmin ||
+      account.isOrganizationAdmin ||
+      account.isBusinessUnitAdmin ||
+      account.isCoach ||
+      account.isSiteAdmin
+    ),
+    businessUnitId: businessUnit?._id,
+    country: country?._id,
+    siteId: site?._id,
+    siteName: site?.name,
+    language: account.language,
+    version: AppConfig.currentVersion,
+    isTablet: isTablet(),
+  };
+}
+
+/** Nobody waits for these services, and none of them may hold up a sign-in or a logout. */
+function inBackground(work: Promise<unknown>): void {
+  work.catch((error) => Reporter.warn('Error switching analytics. Details: ', error));
+}

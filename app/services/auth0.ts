@@ -1,0 +1,17 @@
+import { authorize, type ProviderTokens } from 'app/platform/authorization';
+import { AppConfig } from 'app/utils/config';
+
+import { auth0Endpoints } from './identityProviders';
+
+/** Single sign-on. Ends with an error whose `error` is "user_cancelled" when the user gives up. */
+export const Auth0 = {
+  login: (loginHint = ''): Promise<ProviderTokens> =>
+    authorize({
+      endpoints: auth0Endpoints,
+      clientId: AppConfig.auth0ClientId,
+      audience: AppConfig.apiURL.split('/api/')[0],
+      scopes: ['openid', 'profile', 'email'],
+      prompt: 'login',
+      loginHint,
+    }),
+};

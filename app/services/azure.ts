@@ -1,0 +1,80 @@
+import { authorize, endProviderSession, refreshTokens } from 'app/platform/authorization';
+import { HTTP } from 'app/state/network/http';
+import type { AzureSession } from 'app/state/session/types';
+import { AppConfig } from 'app/utils/config';
+
+import { forgetTokens, keepTokens, tokensOf } from './azureTokens';
+import { microsoftEndpoints, microsoftProfileURL } from './identityProviders';
+
+const USER_INFO = 'profile openid User.Read Mail.Read';
+const STORAGE = 'https://storage.azure.com/user_impersonation';
+
+const client = { endpoints: microsoftEndpoints, clientId: AppConfig.azureAppId };
+
+/** Without "offline_access" the platform gives no refresh token. */
+const scopesOf = (scope: string) => [...scope.split(' '), 'offline_access'];
+
+/** Sign-in through the Microsoft identity platform, and tokens for Azure Blob Storage. */
+export const Azure = {
+  async login(): Promise<{ session: AzureSession; user: Record<string, unknown> }> {
+    const tokens = await authorize({ ...client, scopes: scopesOf(USER_INFO), prompt: 'login' });
+    const userId = String(tokens.claims.oid ?? tokens.claims.sub);
+    await keepTokens(userId, USER_INFO, tokens);
+    const session = sessionOf(userId, tokens);
+    const headers = { Authorization: `Bearer ${session.accessToken}` };
+    const { data: user } = await HTTP.get<Record<string, unknown>>(microsoftProfileURL, {
+      headers,
+    });
+    return { session, user };
+  },
+
+  /** The right to the organisation's storage; the user is asked when it can't be had silently. */
+  async requestStorageAuth(session: Pick<AzureSession, 'userId'>): Promise<AzureSession> {
+    const userId = required(session.userId);
+    const silent = await acquireSilently(userId, STORAGE);
+    if (silent) return silent;
+    const tokens = await authorize({ ...client, scopes: scopesOf(STORAGE), prompt: 'consent' });
+    await keepTokens(userId, STORAGE, tokens);
+    return sessionOf(userId, tokens);
+  },
+
+  /** Null when the user has to sign in again. */
+  silentlyRefreshSession: async (userId: string | undefined): Promise<AzureSession | null> =>
+    acquireSilently(required(userId), USER_INFO),
+
+  /** Ends the session in the browser. */
+  logout: (): Promise<void> => endProviderSession(microsoftEndpoints),
+
+  /** For the app's own logout: nothing may get new tokens for this user afterwards. */
+  forgetTokens,
+};
+
+/** Whatever goes wrong here only means that the user must be asked. */
+async function acquireSilently(userId: string, scope: string): Promise<AzureSession | null> {
+  try {
+    const known = await tokensOf(userId);
+    const cached = known?.byScope[scope];
+    if (cached?.expireOn && cached.expireOn > Date.now()) return sessionOf(userId, cached);
+    if (!known?.refreshToken) return null;
+    const { refreshToken } = known;
+    const tokens = await refreshTokens({ ...client, scopes: scopesOf(scope), refreshToken });
+    // A logout meanwhile has the last word.
+    if (!(await tokensOf(userId))) return null;
+    await keepTokens(userId, scope, tokens);
+    return sessionOf(userId, tokens);
+  } catch {
+    return null;
+  }
+}
+
+function sessionOf(
+  userId: string,
+  { accessToken, expireOn }: Pick<AzureSession, 'accessToken' | 'expireOn'>,
+): AzureSession {
+  return { accessToken, expireOn, userId };
+}
+
+function required(userId: string | undefined): string {
+  if (!userId) throw new Error('The Azure session has no user id');
+  return userId;
+}

@@ -1,0 +1,52 @@
+import type { ProviderTokens } from 'app/platform/authorization';
+import { deleteSecret, getSecret, setSecret } from 'app/platform/secureStore';
+import { Reporter } from 'app/utils/reporter';
+
+/**
+ * The tokens of the one user who is signed in with Microsoft. Access tokens stay in memory; the
+ * refresh token, which gets new ones after a restart, lies in the device's secure store.
+ */
+interface Kept {
+  userId: string;
+  refreshToken?: string;
+  byScope: Record<string, ProviderTokens>;
+}
+
+const SECRET = 'azureRefreshToken';
+
+let kept: Kept | null | undefined; // undefined: not read yet
+
+/** Nothing unless these are this user's tokens. */
+export async function tokensOf(userId: string): Promise<Kept | null> {
+  if (kept === undefined) {
+    const stored = await read();
+    kept ??= stored;
+  }
+  return kept?.userId === userId ? kept : null;
+}
+
+export async function keepTokens(
+  userId: string,
+  scope: string,
+  tokens: ProviderTokens,
+): Promise<void> {
+  const known = await tokensOf(userId);
+  const refreshToken = tokens.refreshToken ?? known?.refreshToken;
+  kept = { userId, refreshToken, byScope: { ...known?.byScope, [scope]: tokens } };
+  try {
+    if (refreshToken) await setSecret(SECRET, JSON.stringify({ userId, refreshToken }));
+  } catch (error) {
+    // The sign-in holds all the same; after a restart the user is asked again.
+    Reporter.warn('Error keeping the Azure tokens. Details: ', error);
+  }
+}
+
+export async function forgetTokens(): Promise<void> {
+  kept = null;
+  await deleteSecret(SECRET);
+}
+
+async function read(): Promise<Kept | null> {
+  const secret = await getSecret(SECRET);
+  return secret ? { ...JSON.parse(secret), byScope: {} } : null;
+}

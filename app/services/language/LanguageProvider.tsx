@@ -1,0 +1,37 @@
+import { useState, type ReactElement } from 'react';
+import { IntlProvider } from 'react-intl';
+
+import { currentAccountSelector } from 'app/data/accounts/selectors';
+import { useShallowEqualSelector } from 'app/state/hooks';
+import { selectLanguage } from 'app/state/language/selectors';
+import { messagesOf } from 'app/translations';
+import { setDateLanguage } from 'app/utils/dates';
+import { formatterSettings } from 'app/utils/formatterSettings';
+import { IntlService } from 'app/utils/intlService';
+
+interface Props {
+  children: ReactElement;
+}
+
+/** Everything beneath it is built anew when the language changes, so no text stays in the old one. */
+export function LanguageProvider({ children }: Props) {
+  const { locale } = useShallowEqualSelector(selectLanguage);
+  const { language, organization } = useShallowEqualSelector(currentAccountSelector);
+  const [chosen = ''] = (language || organization?.language || locale).split(/[_-]/);
+  return (
+    <Speaking key={chosen} locale={chosen}>
+      {children}
+    </Speaking>
+  );
+}
+
+function Speaking({ locale, children }: Props & { locale: string }) {
+  // Before the first child renders, which may already show a date.
+  const [settings] = useState(() => {
+    const messages = messagesOf(locale);
+    setDateLanguage(locale);
+    IntlService.init({ locale, messages });
+    return formatterSettings(locale, messages);
+  });
+  return <IntlProvider {...settings}>{children}</IntlProvider>;
+}

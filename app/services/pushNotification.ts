@@ -1,0 +1,140 @@
+import { configurePush, type PushRegistration } from 'app/platform/pushNotifications';
+import {
+  setActiveFinding,
+  setActiveImprovementIdea,
+  setActiveQuickAction,
+  setChallengeId,
+} from 'app/state/appState/actions';
+import { sessionToken } from 'app/state/session/selectors';
+import { getStore, type AppAction } from 'app/state/store';
+import { AppConfig } from 'app/utils/config';
+import { Reporter } from 'app/utils/reporter';
+import type { Id } from 'app/utils/types';
+
+import { NavigationService } from './navigation/navigationService';
+import type { RouteName } from './navigation/types';
+
+/** What a notification is about, as the back end sent it: nothing in it is sure to be there. */
+export interface NotificationTarget {
+  type?: string;
+  entities?: unknown;
+  metadata?: unknown;
+}
+
+interface Reference {
+  type?: string;
+  id?: Id;
+  _id?: Id;
+}
+
+interface View {
+  route: RouteName;
+  activate: (id: Id) => AppAction;
+  comments?: RouteName;
+}
+
+const NEW_COMMENT = 'commentCreated';
+
+const views = new Map<string | undefined, View>([
+  [
+    'improvementIdea',
+    {
+      route: 'TeskView',
+      activate: setActiveImprovementIdea,
+      comments: 'ImprovementIdeaComments',
+    },
+  ],
+  [
+    'quickAction',
+    { route: 'QuickActionView', activate: setActiveQuickAction, comments: 'QuickActionComments' },
+  ],
+  ['challenge', { route: 'ChallengeView', activate: setChallengeId }],
+  ['finding', { route: 'FindingDetail', activate: setActiveFinding }],
+]);
+
+/** Turns notifications into navigation, tapped ones of the in-app list too. */
+export const PushNotification = { configure, handleNotification };
+
+function configure(onRegister: (registration: PushRegistration) => void): Promise<void> {
+  return configurePush({
+    senderId: AppConfig.notificationSenderId,
+    onRegister,
+    onNotification(notification) {
+      const { type, entities, metadata } = notification.data ?? {};
+      if (!notification.foreground) {
+        // The app is still coming to the front.
+        setTimeout(
+          () => handleNotification({ type: type as string, entities: parse(entities), metadata }),
+          500,
+        );
+      }
+      Reporter.debug('onNotification', notification);
+    },
+  });
+}
+
+function handleNotification(target: NotificationTarget): void {
+  const store = getStore();
+  if (!sessionToken(store.getState())) return;
+
+  const entities: (Reference | null)[] = Array.isArray(target.entities) ? target.entities : [];
+  const metadata = isRecord(target.metadata) ? target.metadata : {};
+  const type = entities[0]?.type || typeIn(metadata);
+  if (type === 'problemSolving')
+    return NavigationService.navigate({ routeName: 'ProblemSolvingView' });
+
+  const view = views.get(type);
+  const id = entities[0]?.id || (type && idIn(metadata, type));
+  if (!view || !id) return;
+  store.dispatch(view.activate(id));
+  if (target.type !== NEW_COMMENT || !view.comments) {
+    return NavigationService.navigate({ routeName: view.route });
+  }
+  const comment = entities.find((entity) => entity?.type === 'comment');
+  openComments(view.route, view.comments, comment?.id ?? null);
+}
+
+/** Back leads from the comments to the item, and from there to the notifications. */
+function openComments(view: RouteName, comments: RouteName, highlightedCommentId: Id | null) {
+  NavigationService.reset({
+    index: 2,
+    actions: [
+      {
+        routeName: 'Main',
+        action: {
+          type: 'navigate',
+          routeName: 'Dashboard',
+          action: { type: 'navigate', routeName: 'Notifications' },
+        },
+      },
+      { routeName: view },
+      { routeName: comments, params: { highlightedCommentId } },
+    ],
+  });
+}
+
+function typeIn(metadata: Record<string, unknown>): string | undefined {
+  if (metadata.challenge) return 'challenge';
+  if (metadata.tesk) return 'improvementIdea';
+  return metadata.quickAction ? 'quickAction' : undefined;
+}
+
+function idIn(metadata: Record<string, unknown>, type: string): Id | undefined {
+  const isIdea = type === 'improvementIdea';
+  const item = metadata[isIdea ? 'tesk' : type] as Reference | null | undefined;
+  return isIdea ? item?._id || item?.id : (item?.id ?? item?._id);
+}
+
+/** Lists may arrive as their JSON text. */
+function parse(entities: unknown): unknown {
+  if (typeof entities !== 'string') return entities;
+  try {
+    return JSON.parse(entities);
+  } catch {
+    return [];
+  }
+}
+
+function isRecord(value: unknown): value is Record<string, unknown> {
+  return typeof value === 'object' && value !== null && !Array.isArray(value);
+}

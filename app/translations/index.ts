@@ -1,0 +1,80 @@
+/* eslint-disable @typescript-eslint/no-require-imports -- languages load when first needed, at once */
+import { languageSettings } from 'app/platform/device';
+import type { Messages } from 'app/utils/messages';
+
+export const appLocales = [
+  'en',
+  'de',
+  'es',
+  'fr',
+  'it',
+  'ja',
+  'ko',
+  'pt',
+  'ru',
+  'tr',
+  'uk',
+  'zu',
+] as const;
+
+export type AppLocale = (typeof appLocales)[number];
+
+/** Only the catalogs that are asked for are loaded. */
+const catalogs: Record<AppLocale, () => Messages> = {
+  en: () => require('./en').default,
+  de: () => require('./de').default,
+  es: () => require('./es').default,
+  fr: () => require('./fr').default,
+  it: () => require('./it').default,
+  ja: () => require('./ja').default,
+  ko: () => require('./ko').default,
+  pt: () => require('./pt').default,
+  ru: () => require('./ru').default,
+  tr: () => require('./tr').default,
+  uk: () => require('./uk').default,
+  zu: () => require('./zu').default,
+};
+
+const isAppLocale = (code: string): code is AppLocale =>
+  (appLocales as readonly string[]).includes(code);
+
+export function defaultLocaleOf({
+  appleLocale,
+  systemIdentifier,
+}: ReturnType<typeof languageSettings>): AppLocale {
+  const [code = ''] = (appleLocale ?? systemIdentifier ?? '').split('_');
+  return isAppLocale(code) ? code : 'en';
+}
+
+/** The device's language where the app speaks it, else English. */
+export const DEFAULT_LOCALE = defaultLocaleOf(languageSettings());
+
+/** A catalog with English in its gaps. In the device's own language they stay: the formatter fills them. */
+export function formatTranslationMessages(
+  locale: string,
+  catalog: Messages,
+  defaultLocale: string = DEFAULT_LOCALE,
+): Messages {
+  const gaps = Object.keys(catalog).filter((id) => !catalog[id]);
+  if (gaps.length === 0 || locale === defaultLocale) return catalog;
+  const english = catalogs.en();
+  const fillers = gaps.flatMap((id) => (english[id] ? [[id, english[id]]] : []));
+  return { ...catalog, ...Object.fromEntries(fillers) };
+}
+
+/** The texts of each language, put together when they are first read. */
+export const translationMessages = Object.defineProperties(
+  {},
+  Object.fromEntries(
+    appLocales.map((locale) => {
+      let messages: Messages | undefined;
+      const get = () => (messages ??= formatTranslationMessages(locale, catalogs[locale]()));
+      return [locale, { enumerable: true, get }];
+    }),
+  ),
+) as Readonly<Record<AppLocale, Messages>>;
+
+/** None for a language that the app doesn't speak. */
+export function messagesOf(locale: string): Messages | undefined {
+  return isAppLocale(locale) ? translationMessages[locale] : undefined;
+}

@@ -1,0 +1,32 @@
+/* eslint-disable @typescript-eslint/no-require-imports -- languages load when first needed, at once */
+import dayjs from 'dayjs';
+import localizedFormat from 'dayjs/plugin/localizedFormat';
+import relativeTime from 'dayjs/plugin/relativeTime';
+
+dayjs.extend(localizedFormat);
+dayjs.extend(relativeTime);
+
+/** The date library with the formats that the app uses. It speaks the language of the app. */
+export { dayjs };
+
+/** Each registers itself when it is first needed. */
+const languages: Record<string, () => unknown> = {
+  de: () => require('dayjs/locale/de'),
+  es: () => require('dayjs/locale/es'),
+  fr: () => require('dayjs/locale/fr'),
+  it: () => require('dayjs/locale/it'),
+  ja: () => require('dayjs/locale/ja'),
+  ko: () => require('dayjs/locale/ko'),
+  pt: () => require('dayjs/locale/pt'),
+  ru: () => require('dayjs/locale/ru'),
+  tr: () => require('dayjs/locale/tr'),
+  uk: () => require('dayjs/locale/uk'),
+  zu: () => dayjs.locale(require('./zuluDates').zuluDates, undefined, true),
+};
+
+/** Dates read in English, as the texts do, where the language is none of the app's. */
+export function setDateLanguage(locale: string): void {
+  const load = Object.hasOwn(languages, locale) ? languages[locale] : undefined;
+  load?.();
+  dayjs.locale(load ? locale : 'en');
+}
