@@ -5,7 +5,7 @@ import type { AnyRecord, ResourceKey, Stored, StreamItemReference } from './type
 export type ProcessStrategy<T> = (record: never, parent: unknown, field: string | null) => T;
 
 export class Entity<T = unknown> {
-  declare readonly record?: T;
+  readonly record?: T; // only a type: what the entity describes
 
   constructor(
     readonly key: ResourceKey,
@@ -19,7 +19,7 @@ export class Entity<T = unknown> {
 
 /** Entities that share a table; a record's field `type` tells which of them it is. */
 export class Union<T = unknown> {
-  declare readonly record?: T;
+  readonly record?: T; // only a type: what the entity describes
 
   constructor(readonly kinds: Record<string, Entity>) {}
 }

@@ -1,5 +1,5 @@
 import type { Id } from 'app/utils/types';
-import { Entity, type Relation, replaceRelated, Union } from './entity';
+import { Entity, isRecord, type Relation, replaceRelated, Union } from './entity';
 import type { DataState, Read, ResourceKey } from './types';
 
 /**
@@ -22,7 +22,8 @@ interface Reading {
 const readings = new WeakMap<object, Reading>();
 
 function readRelated(data: DataState, entity: Entity, id: unknown): unknown {
-  const stored = typeof id === 'string' ? data[entity.key]?.[id] : undefined;
+  // A local change may have put a whole record where an id belongs.
+  const stored = isRecord(id) ? id : data[entity.key]?.[id as Id];
   if (!stored) return id;
 
   const { stamp } = lastChange(data, entity);

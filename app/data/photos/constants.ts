@@ -1,6 +1,6 @@
-import { createResourceActionTypes, toCamel } from 'app/data/framework';
+import { createResourceActionTypes } from 'app/data/framework';
 
 export const RESOURCE_KEY = 'photos';
-export const REDUCER_KEY = toCamel(RESOURCE_KEY);
+export const REDUCER_KEY = RESOURCE_KEY;
 
 export default createResourceActionTypes(RESOURCE_KEY);

@@ -1,7 +1,7 @@
 import { entity as account } from 'app/data/accounts/entity';
 import { entity as businessUnit } from 'app/data/businessUnits/entity';
 import { entity as country } from 'app/data/countries/entity';
-import { createEntity, Union } from 'app/data/framework';
+import { createEntity, type Entity, Union } from 'app/data/framework';
 import { entity as organization } from 'app/data/organizations/entity';
 import { entity as mediaObject } from 'app/data/photos/entity';
 import { entity as quickAction } from 'app/data/quickActions/entity';
@@ -31,14 +31,20 @@ const relations = {
   image: mediaObject,
 };
 
-/** Entries of the two kinds differ only in the item that the server sends along. */
+const ideaEntry = createEntity<StreamItem<ImprovementIdea>>({
+  ...common,
+  entityDefinition: { ...relations, metadata: improvementIdea },
+}).entity;
+
+const quickActionEntry = createEntity<StreamItem<QuickAction>>({
+  ...common,
+  entityDefinition: { ...relations, metadata: quickAction },
+}).entity;
+
 export const entity = new Union<StreamItem>({
-  improvementIdea: createEntity<StreamItem<ImprovementIdea>>({
-    ...common,
-    entityDefinition: { ...relations, metadata: improvementIdea },
-  }).entity,
-  quickAction: createEntity<StreamItem<QuickAction>>({
-    ...common,
-    entityDefinition: { ...relations, metadata: quickAction },
-  }).entity,
+  improvementIdea: ideaEntry,
+  quickAction: quickActionEntry,
 });
+
+/** The two kinds differ only in the item that the server sends along: stored, they are alike. */
+export const storedEntry: Entity<StreamItem> = ideaEntry;

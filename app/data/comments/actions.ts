@@ -1,0 +1,124 @@
+import {
+  apiRequest,
+  type Caller,
+  dataAction,
+  DATA_ACTION_TYPES,
+  type Given,
+} from 'app/data/framework';
+import type { Id } from 'app/utils/types';
+import * as types from './constants';
+import { entity } from './entity';
+import type { Comment } from './types';
+
+/** A mention is "@" and the account's id in the content, and the id in the list. */
+export interface NewComment {
+  content: string;
+  accounts: Id[];
+}
+
+const threadOf = (organizationId: Id, kind: 'tesks' | 'quick-actions' | 'challenges', id: Id) =>
+  `/organizations/${organizationId}/${kind}/${id}/comments/`;
+
+export const createImprovementIdeaCommentRemote = (
+  data: NewComment,
+  { improvementIdeaId, organizationId, sessionToken }: Caller & { improvementIdeaId: Id },
+) =>
+  apiRequest(
+    types.CREATE_IMPROVEMENT_IDEA_COMMENT_REMOTE,
+    'POST',
+    threadOf(organizationId, 'tesks', improvementIdeaId),
+    sessionToken,
+    { data },
+  );
+
+export const createQuickActionCommentRemote = (
+  data: NewComment,
+  { quickActionId, organizationId, sessionToken }: Caller & { quickActionId: Id },
+) =>
+  apiRequest(
+    types.CREATE_QUICK_ACTION_COMMENT_REMOTE,
+    'POST',
+    threadOf(organizationId, 'quick-actions', quickActionId),
+    sessionToken,
+    { data },
+  );
+
+export const createChallengeComment = (payload: NewComment) => ({
+  type: types.CREATE_CHALLENGE_COMMENT,
+  payload,
+});
+
+export const createChallengeCommentRemote = ({
+  currentChallengeId,
+  organizationId,
+  sessionToken,
+  data,
+}: Caller & { currentChallengeId: Id; data: NewComment }) =>
+  apiRequest(
+    types.CREATE_CHALLENGE_COMMENT_REMOTE,
+    'POST',
+    threadOf(organizationId, 'challenges', currentChallengeId),
+    sessionToken,
+    { data },
+  );
+
+export const listImprovementIdeaCommentsRemote = ({
+  improvementIdeaId,
+  organizationId,
+  sessionToken,
+}: Caller & { improvementIdeaId: Id }) =>
+  apiRequest(
+    types.FETCH_IMPROVEMENT_IDEA_COMMENTS_REMOTE,
+    'GET',
+    threadOf(organizationId, 'tesks', improvementIdeaId),
+    sessionToken,
+  );
+
+export const listQuickActionCommentsRemote = ({
+  quickActionId,
+  organizationId,
+  sessionToken,
+}: Caller & { quickActionId: Id }) =>
+  apiRequest(
+    types.FETCH_QUICK_ACTION_COMMENTS_REMOTE,
+    'GET',
+    threadOf(organizationId, 'quick-actions', quickActionId),
+    sessionToken,
+  );
+
+export const fetchChallengeCommentsList = () => ({ type: types.FETCH_CHALLENGE_COMMENTS });
+
+export const fetchChallengeCommentsListRemote = ({
+  currentChallengeId,
+  organizationId,
+  sessionToken,
+}: Caller & { currentChallengeId: Id }) =>
+  apiRequest(
+    types.FETCH_CHALLENGE_COMMENTS_REMOTE,
+    'GET',
+    threadOf(organizationId, 'challenges', currentChallengeId),
+    sessionToken,
+  );
+
+/** The table holds one thread at a time: this one takes the place of the last. */
+export const saveList = (comments?: Given<Comment>[]) => {
+  const action = dataAction('UPDATE', comments ?? [], [entity]);
+  return { ...action, payload: { comments: {}, ...action.payload } };
+};
+
+export const saveSingle = (comment: Given<Comment>) => dataAction('SAVE', comment, entity);
+
+export const deleteComment = (commentId: Id) => ({
+  type: DATA_ACTION_TYPES.DELETE,
+  payload: { commentId },
+});
+
+export const translateComment = (commentId: Id) => ({
+  type: types.TRANSLATE_COMMENT,
+  payload: { commentId },
+});
+
+export const fetchSingle = (commentId: Id) => ({
+  type: types.FETCH_SINGLE_COMMENT,
+  payload: { commentId },
+});

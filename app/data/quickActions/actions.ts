@@ -1,0 +1,66 @@
+import { apiRequest, type Caller, dataAction, type Given } from 'app/data/framework';
+import type { NewTesk } from 'app/data/tesks/actions';
+import type { Id } from 'app/utils/types';
+import * as types from './constants';
+import { entity } from './entity';
+import type { QuickAction } from './types';
+
+type Changes = Given<QuickAction>;
+
+const pathOf = (organizationId: Id) => `/organizations/${organizationId}/quick-actions`;
+
+export const create = (payload: NewTesk) => ({ type: types.CREATE, payload });
+
+export const createRemote = (data: Changes, { organizationId, sessionToken }: Caller) =>
+  apiRequest(types.CREATE_REMOTE, 'POST', pathOf(organizationId), sessionToken, { data });
+
+export const saveSingle = (quickAction: Changes) => dataAction('UPDATE', quickAction, entity);
+
+export const updateLocal = (id: Id, changes: Changes) => ({
+  type: types.UPDATE_LOCAL,
+  payload: { ...changes, id },
+});
+
+/** Changes the active quick action. */
+export const updateSingle = (payload: Changes) => ({ type: types.UPDATE_SINGLE, payload });
+
+export const updateRemote = (id: Id, data: Changes, { organizationId, sessionToken }: Caller) =>
+  apiRequest(types.UPDATE_REMOTE, 'PATCH', `${pathOf(organizationId)}/${id}`, sessionToken, {
+    data,
+  });
+
+export const deleteLocal = (id: Id) => ({ type: types.DELETE_LOCAL, payload: { id } });
+
+export const deleteRemote = ({ id, organizationId, sessionToken }: Caller & { id: Id }) =>
+  apiRequest(types.DELETE_REMOTE, 'DELETE', `${pathOf(organizationId)}/${id}`, sessionToken);
+
+export const like = (id: Id) => ({ type: types.LIKE_QUICK_ACTION, payload: { id } });
+
+export const unlike = (id: Id) => ({ type: types.UNLIKE_QUICK_ACTION, payload: { id } });
+
+export const likeLocal = (id: Id) => ({ type: types.LIKE_LOCAL_QUICK_ACTION, payload: { id } });
+
+export const unlikeLocal = (id: Id) => ({ type: types.UNLIKE_LOCAL_QUICK_ACTION, payload: { id } });
+
+export const likeRemote = ({ id, organizationId, sessionToken }: Caller & { id: Id }) =>
+  apiRequest(
+    types.LIKE_REMOTE_QUICK_ACTION,
+    'POST',
+    `${pathOf(organizationId)}/${id}/like`,
+    sessionToken,
+  );
+
+export const unlikeRemote = ({ id, organizationId, sessionToken }: Caller & { id: Id }) =>
+  apiRequest(
+    types.UNLIKE_REMOTE_QUICK_ACTION,
+    'POST',
+    `${pathOf(organizationId)}/${id}/unlike`,
+    sessionToken,
+  );
+
+export const fetchSingle = (id: Id) => ({ type: types.FETCH_SINGLE, payload: { id } });
+
+export const translateQuickAction = (id: Id) => ({
+  type: types.TRANSLATE_QUICK_ACTION,
+  payload: { id },
+});

@@ -1,0 +1,84 @@
+import { apiRequest, type Caller, dataAction, type Given } from 'app/data/framework';
+import type { Id } from 'app/utils/types';
+import * as types from './constants';
+import { entity } from './entity';
+import type { ImprovementIdea } from './types';
+
+type Idea = Given<ImprovementIdea>;
+
+export interface NewTesk {
+  name: string;
+  images?: string[]; // local paths
+  challenge: Id | null;
+}
+
+const pathOf = (organizationId: Id) => `/organizations/${organizationId}/tesks`;
+
+export const create = (payload: NewTesk) => ({ type: types.CREATE, payload });
+
+export const createRemote = (data: Idea, { organizationId, sessionToken }: Caller) =>
+  apiRequest(types.CREATE_REMOTE, 'POST', pathOf(organizationId), sessionToken, { data });
+
+export const fetchSingle = (id: Id) => ({ type: types.FETCH_SINGLE, payload: { id } });
+
+export const save = (answer?: { results?: Idea[] }) =>
+  dataAction('UPDATE', answer?.results ?? [], [entity]);
+
+/** Takes the idea itself, or an action that carries it. */
+export const saveSingle = (given?: Idea | { payload?: Idea }) => {
+  const idea = given && 'payload' in given ? given.payload : given;
+  return dataAction('UPDATE', idea ? [idea] : [], [entity]);
+};
+
+export const like = (id: Id) => ({ type: types.LIKE_IMPROVEMENT_IDEA, payload: { id } });
+
+export const unlike = (id: Id) => ({ type: types.UNLIKE_IMPROVEMENT_IDEA, payload: { id } });
+
+export const likeLocal = (id: Id) => ({ type: types.LIKE_LOCAL_IMPROVEMENT_IDEA, payload: { id } });
+
+export const unlikeLocal = (id: Id) => ({
+  type: types.UNLIKE_LOCAL_IMPROVEMENT_IDEA,
+  payload: { id },
+});
+
+export const likeRemote = ({ id, organizationId, sessionToken }: Caller & { id: Id }) =>
+  apiRequest(
+    types.LIKE_REMOTE_IMPROVEMENT_IDEA,
+    'POST',
+    `${pathOf(organizationId)}/${id}/like`,
+    sessionToken,
+  );
+
+export const unlikeRemote = ({ id, organizationId, sessionToken }: Caller & { id: Id }) =>
+  apiRequest(
+    types.UNLIKE_REMOTE_IMPROVEMENT_IDEA,
+    'POST',
+    `${pathOf(organizationId)}/${id}/unlike`,
+    sessionToken,
+  );
+
+/** The workflow changes the active idea, whatever the id. */
+export const update = (id: Id, data: Idea) => ({ type: types.UPDATE, payload: { id, data } });
+
+export const updateLocal = (id: Id, data: Idea) => ({
+  type: types.UPDATE_LOCAL,
+  payload: { id, data },
+});
+
+export const updateRemote = (id: Id, data: Idea, { organizationId, sessionToken }: Caller) =>
+  apiRequest(types.UPDATE_REMOTE, 'PUT', `${pathOf(organizationId)}/${id}`, sessionToken, { data });
+
+export const deleteTesk = ({ organizationId, teskId, sessionToken }: Caller & { teskId: Id }) =>
+  apiRequest(types.DELETE_TESK, 'DELETE', `${pathOf(organizationId)}/${teskId}/`, sessionToken);
+
+export const deleteTeskLocal = (id: Id) => ({ type: types.DELETE_TESK, payload: { id } });
+
+export const fetchSimilarImprovementIdeas = (term: string) => ({
+  type: types.FETCH_SIMILAR_IMPROVEMENT_IDEAS,
+  payload: { term },
+});
+
+export const translateImprovementIdea = (id: Id) => ({
+  type: types.TRANSLATE_IMPROVEMENT_IDEA,
+  payload: { id },
+});
