@@ -87,7 +87,9 @@ export function uploadFile(
   { method, headers, multipart }: UploadOptions,
 ): Promise<{ status: number; body: string }> {
   return attempt('upload', path, async () => {
-    const { status, body } = await fileAt(path).upload(url, {
+    const file = fileAt(path);
+    if (!file.exists) throw new Error('there is no such file');
+    const { status, body } = await file.upload(url, {
       httpMethod: method,
       headers,
       // The part bears the file's own name.

@@ -26,10 +26,13 @@ export const readText: typeof Native.readText = async (path) =>
 export const readBytes: typeof Native.readBytes = (path) => read(path);
 
 export const readBase64: typeof Native.readBase64 = async (path) => {
-  const reader = new FileReader();
-  reader.readAsDataURL(new Blob([await read(path)]));
-  await new Promise((resolve) => reader.addEventListener('loadend', resolve));
-  return String(reader.result).split(',')[1] ?? '';
+  const bytes = await read(path);
+  let binary = '';
+  // A function takes only so many arguments.
+  for (let start = 0; start < bytes.length; start += 8192) {
+    binary += String.fromCharCode(...bytes.subarray(start, start + 8192));
+  }
+  return btoa(binary);
 };
 
 export const writeText: typeof Native.writeText = (path, text) =>

@@ -1,0 +1,74 @@
+/** @jest-environment jsdom */
+import { showAlert } from './alert';
+
+beforeAll(() => {
+  // jsdom has the element, but can't open it.
+  HTMLDialogElement.prototype.showModal = function () {
+    this.open = true;
+  };
+  HTMLDialogElement.prototype.close = function (answer) {
+    this.open = false;
+    if (answer !== undefined) this.returnValue = answer;
+    this.dispatchEvent(new Event('close'));
+  };
+});
+
+const dialog = () => document.querySelector('dialog');
+const title = () => dialog()?.querySelector('h2')?.textContent;
+const press = (text: string) =>
+  [...dialog()!.querySelectorAll('button')].find((button) => button.textContent === text)!.click();
+
+it('shows one alert after another, also when a handler fails', () => {
+  const onPress = jest.fn(() => {
+    throw new Error('handler');
+  });
+  const failures: unknown[] = [];
+  window.addEventListener('error', (event) => {
+    event.preventDefault();
+    failures.push(event.error.message);
+  });
+  showAlert('First', '<b>5 < 6</b>', [{ text: 'No' }, { text: 'Yes', onPress }]);
+  showAlert('Second');
+  expect(document.querySelectorAll('dialog')).toHaveLength(1);
+  expect(dialog()!.textContent).toContain('<b>5 < 6</b>');
+
+  press('Yes');
+  expect(onPress).toHaveBeenCalledTimes(1);
+  expect(failures).toEqual(['handler']);
+  expect(title()).toBe('Second');
+  press('OK');
+  expect(dialog()).toBeNull();
+});
+
+it('stays until a button is pressed, unless it is cancelable', () => {
+  showAlert('Stay');
+  const escape = new Event('cancel', { cancelable: true });
+  dialog()!.dispatchEvent(escape);
+  expect(escape.defaultPrevented).toBe(true);
+  dialog()!.click();
+  dialog()!.close();
+  expect(title()).toBe('Stay');
+  expect(dialog()!.open).toBe(true);
+  press('OK');
+
+  const onPress = jest.fn();
+  showAlert('Go', undefined, [{ text: 'OK', onPress }], { cancelable: true });
+  dialog()!.querySelector('h2')!.click();
+  expect(title()).toBe('Go');
+  dialog()!.click();
+  expect(dialog()).toBeNull();
+  expect(onPress).not.toHaveBeenCalled();
+});
+
+it.each([
+  [['Cancel', 'cancel'], ['Delete', 'destructive'], 'Cancel'],
+  [['Cancel', 'cancel'], ['Save', 'default'], 'Save'],
+] as const)('focuses the button that does no harm (%s, %s)', (one, two, expected) => {
+  showAlert(
+    'Sure?',
+    '',
+    [one, two].map(([text, style]) => ({ text, style })),
+  );
+  expect(dialog()!.querySelector('[autofocus]')!.textContent).toBe(expected);
+  press(expected);
+});

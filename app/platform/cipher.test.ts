@@ -1,0 +1,16 @@
+import { CipherError, makeKey, openText, sealText } from './cipher';
+
+it('opens only what was sealed with the same key and not changed since', async () => {
+  const text = JSON.stringify({ token: 'abc', name: 'Zoë 日本' });
+  const key = await makeKey();
+  const sealed = await sealText(text, key);
+  expect(await openText(sealed, key)).toBe(text);
+  expect(Buffer.from(sealed).toString('latin1')).not.toContain('token');
+  expect(await sealText(text, key)).not.toEqual(sealed);
+
+  const changed = sealed.with(20, sealed[20]! ^ 1);
+  await expect(openText(sealed, await makeKey())).rejects.toThrow(CipherError);
+  await expect(openText(changed, key)).rejects.toThrow(CipherError);
+  await expect(openText(new Uint8Array(3), key)).rejects.toThrow(CipherError);
+  await expect(openText(sealed, 'not a key')).rejects.toThrow(CipherError);
+});

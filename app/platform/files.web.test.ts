@@ -1,0 +1,85 @@
+import { createServer, type IncomingMessage, type Server } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { text } from 'node:stream/consumers';
+
+import * as files from './files';
+import { itKeepsFiles } from './files.contract';
+
+const path = `${files.documentsFolder}photo.jpg`;
+
+itKeepsFiles();
+
+it('finds its files again after a reload', async () => {
+  await files.writeText(path, 'kept');
+  await jest.isolateModulesAsync(async () => {
+    const reloaded = jest.requireActual<typeof files>('./files');
+    expect(await reloaded.readText(path)).toBe('kept');
+  });
+});
+
+it('shows a file under one address until the file changes', async () => {
+  const made = jest.spyOn(URL, 'createObjectURL');
+  const released = jest.spyOn(URL, 'revokeObjectURL');
+  await files.writeText(path, 'first');
+  const [first, again] = await Promise.all([files.displayUri(path), files.displayUri(path)]);
+  expect(again).toBe(first);
+  expect(made).toHaveBeenCalledTimes(1);
+
+  await files.writeText(path, 'second');
+  expect(released).toHaveBeenCalledWith(first);
+  const second = await files.displayUri(path);
+  expect(await (await fetch(second)).text()).toBe('second');
+
+  await files.removeFile(path);
+  expect(released).toHaveBeenCalledWith(second);
+  await expect(files.displayUri(path)).rejects.toThrow(files.FileError);
+});
+
+describe('with a server', () => {
+  let server: Server;
+  let address: string;
+  let received: { headers: IncomingMessage['headers']; body: string };
+
+  beforeAll(async () => {
+    server = createServer(async (request, reply) => {
+      received = { headers: request.headers, body: await text(request) };
+      reply.statusCode = request.url === '/missing' ? 404 : 201;
+      reply.end('reply');
+    });
+    await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
+    address = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
+  });
+  afterAll(() => {
+    server.close();
+    server.closeAllConnections();
+  });
+
+  it('downloads a file, and leaves none where the server refuses', async () => {
+    const headers = { Authorization: 'token' };
+    expect(await files.downloadFile(`${address}/photo`, path, { headers })).toEqual({
+      status: 201,
+    });
+    expect(received.headers.authorization).toBe('token');
+    expect(await files.readText(path)).toBe('reply');
+
+    await files.removeFile(path);
+    expect(await files.downloadFile(`${address}/missing`, path)).toEqual({ status: 404 });
+    expect(await files.fileExists(path)).toBe(false);
+  });
+
+  it('uploads a file as the body or as a part of a form', async () => {
+    await files.writeText(path, 'picture');
+    expect(await files.uploadFile(address, path, { method: 'PUT' })).toEqual({
+      status: 201,
+      body: 'reply',
+    });
+    expect(received.body).toBe('picture');
+
+    const multipart = { field: 'file', fileName: 'a.jpg', mimeType: 'image/jpeg' };
+    await files.uploadFile(address, path, { method: 'POST', multipart });
+    expect(received.headers['content-type']).toMatch('multipart/form-data');
+    expect(received.body).toMatch(
+      /name="file"; filename="a.jpg"\r\nContent-Type: image\/jpeg\r\n\r\npicture/,
+    );
+  });
+});
