@@ -1,0 +1,3 @@
+import { messageCatalog } from 'app/utils/messages';
+
+export default messageCatalog({});
