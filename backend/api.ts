@@ -9,10 +9,24 @@ import type { Control } from './control';
 import type { Database } from './database';
 import { Refusal } from './errors';
 import { readBody } from './input';
+import { addAccountProfiles } from './resources/accountProfiles';
 import { addAccounts } from './resources/accounts';
+import { addChallenges } from './resources/challenges';
+import { addChecklistResponses } from './resources/checklistResponses';
+import { addComments } from './resources/comments';
+import { addFindings } from './resources/findings';
+import { addIdeas } from './resources/ideas';
+import { addFiles, addMedia } from './resources/media';
+import { addNotifications } from './resources/notifications';
 import { addOrganizations } from './resources/organizations';
+import { addQuickActions } from './resources/quickActions';
+import { addRoutineDefinitions } from './resources/routineDefinitions';
+import { addRoutines } from './resources/routines';
 import { addOwnSession, addSignIn } from './resources/sessions';
+import { addShares } from './resources/shares';
 import { addFeed } from './resources/streamItems';
+import { addTeams } from './resources/teams';
+import { addTranslations } from './resources/translations';
 
 const MEGABYTE = 1024 * 1024;
 
@@ -41,6 +55,7 @@ export function createHost(db: Database, control: Control, withControl: boolean)
   );
 
   host.get('/', (c) => c.json({}));
+  addFiles(host, db);
   host.route('/api/v1', createApi(db, control));
 
   host.notFound((c) => c.json({ message: `There is no ${c.req.method} ${c.req.path}` }, 404));
@@ -67,8 +82,25 @@ function createApi(db: Database, control: Control): Api {
   api.use('/organizations/:org/*', requireOwnOrganization);
   api.use('/stream/:org/*', requireOwnOrganization);
   addOwnSession(api, db);
-  addOrganizations(api, db);
-  addAccounts(api, db);
-  addFeed(api, db);
+  addTranslations(api);
+  const resources = [
+    addOrganizations,
+    addAccounts,
+    addAccountProfiles,
+    addFeed,
+    addIdeas,
+    addQuickActions,
+    addChallenges,
+    addComments,
+    addShares,
+    addRoutineDefinitions,
+    addRoutines,
+    addChecklistResponses,
+    addFindings,
+    addTeams,
+    addNotifications,
+    addMedia,
+  ];
+  for (const add of resources) add(api, db);
   return api;
 }

@@ -66,7 +66,7 @@ export type MediaRecord = With<
   Stored & {
     url: string | null; // null: the stand-in keeps the file itself
     isPublic: boolean;
-    content: Uint8Array | { drawing: number } | null;
+    content: Uint8Array<ArrayBuffer> | { drawing: number } | null; // drawing: made when asked for
   }
 >;
 
@@ -287,7 +287,7 @@ export class Database {
   /** Session token → account. */
   readonly sessions = new Map<string, Id>();
   /** Files in the simulated Azure storage, by "container/file name". */
-  readonly blobs = new Map<string, { mimeType: string; content: Uint8Array }>();
+  readonly blobs = new Map<string, { mimeType: string; content: Uint8Array<ArrayBuffer> }>();
   /** Times of the latest wrong passwords, by e-mail address. */
   readonly wrongPasswords = new Map<string, number[]>();
 

@@ -35,6 +35,8 @@ export const text = z
   .nullable()
   .transform((value) => value ?? '');
 
+export const nullableText = z.string().nullable();
+
 export const flag = z.boolean();
 
 export const time = z
@@ -68,7 +70,7 @@ export const priority = z.enum(['low', 'medium', 'high']).nullable();
 /** A related record as its id, the record itself, or "" or null for none. */
 export function relation<Kept extends Stored>(table: Table<Kept>) {
   const sent = z.union(
-    [z.string(), z.object({ _id: z.string().optional(), id: z.string().optional() })],
+    [z.string(), z.object({ _id: z.string().nullish(), id: z.string().nullish() })],
     'Expected an id or a record',
   );
   return sent
@@ -79,6 +81,13 @@ export function relation<Kept extends Stored>(table: Table<Kept>) {
     })
     .refine((id) => id === null || table.has(id), `There is no such ${table.kind}`);
 }
+
+/** A related record that cannot be taken away. */
+export const needed = <Kept extends Stored>(table: Table<Kept>) =>
+  relation(table).transform((id, context): Id => {
+    if (id === null) context.addIssue(`The ${table.kind} is missing`);
+    return id ?? '';
+  });
 
 /** A list of related records; null counts as none, repeats as one. */
 export function relations<Kept extends Stored>(table: Table<Kept>) {

@@ -1,9 +1,12 @@
 import type { Database } from '../database';
+import { seedChallenges, seedComments } from './challenges';
 import { seedIdeas } from './ideas';
 import { seedMedia } from './media';
+import { seedNotifications } from './notifications';
 import { seedPeople } from './people';
 import { seedPlaces } from './places';
 import { seedQuickActions } from './quickActions';
+import { seedRoutines } from './routines';
 import { seedGroups, seedTeams } from './teams';
 
 /** Empties the database and fills it with the sample organisations. */
@@ -16,4 +19,8 @@ export function seed(db: Database, password: string): void {
   seedGroups(db);
   seedIdeas(db);
   seedQuickActions(db);
+  seedChallenges(db);
+  seedComments(db);
+  seedRoutines(db);
+  seedNotifications(db);
 }
