@@ -25,3 +25,11 @@ jest.mock('expo-secure-store', () => {
     deleteItemAsync: async (key) => void kept.delete(key),
   };
 });
+jest.mock('react-native/Libraries/Settings/NativeSettingsManager', () => ({
+  __esModule: true,
+  default: {
+    getConstants: () => ({ settings: { AppleLocale: 'en_US', AppleLanguages: ['en-US'] } }),
+    setValues: () => {},
+    deleteValues: () => {},
+  },
+}));
