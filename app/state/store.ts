@@ -6,7 +6,7 @@ import type { Saga, Task } from 'redux-saga';
 import type { DataState } from 'app/data/framework/types';
 import type { ImprovementIdea } from 'app/data/tesks/types';
 import type { Modules, Utils } from 'app/hubs';
-import type { Id } from 'app/utils/types';
+import type { QueueState } from 'app/queue/types';
 
 import type { AppStateSlice } from './appState/types';
 import type { LanguageState } from './language/types';
@@ -102,11 +102,4 @@ export const setStore = (store: AppStore) => {
 export interface MediaState {
   isUploadingImage: boolean;
   cache: Record<string, string>;
-}
-
-export interface QueueState {
-  pendingJobIds: Id[];
-  currentJobId: Id | null;
-  jobs: Record<Id, unknown>;
-  idMapping: Record<Id, Id | null>;
 }

@@ -1,0 +1,54 @@
+import type { Id } from 'app/utils/types';
+
+import {
+  COMPLETE_JOB,
+  COMPLETE_TASK,
+  CREATE_TASK,
+  RE_ENQUEUE_JOB,
+  SET_CURRENT_JOB,
+  SET_ID_MAP_VALUE,
+  SET_JOB_ERROR,
+} from './constants';
+import type { QueueEntity, QueueOperation, TaskData } from './types';
+
+interface NewTask {
+  /** The id of the job: that of the item as it was when the work was queued. */
+  id: Id;
+  entity: QueueEntity;
+  op: QueueOperation;
+  data: TaskData;
+}
+
+export const createTask = (payload: NewTask) => ({ type: CREATE_TASK, payload });
+
+export const setCurrentJob = (jobId: Id | null) => ({ type: SET_CURRENT_JOB, payload: { jobId } });
+
+/** Retry: the item's changes are sent again, its edits joined into one. */
+export const reenqueueJob = (jobId: Id) => ({ type: RE_ENQUEUE_JOB, payload: { jobId } });
+
+export const completeTask = (jobId: Id, taskId: Id) => ({
+  type: COMPLETE_TASK,
+  payload: { jobId, taskId },
+});
+
+export const completeJob = (jobId: Id) => ({ type: COMPLETE_JOB, payload: { jobId } });
+
+export const setJobError = (jobId: Id, error?: string) => ({
+  type: SET_JOB_ERROR,
+  payload: { jobId, error },
+});
+
+export const setIdMapValue = (localId: Id, remoteId: Id | null) => ({
+  type: SET_ID_MAP_VALUE,
+  payload: { localId, remoteId },
+});
+
+export type QueueAction = ReturnType<
+  | typeof createTask
+  | typeof setCurrentJob
+  | typeof reenqueueJob
+  | typeof completeTask
+  | typeof completeJob
+  | typeof setJobError
+  | typeof setIdMapValue
+>;

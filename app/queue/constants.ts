@@ -1,0 +1,24 @@
+export const CREATE_TASK = 'app/queue/CREATE_TASK' as const;
+export const SET_CURRENT_JOB = 'app/queue/SET_CURRENT_JOB' as const;
+export const RE_ENQUEUE_JOB = 'app/queue/RE_ENQUEUE_JOB' as const;
+export const COMPLETE_TASK = 'app/queue/COMPLETE_TASK' as const;
+export const COMPLETE_JOB = 'app/queue/COMPLETE_JOB' as const;
+export const SET_JOB_ERROR = 'app/queue/SET_JOB_ERROR' as const;
+export const SET_ID_MAP_VALUE = 'app/queue/SET_ID_MAP_VALUE' as const;
+
+export const ENTITIES = {
+  QUICK_ACTION: 'quickAction',
+  IMPROVEMENT_IDEA: 'improvementIdea',
+  ROUTINE: 'routine',
+  FINDING: 'finding',
+} as const;
+
+export const OPERATIONS = { CREATE: 'create', UPDATE: 'update' } as const;
+
+/** How an item stands with the back end; worked out from the queue, stored nowhere. */
+export const SYNC_STATUS = {
+  PENDING: 'pending',
+  SYNCING: 'syncing',
+  SYNCED: 'synced',
+  ERROR: 'error',
+} as const;

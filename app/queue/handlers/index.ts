@@ -1,0 +1,22 @@
+import type { SagaIterator } from 'redux-saga';
+
+import type { Id } from 'app/utils/types';
+
+import type { QueueEntity, QueueJob, QueueOperation, QueueTask, TaskData } from '../types';
+
+export interface HandlerCall<Data = TaskData> {
+  data: Data;
+  /** The id of the job. */
+  localId: Id;
+  /** The server's id of the item; null until it is created there. */
+  remoteId: Id | null;
+}
+
+/** Ends only when the back end has accepted the change and the store shows it; fails by throwing. */
+export type JobHandler = (call: HandlerCall) => SagaIterator<void>;
+
+const handlers: Partial<Record<`${QueueEntity} ${QueueOperation}`, JobHandler>> = {};
+
+export function getJobTaskHandler(job: QueueJob, task: QueueTask): JobHandler | undefined {
+  return handlers[`${job.entity} ${task.op}`];
+}

@@ -1,0 +1,33 @@
+import type { Id } from 'app/utils/types';
+
+import type { QueueJob, QueueState } from './types';
+
+type IdMapping = QueueState['idMapping'];
+
+const known = new WeakMap<IdMapping, Map<Id, Id>>();
+
+/** The id under which the device made the item, or the id itself. */
+export function localForm(idMapping: IdMapping, id: Id): Id {
+  let locals = known.get(idMapping);
+  if (!locals) {
+    locals = new Map();
+    for (const [local, remote] of Object.entries(idMapping)) {
+      if (!locals.has(local)) locals.set(local, local);
+      if (remote && !locals.has(remote)) locals.set(remote, local);
+    }
+    known.set(idMapping, locals);
+  }
+  return locals.get(id) ?? id;
+}
+
+/** The server's id of the item; null while it waits for its creation. */
+export function remoteForm(idMapping: IdMapping, id: Id): Id | null {
+  const remote = idMapping[id];
+  return remote === undefined ? id : remote;
+}
+
+/** An item made here may have two jobs: one under each form of its id, the local one first. */
+export function jobsOf({ jobs, idMapping }: QueueState, id: Id): QueueJob[] {
+  const ids = new Set([localForm(idMapping, id), remoteForm(idMapping, id) ?? id]);
+  return [...ids].flatMap((one) => jobs[one] ?? []);
+}

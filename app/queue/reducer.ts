@@ -1,0 +1,124 @@
+/**
+ * What users did offline waits here until the back end has it. What always holds:
+ *
+ * - A job is never removed; its list of tasks may become empty.
+ * - A task leaves its job only when it is completed, or when a retry joins it with other edits.
+ * - A failed job keeps its tasks and its error, and waits for the user or for a further change.
+ * - Every pending id names a job.
+ * - A task is held by one job only.
+ * - The server's id of an item made here is never forgotten.
+ */
+import { randomId } from 'app/platform/randomId';
+import type { Id } from 'app/utils/types';
+
+import type { QueueAction } from './actions';
+import {
+  COMPLETE_JOB,
+  COMPLETE_TASK,
+  CREATE_TASK,
+  OPERATIONS,
+  RE_ENQUEUE_JOB,
+  SET_CURRENT_JOB,
+  SET_ID_MAP_VALUE,
+  SET_JOB_ERROR,
+} from './constants';
+import { jobsOf } from './ids';
+import { mergeChanges } from './mergeChanges';
+import type { QueueJob, QueueState, QueueTask } from './types';
+
+export const initialState: QueueState = {
+  pendingJobIds: [],
+  currentJobId: null,
+  jobs: {},
+  idMapping: {},
+};
+
+export function reducer(state = initialState, action: QueueAction): QueueState {
+  switch (action.type) {
+    case CREATE_TASK:
+      return createTask(state, action.payload);
+    case RE_ENQUEUE_JOB:
+      return reenqueue(state, action.payload.jobId);
+    case COMPLETE_TASK:
+      return completeTask(state, action.payload);
+    case COMPLETE_JOB: {
+      const { jobId } = action.payload;
+      const at = state.pendingJobIds.indexOf(jobId);
+      const pendingJobIds = state.pendingJobIds.filter((_, i) => i !== at);
+      return { ...state, currentJobId: null, pendingJobIds };
+    }
+    case SET_JOB_ERROR: {
+      const { jobId, error } = action.payload;
+      const job = state.jobs[jobId];
+      return {
+        ...state,
+        currentJobId: null,
+        pendingJobIds: without(state.pendingJobIds, jobId),
+        jobs: job ? withJob(state, { ...job, error: error || 'No error details.' }) : state.jobs,
+      };
+    }
+    case SET_CURRENT_JOB:
+      return { ...state, currentJobId: action.payload.jobId ?? null };
+    case SET_ID_MAP_VALUE: {
+      const { localId, remoteId } = action.payload;
+      return { ...state, idMapping: { ...state.idMapping, [localId]: remoteId } };
+    }
+    default:
+      return state;
+  }
+}
+
+type Payload<Type> = Extract<QueueAction, { type: Type }>['payload'];
+
+function createTask(state: QueueState, payload: Payload<typeof CREATE_TASK>): QueueState {
+  const { id, entity, op, data } = payload;
+  const job = state.jobs[id] ?? { id, entity, error: null, tasks: [] };
+  const task: QueueTask = { id: randomId(), op, data };
+  return {
+    ...state,
+    pendingJobIds: [...state.pendingJobIds, id],
+    jobs: withJob(state, { ...job, tasks: [...job.tasks, task] }),
+  };
+}
+
+function reenqueue(state: QueueState, id: Id): QueueState {
+  const found = jobsOf(state, id);
+  const stuck = found.filter((job) => job.tasks.length > 0 || job.error);
+  // Without anything to send the item's own job still takes its turn, as after any other retry.
+  return (stuck.length > 0 ? stuck : found.slice(0, 1)).reduce(reenqueueOne, state);
+}
+
+function reenqueueOne(state: QueueState, job: QueueJob): QueueState {
+  return {
+    ...state,
+    pendingJobIds: [...without(state.pendingJobIds, job.id), job.id],
+    currentJobId: state.currentJobId === job.id ? null : state.currentJobId,
+    jobs: withJob(state, { ...job, error: null, tasks: joinEdits(job.tasks) }),
+  };
+}
+
+function joinEdits(tasks: QueueTask[]): QueueTask[] {
+  const creations = tasks.filter((task) => task.op === OPERATIONS.CREATE);
+  const edits = tasks.filter((task) => task.op === OPERATIONS.UPDATE);
+  const last = edits.at(-1);
+  if (!last) return creations;
+  return [...creations, { ...last, data: edits.map((task) => task.data).reduce(mergeChanges) }];
+}
+
+function completeTask(state: QueueState, payload: Payload<typeof COMPLETE_TASK>): QueueState {
+  const { jobId, taskId } = payload;
+  const holder = [state.jobs[jobId], ...jobsOf(state, jobId)].find((job) =>
+    job?.tasks.some((task) => task.id === taskId),
+  );
+  if (!holder) return state;
+  const tasks = holder.tasks.filter((task) => task.id !== taskId);
+  return { ...state, jobs: withJob(state, { ...holder, error: null, tasks }) };
+}
+
+function withJob({ jobs }: QueueState, job: QueueJob): QueueState['jobs'] {
+  return { ...jobs, [job.id]: job };
+}
+
+function without(ids: Id[], id: Id): Id[] {
+  return ids.filter((one) => one !== id);
+}

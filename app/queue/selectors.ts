@@ -1,0 +1,57 @@
+import { createSelector } from 'reselect';
+
+import { isOffline } from 'app/state/network/selectors';
+import type { RootState } from 'app/state/store';
+import type { Id } from 'app/utils/types';
+
+import { SYNC_STATUS } from './constants';
+import { jobsOf, localForm, remoteForm } from './ids';
+import { initialState } from './reducer';
+import type { QueueJob, QueueState, QueueTask, SyncStatus } from './types';
+
+const queue = (state: RootState): QueueState => state.queue ?? initialState;
+
+export const currentJobId = (state: RootState) => queue(state).currentJobId;
+
+export const pendingJobIds = (state: RootState) => queue(state).pendingJobIds;
+
+export const entityLocalId = (state: RootState, id: Id): Id =>
+  localForm(queue(state).idMapping, id);
+
+export const entityRemoteId = (state: RootState, id: Id): Id | null =>
+  remoteForm(queue(state).idMapping, id);
+
+export const jobById = (state: RootState, id: Id): QueueJob | null =>
+  jobsOf(queue(state), id)[0] ?? null;
+
+export const currentJob = (state: RootState): QueueJob | null => {
+  const { currentJobId: id, jobs } = queue(state);
+  return (id && jobs[id]) || null;
+};
+
+/** All that waits for an item, under whichever form of its id it was queued. */
+export const tasksByJobId = (state: RootState, id: Id): QueueTask[] =>
+  jobsOf(queue(state), id).flatMap((job) => job.tasks);
+
+export const nextJobToProcess = (state: RootState): QueueJob | null => {
+  const { pendingJobIds: ids, jobs } = queue(state);
+  return (ids[0] !== undefined && jobs[ids[0]]) || null;
+};
+
+export const jobError = (state: RootState, id: Id): string | null =>
+  jobsOf(queue(state), id).find((job) => job.error)?.error ?? null;
+
+export const entitySyncStatus = (state: RootState, id: Id): SyncStatus => {
+  const { currentJobId: running, idMapping } = queue(state);
+  const jobs = jobsOf(queue(state), id);
+  if (jobs.some((job) => job.error)) return SYNC_STATUS.ERROR;
+  const isRunning =
+    running && (running === localForm(idMapping, id) || running === remoteForm(idMapping, id));
+  if (isRunning && !isOffline(state)) return SYNC_STATUS.SYNCING;
+  return jobs.some((job) => job.tasks.length > 0) ? SYNC_STATUS.PENDING : SYNC_STATUS.SYNCED;
+};
+
+export const hasPendingJobs = createSelector(
+  (state: RootState) => queue(state).jobs,
+  (jobs) => Object.values(jobs).some((job) => job.tasks.length > 0),
+);

@@ -1,0 +1,32 @@
+import type { Id } from 'app/utils/types';
+
+import type { ENTITIES, OPERATIONS, SYNC_STATUS } from './constants';
+
+export type QueueEntity = (typeof ENTITIES)[keyof typeof ENTITIES];
+export type QueueOperation = (typeof OPERATIONS)[keyof typeof OPERATIONS];
+export type SyncStatus = (typeof SYNC_STATUS)[keyof typeof SYNC_STATUS];
+
+/** What a job handler needs to know of one change; each handler knows its own fields. */
+export type TaskData = Record<string, unknown>;
+
+export interface QueueTask {
+  id: Id;
+  op: QueueOperation;
+  data: TaskData;
+}
+
+/** The work that waits for one item. */
+export interface QueueJob {
+  id: Id;
+  entity: QueueEntity;
+  error: string | null;
+  tasks: QueueTask[];
+}
+
+export interface QueueState {
+  pendingJobIds: Id[];
+  currentJobId: Id | null;
+  jobs: Record<Id, QueueJob>;
+  /** From the id made on the device to the server's; null until the item is created there. */
+  idMapping: Record<Id, Id | null>;
+}
