@@ -1,4 +1,4 @@
-import { CameraView, useCameraPermissions } from 'expo-camera';
+import { type CameraCapturedPicture, CameraView, useCameraPermissions } from 'expo-camera';
 import { Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { GestureResponderEvent, Platform, StyleProp, View, ViewStyle } from 'react-native';
 
@@ -35,6 +35,7 @@ export function CameraPreview(props: CameraPreviewProps) {
   const camera = useRef<CameraView>(null);
   const [permission, askPermission, readPermission] = useCameraPermissions();
   const { zoom, ...pinch } = usePinchZoom();
+  const hasFailed = useRef(false);
 
   const asksItself = Platform.OS !== 'android';
   const isUndecided = permission?.status === 'undetermined';
@@ -53,8 +54,7 @@ export function CameraPreview(props: CameraPreviewProps) {
     ref,
     () => ({
       takePicture: async () => {
-        const picture = await camera.current?.takePictureAsync(PICTURE_OPTIONS);
-        if (!picture) throw new CameraError('The camera gave no picture.');
+        const picture = await capture(camera.current);
         return { uri: await toLocalFile(picture.uri) };
       },
       refreshAuthorization: async () => void (await readPermission()),
@@ -73,8 +73,12 @@ export function CameraPreview(props: CameraPreviewProps) {
           zoom={zoom}
           // "off" is the camera's word for focusing all the time.
           autofocus="off"
-          onCameraReady={() => onStatusChange?.('ready')}
-          onMountError={() => onStatusChange?.('failed')}
+          // In the browser a camera that can't start says that it is ready as well.
+          onCameraReady={() => !hasFailed.current && onStatusChange?.('ready')}
+          onMountError={() => {
+            hasFailed.current = true;
+            onStatusChange?.('failed');
+          }}
         />
       )}
     </View>
@@ -82,6 +86,20 @@ export function CameraPreview(props: CameraPreviewProps) {
 }
 
 export class CameraError extends Error {}
+
+/** A browser's camera is ready some time before its first picture has come. */
+async function capture(camera: CameraView | null, patience = 20): Promise<CameraCapturedPicture> {
+  try {
+    const picture = await camera?.takePictureAsync(PICTURE_OPTIONS);
+    if (picture) return picture;
+  } catch (cause) {
+    const isEarly = (cause as { code?: string }).code === 'ERR_CAMERA_NOT_READY';
+    if (!isEarly || !patience) throw new CameraError('The camera failed.', { cause });
+    await new Promise((resolve) => setTimeout(resolve, 100));
+    return capture(camera, patience - 1);
+  }
+  throw new CameraError('The camera gave no picture.');
+}
 
 /** From 0 (all of the picture) to 1; fingers that move twice as far apart add a quarter. */
 function usePinchZoom() {

@@ -8,10 +8,16 @@ import { GoogleSignInError } from './googleSignInError';
 
 export { GoogleSignInError } from './googleSignInError';
 
+export type GoogleSignInSettings = {
+  webClientId: string;
+  /** In the browser only: who plays Google in a test, such as "http://127.0.0.1:5000". */
+  pageHost?: string;
+};
+
 let isConfigured = false;
 
 /** Without a client id the sign-in stays off and answers with the error "not_configured". */
-export function configureGoogleSignIn({ webClientId }: { webClientId: string }): void {
+export function configureGoogleSignIn({ webClientId }: GoogleSignInSettings): void {
   if (!webClientId) return;
   GoogleSignin.configure({ webClientId });
   isConfigured = true;

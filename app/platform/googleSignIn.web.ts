@@ -9,9 +9,11 @@ import { returnPath } from './signInWindow';
 export { GoogleSignInError } from './googleSignInError';
 
 let clientId = '';
+let pageHost = '';
 
-export const configureGoogleSignIn: typeof Native.configureGoogleSignIn = ({ webClientId }) => {
-  clientId = webClientId;
+export const configureGoogleSignIn: typeof Native.configureGoogleSignIn = (settings) => {
+  clientId = settings.webClientId;
+  pageHost = settings.pageHost || 'https://accounts.google.com';
 };
 
 export const checkGooglePlayServices: typeof Native.checkGooglePlayServices = async () => undefined;
@@ -39,7 +41,7 @@ export const signInWithGoogle: typeof Native.signInWithGoogle = async () => {
 async function prompt(request: Parameters<typeof promptProvider>[0]): Promise<string | null> {
   try {
     const answer = await promptProvider(request, {
-      authorizationEndpoint: 'https://accounts.google.com/o/oauth2/v2/auth',
+      authorizationEndpoint: `${pageHost}/o/oauth2/v2/auth`,
     });
     return answer.id_token ?? null;
   } catch (error) {

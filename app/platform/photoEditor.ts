@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import { PESDK } from 'react-native-photoeditorsdk';
 
 import { editPhoto, EditedPhoto, PhotoEditorError } from './cropEditor/editPhoto';
@@ -21,7 +22,7 @@ export async function openPhotoEditor(path: string): Promise<EditedPhoto | null>
     await (unlocking ??= PESDK.unlockWithLicense(licence));
     const result = await PESDK.openEditor(path.startsWith('/') ? `file://${path}` : path, {
       brush: { defaultSize: 0.01 },
-      export: { image: { quality: 0.5 } },
+      export: Platform.OS === 'ios' ? { image: { quality: 0.5 } } : undefined,
     });
     return result && { image: result.image };
   } catch (error) {

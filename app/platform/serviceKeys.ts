@@ -11,7 +11,7 @@ export const serviceKeys = {
   surveyWorkspace: process.env.EXPO_PUBLIC_SURVICATE_WORKSPACE_KEY ?? '',
   photoEditorLicence:
     Platform.select({
-      ios: process.env.EXPO_PUBLIC_PHOTO_EDITOR_IOS_LICENCE,
-      android: process.env.EXPO_PUBLIC_PHOTO_EDITOR_ANDROID_LICENCE,
+      ios: process.env.EXPO_PUBLIC_PHOTO_EDITOR_IOS_LICENSE,
+      android: process.env.EXPO_PUBLIC_PHOTO_EDITOR_ANDROID_LICENSE,
     }) ?? '',
 };

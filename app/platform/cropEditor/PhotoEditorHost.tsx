@@ -1,4 +1,37 @@
+import { lazy, Suspense, useSyncExternalStore } from 'react';
+import { Modal, StyleSheet, View } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+
+import { currentEdit, PhotoEditorError } from './editPhoto';
+
+// The app starts without it.
+const CropEditor = lazy(() =>
+  import('./CropEditor').then((module) => ({ default: module.CropEditor })),
+);
+
 /** Draws the app's own photo editor while one is open. The app has one, anywhere in its tree. */
 export function PhotoEditorHost() {
-  return null;
+  const edit = useSyncExternalStore(currentEdit.subscribe, currentEdit.get);
+  if (!edit) return null;
+
+  const close = () => currentEdit.set(null);
+  const finish = (image: string | null) => {
+    close();
+    edit.finish(image === null ? null : { image });
+  };
+  const fail = (cause: unknown) => {
+    close();
+    edit.fail(new PhotoEditorError('The photo could not be edited.', { cause }));
+  };
+  return (
+    <Modal visible animationType="fade" statusBarTranslucent onRequestClose={() => finish(null)}>
+      <SafeAreaProvider>
+        <Suspense fallback={<View style={styles.loading} />}>
+          <CropEditor key={edit.path} path={edit.path} onFinish={finish} onFail={fail} />
+        </Suspense>
+      </SafeAreaProvider>
+    </Modal>
+  );
 }
+
+const styles = StyleSheet.create({ loading: { flex: 1, backgroundColor: '#000000' } });
