@@ -8,7 +8,7 @@ import type { Table } from './types';
  */
 
 /** `changes` over `stored`, field by field; without changes a copy of what is stored. */
-export function layOver<T extends object>(stored: T | undefined, changes: unknown): T {
+export function mergeFields<T extends object>(stored: T | undefined, changes: unknown): T {
   const result = { ...stored } as Record<string, unknown>;
   if (isRecord(changes)) {
     for (const field in changes) {
@@ -18,7 +18,7 @@ export function layOver<T extends object>(stored: T | undefined, changes: unknow
   return result as T;
 }
 
-/** As `layOver`, but records merge at any depth and lists by position. */
+/** As `mergeFields`, but records merge at any depth and lists by position. */
 export function mergeDeep<T>(stored: T, changes: unknown): T;
 export function mergeDeep(stored: unknown, changes: unknown): unknown {
   if (changes === undefined) return stored;

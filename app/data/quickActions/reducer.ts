@@ -2,7 +2,7 @@ import { createTableReducer, type Given, type Stored, without } from 'app/data/f
 import {
   change,
   changedList,
-  layOver,
+  mergeFields,
   liked,
   mediaIds,
   unliked,
@@ -29,18 +29,18 @@ export const reducer = createTableReducer(RESOURCE_KEY, {
 
 /** Editors send the one field that changed: its phase, team and location keep their other fields. */
 function mergeChanges(stored: StoredQuickAction, changes: Given<QuickAction>): StoredQuickAction {
-  const team = layOver(stored.team, changes.team);
+  const team = mergeFields(stored.team, changes.team);
   return {
-    ...layOver(stored, changes),
+    ...mergeFields(stored, changes),
     name: changes.name ?? stored.name,
-    beforePhase: withMediaIds(layOver(stored.beforePhase, changes.beforePhase)),
-    afterPhase: withMediaIds(layOver(stored.afterPhase, changes.afterPhase)),
+    beforePhase: withMediaIds(mergeFields(stored.beforePhase, changes.beforePhase)),
+    afterPhase: withMediaIds(mergeFields(stored.afterPhase, changes.afterPhase)),
     reviewPhase: mergeReview(stored.reviewPhase, changes.reviewPhase),
     team: {
       ...team,
       collaborators: changedList(stored.team?.collaborators, changes.team?.collaborators) ?? [],
     },
-    location: layOver(stored.location, changes.location),
+    location: mergeFields(stored.location, changes.location),
   };
 }
 
@@ -48,9 +48,9 @@ function mergeReview(
   stored: StoredQuickAction['reviewPhase'],
   changes: Given<QuickAction>['reviewPhase'],
 ): StoredQuickAction['reviewPhase'] {
-  const review = layOver(stored, changes);
+  const review = mergeFields(stored, changes);
   if (!review.timeTracking && !stored?.timeTracking) return review;
-  return { ...review, timeTracking: layOver(stored?.timeTracking, changes?.timeTracking) };
+  return { ...review, timeTracking: mergeFields(stored?.timeTracking, changes?.timeTracking) };
 }
 
 const withMediaIds = <Phase extends { media: Id[] }>(phase: Phase): Phase => ({

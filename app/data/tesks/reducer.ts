@@ -2,7 +2,7 @@ import { createTableReducer, type Given, type Stored, without } from 'app/data/f
 import {
   change,
   changedList,
-  layOver,
+  mergeFields,
   liked,
   mediaIds,
   mergeDeep,
@@ -47,11 +47,11 @@ function mergeChanges(idea: StoredIdea, changes: Changes): StoredIdea {
 }
 
 function mergeCycle(stored: StoredIdea['cycle'], changes: Changes['cycle']): StoredIdea['cycle'] {
-  const cycle = layOver(stored, changes);
+  const cycle = mergeFields(stored, changes);
   // Editors send one amount at a time; null takes all of them back.
   const amounts = changes?.financialInformationCaptured;
   if (amounts) {
-    cycle.financialInformationCaptured = layOver(
+    cycle.financialInformationCaptured = mergeFields(
       stored?.financialInformationCaptured ?? undefined,
       amounts,
     );
