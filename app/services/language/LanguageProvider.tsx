@@ -3,6 +3,7 @@ import { IntlProvider } from 'react-intl';
 
 import { currentAccountSelector } from 'app/data/accounts/selectors';
 import { useShallowEqualSelector } from 'app/state/hooks';
+import { firstSubtag } from 'app/state/language/firstSubtag';
 import { selectLanguage } from 'app/state/language/selectors';
 import { messagesOf } from 'app/translations';
 import { setDateLanguage } from 'app/utils/dates';
@@ -17,7 +18,7 @@ interface Props {
 export function LanguageProvider({ children }: Props) {
   const { locale } = useShallowEqualSelector(selectLanguage);
   const { language, organization } = useShallowEqualSelector(currentAccountSelector);
-  const [chosen = ''] = (language || organization?.language || locale).split(/[_-]/);
+  const chosen = firstSubtag(language || organization?.language || locale);
   return (
     <Speaking key={chosen} locale={chosen}>
       {children}

@@ -1,3 +1,4 @@
+/* eslint-disable @typescript-eslint/no-require-imports -- a fresh copy each time, as after a restart */
 import * as analytics from 'app/platform/analytics';
 import { notifyCrash } from 'app/platform/crashReports';
 
