@@ -1,0 +1,116 @@
+import { currentAccountSelector } from 'app/data/accounts/selectors';
+import { saveSingle } from 'app/data/photos/actions';
+import type { MediaObject } from 'app/data/photos/types';
+import { fileExists } from 'app/platform/files';
+import { isOffline } from 'app/state/network/selectors';
+import { azureStorageToken, sessionToken } from 'app/state/session/selectors';
+import { getStore } from 'app/state/store';
+import { AppConfig } from 'app/utils/config';
+import { FS } from 'app/utils/fs';
+import { Reporter } from 'app/utils/reporter';
+
+import * as actions from './actions';
+import { platformPath } from './platformPath';
+import { clearLocalCache, getResourceURL, init as startSdk, type MediaClient } from './sdk';
+import type { FetchOptions } from './sdk/fetchMedia';
+import { cacheSelector, localPathByURL } from './selectors';
+
+let kept: MediaClient | null = null;
+let starting: Promise<MediaClient> | null = null;
+const fetching = new Map<string, Promise<string | null>>();
+
+/** The media client of the present session; null when offline or signed out. */
+export async function init(): Promise<MediaClient | null> {
+  const state = getStore().getState();
+  if (isOffline(state)) return null;
+  if (starting) return starting;
+  const menduToken = sessionToken(state);
+  if (!menduToken) return null;
+  if (kept?.menduToken === menduToken) return kept;
+  const { organization } = currentAccountSelector(state);
+  starting = startSdk({
+    azureStorageToken: azureStorageToken(state),
+    menduToken,
+    menduURL: AppConfig.apiURL,
+    organizationId: organization?._id ?? '',
+  });
+  try {
+    kept = await starting;
+    return kept;
+  } finally {
+    starting = null;
+  }
+}
+
+async function client(): Promise<MediaClient> {
+  const ready = await init();
+  if (!ready) throw new Error('The media service is not available while offline or signed out');
+  return ready;
+}
+
+/** Gives nothing when there is no such file: a photo that was deleted is no failure. */
+export async function uploadImage(filePath: string): Promise<MediaObject | undefined> {
+  if (!(await fileExists(filePath))) return undefined;
+  const { dispatch } = getStore();
+  dispatch(actions.uploadImage());
+  try {
+    const media = await (await client()).upload({ filePath, fileType: 'image/jpeg' });
+    dispatch(saveSingle(media));
+    dispatch(actions.uploadImageSuccess());
+    return media;
+  } catch (error) {
+    dispatch(actions.uploadImageFailure());
+    throw error;
+  }
+}
+
+/** A local copy of a stored image, downloaded once; null when offline without a copy. */
+export function fetchImage(media: MediaObject, options?: FetchOptions): Promise<string | null> {
+  const url = getResourceURL(media, options);
+  const running = fetching.get(url);
+  if (running) return running;
+  const fetched = copyOf(url, media, options).finally(() => fetching.delete(url));
+  fetching.set(url, fetched);
+  return fetched;
+}
+
+async function copyOf(
+  url: string,
+  media: MediaObject,
+  options?: FetchOptions,
+): Promise<string | null> {
+  const { dispatch, getState } = getStore();
+  const cached = localPathByURL(getState(), url);
+  if (cached && (await isThere(cached))) return platformPath(cached);
+  if (isOffline(getState())) return null;
+  const path = await (await client()).fetchToLocalPath(media, options);
+  dispatch(actions.setCacheEntry(url, path));
+  return platformPath(path);
+}
+
+async function isThere(path: string): Promise<boolean> {
+  try {
+    return await fileExists(path);
+  } catch (error) {
+    Reporter.error(error);
+    return false;
+  }
+}
+
+export async function setAzureStorageToken(token: string | undefined): Promise<void> {
+  (await client()).setAzureStorageToken(token);
+}
+
+/** Lets go of every downloaded file, at logout. */
+export async function destroy(): Promise<void> {
+  const { dispatch, getState } = getStore();
+  // Read before anything else: the state is purged meanwhile.
+  const paths = Object.values(cacheSelector(getState()) ?? {});
+  await clearLocalCache();
+  try {
+    await Promise.all(paths.map(FS.deleteFile));
+  } catch (error) {
+    Reporter.warn(`Error deleting local media files: ${error}`);
+  }
+  dispatch(actions.clearCache());
+}

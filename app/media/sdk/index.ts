@@ -1,0 +1,3 @@
+export { init, type MediaClient } from './client';
+export { clearLocalCache } from './fetchMedia';
+export { getResourceURL, IMAGE_SIZES } from './resources';
