@@ -1,7 +1,7 @@
 import type { UnknownAction } from 'redux';
+import { isSame } from 'app/utils/isSame';
 import type { Id } from 'app/utils/types';
 import { DATA_ACTION_TYPES, type DataActionName } from './constants';
-import { isSame } from 'app/utils/isSame';
 import type { DataPayload } from './normalise';
 import { TABLES, type TableRule } from './tables';
 import type { DataState, ResourceKey, Table } from './types';
