@@ -1,5 +1,23 @@
+import 'app/platform/polyfill';
 import { registerRootComponent } from 'expo';
+import { LogBox } from 'react-native';
 
-import { App } from './app/App';
+import { startCrashReports } from 'app/platform/crashReports';
+import { finishSignInWindow } from 'app/platform/signInWindow';
+import { AppConfig } from 'app/utils/config';
 
-registerRootComponent(App);
+if (AppConfig.buildType !== 'local') {
+  startCrashReports({
+    apiKey: AppConfig.bugsnagApiKey,
+    appVersion: AppConfig.currentVersion,
+    releaseStage: AppConfig.buildType,
+  });
+}
+
+LogBox.ignoreLogs(['Setting a timer', 'Require cycle: node_modules']);
+
+if (!finishSignInWindow()) {
+  // Loaded only now: loading the app makes its store, whose failures must be reported too.
+  // eslint-disable-next-line @typescript-eslint/no-require-imports
+  registerRootComponent((require('app/App') as typeof import('app/App')).App);
+}

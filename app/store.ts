@@ -1,7 +1,7 @@
 import {
   applyMiddleware,
   combineReducers,
-  createStore,
+  legacy_createStore as createStore,
   type Middleware,
   type Reducer,
   type StoreEnhancer,
@@ -9,7 +9,11 @@ import {
 import createSagaMiddleware, { type SagaMiddleware } from 'redux-saga';
 import { withExtraArgument } from 'redux-thunk';
 
+import { dataReducer } from 'app/data';
 import { Modules, Utils } from 'app/hubs';
+import { reducer as mediaReducer } from 'app/media/reducer';
+import { reducer as queueReducer } from 'app/queue/reducer';
+import { checkHangedJobs, mainWorker } from 'app/queue/worker';
 import { appStateReducer } from 'app/state/appState/reducer';
 import { unending } from 'app/state/isolate';
 import { languageReducer } from 'app/state/language/reducer';
@@ -20,20 +24,18 @@ import { sessionReducer } from 'app/state/session/reducer';
 import { getStore, setStore, type AppAction, type AppStore, type RootState } from 'app/state/store';
 import { Reporter } from 'app/utils/reporter';
 
-export { getStore };
-
 const slices = {
   appState: appStateReducer,
-  data: (state = {}) => state,
+  data: dataReducer,
   language: languageReducer,
-  media: (state = { isUploadingImage: false, cache: {} }) => state,
+  media: mediaReducer,
   network: networkReducer,
-  queue: (state = { pendingJobIds: [], currentJobId: null, jobs: {}, idMapping: {} }) => state,
+  queue: queueReducer,
   session: sessionReducer,
 };
 
 /** The workflows that live as long as the app, in the order in which they start. */
-const longRunning: (() => Generator)[] = [];
+const longRunning = [mainWorker, checkHangedJobs];
 
 let runner: SagaMiddleware;
 
