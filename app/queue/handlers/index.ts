@@ -1,21 +1,19 @@
-import type { SagaIterator } from 'redux-saga';
+import type { QueueEntity, QueueJob, QueueOperation, QueueTask } from '../types';
+import { findingCreateHandler } from './finding';
+import { improvementIdeaCreateHandler, improvementIdeaUpdateHandler } from './improvementIdea';
+import { quickActionCreateHandler, quickActionUpdateHandler } from './quickAction';
+import { routineCreateHandler, routineUpdateHandler } from './routine';
+import type { JobHandler } from './types';
 
-import type { Id } from 'app/utils/types';
-
-import type { QueueEntity, QueueJob, QueueOperation, QueueTask, TaskData } from '../types';
-
-export interface HandlerCall<Data = TaskData> {
-  data: Data;
-  /** The id of the job. */
-  localId: Id;
-  /** The server's id of the item; null until it is created there. */
-  remoteId: Id | null;
-}
-
-/** Ends only when the back end has accepted the change and the store shows it; fails by throwing. */
-export type JobHandler = (call: HandlerCall) => SagaIterator<void>;
-
-const handlers: Partial<Record<`${QueueEntity} ${QueueOperation}`, JobHandler>> = {};
+const handlers: Partial<Record<`${QueueEntity} ${QueueOperation}`, JobHandler>> = {
+  'quickAction create': quickActionCreateHandler,
+  'quickAction update': quickActionUpdateHandler,
+  'improvementIdea create': improvementIdeaCreateHandler,
+  'improvementIdea update': improvementIdeaUpdateHandler,
+  'routine create': routineCreateHandler,
+  'routine update': routineUpdateHandler,
+  'finding create': findingCreateHandler,
+};
 
 export function getJobTaskHandler(job: QueueJob, task: QueueTask): JobHandler | undefined {
   return handlers[`${job.entity} ${task.op}`];

@@ -1,0 +1,35 @@
+import type { SagaIterator } from 'redux-saga';
+import { all, call, spawn } from 'redux-saga/effects';
+
+import type { MediaObject } from 'app/data/photos/types';
+import { uploadImage } from 'app/media/operations';
+import { FS } from 'app/utils/fs';
+import type { Id } from 'app/utils/types';
+
+import type { QueueTask } from '../types';
+
+/** A photo that the back end has (its record or its id), or the path of one that it still lacks. */
+export type Photo = { id?: Id } | string;
+
+/** The ids of the photos, in their order; those still on the device are uploaded side by side. */
+export function* uploadPhotos(photos: readonly Photo[] | null = []): SagaIterator<Id[]> {
+  const ids: (Id | undefined)[] = yield all((photos ?? []).map((photo) => call(idOf, photo)));
+  return ids.filter((id) => id !== undefined);
+}
+
+async function idOf(photo: Photo): Promise<Id | undefined> {
+  if (typeof photo !== 'string') return photo.id;
+  if (!photo.includes('/')) return photo;
+  const media: MediaObject | undefined = await uploadImage(photo);
+  return media?.id;
+}
+
+/** Removes photos that the back end now has, save those that a waiting change still names. */
+export function* deletePhotos(photos: readonly Photo[], waiting: QueueTask[]): SagaIterator<void> {
+  const named = JSON.stringify(waiting.map((task) => task.data));
+  for (const photo of photos) {
+    if (typeof photo === 'string' && !named.includes(JSON.stringify(photo))) {
+      yield spawn(FS.deleteFile, photo);
+    }
+  }
+}
