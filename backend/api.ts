@@ -1,6 +1,6 @@
 // All addresses of the stand-in, put together.
 import { randomUUID } from 'node:crypto';
-import { Hono } from 'hono';
+import { Hono, type Context } from 'hono';
 import { bodyLimit } from 'hono/body-limit';
 import { cors } from 'hono/cors';
 import { z } from 'zod';
@@ -8,6 +8,7 @@ import { requireOwnOrganization, requireSession, type Api } from './access';
 import type { Control } from './control';
 import type { Database } from './database';
 import { Refusal } from './errors';
+import { addIdentityProvider } from './identityProvider';
 import { readBody } from './input';
 import { addAccountProfiles } from './resources/accountProfiles';
 import { addAccounts } from './resources/accounts';
@@ -30,9 +31,9 @@ import { addTranslations } from './resources/translations';
 
 const MEGABYTE = 1024 * 1024;
 
-export function createHost(db: Database, control: Control, withControl: boolean): Hono {
+export function createHost(db: Database, control: Control, forTests: boolean): Hono {
   const host = new Hono({ strict: false });
-  if (withControl) control.addTo(host);
+  if (forTests) control.addTo(host);
   host.use(
     cors({
       origin: '*',
@@ -47,15 +48,18 @@ export function createHost(db: Database, control: Control, withControl: boolean)
     }),
   );
   host.use(control.disturb);
-  host.use(
-    bodyLimit({
-      maxSize: 25 * MEGABYTE,
-      onError: (c) => c.json({ message: 'The body is too large' }, 413),
-    }),
-  );
+  const limited = bodyLimit({
+    maxSize: 25 * MEGABYTE,
+    onError: (c) => c.json({ message: 'The body is too large' }, 413),
+  });
+  // A DELETE announces no body; the limit would fail on trying to read one.
+  const hasBody = (c: Context) =>
+    c.req.header('content-length') !== undefined || c.req.header('transfer-encoding') !== undefined;
+  host.use((c, next) => (hasBody(c) ? limited(c, next) : next()));
 
   host.get('/', (c) => c.json({}));
   addFiles(host, db);
+  if (forTests) addIdentityProvider(host, db);
   host.route('/api/v1', createApi(db, control));
 
   host.notFound((c) => c.json({ message: `There is no ${c.req.method} ${c.req.path}` }, 404));

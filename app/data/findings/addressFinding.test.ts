@@ -1,0 +1,155 @@
+import { Alert } from 'react-native';
+import type { Read } from 'app/data/framework';
+import type { MediaObject } from 'app/data/photos/types';
+import type { QuickAction } from 'app/data/quickActions/types';
+import { saveSingle as saveRoutine } from 'app/data/routines/actions';
+import type { Routine } from 'app/data/routines/types';
+import type { StreamItem } from 'app/data/streamItems/types';
+import type { ImprovementIdea } from 'app/data/tesks/types';
+import { startBackend, type TestBackend } from '../../../tests/support/backend';
+import { createDataStore } from '../../../tests/support/dataStore';
+import { addressFinding } from './actions';
+import { findingById } from './selectors';
+import type { Finding } from './types';
+
+const sample = (kind: string, number: string) => `5eed${kind}${'0'.repeat(16)}${number}`;
+const ANNA = sample('01', '01');
+const PHOTO = sample('09', '01');
+
+const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => undefined);
+const uploadImage = jest.fn(async () => ({ id: PHOTO }) as MediaObject);
+
+let backend: TestBackend;
+beforeAll(async () => {
+  backend = await startBackend();
+});
+beforeEach(async () => {
+  jest.clearAllMocks();
+  await backend.control({ reset: true });
+  // Requests run in real time; only what the app itself puts off waits for the test.
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate', 'Date'] });
+});
+afterEach(() => jest.useRealTimers());
+afterAll(() => backend.stop());
+
+/** Anna, with the routine in which she is to deal with findings. */
+async function start() {
+  const app = createDataStore(backend, { Media: { uploadImage } });
+  await app.signIn('anna@example.com');
+  app.dispatch(saveRoutine(await app.ask<Routine>('GET', `{o}/routines/${sample('16', '01')}`)));
+  const ownItems = async () => {
+    const path = `/stream/{org}/tesks/?limit=100&filters[owner]=${ANNA}`;
+    return (await app.ask<{ results: StreamItem[] }>('GET', path)).results;
+  };
+  return {
+    ...app,
+    ownItems,
+    finding: (number: string) => findingById(app.getState(), sample('17', number))!,
+    linkedItem: async (number: string) =>
+      (await app.ask<Finding>('GET', `{o}/findings/${sample('17', number)}`)).teskId,
+  };
+}
+
+test('a finding with a solution becomes a completed quick action', async () => {
+  const { dispatch, finding, getState, linkedItem } = await start();
+  const [stored] = finding('01').media;
+  const solution = { description: 'Cleaned', media: [stored!, '/documents/new.jpg'] };
+  const made = (await dispatch(
+    addressFinding({ finding: finding('01'), solution }),
+  )) as QuickAction;
+
+  expect(made).toMatchObject({
+    name: finding('01').situation,
+    status: 'completed',
+    beforePhase: { media: [{ id: stored!.id }] },
+    afterPhase: { solution: 'Cleaned', media: [{ id: stored!.id }, { id: PHOTO }] },
+  });
+  expect(uploadImage.mock.calls).toEqual([['/documents/new.jpg']]);
+  expect(await linkedItem('01')).toBe(made.id);
+  expect(finding('01').teskId).toBe(made.id);
+  expect(getState().data.quickActions).toHaveProperty(made.id);
+  expect(alert).not.toHaveBeenCalled();
+});
+
+test('an idea made from a finding takes its assignees along, but for its maker and its finder', async () => {
+  const { dispatch, finding, getState, linkedItem } = await start();
+  const situation = 'x'.repeat(200);
+  const long: Read<Finding> = { ...finding('02'), situation };
+  const made = (await dispatch(addressFinding({ finding: long }))) as ImprovementIdea;
+
+  const people = long.assignees.map(({ _id }) => _id);
+  expect(people).toContain(ANNA);
+  expect(made.collaborators.map(({ _id }) => _id)).toEqual(
+    people.filter((id) => id !== ANNA && id !== long.createdBy),
+  );
+  expect(made.name).toBe('x'.repeat(140));
+  expect(made.cycle.relateProblem).toBe(situation);
+  expect(await linkedItem('02')).toBe(made._id);
+  expect(getState().data.tesks).toHaveProperty(made._id);
+});
+
+/** Lets the next link of a finding to its item fail. */
+const failToLink = ({ id, organization }: Read<Finding>) =>
+  backend.control({
+    fail: {
+      method: 'PATCH',
+      path: `/organizations/${organization}/findings/${id}`,
+      body: { message: 'No' },
+    },
+  });
+
+const failToUpload = async () => void uploadImage.mockRejectedValueOnce(new Error('No'));
+
+test.each([
+  ['an idea whose link fails', '02', failToLink],
+  ['a quick action whose link fails', '01', failToLink],
+  ['a quick action whose photo fails', '01', failToUpload],
+])('another try goes on with %s', async (_, number, fail) => {
+  const { dispatch, finding, getState, linkedItem, ownItems } = await start();
+  const before = await ownItems();
+  const { data } = getState();
+  await fail(finding(number));
+  const request = {
+    finding: finding(number),
+    solution: { description: 'Cleaned', media: ['/documents/new.jpg'] },
+  };
+
+  expect(await dispatch(addressFinding(request))).toBeUndefined();
+  expect(getState().data).toBe(data);
+  jest.advanceTimersByTime(499);
+  expect(alert).not.toHaveBeenCalled();
+  jest.advanceTimersByTime(1);
+  expect(alert.mock.calls[0]!.slice(0, 2)).toEqual([
+    'Error',
+    expect.stringMatching(/Details: No$/),
+  ]);
+
+  const made = (await dispatch(addressFinding(request))) as QuickAction;
+  expect(await ownItems()).toHaveLength(before.length + 1);
+  expect(await linkedItem(number)).toBe(made.id);
+});
+
+test('another try makes a new quick action when the first was deleted meanwhile', async () => {
+  const { ask, dispatch, finding, linkedItem } = await start();
+  const solution = { description: 'Cleaned', media: ['/documents/new.jpg'] };
+  const request = { finding: finding('01'), solution };
+  let deleted: string | null = null;
+  uploadImage.mockImplementationOnce(async () => {
+    deleted = await linkedItem('01');
+    await ask('DELETE', `{o}/quick-actions/${deleted}`);
+    return { id: PHOTO } as MediaObject;
+  });
+  expect(await dispatch(addressFinding(request))).toBeUndefined();
+  const made = (await dispatch(addressFinding(request))) as QuickAction;
+  expect(made.id).not.toBe(deleted);
+  expect(await linkedItem('01')).toBe(made.id);
+});
+
+test('a finding that is to become something unknown sends and says nothing', async () => {
+  const { dispatch, finding, ownItems } = await start();
+  const before = await ownItems();
+  const odd = { ...finding('01'), teskType: 'Project' as never };
+  expect(await dispatch(addressFinding({ finding: odd }))).toBeUndefined();
+  expect(await ownItems()).toEqual(before);
+  expect(alert).not.toHaveBeenCalled();
+});

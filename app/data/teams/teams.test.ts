@@ -1,0 +1,72 @@
+import { saveList as saveGroups } from 'app/data/groups/actions';
+import { groupsSelector } from 'app/data/groups/selectors';
+import type { Group } from 'app/data/groups/types';
+import { saveList as saveNotifications } from 'app/data/notifications/actions';
+import { notificationsListSelector } from 'app/data/notifications/selectors';
+import type { Notification } from 'app/data/notifications/types';
+import { saveTree } from 'app/data/organizations/actions';
+import type { OrganizationTree } from 'app/data/organizations/types';
+import { startBackend, type TestBackend } from '../../../tests/support/backend';
+import { createDataStore } from '../../../tests/support/dataStore';
+import { saveList, setSingle } from './actions';
+import { currentAccountTeams, teamById, teamSelector } from './selectors';
+import type { Team } from './types';
+
+let backend: TestBackend;
+beforeAll(async () => {
+  backend = await startBackend();
+});
+afterAll(() => backend.stop());
+
+async function start() {
+  const app = createDataStore(backend);
+  await app.signIn('anna@example.com');
+  return app;
+}
+
+test("the person's teams come with their people, those led first", async () => {
+  const { ask, dispatch, getState } = await start();
+  const { results } = await ask<{ results: Team[] }>('GET', '{o}/teams?sort[order]=asc');
+  dispatch(saveList(results));
+  expect(teamSelector(getState())).toHaveLength(4);
+  const teams = currentAccountTeams(getState());
+  expect(teams.map(({ isLeader }) => isLeader)).toEqual([true, true, false]);
+  expect(teams[2]!.leaders[0]).toHaveProperty('displayname', 'Bernd');
+
+  const changed = { ...results[0]!, members: ['unknown'] };
+  dispatch(setSingle({ ...changed, leaders: [] }));
+  expect(teamById(getState(), changed.id)).toMatchObject({ leaders: [], members: ['unknown'] });
+  expect(teamById(getState(), 'unknown')).toBeUndefined();
+});
+
+test('the groups of a reply replace all others; their places come from the tree', async () => {
+  const { ask, dispatch, getState } = await start();
+  dispatch(saveTree(await ask<OrganizationTree>('GET', '{o}/tree/')));
+  const groups = await ask<Group[]>('GET', '{o}/groups/?disablePagination=true');
+  const { sites } = getState().data;
+  dispatch(saveGroups([...groups, { id: 'old' }]));
+  dispatch(saveGroups(groups));
+  expect(groupsSelector(getState())).toHaveLength(2);
+  expect(groupsSelector(getState())[0]!.sites[0]).toHaveProperty('name', 'Hamburg');
+  expect(getState().data.sites).toBe(sites);
+  dispatch(saveGroups(undefined));
+  expect(groupsSelector(getState())).toEqual([]);
+});
+
+test('notifications are listed newest first, and read ones replace the unread', async () => {
+  const { ask, dispatch, getState } = await start();
+  dispatch(saveNotifications(await ask<Notification[]>('GET', '{o}/notifications')));
+  const list = notificationsListSelector(getState());
+  expect(list).toHaveLength(14);
+  const dates = list.map(({ createdAt }) => createdAt);
+  expect(dates).toEqual([...dates].sort().reverse());
+
+  const { _id } = list.find(({ read }) => !read)!;
+  const read = await ask<Notification[]>('POST', '{o}/notifications/read', {
+    notificationIds: [_id],
+  });
+  dispatch(saveNotifications(read));
+  const now = notificationsListSelector(getState());
+  expect(now).toHaveLength(14);
+  expect(now.find((one) => one._id === _id)!.read).toBe(true);
+});
