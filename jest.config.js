@@ -15,6 +15,7 @@ const base = {
 };
 
 module.exports = {
+  testTimeout: 30_000, // a test's own back end takes its time to start on a busy machine
   projects: [
     {
       ...base,

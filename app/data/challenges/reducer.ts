@@ -1,5 +1,5 @@
 import { createTableReducer, type Given, normalise, without } from 'app/data/framework';
-import { change, changedList, layOver } from 'app/data/framework/localChanges';
+import { change, changedList, mergeFields } from 'app/data/framework/localChanges';
 import type { Id } from 'app/utils/types';
 import {
   CREATE_CHALLENGE_REMOTE_SUCCESS,
@@ -21,7 +21,7 @@ export const reducer = createTableReducer(RESOURCE_KEY, {
   },
   [UPDATE_CHALLENGE_LOCAL]: (table, { id, data }: { id: Id; data: Given<Challenge> }) =>
     change(table, id, (challenge) => ({
-      ...layOver(challenge, data),
+      ...mergeFields(challenge, data),
       siteAttributes: changedList(challenge.siteAttributes, data.siteAttributes),
     })),
 });
