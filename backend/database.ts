@@ -286,6 +286,8 @@ export class Database {
 
   /** Session token → account. */
   readonly sessions = new Map<string, Id>();
+  /** Id tokens of the identity provider for tests → e-mail address. */
+  readonly idTokens = new Map<string, string>();
   /** Files in the simulated Azure storage, by "container/file name". */
   readonly blobs = new Map<string, { mimeType: string; content: Uint8Array<ArrayBuffer> }>();
   /** Times of the latest wrong passwords, by e-mail address. */

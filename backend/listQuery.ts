@@ -93,14 +93,16 @@ function isFound<Kept>(record: Kept, { terms }: ListQuery, { text }: ListRules<K
 
 /** Records of equal rank come latest first, those without a value last. */
 function sort<Kept>(records: Kept[], { by, order }: ListQuery, { fields }: ListRules<Kept>) {
-  const latestFirst = [...records].reverse();
-  if (!Object.hasOwn(fields, by)) return latestFirst;
-  const direction = order === 'asc' ? 1 : -1;
-  return latestFirst
-    .map((record) => ({ record, value: [fields[by]?.(record)].flat()[0] }))
-    .sort(({ value: a }, { value: b }) => {
-      if (a == null || b == null) return Number(a == null) - Number(b == null);
-      return a < b ? -direction : a > b ? direction : 0;
-    })
-    .map(({ record }) => record);
+  const sortBy = (sorted: Kept[], field: string, direction: number) => {
+    if (!Object.hasOwn(fields, field)) return sorted;
+    return sorted
+      .map((record) => ({ record, value: [fields[field]?.(record)].flat()[0] }))
+      .sort(({ value: a }, { value: b }) => {
+        if (a == null || b == null) return Number(a == null) - Number(b == null);
+        return a < b ? -direction : a > b ? direction : 0;
+      })
+      .map(({ record }) => record);
+  };
+  const latestFirst = sortBy([...records].reverse(), 'createdAt', -1);
+  return sortBy(latestFirst, by, order === 'asc' ? 1 : -1);
 }

@@ -10,6 +10,7 @@ export function addNotifications(api: Api, db: Database): void {
     db.notifications
       .of(caller.organization)
       .filter(({ account }) => account === caller.id)
+      .reverse()
       .sort((a, b) => b.createdAt.localeCompare(a.createdAt));
 
   api.get('/organizations/:org/notifications', (c) => c.json(ownOf(c.var.view).map(embed)));

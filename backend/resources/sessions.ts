@@ -29,7 +29,8 @@ export function addSignIn(api: Api, db: Database): void {
 
   /** The simulated identity providers vouch for whoever their token names. */
   const signInWithToken = (c: Context, token: string) => {
-    const account = token.startsWith('test:') ? accountOf(token.slice(5).toLowerCase()) : undefined;
+    const address = token.startsWith('test:') ? token.slice(5) : db.idTokens.get(token);
+    const account = address && accountOf(address.toLowerCase());
     if (!account || account.isDeleted)
       refuse(401, 'The identity provider does not know this token');
     return c.json(signIn(c, account));
