@@ -7,6 +7,8 @@ interface Alert {
   cancelable: boolean;
 }
 
+const STYLES = 'alert-styles';
+
 const waiting: Alert[] = [];
 let isOpen = false;
 
@@ -34,6 +36,9 @@ function openNext(): void {
   isOpen = alert !== undefined;
   if (!alert) return;
 
+  if (!document.getElementById(STYLES)) {
+    document.head.append(element('style', { id: STYLES }, css));
+  }
   const dialog = createDialog(alert);
   dialog.addEventListener('close', () => {
     const answer = alert.buttons[Number(dialog.returnValue || -1)];
@@ -69,7 +74,7 @@ function createDialog({ title, message, buttons, cancelable }: Alert): HTMLDialo
     row.append(shown);
   });
   card.append(row);
-  dialog.append(element('style', {}, css), card);
+  dialog.append(card);
 
   // The screen below has keys of its own: Escape would close one of its windows.
   dialog.addEventListener('keydown', (event) => event.stopPropagation());
@@ -107,6 +112,7 @@ dialog[role=alertdialog] {
   width: min(calc(100vw - 48px), 360px); max-height: calc(100dvh - 48px); margin: auto; padding: 0;
   overflow: hidden; border: 0; border-radius: 8px; background: #FFFFFF; color: #2D3748;
   box-shadow: 0 12px 32px rgb(0 0 0 / 30%); font: 16px/24px Inter-Regular, system-ui, sans-serif;
+  font-synthesis: none;
 }
 dialog[role=alertdialog]::backdrop { background: rgb(0 0 0 / 50%); }
 dialog[role=alertdialog] .card {
@@ -114,7 +120,7 @@ dialog[role=alertdialog] .card {
   padding: 24px 8px 8px;
 }
 dialog[role=alertdialog] h2 {
-  margin: 0 16px 8px; color: #1A202C; font: 18px/24px Inter-Bold, system-ui, sans-serif;
+  margin: 0 16px 8px; color: #1A202C; font: bold 18px/24px Inter-Bold, system-ui, sans-serif;
   overflow-wrap: anywhere;
 }
 dialog[role=alertdialog] p {
@@ -125,7 +131,7 @@ dialog[role=alertdialog] .buttons {
 }
 dialog[role=alertdialog] button {
   min-width: 64px; min-height: 48px; padding: 8px 16px; border: 0; border-radius: 4px;
-  background: none; color: #167DEC; font: 16px/20px Inter-Bold, system-ui, sans-serif;
+  background: none; color: #167DEC; font: bold 16px/20px Inter-Bold, system-ui, sans-serif;
   cursor: pointer;
 }
 dialog[role=alertdialog] button.cancel { color: #4A5568; }

@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { osName } from './device';
 import { observable } from './observable';
 
 export interface Toast {
@@ -46,7 +47,11 @@ export function ToastHost() {
 function ToastBox({ message, textStyle, boxStyle }: Toast) {
   const [opacity] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    Animated.timing(opacity, { toValue: 1, duration: 150, useNativeDriver: true }).start();
+    Animated.timing(opacity, {
+      toValue: 1,
+      duration: 150,
+      useNativeDriver: osName !== 'web',
+    }).start();
   }, [opacity]);
   return (
     <Animated.View style={[styles.box, boxStyle, { opacity }]}>

@@ -2,14 +2,32 @@
  * Fails the type check when a browser twin lacks an export of its phone module, or has it with
  * another type. The bundler picks the twin unseen, so nothing else would notice.
  */
-type Twin<Phone, Browser extends Phone> = [Phone, Browser];
+type Twin<Phone, Browser extends Loose<Phone>> = [Phone, Browser];
+
+/** Both may export a text of their own under one name. */
+type Loose<Module> = {
+  [Name in keyof Module]: Module[Name] extends string ? string : Module[Name];
+};
 
 export type Twins = [
   Twin<typeof import('./alert'), typeof import('./alert.web')>,
   Twin<typeof import('./backButton'), typeof import('./backButton.web')>,
   Twin<typeof import('./browser'), typeof import('./browser.web')>,
+  Twin<typeof import('./chat'), typeof import('./chat.web')>,
+  Twin<typeof import('./crashReports'), typeof import('./crashReports.web')>,
   Twin<typeof import('./dateTimePicker'), typeof import('./dateTimePicker.web')>,
   Twin<typeof import('./device'), typeof import('./device.web')>,
   Twin<typeof import('./files'), typeof import('./files.web')>,
+  Twin<typeof import('./flagService'), typeof import('./flagService.web')>,
+  Twin<typeof import('./googleSignIn'), typeof import('./googleSignIn.web')>,
+  Twin<typeof import('./imageLibrary'), typeof import('./imageLibrary.web')>,
+  Twin<typeof import('./localFile'), typeof import('./localFile.web')>,
+  Twin<typeof import('./permissions'), typeof import('./permissions.web')>,
+  Twin<typeof import('./photoEditor'), typeof import('./photoEditor.web')>,
+  Twin<typeof import('./pushNotifications'), typeof import('./pushNotifications.web')>,
   Twin<typeof import('./secureStore'), typeof import('./secureStore.web')>,
+  Twin<typeof import('./signInWindow'), typeof import('./signInWindow.web')>,
+  Twin<typeof import('./surveys'), typeof import('./surveys.web')>,
+  Twin<typeof import('./trackingConsent'), typeof import('./trackingConsent.web')>,
+  Twin<typeof import('./updates'), typeof import('./updates.web')>,
 ];
