@@ -14,7 +14,7 @@ import type { Id } from 'app/utils/types';
 
 import { setIdMapValue } from '../actions';
 import { undivided } from '../creation';
-import { callerSelector } from './caller';
+import { callerSelector } from 'app/data/callerSelector';
 import type { JobHandler } from './types';
 import { uploadPhotos, type Photo } from './uploads';
 

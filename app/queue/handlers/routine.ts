@@ -24,7 +24,7 @@ import { OPERATIONS } from '../constants';
 import { undivided } from '../creation';
 import { entityRemoteId, tasksByJobId } from '../selectors';
 import type { QueueTask } from '../types';
-import { callerSelector } from './caller';
+import { callerSelector } from 'app/data/callerSelector';
 import type { JobHandler } from './types';
 import { uploadPhotos, type Photo } from './uploads';
 

@@ -17,7 +17,7 @@ import { OPERATIONS } from '../constants';
 import { undivided } from '../creation';
 import { tasksByJobId } from '../selectors';
 import type { QueueTask, TaskData } from '../types';
-import { callerSelector } from './caller';
+import { callerSelector } from 'app/data/callerSelector';
 import type { HandlerCall, JobHandler } from './types';
 import { deletePhotos, uploadPhotos, type Photo } from './uploads';
 

@@ -1,0 +1,15 @@
+import { showAlert } from 'app/platform/alert';
+import { getErrorDetails } from 'app/utils/getErrorDetails';
+import { IntlService } from 'app/utils/intlService';
+import type { MessageDescriptor } from 'app/utils/messages';
+
+/** Tells the user that what they asked for failed; `{details}` of the text says why. */
+export function alertFailure(
+  title: MessageDescriptor,
+  text: MessageDescriptor,
+  error?: unknown,
+): void {
+  const { formatMessage } = IntlService.getIntl();
+  const details = error === undefined ? '' : getErrorDetails(error);
+  showAlert(formatMessage(title), formatMessage(text, { details }));
+}

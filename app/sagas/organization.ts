@@ -1,0 +1,86 @@
+import type { SagaIterator } from 'redux-saga';
+import { put } from 'redux-saga/effects';
+
+import { save as saveProfile } from 'app/data/accountProfiles/actions';
+import type { AccountProfile } from 'app/data/accountProfiles/types';
+import type { Account } from 'app/data/accounts/types';
+import { callerSelector } from 'app/data/callerSelector';
+import { apiRequest } from 'app/data/framework';
+import { saveList as saveGroups } from 'app/data/groups/actions';
+import { FETCH_GROUPS_LIST_REMOTE } from 'app/data/groups/constants';
+import type { Group } from 'app/data/groups/types';
+import { saveTree } from 'app/data/organizations/actions';
+import type { OrganizationTree } from 'app/data/organizations/types';
+import {
+  fetchCurrentTeskCategoriesRemote,
+  fetchOrganizationCategoriesRemote,
+  fetchOrganizationTreeRemote,
+  type fetchCurrentTeskCategories,
+  type fetchProfile,
+} from 'app/state/appState/actions';
+import { FETCH_PROFILE_REMOTE } from 'app/state/appState/constants';
+import { sendRequest } from 'app/state/network/sendRequest';
+import { read } from 'app/state/read';
+import { Reporter } from 'app/utils/reporter';
+
+import { alertFailure } from './alertFailure';
+import { messages } from './messages';
+import { request } from './request';
+
+export function* fetchOrganizationTreeSaga(): SagaIterator<void> {
+  const caller = yield* read(callerSelector);
+  let tree: OrganizationTree;
+  try {
+    tree = yield* request<OrganizationTree>(fetchOrganizationTreeRemote(caller));
+  } catch {
+    return; // logged; the tree of before stays
+  }
+  yield put(saveTree({ ...tree, _id: tree._id ?? caller.organizationId }));
+}
+
+export function* fetchGroupsListSaga(): SagaIterator<void> {
+  try {
+    const { organizationId, sessionToken } = yield* read(callerSelector);
+    const path = `/organizations/${organizationId}/groups/?disablePagination=true`;
+    const { payload } = apiRequest(FETCH_GROUPS_LIST_REMOTE, 'GET', path, sessionToken);
+    const { data } = yield* sendRequest<Group[]>(payload);
+    yield put(saveGroups(data));
+  } catch (error) {
+    Reporter.warn(`Error fetching groups. Details: ${error}`);
+  }
+}
+
+/** The categories of the sites of the item being edited; the reply is kept by the app state. */
+export function* fetchTeskCategories({
+  payload,
+}: ReturnType<typeof fetchCurrentTeskCategories>): SagaIterator<void> {
+  const caller = yield* read(callerSelector);
+  try {
+    yield* request(fetchCurrentTeskCategoriesRemote(caller, { sites: payload.sites }));
+  } catch {
+    alertFailure(messages.errorTitle, messages.categoriesError);
+  }
+}
+
+export function* fetchOrganizationCategories(): SagaIterator<void> {
+  yield put(fetchOrganizationCategoriesRemote(yield* read(callerSelector)));
+}
+
+export function* fetchProfileSaga({
+  payload,
+}: ReturnType<typeof fetchProfile>): SagaIterator<void> {
+  try {
+    const { organizationId, sessionToken } = yield* read(callerSelector);
+    const path = `/organizations/${organizationId}/computed/profile/`;
+    const { payload: description } = apiRequest(FETCH_PROFILE_REMOTE, 'GET', path, sessionToken, {
+      params: { device: 'mobile', accountId: payload.params.userId },
+    });
+    const { data } = yield* sendRequest<Omit<AccountProfile, 'id'> & { account: Account }>(
+      description,
+    );
+    const { account, activity, stats } = data;
+    yield put(saveProfile({ id: account._id, activity, stats }));
+  } catch (error) {
+    Reporter.warn(`Error fetching profile information. Details: ${error}`);
+  }
+}

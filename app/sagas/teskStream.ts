@@ -1,0 +1,156 @@
+import type { SagaIterator } from 'redux-saga';
+import { put } from 'redux-saga/effects';
+
+import { currentAccountSelector } from 'app/data/accounts/selectors';
+import { callerSelector } from 'app/data/callerSelector';
+import { apiRequest, DATA_ACTION_TYPES } from 'app/data/framework';
+import { groupsSelector } from 'app/data/groups/selectors';
+import { save } from 'app/data/streamItems/actions';
+import { normalizedStreamItems } from 'app/data/streamItems/selectors';
+import type { StreamItem } from 'app/data/streamItems/types';
+import { currentAccountTeamsIds } from 'app/data/teams/selectors';
+import { FILTERS, REQUEST_PARAMS, TESK_TYPES } from 'app/data/tesks/constants';
+import { SYNC_STATUS } from 'app/queue/constants';
+import { entitySyncStatus } from 'app/queue/selectors';
+import { setTesksLastFetchedPage, type fetchTeskStream } from 'app/state/appState/actions';
+import { FETCH_TESK_STREAM_REMOTE } from 'app/state/appState/constants';
+import { tesksLastFetchedPage } from 'app/state/appState/selectors';
+import type { TeskLocalFilters, TeskStreamParams } from 'app/state/appState/types';
+import { sendRequest } from 'app/state/network/sendRequest';
+import { read } from 'app/state/read';
+import type { RootState } from 'app/state/store';
+import { isSame } from 'app/utils/isSame';
+import { serializeQueryParams, type ListQuery } from 'app/utils/queryParams';
+import { Reporter } from 'app/utils/reporter';
+import type { Id } from 'app/utils/types';
+
+/** Local filters equal to these count as none. */
+export const TESKS_INITIAL_LOCAL_FILTERS: Readonly<TeskLocalFilters> = Object.freeze({
+  type: 'all',
+  myTeams: false,
+});
+
+const BOTH_TYPES = [TESK_TYPES.IMPROVEMENT_IDEA_TYPE, TESK_TYPES.QUICK_ACTION_TYPE];
+
+const DEFAULT_SORT = Object.freeze({
+  by: REQUEST_PARAMS.DEFAULT_ORDER_BY_FIELD,
+  order: REQUEST_PARAMS.DEFAULT_ORDER,
+  limit: REQUEST_PARAMS.DEFAULT_LIMIT,
+  from: REQUEST_PARAMS.INITIAL_TESK_INDEX,
+});
+
+export const DEFAULT_REQUEST_PARAMS: Readonly<ListQuery> = Object.freeze({
+  filters: { types: BOTH_TYPES },
+  sort: DEFAULT_SORT,
+});
+
+interface StreamAnswer {
+  results: StreamItem[];
+}
+
+/** Fetches a page of the feed, as the search, the group or the filters of a screen describe it. */
+export function* fetchTeskStreamSaga({
+  payload,
+}: ReturnType<typeof fetchTeskStream>): SagaIterator<void> {
+  const { onSuccess, resetCache = false, ...params } = payload.params ?? {};
+  try {
+    const { organizationId, sessionToken } = yield* read(callerSelector);
+    const query = yield* read(queryOf, payload.params);
+    const page = resetCache ? 0 : yield* read(tesksLastFetchedPage);
+    if (resetCache) yield put(setTesksLastFetchedPage(0));
+
+    const path = `/stream/${organizationId}/tesks/`;
+    const request = apiRequest(FETCH_TESK_STREAM_REMOTE, 'GET', path, sessionToken, {
+      params: serializeQueryParams(query),
+    });
+    const { data } = yield* sendRequest<StreamAnswer>(request.payload);
+
+    // The counter is for the list without filters only; a refresh of its first page is no new page.
+    if (!isFiltered(params) && (page === 0 || query.sort?.from !== 0)) {
+      yield put(setTesksLastFetchedPage(page + 1));
+    }
+    yield put(save(data.results));
+    if (resetCache && data.results.length > 0) yield* keepOnly(data.results);
+    onSuccess?.(data);
+  } catch (error) {
+    Reporter.warn(`Error fetching Tesks from stream. Details: ${error}`);
+    onSuccess?.(null, error);
+  }
+}
+
+/** Drops the other entries of the feed, but never one whose changes the back end still lacks. */
+function* keepOnly(page: StreamItem[]): SagaIterator<void> {
+  const table = yield* read(normalizedStreamItems);
+  const unsynced = yield* read((state) =>
+    Object.keys(table).filter((id) => entitySyncStatus(state, id) !== SYNC_STATUS.SYNCED),
+  );
+  const ids = new Set([...page.map((item) => item.id), ...unsynced]);
+  const streamItems = Object.fromEntries([...ids].map((id) => [id, table[id]]));
+  yield put({ type: DATA_ACTION_TYPES.SET, payload: { streamItems } });
+}
+
+function isFiltered({ terms, tesksLocalGroups, tesksLocalFilters }: TeskStreamParams): boolean {
+  const hasFilters = !isSame(tesksLocalFilters, TESKS_INITIAL_LOCAL_FILTERS);
+  return Boolean(terms || tesksLocalGroups || hasFilters);
+}
+
+function queryOf(state: RootState, params: TeskStreamParams | undefined): ListQuery {
+  if (!params) return DEFAULT_REQUEST_PARAMS;
+  const { terms, tesksLocalFilters, tesksLocalGroups, lastTeskIndex, resetCache } = params;
+  // Whoever names neither filters nor a group hands over a query that is ready to send.
+  if (!tesksLocalFilters && !tesksLocalGroups) return params as ListQuery;
+  return {
+    ...(terms && { terms }),
+    filters: tesksLocalGroups
+      ? groupFilters(state, tesksLocalGroups)
+      : localFilters(state, tesksLocalFilters ?? {}),
+    sort: { ...DEFAULT_SORT, from: resetCache ? 0 : (lastTeskIndex ?? 0) },
+  };
+}
+
+function groupFilters(state: RootState, groupId: Id): ListQuery['filters'] {
+  const group = groupsSelector(state).find(({ id }) => id === groupId);
+  const idsOf = (places: { _id: Id }[] = []) =>
+    places.length > 0 ? places.map((place) => place._id) : undefined;
+  return {
+    businessUnits: idsOf(group?.businessUnits),
+    countries: idsOf(group?.countries),
+    sites: idsOf(group?.sites),
+    siteAttributes: idsOf(group?.siteAttributes),
+    types: BOTH_TYPES,
+  };
+}
+
+function localFilters(state: RootState, filters: TeskLocalFilters): ListQuery['filters'] {
+  const { myTeams, owner, area, category, status, type, myRole } = filters;
+  return {
+    teams: myTeams ? currentAccountTeamsIds(state) : undefined,
+    owner,
+    siteAttributes: area ? [area] : undefined,
+    categories: category ? [category] : undefined,
+    sites: sitesOf(state, filters),
+    status,
+    types: type && type !== TESK_TYPES.ALL ? [type] : BOTH_TYPES,
+    ...roleFilter(myRole, currentAccountSelector(state)._id),
+  };
+}
+
+function sitesOf(state: RootState, { myRole, sites }: TeskLocalFilters): Id[] | undefined {
+  if (myRole || sites === FILTERS.ALL_SITES) return undefined;
+  if (sites) return Array.isArray(sites) ? sites : [sites];
+  const own = currentAccountSelector(state).site?._id;
+  return own ? [own] : undefined;
+}
+
+function roleFilter(role: TeskLocalFilters['myRole'], accountId: Id | undefined) {
+  switch (role) {
+    case FILTERS.MY_TESKS:
+      return { [REQUEST_PARAMS.REQUEST_OWNER_NAME]: accountId };
+    case FILTERS.COLLABORATING_TESKS:
+      return { [REQUEST_PARAMS.REQUEST_COLLABORATORS_NAME]: [accountId] };
+    case FILTERS.COACHING_TESKS:
+      return { [REQUEST_PARAMS.REQUEST_COACH_NAME]: accountId };
+    default:
+      return {};
+  }
+}

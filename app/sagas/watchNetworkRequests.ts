@@ -1,0 +1,18 @@
+import type { SagaIterator } from 'redux-saga';
+import { takeEvery } from 'redux-saga/effects';
+
+import { NETWORK_REQUEST } from 'app/state/network/constants';
+import type { RequestAction } from 'app/state/network/types';
+
+import { request } from './request';
+
+/** Carries out every request action that somebody dispatches. Lives as long as the app. */
+export function* watchNetworkRequests(): SagaIterator<void> {
+  yield takeEvery(NETWORK_REQUEST, function* send(action: RequestAction) {
+    try {
+      yield* request(action);
+    } catch {
+      // Logged already; whoever asked hears of it through the outcome action.
+    }
+  });
+}
