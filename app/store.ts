@@ -21,7 +21,7 @@ import { networkReducer } from 'app/state/network/reducer';
 import { getPersistedReducer } from 'app/state/persistence/persistedReducer';
 import { createPersistor } from 'app/state/persistence/persistor';
 import { sessionReducer } from 'app/state/session/reducer';
-import { getStore, setStore, type AppAction, type AppStore, type RootState } from 'app/state/store';
+import { setStore, type AppAction, type AppStore, type RootState } from 'app/state/store';
 import { Reporter } from 'app/utils/reporter';
 
 const slices = {
