@@ -1,0 +1,153 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import { memo, type ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { useIntl } from 'react-intl';
+
+import { Touchable } from 'app/components/Touchable/Touchable';
+import { Layout } from 'app/utils/layout';
+import type { MessageDescriptor } from 'app/utils/messages';
+import { sharedMessages } from 'app/utils/sharedMessages';
+import { Theming } from 'app/utils/theming';
+
+import { messages } from './messages';
+
+type IconFamily = 'material' | 'community';
+
+interface Props {
+  title?: string;
+  backgroundColor?: string;
+  /** A glyph's name; an empty one shows no button. */
+  leftIconName?: string;
+  leftIconFamily?: IconFamily;
+  onLeftPress?: () => void;
+  mainActionText?: string;
+  /** Disables the text action only. */
+  rightPressDisabled?: boolean;
+  rightIconName?: string;
+  rightIconFamily?: IconFamily;
+  /** Of the text action and of the icon. */
+  onRightPress?: () => void;
+  rightRender?: ReactNode;
+  hideBottomLine?: boolean;
+}
+
+export const Header = memo(function Header({
+  title = '',
+  backgroundColor = Theming.color.blue[500],
+  leftIconName = 'arrow-back',
+  leftIconFamily = 'material',
+  onLeftPress,
+  mainActionText = '',
+  rightPressDisabled = false,
+  rightIconName = '',
+  rightIconFamily = 'material',
+  onRightPress,
+  rightRender,
+  hideBottomLine = false,
+}: Props) {
+  const actionColor = Theming.color.blue[rightPressDisabled ? 200 : 300];
+  return (
+    <View style={[styles.bar, !hideBottomLine && styles.bottomLine, { backgroundColor }]}>
+      {leftIconName !== '' && (
+        <IconButton
+          name={leftIconName}
+          family={leftIconFamily}
+          testID="header__left"
+          onPress={onLeftPress}
+        />
+      )}
+      <Text style={styles.title} numberOfLines={1} accessibilityRole="header">
+        {title}
+      </Text>
+      <View style={styles.right}>
+        {rightRender != null && <View style={styles.custom}>{rightRender}</View>}
+        {mainActionText !== '' && (
+          <Touchable
+            withFeedback
+            disabled={rightPressDisabled}
+            hitSlop={Layout.touchableHitSlop}
+            testID="header__right"
+            style={[styles.button, styles.textButton]}
+            onPress={() => onRightPress?.()}
+          >
+            <Text style={[styles.action, { color: actionColor }]} numberOfLines={1}>
+              {mainActionText}
+            </Text>
+          </Touchable>
+        )}
+        {rightIconName !== '' && (
+          <IconButton
+            name={rightIconName}
+            family={rightIconFamily}
+            testID="header__right"
+            onPress={onRightPress}
+          />
+        )}
+      </View>
+    </View>
+  );
+});
+
+interface IconButtonProps {
+  name: string;
+  family: IconFamily;
+  testID: string;
+  onPress?: () => void;
+}
+
+function IconButton({ name, family, testID, onPress }: IconButtonProps) {
+  const { formatMessage } = useIntl();
+  const Icon = family === 'community' ? MaterialCommunityIcons : MaterialIcons;
+  const label = GLYPH_NAMES[name];
+  return (
+    <Touchable
+      withFeedback
+      hitSlop={Layout.touchableHitSlop}
+      testID={testID}
+      accessibilityLabel={label ? formatMessage(label) : name}
+      style={styles.button}
+      onPress={() => onPress?.()}
+    >
+      <Icon name={name as never} size={iconSize} color={Theming.color.ui[800]} />
+    </Touchable>
+  );
+}
+
+const GLYPH_NAMES: Record<string, MessageDescriptor> = {
+  'arrow-back': messages.back,
+  cached: messages.refresh,
+  close: sharedMessages.close,
+  delete: sharedMessages.delete,
+  'dots-vertical': messages.options,
+  tune: messages.filters,
+};
+
+const height = Layout.scalableHeight(56);
+const iconSize = Layout.scalableHeight(24);
+const fontSize = Layout.scalableHeight(14);
+
+const styles = StyleSheet.create({
+  bar: { width: '100%', height, flexDirection: 'row', alignItems: 'center', zIndex: 1 },
+  bottomLine: { borderBottomWidth: 1, borderBottomColor: Theming.color.ui[300] },
+  title: {
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: 0,
+    maxWidth: '70%',
+    marginHorizontal: Layout.scalableHeight(12),
+    fontFamily: 'Inter-Bold',
+    fontSize,
+    color: Theming.color.ui[800],
+  },
+  right: { maxWidth: '50%', height: '100%', marginLeft: 'auto', flexDirection: 'row' },
+  custom: { height: '100%', justifyContent: 'center' },
+  button: {
+    height: '100%',
+    paddingHorizontal: Layout.scalableHeight(12),
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  textButton: { flexShrink: 1 },
+  action: { fontFamily: 'Inter-SemiBold', fontSize },
+});

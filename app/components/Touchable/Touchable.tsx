@@ -1,0 +1,66 @@
+import { memo, useMemo, type ReactNode, type Ref } from 'react';
+import {
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  type View,
+  type ViewStyle,
+} from 'react-native';
+
+import { isAndroid } from 'app/platform/device';
+import { Theming } from 'app/utils/theming';
+
+import { HitArea } from './HitArea';
+
+export interface TouchableProps extends Omit<PressableProps, 'style' | 'children'> {
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  withFeedback?: boolean;
+  /** Keeps a row calm while a finger that rests on it scrolls the list. */
+  withDelay?: boolean;
+  rippleColor?: string;
+  ref?: Ref<View>;
+}
+
+const DELAY_MS = 130;
+const PRESSED = { opacity: 0.6 };
+
+/**
+ * Every pressable area of the app; a button to screen readers unless it says what else it is.
+ * One that holds further touchables must be `accessible={false}`, or a screen reader can't reach them.
+ */
+export const Touchable = memo(function Touchable({
+  withFeedback = false,
+  withDelay = false,
+  rippleColor = Theming.color.ui[400],
+  style,
+  children,
+  ...pressable
+}: TouchableProps) {
+  const ripple = useMemo(
+    () => (withFeedback ? { color: rippleColor, borderless: false } : undefined),
+    [withFeedback, rippleColor],
+  );
+  const fades = withFeedback && !isAndroid;
+  const pressableStyle = useMemo(
+    () => (fades ? ({ pressed }: { pressed: boolean }) => [style, pressed && PRESSED] : style),
+    [fades, style],
+  );
+  const isControl = pressable.accessible !== false && !pressable.accessibilityRole;
+  return (
+    <Pressable
+      role={isControl ? 'button' : undefined}
+      {...pressable}
+      {...pressDelay(withDelay ? DELAY_MS : 0)}
+      android_ripple={ripple}
+      style={pressableStyle}
+    >
+      <HitArea hitSlop={pressable.hitSlop} />
+      {children}
+    </Pressable>
+  );
+});
+
+/** The same setting bears another name in browsers. */
+const pressDelay = (delay: number): PressableProps =>
+  ({ unstable_pressDelay: delay, delayPressIn: delay }) as PressableProps;

@@ -1,0 +1,33 @@
+import { memo, useMemo } from 'react';
+import { Text, type ColorValue, type TextProps, type TextStyle } from 'react-native';
+
+import { Theming } from 'app/utils/theming';
+
+import { SCALES, type Scale } from './scales';
+import scaleStyles from './scaleStyles';
+
+export { SCALES, type Scale };
+
+interface Props extends TextProps {
+  scale?: Scale;
+  color?: ColorValue;
+  textAlign?: TextStyle['textAlign'];
+}
+
+/**
+ * Every text of the app. Among the children of another one it is a run of the same paragraph, which
+ * takes its own scale, colour and alignment.
+ */
+export const Typography = memo(function Typography({
+  scale = SCALES.DEFAULT,
+  color = Theming.color.ui[800],
+  textAlign = 'left',
+  style,
+  ...text
+}: Props) {
+  const composed = useMemo(
+    () => [scaleStyles[scale], { color, textAlign }, style],
+    [scale, color, textAlign, style],
+  );
+  return <Text {...text} style={composed} />;
+});
