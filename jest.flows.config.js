@@ -1,4 +1,5 @@
 module.exports = {
+  globalSetup: './tests/support/prepareFlows.ts',
   testMatch: ['<rootDir>/tests/flows/**/*.flow.ts'],
   testEnvironment: 'node',
   testTimeout: 60_000,

@@ -12,4 +12,10 @@ config.resolver.resolveRequest = (context, name, platform) =>
     platform,
   );
 
+// The settings are written into the code that the cache keeps: other settings need another cache.
+const settings = Object.entries(process.env).filter(
+  ([name, value]) => name.startsWith('EXPO_PUBLIC_') && value,
+);
+config.cacheVersion = JSON.stringify(settings.sort());
+
 module.exports = config;

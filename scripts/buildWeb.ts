@@ -4,7 +4,7 @@ import { join, resolve } from 'node:path';
 import { defaultSettings, runExpo } from './expo';
 
 const SOURCES = [
-  ...['app', 'assets', 'public', 'scripts/settings.ts', 'index.ts', 'app.config.ts'],
+  ...['app', 'assets', 'public', 'scripts/babel', 'index.ts', 'app.config.ts'],
   ...['babel.config.js', 'metro.config.js', 'package-lock.json'],
 ];
 

@@ -1,7 +1,13 @@
 import { spawn } from 'node:child_process';
 
-/** Expo asks its maker's servers for nothing: everything that it needs is in `node_modules`. */
-export const OFFLINE = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', EXPO_NO_UPDATE_CHECK: '1' };
+/** Expo asks nobody on the network, changes no file of ours and opens no window. */
+export const QUIET = {
+  EXPO_OFFLINE: '1',
+  EXPO_NO_TELEMETRY: '1',
+  EXPO_NO_DEPENDENCY_VALIDATION: '1',
+  EXPO_NO_TYPESCRIPT_SETUP: '1',
+  EXPO_UNSTABLE_HEADLESS: '1',
+};
 
 /** The environment without a developer's own settings, so that tests see the same app everywhere. */
 export function defaultSettings(): NodeJS.ProcessEnv {
@@ -14,7 +20,7 @@ export function runExpo(args: string[], env: NodeJS.ProcessEnv = process.env, cw
   return new Promise<void>((resolve, reject) => {
     const expo = spawn(process.execPath, [require.resolve('expo/bin/cli'), ...args], {
       cwd,
-      env: { ...env, ...OFFLINE, CI: '1' },
+      env: { ...env, ...QUIET, CI: '1' },
       stdio: ['ignore', 'pipe', 'pipe'],
     });
     let output = '';

@@ -10,12 +10,12 @@ import { setTimeout as wait } from 'node:timers/promises';
 import * as phone from '../tests/support/phone';
 import { buildWeb } from './buildWeb';
 
-const { LOOK_FOLDER = 'test-results/look' } = process.env;
+const folder = process.env.LOOK_FOLDER || 'test-results/look';
 const SETTLE_MS = 700;
 
 async function main(steps: string[]) {
   await buildWeb();
-  rmSync(LOOK_FOLDER, { recursive: true, force: true });
+  rmSync(folder, { recursive: true, force: true });
   await phone.startHouse();
   try {
     await phone.takePhone();
@@ -24,8 +24,8 @@ async function main(steps: string[]) {
       const problem = await take(step).catch((error: Error) => error);
       await wait(SETTLE_MS);
       const picture = `${String(i + 1).padStart(2, '0')}-${step.replace(/[^\w]+/g, '-')}`;
-      await phone.takePicture(picture, LOOK_FOLDER);
-      console.log(`${LOOK_FOLDER}/${picture}.png`);
+      await phone.takePicture(picture, folder);
+      console.log(`${folder}/${picture}.png`);
       if (problem) throw problem;
     }
   } finally {

@@ -85,15 +85,11 @@ export const SETTINGS: Record<string, Setting> = {
 /** One line for each setting that is missing or malformed; empty when the build may go on. */
 export function settingFaults(env: Record<string, string | undefined>): string[] {
   const isLocal = (env.EXPO_PUBLIC_BUILD_TYPE || 'local') === 'local';
-  const faults = Object.entries(SETTINGS).flatMap(([name, { form, hint, required }]) => {
+  return Object.entries(SETTINGS).flatMap(([name, { form, hint, required }]) => {
     const value = env[name];
     if (!value) return required && !isLocal ? [`${name} is missing: it must be ${hint}.`] : [];
     return form.test(value) ? [] : [`${name} is malformed: it must be ${hint}.`];
   });
-  const strangers = Object.keys(env).filter(
-    (name) => /^(EXPO_PUBLIC_|TOVIMA_)/.test(name) && !(name in SETTINGS),
-  );
-  return [...faults, ...strangers.map((name) => `${name} is no setting of this app.`)];
 }
 
 /** Ends the build or the start with a message that names the faulty settings. */

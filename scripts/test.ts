@@ -1,0 +1,79 @@
+/** `npm test`: every check of the project. Each one is also an npm script of its own. */
+import { spawn } from 'node:child_process';
+import { mkdirSync, readFileSync, rmSync } from 'node:fs';
+
+type Result = { passed: number; failed: number };
+
+const total: Result = { passed: 0, failed: 0 };
+const failures: string[] = [];
+
+async function main() {
+  mkdirSync('test-results', { recursive: true });
+  const startedAt = Date.now();
+
+  await Promise.all([
+    inTurn('test:types', 'test:lint', 'test:format', 'test:native-projects'),
+    inTurn('build:web', 'build:android', 'build:ios'),
+    check('test:unit', 4),
+  ]);
+  // By itself, because a user's patience is measured in seconds.
+  await check('test:flows', 5);
+
+  const seconds = Math.round((Date.now() - startedAt) / 1000);
+  console.log(failures.length > 0 ? `\nFailed: ${failures.join(', ')}` : '\nAll is well.');
+  console.log(`Took ${seconds} s. Checks without tests of their own count as one test each.\n`);
+  console.log(`${total.passed} passed, ${total.failed} failed`);
+  process.exitCode = failures.length > 0 ? 1 : 0;
+}
+
+async function inTurn(...names: string[]) {
+  for (const name of names) await check(name);
+}
+
+/** Runs one npm script. With a number of workers it is a Jest run, whose tests are counted. */
+async function check(name: string, workers?: number) {
+  const report = `test-results/${name.replace(':', '-')}.json`;
+  rmSync(report, { force: true });
+  const startedAt = Date.now();
+  const { code, output } = await run(
+    workers ? [name, '--', `--maxWorkers=${workers}`, '--json', `--outputFile=${report}`] : [name],
+  );
+  const { passed, failed } = (workers && readReport(report)) || { passed: 0, failed: 0 };
+  const isGood = code === 0;
+  total.passed += passed || (isGood ? 1 : 0);
+  total.failed += failed || (isGood ? 0 : 1);
+
+  const seconds = Math.round((Date.now() - startedAt) / 1000);
+  const count = workers ? `, ${passed} passed, ${failed} failed` : '';
+  console.log(`${isGood ? '✓' : '✗'} ${name} (${seconds} s${count})`);
+  if (!isGood) {
+    failures.push(name);
+    console.log(`${output}\n`);
+  }
+}
+
+function run(args: string[]) {
+  return new Promise<{ code: number | null; output: string }>((resolve, reject) => {
+    const child = spawn('npm', ['run', '--silent', ...args], {
+      stdio: ['ignore', 'pipe', 'pipe'],
+      shell: process.platform === 'win32',
+    });
+    let output = '';
+    child.stdout.on('data', (text) => (output += text));
+    child.stderr.on('data', (text) => (output += text));
+    child.on('error', reject);
+    child.on('close', (code) => resolve({ code, output }));
+  });
+}
+
+function readReport(path: string): Result | undefined {
+  try {
+    const { numPassedTests, numFailedTests } = JSON.parse(readFileSync(path, 'utf8'));
+    return { passed: numPassedTests, failed: numFailedTests };
+  } catch {
+    // No report: the run ended before its first test, and its exit code says so.
+    return undefined;
+  }
+}
+
+void main();
