@@ -3,7 +3,7 @@ import type { DiscoveryDocument, TokenResponse } from 'expo-auth-session';
 import { AuthorizationError } from './authorizationError';
 import { promptProvider } from './authorizationPrompt';
 import { readClaims } from './idToken';
-import { returnPath } from './signInWindow';
+import { returnAddress } from './signInWindow';
 
 export { AuthorizationError } from './authorizationError';
 export { finishSignInWindow } from './signInWindow';
@@ -40,10 +40,10 @@ export type ProviderTokens = {
  * Fails with an `AuthorizationError`, whose `error` is "user_cancelled" when the user gave up.
  */
 export async function authorize(request: AuthorizationRequest): Promise<ProviderTokens> {
-  const { AuthRequest, exchangeCodeAsync, makeRedirectUri } = await import('expo-auth-session');
+  const { AuthRequest, exchangeCodeAsync } = await import('expo-auth-session');
   const { clientId, scopes, prompt, loginHint, audience } = request;
   const endpoints = discovery(request.endpoints);
-  const redirectUri = makeRedirectUri({ path: returnPath });
+  const redirectUri = returnAddress();
   const extraParams: Record<string, string> = {};
   if (loginHint !== undefined) extraParams.login_hint = loginHint;
   if (audience !== undefined) extraParams.audience = audience;
@@ -81,9 +81,8 @@ export async function endProviderSession(
   parameters: Record<string, string> = {},
 ): Promise<void> {
   if (!endpoints.endSession) return;
-  const { makeRedirectUri } = await import('expo-auth-session');
   const { openAuthSessionAsync } = await import('expo-web-browser');
-  const returnTo = makeRedirectUri({ path: returnPath });
+  const returnTo = returnAddress();
   const query = new URLSearchParams({ post_logout_redirect_uri: returnTo, ...parameters });
   await openAuthSessionAsync(`${endpoints.endSession}?${query}`, returnTo);
 }

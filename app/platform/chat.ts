@@ -39,16 +39,16 @@ export async function logoutChatUser(): Promise<void> {
 }
 
 export async function showChatComposer(): Promise<void> {
-  if (await start()) await Intercom.presentMessageComposer();
+  if (await startWithUser()) await Intercom.presentMessageComposer();
 }
 
 export async function showHelpCenter(): Promise<void> {
-  if (await start()) await Intercom.presentSpace(Space.helpCenter);
+  if (await startWithUser()) await Intercom.presentSpace(Space.helpCenter);
 }
 
 /** The user's conversations with support. */
 export async function showConversations(): Promise<void> {
-  if (await start()) await Intercom.presentSpace(Space.messages);
+  if (await startWithUser()) await Intercom.presentSpace(Space.messages);
 }
 
 let starting: Promise<unknown> | undefined;
@@ -58,6 +58,13 @@ async function start(): Promise<boolean> {
   if (!chatApiKey || !chatAppId) return false;
   starting ??= Intercom.initialize(chatApiKey, chatAppId);
   await starting;
+  return true;
+}
+
+/** The service shows nothing to nobody, such as someone who has switched analytics off. */
+async function startWithUser(): Promise<boolean> {
+  if (!(await start())) return false;
+  if (!(await Intercom.isUserLoggedIn())) await Intercom.loginUnidentifiedUser();
   return true;
 }
 

@@ -1,23 +1,12 @@
+import type { InitType } from '@intercom/messenger-js-sdk/dist/types';
+
 import type * as Native from './chat';
 import { serviceKeys } from './serviceKeys';
 
-const load = () => import('@intercom/messenger-js-sdk');
-type Messenger = Awaited<ReturnType<typeof load>>;
+type Messenger = typeof import('@intercom/messenger-js-sdk');
 
-async function withMessenger(action: (messenger: Messenger) => void): Promise<void> {
-  if (serviceKeys.chatAppId) action(await load());
-}
-
-/** Who the chat is for; it can be open for one user at a time. */
-const register = (user: Record<string, unknown>) =>
-  withMessenger((messenger) =>
-    messenger.default({
-      app_id: serviceKeys.chatAppId,
-      // The app has its own buttons for the chat.
-      hide_default_launcher: true,
-      ...user,
-    }),
-  );
+let messenger: Messenger | undefined;
+let hasUser = false;
 
 export const registerChatUser: typeof Native.registerChatUser = (userId) =>
   register(userId ? { user_id: userId } : {});
@@ -25,19 +14,47 @@ export const registerChatUser: typeof Native.registerChatUser = (userId) =>
 export const registerAnonymousChatUser: typeof Native.registerAnonymousChatUser = () =>
   register({});
 
-export const updateChatUser: typeof Native.updateChatUser = ({ custom_attributes, ...user }) =>
-  withMessenger(({ update }) =>
-    update({ ...user, ...custom_attributes } as Parameters<Messenger['update']>[0]),
-  );
+export const updateChatUser: typeof Native.updateChatUser = async (user) => {
+  const { custom_attributes, ...attributes } = user;
+  if (hasUser) messenger?.update({ ...attributes, ...custom_attributes } as Partial<InitType>);
+};
 
-export const logoutChatUser: typeof Native.logoutChatUser = () =>
-  withMessenger(({ shutdown }) => shutdown());
+export const logoutChatUser: typeof Native.logoutChatUser = async () => {
+  if (hasUser) messenger?.shutdown();
+  hasUser = false;
+};
 
-export const showChatComposer: typeof Native.showChatComposer = () =>
-  withMessenger(({ showNewMessage }) => showNewMessage(''));
+export const showChatComposer: typeof Native.showChatComposer = async () => {
+  await ensureUser();
+  messenger?.showNewMessage('');
+};
 
-export const showHelpCenter: typeof Native.showHelpCenter = () =>
-  withMessenger(({ showSpace }) => showSpace('help'));
+export const showHelpCenter: typeof Native.showHelpCenter = async () => {
+  await ensureUser();
+  messenger?.showSpace('help');
+};
 
-export const showConversations: typeof Native.showConversations = () =>
-  withMessenger(({ showMessages }) => showMessages());
+export const showConversations: typeof Native.showConversations = async () => {
+  await ensureUser();
+  messenger?.showMessages();
+};
+
+async function ensureUser(): Promise<void> {
+  if (!hasUser) await register({});
+}
+
+async function register(user: Partial<InitType>): Promise<void> {
+  if (!serviceKeys.chatAppId) return;
+  const settings = {
+    app_id: serviceKeys.chatAppId,
+    // The app has its own buttons for the chat.
+    hide_default_launcher: true,
+    ...user,
+  };
+  const loaded = messenger ?? (await import('@intercom/messenger-js-sdk'));
+  // Only the first start loads the service's script; it ignores who is named in a second one.
+  if (messenger) messenger.boot(settings);
+  else loaded.Intercom(settings);
+  messenger = loaded;
+  hasUser = true;
+}

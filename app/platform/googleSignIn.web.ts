@@ -4,7 +4,7 @@ import type * as Native from './googleSignIn';
 import { GoogleSignInError } from './googleSignInError';
 import { readClaims } from './idToken';
 import { randomId } from './randomId';
-import { returnPath } from './signInWindow';
+import { returnAddress } from './signInWindow';
 
 export { GoogleSignInError } from './googleSignInError';
 
@@ -21,14 +21,14 @@ export const checkGooglePlayServices: typeof Native.checkGooglePlayServices = as
 /** A page can't keep the secret that Google wants for a code, so it asks for the id token itself. */
 export const signInWithGoogle: typeof Native.signInWithGoogle = async () => {
   if (!clientId) throw new GoogleSignInError('not_configured', 'Google sign-in has no client id.');
-  const { AuthRequest, makeRedirectUri } = await import('expo-auth-session');
+  const { AuthRequest } = await import('expo-auth-session');
   const nonce = randomId();
   const request = new AuthRequest({
     clientId,
     scopes: ['openid', 'email', 'profile'],
     responseType: 'id_token',
     usePKCE: false,
-    redirectUri: makeRedirectUri({ path: returnPath }),
+    redirectUri: returnAddress(),
     extraParams: { nonce, prompt: 'select_account' },
   });
   const idToken = await prompt(request);

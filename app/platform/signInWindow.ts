@@ -1,5 +1,7 @@
-/** Where in the app a provider sends the user back to. */
-export const returnPath = 'signed-in';
+/** Where a provider sends the user back to; the app must be registered there with this address. */
+export function returnAddress(): string {
+  return 'tovima://signed-in';
+}
 
 /**
  * Call it before the app starts. True: this window is only the way back from a provider's page, it

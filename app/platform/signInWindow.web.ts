@@ -1,7 +1,7 @@
 import type * as Native from './signInWindow';
 
 /** The start page: the only address that every host of the app serves for certain. */
-export const returnPath = '';
+export const returnAddress: typeof Native.returnAddress = () => `${window.location.origin}/`;
 
 export const finishSignInWindow: typeof Native.finishSignInWindow = () => {
   if (!window.opener) return false;

@@ -1,0 +1,134 @@
+import { createHash } from 'node:crypto';
+import { createServer, type Server } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { text } from 'node:stream/consumers';
+
+import { openAuthSessionAsync } from 'expo-web-browser';
+
+import { type AlertButton, showAlert } from './alert';
+import { authorize, refreshTokens } from './authorization';
+
+jest.mock('./alert');
+jest.mock('expo-web-browser', () => ({ openAuthSessionAsync: jest.fn() }));
+
+let provider: Server;
+let address: string;
+let challenge: string | null;
+
+beforeAll(async () => {
+  provider = createServer(async (request, response) => {
+    const form = new URLSearchParams(await text(request));
+    const proof = createHash('sha256')
+      .update(form.get('code_verifier') ?? '')
+      .digest('base64url');
+    const isRenewal = form.get('grant_type') === 'refresh_token';
+    const isGood = isRenewal ? form.get('refresh_token') === 'kept' : proof === challenge;
+    response.statusCode = isGood ? 200 : 400;
+    response.setHeader('content-type', 'application/json');
+    response.end(JSON.stringify(isGood ? tokens(isRenewal) : { error: 'invalid_grant' }));
+  }).listen(0, '127.0.0.1');
+  await new Promise((resolve) => provider.once('listening', resolve));
+  address = `http://127.0.0.1:${(provider.address() as AddressInfo).port}`;
+});
+afterAll(() => new Promise((resolve) => provider.close(resolve)));
+
+const tokens = (isRenewal: boolean) => ({
+  access_token: 'access',
+  expires_in: 3600,
+  token_type: 'Bearer',
+  ...(!isRenewal && {
+    refresh_token: 'kept',
+    id_token: `head.${Buffer.from('{"oid":"7","name":"Zoë"}').toString('base64url')}.sign`,
+  }),
+});
+
+const endpoints = () => ({ authorization: `${address}/authorize`, token: `${address}/token` });
+const signIn = () =>
+  authorize({
+    endpoints: endpoints(),
+    clientId: 'app',
+    scopes: ['openid', 'email'],
+    prompt: 'login',
+    loginHint: '',
+    audience: 'https://api.example',
+  });
+
+/** Plays the provider's page: gives the parameters with which it sends the user back. */
+function pageAnswers(answer: (asked: URLSearchParams) => Record<string, string> | null) {
+  jest.mocked(openAuthSessionAsync).mockImplementation(async (url, returnTo) => {
+    const asked = new URL(url).searchParams;
+    challenge = asked.get('code_challenge');
+    const answered = answer(asked);
+    if (!answered) return { type: 'dismiss' } as never;
+    return { type: 'success', url: `${returnTo}?${new URLSearchParams(answered)}` };
+  });
+}
+
+it('trades the provider’s code for tokens and proves that it asked for it', async () => {
+  let asked = new URLSearchParams();
+  pageAnswers((parameters) => {
+    asked = parameters;
+    return { code: 'c', state: parameters.get('state')! };
+  });
+  const result = await signIn();
+  expect(Object.fromEntries(asked)).toMatchObject({
+    scope: 'openid email',
+    prompt: 'login',
+    login_hint: '',
+    audience: 'https://api.example',
+    code_challenge_method: 'S256',
+  });
+  expect(result).toMatchObject({ accessToken: 'access', claims: { oid: '7', name: 'Zoë' } });
+  expect(Math.abs(result.expireOn! - Date.now() - 3600_000)).toBeLessThan(5000);
+});
+
+it.each<[string, (asked: URLSearchParams) => Record<string, string> | null, string]>([
+  ['the user closes the page', () => null, 'user_cancelled'],
+  [
+    'the user presses Cancel on the page',
+    (asked) => ({
+      error: 'access_denied',
+      error_subcode: 'cancel',
+      state: asked.get('state')!,
+    }),
+    'user_cancelled',
+  ],
+  [
+    'the provider refuses the user',
+    (asked) => ({ error: 'access_denied', state: asked.get('state')! }),
+    'access_denied',
+  ],
+  ['the answer belongs to another request', () => ({ code: 'c', state: 'x' }), 'state_mismatch'],
+  [
+    'the code was asked for by another app',
+    (asked) => {
+      challenge = 'another';
+      return { code: 'c', state: asked.get('state')! };
+    },
+    'invalid_grant',
+  ],
+])('fails with a code that callers can read when %s', async (_, answer, error) => {
+  pageAnswers(answer);
+  await expect(signIn()).rejects.toMatchObject({ error });
+});
+
+it('asks for a press when the browser blocks the window', async () => {
+  pageAnswers((asked) => ({ code: 'c', state: asked.get('state')! }));
+  jest
+    .mocked(openAuthSessionAsync)
+    .mockRejectedValueOnce(Object.assign(new Error(), { code: 'ERR_WEB_BROWSER_BLOCKED' }));
+  jest.mocked(showAlert).mockImplementation((_title, _message, buttons: AlertButton[] = []) => {
+    buttons.at(-1)?.onPress?.();
+  });
+  await expect(signIn()).resolves.toMatchObject({ accessToken: 'access' });
+});
+
+it('keeps a refresh token that the provider doesn’t replace', async () => {
+  const renew = (refreshToken: string) =>
+    refreshTokens({ endpoints: endpoints(), clientId: 'app', scopes: ['openid'], refreshToken });
+  await expect(renew('kept')).resolves.toMatchObject({
+    accessToken: 'access',
+    refreshToken: 'kept',
+  });
+  await expect(renew('revoked')).rejects.toMatchObject({ error: 'invalid_grant' });
+});

@@ -1,0 +1,113 @@
+import Bugsnag from '@bugsnag/expo';
+import Intercom from '@intercom/intercom-react-native';
+import { GoogleSignin, statusCodes } from '@react-native-google-signin/google-signin';
+import Survicate from '@survicate/react-native-survicate';
+import { Mixpanel } from 'mixpanel-react-native';
+
+import * as analytics from './analytics';
+import * as chat from './chat';
+import * as crashReports from './crashReports';
+import * as google from './googleSignIn';
+import { serviceKeys } from './serviceKeys';
+import * as surveys from './surveys';
+
+jest.mock('@bugsnag/expo', () => ({ start: jest.fn(), notify: jest.fn(), setUser: jest.fn() }));
+jest.mock('@survicate/react-native-survicate', () => ({
+  __esModule: true,
+  default: { initializeSdk: jest.fn(), setUserId: jest.fn(), invokeEvent: jest.fn() },
+}));
+jest.mock('@intercom/intercom-react-native', () => ({
+  __esModule: true,
+  default: {
+    initialize: jest.fn(),
+    isUserLoggedIn: jest.fn(async () => false),
+    loginUnidentifiedUser: jest.fn(),
+    logout: jest.fn(),
+    presentSpace: jest.fn(),
+    updateUser: jest.fn(),
+  },
+  Space: { helpCenter: 'HELP_CENTER', messages: 'MESSAGES' },
+}));
+jest.mock('mixpanel-react-native', () => ({ Mixpanel: jest.fn() }));
+
+beforeEach(() => jest.clearAllMocks());
+
+it('calls nobody without keys, and fails nothing', async () => {
+  crashReports.startCrashReports({ apiKey: '', appVersion: '1', releaseStage: 'production' });
+  crashReports.setCrashUser({ id: 'ann' });
+  crashReports.notifyCrash(new Error('crash'));
+  await analytics.startAnalytics('');
+  await analytics.identify('ann');
+  await analytics.sendEvent('tesk.Create');
+  await analytics.resetAnalytics();
+  await chat.updateChatUser({ name: 'Ann' });
+  await chat.logoutChatUser();
+  await chat.showHelpCenter();
+  await surveys.startSurveys();
+  await surveys.setSurveyUser('ann');
+  await surveys.invokeSurveyEvent('createChallenge');
+
+  const services = [Bugsnag, Intercom, Survicate].flatMap((service) => Object.values(service));
+  for (const operation of [...services, Mixpanel]) expect(operation).not.toHaveBeenCalled();
+});
+
+it('sends the chat every attribute that its native side can take', async () => {
+  jest.replaceProperty(serviceKeys, 'chatAppId', 'app');
+  jest.replaceProperty(serviceKeys, 'chatApiKey', 'key');
+  await chat.updateChatUser({
+    name: 'Ann',
+    email: null,
+    user_id: '1',
+    companies: [{ company_id: 'org' }],
+    tovima: 12,
+    displayname: undefined,
+    custom_attributes: { is_coach: true },
+  });
+  expect(Intercom.updateUser).toHaveBeenCalledWith({
+    name: 'Ann',
+    userId: '1',
+    companies: [{ id: 'org' }],
+    customAttributes: { tovima: 12, is_coach: true },
+  });
+});
+
+it('opens the help centre also for someone whom nobody has registered', async () => {
+  jest.replaceProperty(serviceKeys, 'chatAppId', 'app');
+  jest.replaceProperty(serviceKeys, 'chatApiKey', 'key');
+  await chat.showHelpCenter();
+  expect(Intercom.loginUnidentifiedUser).toHaveBeenCalled();
+  expect(Intercom.presentSpace).toHaveBeenCalledWith('HELP_CENTER');
+});
+
+it('names no former user in the first event after a reset', async () => {
+  const order: string[] = [];
+  const client = {
+    token: 'token',
+    init: jest.fn(),
+    identify: jest.fn(),
+    track: (name: string) => order.push(name),
+    mixpanelImpl: {
+      reset: async () => {
+        await new Promise((resolve) => setTimeout(resolve, 5));
+        order.push('forgotten');
+      },
+    },
+  };
+  jest.mocked(Mixpanel).mockImplementation(() => client as unknown as Mixpanel);
+  await analytics.startAnalytics('token');
+  await analytics.identify('ann');
+  await analytics.identify(null);
+  await analytics.sendEvent('session.Close');
+  expect(order).toEqual(['forgotten', 'session.Close']);
+});
+
+it.each([
+  [statusCodes.SIGN_IN_CANCELLED, 'cancelled'],
+  [statusCodes.PLAY_SERVICES_NOT_AVAILABLE, 'play_services_unavailable'],
+  ['10', '10'],
+])('names Google’s error %s %s', async (theirs, ours) => {
+  google.configureGoogleSignIn({ webClientId: 'id' });
+  const error = Object.assign(new Error('No.'), { code: theirs });
+  jest.spyOn(GoogleSignin, 'signIn').mockRejectedValueOnce(error);
+  await expect(google.signInWithGoogle()).rejects.toMatchObject({ code: ours });
+});
