@@ -4,6 +4,7 @@ import { getRequestListener } from '@hono/node-server';
 import { createHost } from './api';
 import { Control } from './control';
 import { Database } from './database';
+import { hashPassword } from './passwords';
 import { seed } from './seed';
 
 export interface ServerSettings {
@@ -25,7 +26,8 @@ export async function startServer({
   control: withControl = false,
 }: ServerSettings): Promise<RunningServer> {
   const db = new Database();
-  const seedAgain = () => seed(db, seedPassword);
+  const passwordHash = hashPassword(seedPassword);
+  const seedAgain = () => seed(db, passwordHash);
   seedAgain();
   const host = createHost(db, new Control(db, seedAgain), withControl);
   const server = createServer(getRequestListener(host.fetch, { overrideGlobalObjects: false }));

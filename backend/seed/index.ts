@@ -9,12 +9,12 @@ import { seedQuickActions } from './quickActions';
 import { seedRoutines } from './routines';
 import { seedGroups, seedTeams } from './teams';
 
-/** Empties the database and fills it with the sample organisations. */
-export function seed(db: Database, password: string): void {
+/** Empties the database and fills it with the sample organisations; all people share a password. */
+export function seed(db: Database, passwordHash: string): void {
   db.clear();
   seedMedia(db);
   seedPlaces(db);
-  seedPeople(db, password);
+  seedPeople(db, passwordHash);
   seedTeams(db);
   seedGroups(db);
   seedIdeas(db);

@@ -1,5 +1,4 @@
 import type { AccountRecord, Database } from '../database';
-import { hashPassword } from '../passwords';
 import { BIRCH, CEDAR, ALDER, inDays, range, seedId, seedIds } from './ids';
 
 type Own = Partial<AccountRecord>;
@@ -29,9 +28,7 @@ const nowhere: Own = { ...hamburg, businessUnit: null, country: null, site: null
 const portrait = (number: number): Own => ({ photo: seedId('media', number + 1) });
 const nameless: Own = { displayname: '', familyname: '' };
 
-export function seedPeople(db: Database, password: string): void {
-  // One hash for all: hashing is slow on purpose, and the stand-in has to start at once.
-  const passwordHash = hashPassword(password);
+export function seedPeople(db: Database, passwordHash: string): void {
   const add = (number: number, name: string, own: Own) => {
     const [displayname = '', familyname = ''] = name.split(' ');
     const createdAt = inDays(-200 - number);

@@ -41,6 +41,7 @@ export function startBackend(): Promise<TestBackend> {
         control: (command) => post(`${url}/control`, command),
         stop: () => {
           child.ref();
+          child.ref();
           child.kill();
           return ended;
         },
