@@ -101,6 +101,7 @@ export function createNavigation(tree: Navigator): NavigationStore {
 
   return {
     request,
+    focusedRoute: () => focused().name,
     state: () => state,
     faces: () => drawn,
     watch(listener) {

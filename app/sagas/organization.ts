@@ -2,8 +2,7 @@ import type { SagaIterator } from 'redux-saga';
 import { put } from 'redux-saga/effects';
 
 import { save as saveProfile } from 'app/data/accountProfiles/actions';
-import type { AccountProfile } from 'app/data/accountProfiles/types';
-import type { Account } from 'app/data/accounts/types';
+import type { ComputedProfile } from 'app/data/accountProfiles/types';
 import { callerSelector } from 'app/data/callerSelector';
 import { apiRequest } from 'app/data/framework';
 import { saveList as saveGroups } from 'app/data/groups/actions';
@@ -75,9 +74,7 @@ export function* fetchProfileSaga({
     const { payload: description } = apiRequest(FETCH_PROFILE_REMOTE, 'GET', path, sessionToken, {
       params: { device: 'mobile', accountId: payload.params.userId },
     });
-    const { data } = yield* sendRequest<Omit<AccountProfile, 'id'> & { account: Account }>(
-      description,
-    );
+    const { data } = yield* sendRequest<ComputedProfile>(description);
     const { account, activity, stats } = data;
     yield put(saveProfile({ id: account._id, activity, stats }));
   } catch (error) {

@@ -11,7 +11,7 @@ let dispatched: ReturnType<typeof appIsIn>;
 
 beforeEach(() => {
   request.mockClear();
-  NavigationService.setTopLevelNavigator({ request });
+  NavigationService.setTopLevelNavigator({ request, focusedRoute: () => '' });
   dispatched = appIsIn(stateOf({}));
 });
 

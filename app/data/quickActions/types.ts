@@ -9,6 +9,7 @@ import type { SiteAttribute } from 'app/data/siteAttributes/types';
 import type { Site } from 'app/data/sites/types';
 
 export interface QuickAction {
+  isTranslated?: boolean; // on the device only: its texts are a translation
   id: Id;
   name: string;
   notes: string;

@@ -10,6 +10,7 @@ import type { SiteAttribute } from 'app/data/siteAttributes/types';
 import type { Site } from 'app/data/sites/types';
 
 export interface ImprovementIdea {
+  isTranslated?: boolean; // on the device only: its texts are a translation
   _id: Id;
   id: Id;
   name: string;

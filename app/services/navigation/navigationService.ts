@@ -36,5 +36,7 @@ export const NavigationService = {
       index,
       actions: actions.map((action) => ({ type: 'navigate' as const, ...action })),
     }),
+  /** Whether the screen of that route is the one on top. */
+  isShown: (routeName: RouteName) => navigator?.focusedRoute() === routeName,
   resetAfterLogout: () => dispatch({ type: 'navigate', routeName: 'AuthLoading' }),
 };

@@ -60,4 +60,6 @@ export interface Navigation {
 export interface TopLevelNavigator {
   /** False when no navigator takes the request. */
   request(action: NavigationAction): boolean;
+  /** The route of the screen that has the focus. */
+  focusedRoute(): string;
 }

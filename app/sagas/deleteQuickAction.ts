@@ -1,0 +1,51 @@
+import type { SagaIterator } from 'redux-saga';
+import { put, spawn } from 'redux-saga/effects';
+
+import { callerSelector } from 'app/data/callerSelector';
+import { deleteLocal, deleteRemote } from 'app/data/quickActions/actions';
+import { quickActionById } from 'app/data/quickActions/selectors';
+import { deleteLocal as deleteStreamItem } from 'app/data/streamItems/actions';
+import { NavigationService } from 'app/services/navigation/navigationService';
+import { setActiveQuickAction } from 'app/state/appState/actions';
+import { activeQuickActionId } from 'app/state/appState/selectors';
+import { isolated } from 'app/state/isolate';
+import { read } from 'app/state/read';
+import { Reporter, TESK_DELETE } from 'app/utils/reporter';
+import type { Id } from 'app/utils/types';
+
+import { alertFailure } from './alertFailure';
+import { messages } from './messages';
+import { request } from './request';
+
+export function* deleteQuickActionSaga({
+  payload: { id },
+}: {
+  payload: { id: Id };
+}): SagaIterator<void> {
+  const item = yield* read(quickActionById, id);
+  if (!item) return;
+  const { sessionToken } = yield* read(callerSelector);
+  const { organization } = item.location;
+  const organizationId = typeof organization === 'string' ? organization : organization._id;
+  try {
+    yield* request(deleteRemote({ id, organizationId, sessionToken }));
+  } catch {
+    alertFailure(messages.errorTitle, messages.deleteErrorMessage);
+    return;
+  }
+  // By now the user may have opened something else, which must stay.
+  const isShown =
+    (yield* read(activeQuickActionId)) === id && NavigationService.isShown('QuickActionView');
+  if (isShown) {
+    NavigationService.pop();
+    yield put(setActiveQuickAction(''));
+  }
+  yield put(deleteStreamItem(id));
+  yield put(deleteLocal(id));
+  yield spawn(isolated(Reporter.track), TESK_DELETE, {
+    cycle: item.currentPhase,
+    process: 'complete',
+    status: 'success',
+    teskType: 'quickAction',
+  });
+}

@@ -1,0 +1,62 @@
+import type { SagaIterator } from 'redux-saga';
+import { put } from 'redux-saga/effects';
+
+import { currentAccountSelector } from 'app/data/accounts/selectors';
+import { callerSelector } from 'app/data/callerSelector';
+import { apiRequest, type Caller } from 'app/data/framework';
+import { read } from 'app/state/read';
+import { messageScope } from 'app/utils/messages';
+import type { Id } from 'app/utils/types';
+
+import { alertFailure } from './alertFailure';
+import { request } from './request';
+import { teskKinds } from './teskKinds';
+
+export const SHARE_TESK = 'app/ShareTeskScreen/SHARE_TESK' as const;
+export const SHARE_TESK_REMOTE = 'app/ShareTeskScreen/SHARE_TESK_REMOTE' as const;
+
+export const shareMessages = messageScope('tovima.containers.ShareTeskScreen', {
+  title: 'Share with',
+  searchInputPlaceholder: 'Start typing name or email',
+  send: 'Send',
+  errorTitle: 'Error',
+  errorMessage: 'There was an error sharing this tesk, please try again.',
+  commentsInputPlaceholder: 'Add comment',
+  invalidCharacterError: "Remove the '{invalidCharacter}' character to continue",
+});
+
+interface Share {
+  teskId: Id;
+  sharedTo: Id[];
+  message: string;
+  sharedObjectType: 'ImprovementIdea' | 'QuickAction';
+}
+
+export const shareTesk = (payload: Share) => ({ type: SHARE_TESK, payload });
+
+export const shareTeskRemote = ({
+  organizationId,
+  sessionToken,
+  teskId,
+  ...share
+}: Omit<Share, 'sharedObjectType'> & Caller & { sharedBy?: Id; sharedObjectType: string }) =>
+  apiRequest(SHARE_TESK_REMOTE, 'POST', `/organizations/${organizationId}/shares`, sessionToken, {
+    data: { ...share, sharedObjectId: teskId, sharedSource: 'mobile' },
+  });
+
+export function* shareTeskSaga({ payload }: ReturnType<typeof shareTesk>): SagaIterator<void> {
+  const caller = yield* read(callerSelector);
+  const account = yield* read(currentAccountSelector);
+  const isIdea = payload.sharedObjectType === 'ImprovementIdea';
+  const sharedObjectType = isIdea ? 'Tesk' : payload.sharedObjectType;
+  const sharedBy = account._id || account.id;
+  try {
+    yield* request(shareTeskRemote({ ...caller, ...payload, sharedBy, sharedObjectType }));
+  } catch {
+    alertFailure(shareMessages.errorTitle, shareMessages.errorMessage);
+    return;
+  }
+  const kind = teskKinds[isIdea ? 'improvementIdea' : 'quickAction'];
+  const item = yield* read(kind.byId, payload.teskId);
+  yield put(kind.updateLocal(payload.teskId, { totalShares: (item?.totalShares ?? 0) + 1 }));
+}

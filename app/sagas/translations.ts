@@ -1,0 +1,99 @@
+import type { SagaIterator } from 'redux-saga';
+import { put } from 'redux-saga/effects';
+
+import { currentAccountSelector } from 'app/data/accounts/selectors';
+import { callerSelector } from 'app/data/callerSelector';
+import { apiRequest, type Given } from 'app/data/framework';
+import { TRANSLATE_QUICK_ACTION } from 'app/data/quickActions/constants';
+import { updateLocal as updateQuickAction } from 'app/data/quickActions/actions';
+import { quickActionById } from 'app/data/quickActions/selectors';
+import { updateLocal as updateIdea } from 'app/data/tesks/actions';
+import { TRANSLATE_IMPROVEMENT_IDEA } from 'app/data/tesks/constants';
+import { improvementIdeaById } from 'app/data/tesks/selectors';
+import { sendRequest } from 'app/state/network/sendRequest';
+import { read } from 'app/state/read';
+import type { Id } from 'app/utils/types';
+
+type Path = [field: string] | [phase: string, field: string];
+
+const QUICK_ACTION_TEXTS: Path[] = [
+  ['name'],
+  ['afterPhase', 'solution'],
+  ['beforePhase', 'situation'],
+  ['reviewPhase', 'estimationExplanation'],
+];
+
+const IDEA_TEXTS: Path[] = [
+  ['name'],
+  ['cycle', 'relateProblem'],
+  ['cycle', 'relateIdea'],
+  ['cycle', 'relateResult'],
+  ['cycle', 'expandLearn'],
+  ['cycle', 'expandSustain'],
+  ['cycle', 'experimentDone'],
+  ['cycle', 'reviewComments'],
+  ['cycle', 'reviewNotImplementedExplanation'],
+];
+
+interface TranslateAction {
+  payload: { id: Id };
+}
+
+export function* translateQuickActionSaga({ payload: { id } }: TranslateAction): SagaIterator {
+  const item = yield* read(quickActionById, id);
+  if (!item) return;
+  const translated = yield* translateTexts(item, QUICK_ACTION_TEXTS, TRANSLATE_QUICK_ACTION);
+  yield put(updateQuickAction(id, translated));
+}
+
+export function* translateImprovementIdeaSaga({ payload: { id } }: TranslateAction): SagaIterator {
+  const item = yield* read(improvementIdeaById, id);
+  if (!item) return;
+  const translated = yield* translateTexts(item, IDEA_TEXTS, TRANSLATE_IMPROVEMENT_IDEA);
+  yield put(updateIdea(id, translated));
+}
+
+/**
+ * Gives the translated texts alone, so that whatever else changes meanwhile stays, with the mark that
+ * keeps anybody from editing them: saved, the translation would take the place of the original.
+ */
+function* translateTexts(
+  item: object,
+  texts: Path[],
+  requestId: string,
+): SagaIterator<Given<{ isTranslated: boolean }>> {
+  const translated: Record<string, unknown> = { isTranslated: true };
+  for (const path of texts) {
+    const text = textAt(item, path);
+    const translation = text && (yield* translate(text, requestId));
+    const [phase, field] = path;
+    if (translation && field) {
+      translated[phase] = { ...(translated[phase] as object), [field]: translation };
+    } else if (translation) {
+      translated[phase] = translation;
+    }
+  }
+  return translated;
+}
+
+/** Nothing when the text could not be translated: it then stays as it is. */
+export function* translate(text: string, requestId: string): SagaIterator<string | undefined> {
+  try {
+    const { organizationId, sessionToken } = yield* read(callerSelector);
+    const { language } = yield* read(currentAccountSelector);
+    const path = `/organizations/${organizationId}/ai/translation/translations`;
+    const { payload } = apiRequest(requestId, 'POST', path, sessionToken, {
+      data: { textToTranslate: text, targetLanguage: language },
+    });
+    const { data } = yield* sendRequest<{ translatedText?: string }>(payload);
+    return data.translatedText;
+  } catch {
+    return undefined;
+  }
+}
+
+function textAt(item: object, path: Path): string | undefined {
+  let value: unknown = item;
+  for (const field of path) value = (value as Record<string, unknown> | undefined)?.[field];
+  return (value as string | null) ?? undefined;
+}
