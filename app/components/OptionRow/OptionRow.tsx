@@ -1,0 +1,72 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Chip } from 'app/components/Chip/Chip';
+import { Icon, type MaterialGlyph } from 'app/components/Icon/Icon';
+import { Touchable } from 'app/components/Touchable/Touchable';
+import { SCALES, Typography } from 'app/components/Typography/Typography';
+import { Layout } from 'app/utils/layout';
+import { Theming } from 'app/utils/theming';
+
+interface Props {
+  label: string;
+  onPress: () => void;
+  value?: string;
+  chips?: { id: string; name: string }[];
+  disabled?: boolean;
+  iconName?: MaterialGlyph;
+}
+
+const NO_CHIPS: Props['chips'] = [];
+const { ui } = Theming.color;
+
+/** A row of a form whose property has its own editor. */
+export const OptionRow = memo(function OptionRow({
+  label,
+  onPress,
+  value = '',
+  chips = NO_CHIPS,
+  disabled = false,
+  iconName = 'keyboard-arrow-right',
+}: Props) {
+  return (
+    <Touchable withFeedback disabled={disabled} onPress={() => onPress()} style={styles.row}>
+      <View style={styles.texts}>
+        <Typography scale={SCALES.SUBTITLE1} color={disabled ? ui[400] : ui[800]}>
+          {label}
+        </Typography>
+        {value !== '' && (
+          <Typography scale={SCALES.BODY3} color={ui[500]}>
+            {value}
+          </Typography>
+        )}
+        {chips.length > 0 && (
+          <View style={styles.chips}>
+            {chips.map(({ id, name }) => (
+              <View key={id} style={styles.chip}>
+                <Chip value={name} />
+              </View>
+            ))}
+          </View>
+        )}
+      </View>
+      <Icon name={iconName} size={24} color={disabled ? ui[300] : ui[500]} />
+    </Touchable>
+  );
+});
+
+const gap = Layout.scalableHeight(4);
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: Layout.scalableHeight(48),
+    paddingHorizontal: Layout.scalableHeight(16),
+    paddingVertical: Layout.scalableHeight(12),
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
+  texts: { flex: 1 },
+  chips: { flexDirection: 'row', flexWrap: 'wrap' },
+  chip: { maxWidth: '100%', marginTop: gap, marginRight: gap },
+});

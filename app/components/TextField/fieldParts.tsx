@@ -1,0 +1,38 @@
+import { StyleSheet } from 'react-native';
+
+import { SCALES, Typography } from 'app/components/Typography/Typography';
+import { Layout } from 'app/utils/layout';
+import { Theming } from 'app/utils/theming';
+
+const { ui, red } = Theming.color;
+
+export type FieldValue = string | number | null;
+
+export const fieldText = (value: FieldValue | undefined) => String(value ?? '');
+
+export function FieldLabel({ text, isWrong }: { text?: string | null; isWrong: boolean }) {
+  if (!text) return null;
+  return (
+    <Typography scale={SCALES.LABEL} color={isWrong ? red[300] : ui[600]} style={fieldStyles.label}>
+      {text}
+    </Typography>
+  );
+}
+
+export const fieldStyles = StyleSheet.create({
+  label: { marginBottom: Layout.scalableHeight(4) },
+  box: {
+    minHeight: Layout.scalableHeight(60),
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderWidth: 1,
+    borderColor: ui[400],
+    borderRadius: Layout.scalableHeight(4),
+  },
+  text: {
+    paddingHorizontal: Layout.scalableHeight(16),
+    fontFamily: 'Inter-Regular',
+    fontSize: Layout.scalableHeight(14),
+    color: ui[800],
+  },
+});
