@@ -7,16 +7,11 @@ const REACTS_OWN = new Set([
 ]);
 
 /** Gives the wrapper the name and the static members of its screen, such as its navigation options. */
-export function wrapScreen<Props, Screen extends ComponentType<Props>>(
-  wrapper: ComponentType<Props>,
-  screen: Screen,
-) {
+export function wrapScreen<Props>(wrapper: ComponentType<Props>, screen: ComponentType<Props>) {
   for (const name of Object.getOwnPropertyNames(screen)) {
     if (REACTS_OWN.has(name)) continue;
     Object.defineProperty(wrapper, name, Object.getOwnPropertyDescriptor(screen, name)!);
   }
-  return Object.assign(wrapper, {
-    WrappedComponent: screen,
-    displayName: screen.displayName || screen.name || 'Component',
-  }) as ComponentType<Props> & { WrappedComponent: Screen } & Omit<Screen, keyof ComponentType>;
+  const displayName = screen.displayName || screen.name || 'Component';
+  return Object.assign(wrapper, { WrappedComponent: screen, displayName });
 }

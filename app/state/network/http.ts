@@ -1,14 +1,23 @@
+import { watchForPurge } from 'app/state/persistence/purges';
+
 import type { HttpClient, HttpError, HttpHeaders, QueryMap, RequestConfig } from './types';
 import { watchForExpiredSession } from './expiredSession';
 
-/** Makes a client whose every failure passes `onFailure` before it reaches the caller. */
+/**
+ * Makes a client whose every failure passes `onFailure` before it reaches the caller. `watch` is
+ * asked at each request for a test that tells, when the answer is there, whether it comes too late.
+ */
 export function createHttpClient(
   timeout: number,
   onFailure: (error: HttpError) => void = () => undefined,
+  watch: () => () => boolean = () => () => false,
 ): HttpClient {
   const request: HttpClient['request'] = async (config) => {
+    const isTooLate = watch();
     try {
-      return (await exchange(config, timeout)) as never; // the caller knows what the address answers
+      const reply = await exchange(config, timeout);
+      if (isTooLate()) throw failure('Nobody waits for this answer any more', config);
+      return reply as never; // the caller knows what the address answers
     } catch (error) {
       onFailure(error as HttpError);
       throw error;
@@ -23,8 +32,8 @@ export function createHttpClient(
   };
 }
 
-/** The client of every back-end call. */
-export const HTTP = createHttpClient(30_000, watchForExpiredSession);
+/** The client of every back-end call. After a logout no late answer fills the store again. */
+export const HTTP = createHttpClient(30_000, watchForExpiredSession, watchForPurge);
 
 async function exchange(config: RequestConfig, timeout: number) {
   const { status, ok, headers, text } = await send(config, timeout);

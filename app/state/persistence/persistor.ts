@@ -4,6 +4,7 @@ import type { AppAction, Persistor, RootState } from 'app/state/store';
 
 import { PERSIST, PURGE, RECORD, REHYDRATE, UNSAVED } from './constants';
 import { persistStorage } from './persistStorage';
+import { notePurge } from './purges';
 import { reconcilePersistedState } from './reconcile';
 
 let current: Persistor | undefined;
@@ -37,6 +38,7 @@ export function createPersistor(store: Store<RootState, AppAction>): Persistor {
       if (isRestored) store.dispatch({ type: PERSIST }); // before that, a save would lose the old record
     },
     purge() {
+      notePurge();
       store.dispatch({ type: PURGE });
       return persistStorage.removeItem(RECORD);
     },
