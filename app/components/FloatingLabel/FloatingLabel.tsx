@@ -1,0 +1,64 @@
+import { memo, useEffect, useState } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+
+import { Layout } from 'app/utils/layout';
+import { Theming } from 'app/utils/theming';
+
+interface Props {
+  value: string;
+  /** What the input holds. */
+  content: string;
+  focused: boolean;
+  error?: boolean;
+}
+
+const { color, animation } = Theming;
+const rem = Layout.convertToRem;
+
+/** Rests where an input's text will stand and makes room for it: for fields with 12 at their sides. */
+export const FloatingLabel = memo(function FloatingLabel({
+  value,
+  content,
+  focused,
+  error = false,
+}: Props) {
+  const isRaised = focused || content !== '';
+  const [position] = useState(() => new Animated.Value(0));
+
+  useEffect(() => {
+    Animated.timing(position, {
+      toValue: isRaised ? 1 : 0,
+      duration: animation.duration.complexity.average,
+      easing: animation.easing.standar,
+      useNativeDriver: false,
+    }).start();
+  }, [position, isRaised]);
+
+  const between = (resting: number, raised: number) =>
+    position.interpolate({ inputRange: [0, 1], outputRange: [rem(resting), rem(raised)] });
+  return (
+    <Animated.Text
+      numberOfLines={1}
+      style={[
+        styles.label,
+        {
+          top: between(24, 8),
+          fontSize: between(16, 12),
+          color: (error && color.red[300]) || (focused && color.blue[300]) || color.ui[500],
+        },
+      ]}
+    >
+      {value}
+    </Animated.Text>
+  );
+});
+
+const styles = StyleSheet.create({
+  label: {
+    position: 'absolute',
+    left: rem(12),
+    right: rem(12),
+    fontFamily: 'Inter-Regular',
+    pointerEvents: 'none',
+  },
+});
