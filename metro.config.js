@@ -2,15 +2,15 @@ const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 
-// The messages are parsed when the app is built, so the app goes without the parser.
-const parser = '@formatjs/icu-messageformat-parser';
+const replaced = {
+  // The messages are parsed when the app is built, so the app goes without the parser.
+  '@formatjs/icu-messageformat-parser': '@formatjs/icu-messageformat-parser/no-parser.js',
+  // `npm run gallery` shows the components in place of the app.
+  ...(process.env.GALLERY && { 'app/App': './tests/gallery/Gallery' }),
+};
 const inner = config.resolver.resolveRequest;
 config.resolver.resolveRequest = (context, name, platform) =>
-  (inner ?? context.resolveRequest)(
-    context,
-    name === parser ? `${parser}/no-parser.js` : name,
-    platform,
-  );
+  (inner ?? context.resolveRequest)(context, replaced[name] ?? name, platform);
 
 // The settings are written into the code that the cache keeps: other settings need another cache.
 const settings = Object.entries(process.env).filter(

@@ -12,12 +12,23 @@ const SOURCES = [
 export const webFolder = () => resolve(process.env.WEB_FOLDER || 'dist/web');
 
 /** Builds the release bundle with the default settings, unless the one that is there is fresh. */
-export async function buildWeb(folder = webFolder()) {
+export const buildWeb = (folder = webFolder()) => build(folder, SOURCES);
+
+/** Builds the page of all components, with the checks that React makes during development. */
+export async function buildGallery(folder = `${webFolder()}-gallery`) {
+  await build(folder, [...SOURCES, 'tests/gallery'], ['--dev'], { GALLERY: '1' });
+  return folder;
+}
+
+async function build(folder: string, sources: string[], options: string[] = [], env = {}) {
   const page = join(folder, 'index.html');
-  if (existsSync(page) && statSync(page).mtimeMs > Math.max(...SOURCES.map(lastChange))) return;
+  if (existsSync(page) && statSync(page).mtimeMs > Math.max(...sources.map(lastChange))) return;
   const startedAt = new Date();
   rmSync(folder, { recursive: true, force: true });
-  await runExpo(['export', '--platform', 'web', '--output-dir', folder], defaultSettings());
+  await runExpo(['export', '--platform', 'web', '--output-dir', folder, ...options], {
+    ...defaultSettings(),
+    ...env,
+  });
   // What changed while the build ran makes it stale.
   utimesSync(page, startedAt, startedAt);
 }

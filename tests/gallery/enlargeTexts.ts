@@ -1,0 +1,28 @@
+const EVERY_MS = 200;
+
+/** Draws texts as a phone does whose owner has chosen a larger size; icons keep theirs. */
+export function enlargeTexts(factor: number) {
+  if (factor === 1) return;
+  setInterval(() => {
+    const texts = [...document.querySelectorAll<HTMLElement>('#root [dir], #root input')];
+    const sizes = texts
+      .filter((element) => !element.dataset.enlarged)
+      .map((element) => ({ element, ...styleOf(element) }))
+      .filter(({ family }) => family.includes('Inter'));
+    // Measured first and changed then: a run inherits the size of its paragraph.
+    for (const { element, fontSize, lineHeight } of sizes) {
+      element.dataset.enlarged = 'true';
+      element.style.fontSize = `${fontSize * factor}px`;
+      if (lineHeight) element.style.lineHeight = `${lineHeight * factor}px`;
+    }
+  }, EVERY_MS);
+}
+
+function styleOf(element: HTMLElement) {
+  const { fontFamily, fontSize, lineHeight } = getComputedStyle(element);
+  return {
+    family: fontFamily,
+    fontSize: parseFloat(fontSize),
+    lineHeight: parseFloat(lineHeight) || 0,
+  };
+}
