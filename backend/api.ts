@@ -65,6 +65,9 @@ export function createHost(db: Database, control: Control, forTests: boolean): H
   host.notFound((c) => c.json({ message: `There is no ${c.req.method} ${c.req.path}` }, 404));
   host.onError((error, c) => {
     if (error instanceof Refusal) return c.json(error.body, error.status);
+    if ('code' in error && error.code === 'ECONNRESET') {
+      return c.json({ message: 'The request was broken off' }, 400);
+    }
     const logId = randomUUID();
     console.error(`${logId} ${c.req.method} ${c.req.path}`, error);
     return c.json({ message: 'The server has made a mistake', logId }, 500);

@@ -81,7 +81,7 @@ export function seedComments(db: Database): void {
   });
   add(anna, 'Here is an example: www.example.com/team-corner');
   add(bernd, 'Die Tafel kommt nächste Woche.', { lang: 'de' });
-  add(seedId('account', 3), 'Siyabonga ngomsebenzi omuhle!', { lang: 'zu' });
+  add(bernd, 'Siyabonga ngomsebenzi omuhle!', { lang: 'zu' });
   add(anna, 'Still open:\n- chairs\n- a lamp\n- somebody who cleans');
   add(anna, 'Do near misses count too?', onChallenge);
   add(bernd, 'Yes, they do.', onChallenge);
