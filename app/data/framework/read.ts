@@ -26,7 +26,7 @@ function readRelated(data: DataState, entity: Entity, id: unknown): unknown {
   const stored = isRecord(id) ? id : data[entity.key]?.[id as Id];
   if (!stored) return id;
 
-  const { stamp } = lastChange(data, entity);
+  const { stamp } = lastChange(data, entity.stored);
   const known = readings.get(stored);
   if (
     known &&
@@ -62,28 +62,24 @@ interface Change {
   stamp: number;
 }
 
-const changes = new Map<object, Change>();
+const changes = new Map<Relation, Change>();
 let stamps = 0;
 
-/** The state as it was when one of the tables that such records show last changed. */
-export function lastChange(data: DataState, entity: Entity): Change {
-  const last = changes.get(entity.stored);
+/** The state as it was when one of the tables that the relation leads to last changed. */
+export function lastChange(data: DataState, relation: Relation): Change {
+  const last = changes.get(relation);
   if (last && (last.data === data || last.tables.every((key) => last.data[key] === data[key]))) {
     return last;
   }
-  const tables = last?.tables ?? [entity.key, ...tablesOf(entity.stored)];
-  const change = { tables, data, stamp: ++stamps };
-  changes.set(entity.stored, change);
+  const change = { tables: last?.tables ?? tablesOf(relation), data, stamp: ++stamps };
+  changes.set(relation, change);
   return change;
 }
 
 function tablesOf(relation: Relation): ResourceKey[] {
-  const inner =
-    relation instanceof Entity
-      ? relation.stored
-      : relation instanceof Union
-        ? relation.kinds
-        : relation;
-  const tables = Object.values(inner).flatMap(tablesOf);
-  return [...new Set(relation instanceof Entity ? [relation.key, ...tables] : tables)];
+  if (relation instanceof Entity) {
+    return [...new Set([relation.key, ...tablesOf(relation.stored)])];
+  }
+  const inner = relation instanceof Union ? relation.kinds : relation;
+  return [...new Set(Object.values(inner).flatMap(tablesOf))];
 }

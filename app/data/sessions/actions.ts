@@ -9,6 +9,7 @@ export const save = (session: SignInSession) =>
 
 /** Hangs the account's places into its organisation, so that the tree knows them from the start. */
 function withOwnBranch(session: SignInSession) {
+  if (!session.account) return session; // the back end knows the person, but sent no record
   const { organization, businessUnit, country, site } = session.account;
   const ownUnit = hang(businessUnit, 'countries', hang(country, 'sites', site));
   return {

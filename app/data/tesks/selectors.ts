@@ -28,10 +28,10 @@ export const normalizedCurrentTeskSelector = createSelector(
 
 const readById = createByIdSelector(entity);
 
+const copyWithId = weakMapMemoize((idea: Idea): Idea => ({ ...idea, id: idea._id }));
+
 /** Screens handle ideas beside quick actions, which have `id` only; ideas made here have `_id` only. */
-const withId = weakMapMemoize((idea: Idea): Idea =>
-  idea.id === idea._id ? idea : { ...idea, id: idea._id },
-);
+const withId = (idea: Idea): Idea => (idea.id === idea._id ? idea : copyWithId(idea));
 
 export const teskListSelector = createSelector(
   createListSelector(entity),
