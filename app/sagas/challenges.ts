@@ -1,0 +1,180 @@
+import type { SagaIterator } from 'redux-saga';
+import { delay, put } from 'redux-saga/effects';
+
+import { currentAccountSelector } from 'app/data/accounts/selectors';
+import { callerSelector } from 'app/data/callerSelector';
+import * as challenges from 'app/data/challenges/actions';
+import { FILTERS, REQUEST_PARAMS } from 'app/data/challenges/constants';
+import type { Challenge } from 'app/data/challenges/types';
+import { save as saveStreamItems } from 'app/data/streamItems/actions';
+import type { StreamItem } from 'app/data/streamItems/types';
+import { showAlert } from 'app/platform/alert';
+import { NavigationService } from 'app/services/navigation/navigationService';
+import {
+  setChallengeId,
+  setChallengesLastFetchedPage,
+  setChallengeTesksQueryParams,
+} from 'app/state/appState/actions';
+import { challengeIdSelector, challengesLastFetchedPage } from 'app/state/appState/selectors';
+import { sendRequest } from 'app/state/network/sendRequest';
+import type { HttpError } from 'app/state/network/types';
+import { read } from 'app/state/read';
+import type { RootState } from 'app/state/store';
+import { IntlService } from 'app/utils/intlService';
+import { messageScope } from 'app/utils/messages';
+import { serializeQueryParams, type ListQuery } from 'app/utils/queryParams';
+import { Reporter } from 'app/utils/reporter';
+
+import { alertFailure } from './alertFailure';
+import { messages } from './messages';
+import { request } from './request';
+
+const deletedMessages = messageScope('tovima.sagas.fetchSingleChallenge', {
+  challengeDeletedTitle: 'Challenge deleted',
+  challengeDeletedMessage:
+    'It looks like this Challenge has been deleted by someone in your Organization.',
+});
+
+export const DEFAULT_REQUEST_PARAMS = Object.freeze({
+  filters: { site: FILTERS.MY_SITE as string, status: undefined },
+  sort: {
+    by: REQUEST_PARAMS.DEFAULT_ORDER_BY_FIELD,
+    order: REQUEST_PARAMS.DEFAULT_ORDER,
+    limit: REQUEST_PARAMS.DEFAULT_LIMIT as number,
+    from: REQUEST_PARAMS.INITIAL_CHALLENGE_INDEX as number,
+  },
+});
+
+interface ListAnswer<Item> {
+  results: Item[];
+  totalResults: number;
+  totalRecordsInData: number;
+}
+
+export function* fetchSingleChallenge({
+  payload: { id },
+}: ReturnType<typeof challenges.fetchSingle>): SagaIterator<void> {
+  try {
+    const { payload } = challenges.fetchSingleRemote(id, yield* read(callerSelector));
+    const { data } = yield* sendRequest<Challenge>(payload);
+    yield put(challenges.saveSingle(data));
+  } catch (error) {
+    if ((error as Partial<HttpError>).response?.status !== 404) return;
+    const { formatMessage } = IntlService.getIntl();
+    showAlert(
+      formatMessage(deletedMessages.challengeDeletedTitle),
+      formatMessage(deletedMessages.challengeDeletedMessage),
+    );
+    yield put(challenges.deleteLocal(id));
+  }
+}
+
+/** A page of the items of the challenge that is shown. */
+export function* fetchChallengeTesksSaga({
+  payload,
+}: ReturnType<typeof challenges.fetchChallengeTesks>): SagaIterator<void> {
+  try {
+    const challengeId = yield* read(challengeIdSelector);
+    const caller = yield* read(callerSelector);
+    const { results, totalResults, totalRecordsInData } = yield* request<ListAnswer<StreamItem>>(
+      challenges.fetchChallengeTesksRemote(challengeId, { ...caller, ...payload }),
+    );
+    yield put(setChallengeTesksQueryParams({ totalResults, totalRecordsInData }));
+    yield put(saveStreamItems(results.map((item) => ({ ...item, challengeId }))));
+  } catch {
+    alertFailure(messages.errorTitle, messages.fetchErrorMessage);
+  }
+}
+
+/** A page of the challenges that the explorer, the home tab and the picker list. */
+export function* fetchChallengesListSaga({
+  payload: { queryParams },
+}: ReturnType<typeof challenges.fetchList>): SagaIterator<void> {
+  try {
+    const resetCache = queryParams?.resetCache ?? false;
+    const query = yield* read(queryOf, queryParams);
+    const page = resetCache ? 0 : yield* read(challengesLastFetchedPage);
+    if (resetCache) yield put(setChallengesLastFetchedPage(0));
+    const params = serializeQueryParams(query);
+    const { payload } = challenges.fetchListRemote(params, yield* read(callerSelector));
+    const { data } = yield* sendRequest<ListAnswer<Challenge>>(payload);
+    // A search is no page of the whole list, nor is a refresh of its first page a new one.
+    if (!query.terms && (page === 0 || query.sort?.from !== 0)) {
+      yield put(setChallengesLastFetchedPage(page + 1));
+    }
+    yield put(resetCache ? challenges.setList(data) : challenges.saveList(data));
+  } catch (error) {
+    Reporter.warn(`Error fetch challenges from stream. Details: ${error}`);
+  }
+}
+
+function queryOf(state: RootState, params: challenges.ChallengeQuery | undefined): ListQuery {
+  const { terms, challengeLocalFilters, challengeLimit, lastChallengeIndex, resetCache } =
+    params ?? {};
+  const { site = FILTERS.MY_SITE, status } = challengeLocalFilters ?? {};
+  const { sort } = DEFAULT_REQUEST_PARAMS;
+  return {
+    terms,
+    filters: {
+      site:
+        site === FILTERS.MY_SITE
+          ? currentAccountSelector(state).site?._id
+          : site === FILTERS.ALL_SITES
+            ? undefined
+            : site,
+      status,
+    },
+    sort: {
+      ...sort,
+      limit: challengeLimit ?? sort.limit,
+      from: resetCache ? 0 : (lastChallengeIndex ?? sort.from),
+    },
+  };
+}
+
+export function* createChallengeSaga({
+  payload,
+}: ReturnType<typeof challenges.create>): SagaIterator<void> {
+  try {
+    const caller = yield* read(callerSelector);
+    const challenge = yield* request<Challenge>(challenges.createRemote(payload.data, caller));
+    yield put(challenges.saveSingle(challenge));
+    yield put(setChallengeId(challenge.id));
+    NavigationService.navigate({ routeName: 'ChallengeView' });
+  } catch {
+    yield delay(500); // the form's own loading view must be gone first
+    alertFailure(messages.errorTitle, messages.createChallengeError);
+  }
+}
+
+export function* updateChallengeSaga({
+  payload,
+}: ReturnType<typeof challenges.update>): SagaIterator<void> {
+  try {
+    const id = yield* read(challengeIdSelector);
+    const caller = yield* read(callerSelector);
+    const challenge = yield* request<Challenge>(challenges.updateRemote(id, payload.data, caller));
+    yield put(challenges.updateLocal(id, challenge));
+    yield put(challenges.saveSingle(challenge));
+  } catch {
+    alertFailure(messages.errorTitle, messages.updateErrorMessage);
+  }
+}
+
+export function* deleteChallengeSaga(): SagaIterator<void> {
+  try {
+    const id = yield* read(challengeIdSelector);
+    yield* request(challenges.deleteRemote(id, yield* read(callerSelector)));
+    NavigationService.pop();
+    yield put(setChallengeId(''));
+    yield put(challenges.deleteLocal(id));
+  } catch (error) {
+    yield delay(500); // the view's own overlay must be gone first
+    const body = (error as Partial<HttpError>).response?.data as { code?: number } | undefined;
+    const text =
+      body?.code === 406
+        ? messages.deleteChallengeContainTesks
+        : messages.deleteChallengeErrorMessage;
+    alertFailure(messages.errorTitle, text, error);
+  }
+}

@@ -1,0 +1,200 @@
+import type { SagaIterator } from 'redux-saga';
+import { put } from 'redux-saga/effects';
+
+import { callerSelector } from 'app/data/callerSelector';
+import * as comments from 'app/data/comments/actions';
+import { FETCH_SINGLE_COMMENT, TRANSLATE_COMMENT } from 'app/data/comments/constants';
+import { commentById } from 'app/data/comments/selectors';
+import type { Comment } from 'app/data/comments/types';
+import { apiRequest, type Caller } from 'app/data/framework';
+import type { deleteComment } from 'app/state/appState/actions';
+import { DELETE_COMMENT_REMOTE } from 'app/state/appState/constants';
+import {
+  activeImprovementIdeaId,
+  activeQuickActionId,
+  challengeIdSelector,
+} from 'app/state/appState/selectors';
+import { sendRequest } from 'app/state/network/sendRequest';
+import type { RequestAction } from 'app/state/network/types';
+import { read } from 'app/state/read';
+import type { AppAction, RootState } from 'app/state/store';
+import { messageScope } from 'app/utils/messages';
+import { Reporter } from 'app/utils/reporter';
+import type { Id } from 'app/utils/types';
+
+import { alertFailure } from './alertFailure';
+import { messages } from './messages';
+import { request } from './request';
+import { improvementIdeaKind, quickActionKind } from './teskKinds';
+import { translate } from './translations';
+
+const PREFIX = 'app/TeskCommentsScreen/' as const;
+
+export const FETCH_IMPROVEMENT_IDEA_COMMENTS = `${PREFIX}FETCH_IMPROVEMENT_IDEA_COMMENTS` as const;
+export const CREATE_IMPROVEMENT_IDEA_COMMENT = `${PREFIX}CREATE_IMPROVEMENT_IDEA_COMMENT` as const;
+export const FETCH_QUICK_ACTION_COMMENTS = `${PREFIX}FETCH_QUICK_ACTION_COMMENTS` as const;
+export const CREATE_QUICK_ACTION_COMMENT = `${PREFIX}CREATE_QUICK_ACTION_COMMENT` as const;
+
+export const fetchImprovementIdeaComments = () => ({ type: FETCH_IMPROVEMENT_IDEA_COMMENTS });
+
+export const createImprovementIdeaComment = (payload: comments.NewComment) => ({
+  type: CREATE_IMPROVEMENT_IDEA_COMMENT,
+  payload,
+});
+
+export const fetchQuickActionComments = () => ({ type: FETCH_QUICK_ACTION_COMMENTS });
+
+export const createQuickActionComment = (payload: comments.NewComment) => ({
+  type: CREATE_QUICK_ACTION_COMMENT,
+  payload,
+});
+
+export const commentsMessages = messageScope('tovima.containers.TeskCommentsScreen', {
+  title: 'Comments',
+  noCommentsFoundTitle: 'Nothing to see here...',
+  noCommentsFoundText: 'There are no comments to show yet. Write yours in the box below.',
+  errorFetchCommentsTitle: 'Error',
+  errorFetchCommentsMessage:
+    'There was an error fetching the comments of this tesk, please try again.',
+  errorCreateCommentTitle: 'Error',
+  errorCreateCommentMessage:
+    'There was an error creating the comment for this tesk, please try again.',
+  delete: 'Delete',
+  cancel: 'Cancel',
+  deleteCommentConfirmationTitle: 'Delete Comment?',
+  deleteCommentConfirmationMessage:
+    'Are you sure you want to delete this Comment? This action cannot be undone.',
+});
+
+/** Where a thread hangs, and what a new comment changes there. */
+interface Thread {
+  activeId(state: RootState): Id;
+  list(id: Id, caller: Caller): RequestAction;
+  create(id: Id, caller: Caller, comment: comments.NewComment): RequestAction;
+  counted?(state: RootState, id: Id): AppAction;
+}
+
+const improvementIdeaThread: Thread = {
+  activeId: activeImprovementIdeaId,
+  list: (id, caller) =>
+    comments.listImprovementIdeaCommentsRemote({ ...caller, improvementIdeaId: id }),
+  create: (id, caller, data) =>
+    comments.createImprovementIdeaCommentRemote(data, { ...caller, improvementIdeaId: id }),
+  counted: (state, id) => {
+    const commentsTotal = (improvementIdeaKind.byId(state, id)?.commentsTotal ?? 0) + 1;
+    return improvementIdeaKind.updateLocal(id, { commentsTotal });
+  },
+};
+
+const quickActionThread: Thread = {
+  activeId: activeQuickActionId,
+  list: (id, caller) => comments.listQuickActionCommentsRemote({ ...caller, quickActionId: id }),
+  create: (id, caller, data) =>
+    comments.createQuickActionCommentRemote(data, { ...caller, quickActionId: id }),
+  counted: (state, id) => {
+    const totalComments = (quickActionKind.byId(state, id)?.totalComments ?? 0) + 1;
+    return quickActionKind.updateLocal(id, { totalComments });
+  },
+};
+
+const challengeThread: Thread = {
+  activeId: challengeIdSelector,
+  list: (id, caller) =>
+    comments.fetchChallengeCommentsListRemote({ ...caller, currentChallengeId: id }),
+  create: (id, caller, data) =>
+    comments.createChallengeCommentRemote({ ...caller, currentChallengeId: id, data }),
+};
+
+// The table holds one thread at a time, so that only the newest request may fill it.
+let newest: symbol;
+
+function fetchSaga(thread: Thread) {
+  return function* fetch(): SagaIterator<void> {
+    const run = (newest = Symbol('thread'));
+    const id = yield* read(thread.activeId);
+    let list: Comment[];
+    try {
+      list = yield* request<Comment[]>(thread.list(id, yield* read(callerSelector)));
+    } catch {
+      alertFailure(
+        commentsMessages.errorFetchCommentsTitle,
+        commentsMessages.errorFetchCommentsMessage,
+      );
+      return;
+    }
+    const isWanted = run === newest && (yield* read(thread.activeId)) === id;
+    if (isWanted) yield put(comments.saveList(list));
+  };
+}
+
+function createSaga(thread: Thread) {
+  return function* create({ payload }: { payload: comments.NewComment }): SagaIterator<void> {
+    const id = yield* read(thread.activeId);
+    let comment: Comment;
+    try {
+      comment = yield* request<Comment>(thread.create(id, yield* read(callerSelector), payload));
+    } catch {
+      alertFailure(
+        commentsMessages.errorCreateCommentTitle,
+        commentsMessages.errorCreateCommentMessage,
+      );
+      return;
+    }
+    // Another item's thread may be open by now; the count is the commented item's all the same.
+    if ((yield* read(thread.activeId)) === id) yield put(comments.saveSingle(comment));
+    if (thread.counted) yield put(yield* read(thread.counted, id));
+  };
+}
+
+export const fetchImprovementIdeaCommentsSaga = fetchSaga(improvementIdeaThread);
+export const createImprovementIdeaCommentSaga = createSaga(improvementIdeaThread);
+export const fetchQuickActionCommentsSaga = fetchSaga(quickActionThread);
+export const createQuickActionCommentSaga = createSaga(quickActionThread);
+export const fetchChallengeCommentsSaga = fetchSaga(challengeThread);
+export const createChallengeCommentSaga = createSaga(challengeThread);
+
+interface CommentAction {
+  payload: { commentId: Id };
+}
+
+export function* deleteCommentSaga({
+  payload: { commentId },
+}: ReturnType<typeof deleteComment>): SagaIterator<void> {
+  try {
+    yield* remote(DELETE_COMMENT_REMOTE, 'DELETE', commentId);
+    yield put(comments.deleteComment(commentId));
+  } catch (error) {
+    alertFailure(messages.errorTitle, messages.deleteCommentErrorMessage, error);
+  }
+}
+
+export function* translateCommentSaga({
+  payload: { commentId },
+}: CommentAction): SagaIterator<void> {
+  const text = (yield* read(commentById, commentId))?.content;
+  const translated = text && (yield* translate(text, TRANSLATE_COMMENT));
+  const comment = yield* read(commentById, commentId);
+  if (comment && translated) yield put(comments.saveSingle({ ...comment, content: translated }));
+}
+
+/** Brings back the text that a translation has replaced. */
+export function* fetchSingleCommentSaga({
+  payload: { commentId },
+}: CommentAction): SagaIterator<void> {
+  try {
+    yield put(comments.saveSingle(yield* remote<Comment>(FETCH_SINGLE_COMMENT, 'GET', commentId)));
+  } catch (error) {
+    Reporter.warn(`Error fetching comment ${commentId}. Details: ${error}`);
+  }
+}
+
+function* remote<Body>(
+  requestId: string,
+  method: 'GET' | 'DELETE',
+  commentId: Id,
+): SagaIterator<Body> {
+  const { organizationId, sessionToken } = yield* read(callerSelector);
+  const path = `/organizations/${organizationId}/comments/${commentId}`;
+  const { payload } = apiRequest(requestId, method, path, sessionToken);
+  return (yield* sendRequest<Body>(payload)).data;
+}

@@ -1,0 +1,91 @@
+import type { SagaIterator } from 'redux-saga';
+import { call, delay, put } from 'redux-saga/effects';
+
+import { currentAccountSelector } from 'app/data/accounts/selectors';
+import { Media } from 'app/media';
+import { showAlert } from 'app/platform/alert';
+import { Azure } from 'app/services/azure';
+import { isOnline } from 'app/state/network/selectors';
+import { read } from 'app/state/read';
+import { loginWithAzure, loginWithAzureSuccess, logout } from 'app/state/session/actions';
+import { azureSession, azureStorage, sessionToken } from 'app/state/session/selectors';
+import type { AzureSession, AzureStorage } from 'app/state/session/types';
+import { getStore, type RootState } from 'app/state/store';
+import { IntlService } from 'app/utils/intlService';
+import { messageScope } from 'app/utils/messages';
+import { Reporter } from 'app/utils/reporter';
+
+import { isAzureSignInRunning, keepsMediaInAzure } from './signInWithAzure';
+
+const PERIOD = 60_000;
+
+const messages = messageScope('tovima.sagas.session', {
+  alertTitle: 'Atention',
+  expiredSession:
+    'Your session has expired, you need to login again otherwise you will lose your "offline" Tesks',
+  okButton: 'OK',
+});
+
+let isAsking = false;
+
+/** Renews the tokens of who signed in with Microsoft before they are needed. Lives as long as the app. */
+export function* refreshAzureTokens(): SagaIterator<void> {
+  for (;;) {
+    yield delay(PERIOD);
+    const token = yield* read(sessionToken);
+    if (!token || isAsking || isAzureSignInRunning()) continue;
+    if (!(yield* read(isRefreshDue)) || !(yield* read(isOnline))) continue;
+    try {
+      yield* refresh(token);
+    } catch (error) {
+      Reporter.warn('Error renewing the Azure tokens. Details: ', error);
+      if (yield* read(isStill, token)) askToSignInAgain(token);
+    }
+  }
+}
+
+function isRefreshDue(state: RootState): boolean {
+  const session = azureSession(state);
+  if (!session || Object.keys(session).length === 0) return false;
+  return (
+    isExpired(session) ||
+    (keepsMediaInAzure(currentAccountSelector(state)) && isExpired(azureStorage(state)))
+  );
+}
+
+const isExpired = (token: { expireOn?: number } | null | undefined) =>
+  Date.now() >= (token?.expireOn ?? 0);
+
+/** Whoever signs out or in while the tokens are on their way has the last word. */
+const isStill = (state: RootState, token: string) =>
+  sessionToken(state) === token && isOnline(state);
+
+function* refresh(token: string): SagaIterator<void> {
+  const { userId } = (yield* read(azureSession))!;
+  const session: AzureSession | null = yield call(Azure.silentlyRefreshSession, userId);
+  if (!(yield* read(isStill, token))) return;
+  let storage: AzureStorage | null = null;
+  if (keepsMediaInAzure(yield* read(currentAccountSelector))) {
+    if (!session) throw new Error('The Azure session can only be renewed by the user');
+    storage = yield call(Azure.requestStorageAuth, session);
+    if (!(yield* read(isStill, token))) return;
+  }
+  yield put(loginWithAzureSuccess({ session, storage }));
+  yield call(Media.setAzureStorageToken, storage?.accessToken);
+}
+
+/** The loop goes on meanwhile, but asks no second time. */
+function askToSignInAgain(token: string): void {
+  const { formatMessage } = IntlService.getIntl();
+  isAsking = true;
+  showAlert(formatMessage(messages.alertTitle), formatMessage(messages.expiredSession), [
+    { text: formatMessage(messages.okButton), onPress: () => signInAgain(token) },
+  ]);
+}
+
+function signInAgain(token: string): void {
+  isAsking = false;
+  const { dispatch, getState } = getStore();
+  if (sessionToken(getState()) !== token) return;
+  dispatch(loginWithAzure({ onCancel: () => dispatch(logout()), skipNavigation: true }));
+}

@@ -1,0 +1,223 @@
+import type { SagaIterator } from 'redux-saga';
+import { put } from 'redux-saga/effects';
+
+import { currentAccountSelector } from 'app/data/accounts/selectors';
+import { callerSelector } from 'app/data/callerSelector';
+import { apiRequest } from 'app/data/framework';
+import { save, saveSingle as saveStreamItem } from 'app/data/streamItems/actions';
+import { streamItemById } from 'app/data/streamItems/selectors';
+import type { StreamItem } from 'app/data/streamItems/types';
+import type {
+  fetchTesksForValidations as fetchForValidations,
+  setTeskHighlight as setHighlight,
+  setTeskValidation as setValidation,
+} from 'app/state/appState/actions';
+import {
+  FETCH_TESKS_FOR_VALIDATIONS,
+  SET_TESK_HIGHLIGHT,
+  SET_TESK_VALIDATION,
+} from 'app/state/appState/constants';
+import type { TeskHighlight, TeskValidation } from 'app/state/appState/types';
+import { sendRequest } from 'app/state/network/sendRequest';
+import type { RequestAction } from 'app/state/network/types';
+import { read } from 'app/state/read';
+import { messageScope } from 'app/utils/messages';
+import { serializeQueryParams } from 'app/utils/queryParams';
+import { Reporter } from 'app/utils/reporter';
+
+import { alertFailure } from './alertFailure';
+import { teskKinds } from './teskKinds';
+
+const listMessages = messageScope('tovima.sagas.fetchTesksForValidations', {
+  errorTitle: 'Error',
+  errorMessage: 'An error occurred trying to fetch the Tesks to validate, please try again.',
+});
+
+const validationMessages = messageScope('tovima.sagas.setTeskValidation', {
+  errorTitle: 'Error',
+  errorDescription:
+    'An error occurred trying to change this validation. Please try again.\n\n Details: {details}',
+});
+
+const highlightMessages = messageScope('tovima.sagas.setTeskHighlight', {
+  errorTitle: 'Error',
+  errorDescription:
+    'An error occurred trying to change the highlight status for this Tesk.\n\n Details: {details}',
+});
+
+export function* fetchTesksForValidations({
+  payload,
+}: ReturnType<typeof fetchForValidations>): SagaIterator<void> {
+  try {
+    const { organizationId, sessionToken } = yield* read(callerSelector);
+    const path = `/stream/${organizationId}/tesks/`;
+    const request = apiRequest(FETCH_TESKS_FOR_VALIDATIONS, 'GET', path, sessionToken, {
+      params: serializeQueryParams(payload.params),
+    });
+    const { data } = yield* sendRequest<{ results: StreamItem[] }>(request.payload);
+    yield put(save(data.results));
+  } catch (error) {
+    alertFailure(listMessages.errorTitle, listMessages.errorMessage);
+    Reporter.warn(`Error fetching Tesks for validations. Details: ${error}`);
+  }
+}
+
+type Fields = Record<string, unknown>;
+
+/**
+ * The fields that a judgement sets. Ideas keep them flat, quick actions and feed entries nested.
+ * Given the record of before, it yields the fields as they were, so that a refusal takes back this
+ * one judgement and nothing else.
+ */
+interface Judgement {
+  flat(before?: Fields): Fields;
+  nested(item: Fields, before?: Fields): Fields;
+}
+
+const FLAGS = {
+  implementation: 'hasImplementationValidation',
+  financial: 'hasFinancialValidation',
+} as const;
+
+export function* setTeskValidation({
+  payload,
+}: ReturnType<typeof setValidation>): SagaIterator<void> {
+  const { teskId, validationId, validationType, isValidated } = payload;
+  const path = `${teskId}/validations`;
+  const request = isValidated
+    ? yield* remote(payload, SET_TESK_VALIDATION, 'POST', path, {
+        data: { isValidated: true, type: validationType },
+      })
+    : yield* remote(
+        payload,
+        SET_TESK_VALIDATION,
+        'DELETE',
+        `${path}/${validationId || validationType}?type=${validationType}`,
+      );
+  const by = yield* signature(isValidated);
+  yield* judge(payload, request, validation(payload, by), validationMessages);
+}
+
+export function* setTeskHighlight({
+  payload,
+}: ReturnType<typeof setHighlight>): SagaIterator<void> {
+  const { teskId, isHighlighted } = payload;
+  const method = isHighlighted ? 'POST' : 'DELETE';
+  const request = yield* remote(payload, SET_TESK_HIGHLIGHT, method, `${teskId}/highlights`);
+  const by = yield* signature(isHighlighted);
+  yield* judge(payload, request, highlight(isHighlighted, by), highlightMessages);
+}
+
+/** Who judged and when; nobody when a judgement is withdrawn. */
+function* signature(isGiven: boolean): SagaIterator<{ person: object | null; at: string | null }> {
+  const person = yield* read(currentAccountSelector);
+  return isGiven ? { person, at: new Date().toISOString() } : { person: null, at: null };
+}
+
+type Signature = { person: object | null; at: string | null };
+
+function validation(
+  { validationType: type, isValidated }: TeskValidation,
+  by: Signature,
+): Judgement {
+  const flag = FLAGS[type];
+  const name = (field: string) => `validations__${type}__${field}`;
+  return {
+    flat: (before) =>
+      before
+        ? pick(before, ['isValidated', 'validatedAt', 'validatedBy'].map(name))
+        : {
+            [name('isValidated')]: isValidated,
+            [name('validatedAt')]: by.at,
+            [name('validatedBy')]: by.person,
+          },
+    nested: (item, before) => {
+      const validations = item.validations as Fields | undefined;
+      const entry = before
+        ? (before.validations as Fields | undefined)?.[type]
+        : {
+            ...(validations?.[type] as Fields | undefined),
+            type,
+            auditor: by.person,
+            validatedAt: by.at,
+            isValidated,
+          };
+      return {
+        [flag]: before ? before[flag] : isValidated,
+        validations: { ...validations, [type]: entry },
+      };
+    },
+  };
+}
+
+function highlight(isHighlighted: boolean, by: Signature): Judgement {
+  const name = (field: string) => `highlight__${field}`;
+  return {
+    flat: (before) =>
+      before
+        ? pick(before, ['isHighlighted', 'highlightedAt', 'highlightedBy'].map(name))
+        : {
+            [name('isHighlighted')]: isHighlighted,
+            [name('highlightedAt')]: by.at,
+            [name('highlightedBy')]: by.person,
+          },
+    nested: (_, before) =>
+      before
+        ? pick(before, ['isHighlighted', 'highlight'])
+        : { isHighlighted, highlight: { highlightedAt: by.at, highlightedBy: by.person } },
+  };
+}
+
+const pick = (record: Fields, names: string[]): Fields =>
+  Object.fromEntries(names.map((name) => [name, record[name]]));
+
+type Judged = Pick<TeskValidation, 'teskType' | 'teskId'>;
+
+/** The item shows the judgement at once, its card when the back end has accepted it. */
+function* judge(
+  { teskType, teskId }: Judged,
+  { payload }: RequestAction,
+  judgement: Judgement,
+  messages: typeof validationMessages,
+): SagaIterator<void> {
+  const kind = teskKinds[teskType];
+  const itemBefore = (yield* read(kind.byId, teskId)) as Fields | undefined;
+  const entryBefore = (yield* read(streamItemById, teskId)) as Fields;
+
+  function* setItem(before?: Fields): SagaIterator<void> {
+    const item = (yield* read(kind.byId, teskId)) as Fields | undefined;
+    if (!item) return;
+    const isFlat = teskType === 'improvementIdea';
+    const fields = isFlat ? judgement.flat(before) : judgement.nested(item, before);
+    yield put(kind.saveSingle({ ...item, ...fields }));
+  }
+
+  function* setEntry(before?: Fields): SagaIterator<void> {
+    const entry = (yield* read(streamItemById, teskId)) as Fields;
+    yield put(saveStreamItem({ ...entry, ...judgement.nested(entry, before) }));
+  }
+
+  try {
+    yield* setItem();
+    yield* sendRequest(payload);
+    yield* setEntry();
+    yield put(kind.fetchSingle(teskId));
+  } catch (error) {
+    alertFailure(messages.errorTitle, messages.errorDescription, error);
+    if (itemBefore) yield* setItem(itemBefore);
+    yield* setEntry(entryBefore);
+  }
+}
+
+function* remote(
+  { teskType }: Judged | TeskHighlight,
+  requestId: string,
+  method: 'POST' | 'DELETE',
+  path: string,
+  content?: { data: object },
+): SagaIterator<RequestAction> {
+  const { organizationId, sessionToken } = yield* read(callerSelector);
+  const segment = teskType === 'improvementIdea' ? 'improvement-ideas' : 'quick-actions';
+  const address = `/organizations/${organizationId}/${segment}/${path}`;
+  return apiRequest(requestId, method, address, sessionToken, content);
+}
