@@ -1,8 +1,8 @@
 // Starts the stand-in back end with settings from the environment:
-// PORT (default 4000), SEED_PASSWORD (of all sample accounts), CONTROL=1 (for tests only).
+// PORT (default 4100), SEED_PASSWORD (of all sample accounts), CONTROL=1 (for tests only).
 import { startServer } from './server';
 
-const PORT = process.env.PORT ?? '4000';
+const PORT = process.env.PORT ?? '4100';
 const SEED_PASSWORD = process.env.SEED_PASSWORD;
 
 function stop(message: string): never {

@@ -4,5 +4,5 @@ import type { AccountRecord, Database } from './database';
 export interface View {
   db: Database;
   caller: AccountRecord;
-  host: string; // "http://127.0.0.1:4000"
+  host: string; // "http://127.0.0.1:4100"
 }
