@@ -14,6 +14,8 @@ import { Modules, Utils } from 'app/hubs';
 import { reducer as mediaReducer } from 'app/media/reducer';
 import { reducer as queueReducer } from 'app/queue/reducer';
 import { checkHangedJobs, mainWorker } from 'app/queue/worker';
+import { rootSaga } from 'app/sagas/rootSaga';
+import { watchNetworkRequests } from 'app/sagas/watchNetworkRequests';
 import { appStateReducer } from 'app/state/appState/reducer';
 import { unending } from 'app/state/isolate';
 import { languageReducer } from 'app/state/language/reducer';
@@ -35,7 +37,7 @@ const slices = {
 };
 
 /** The workflows that live as long as the app, in the order in which they start. */
-const longRunning = [mainWorker, checkHangedJobs];
+const longRunning = [rootSaga, watchNetworkRequests, mainWorker, checkHangedJobs];
 
 let runner: SagaMiddleware;
 
