@@ -63,8 +63,8 @@ export function createEntity<T>(config: EntityConfig<T>) {
 }
 
 /**
- * Copies a value with everything that it relates to replaced by what `visit` gives for it. Both
- * normalising (record to id) and reading (id to record) are this walk.
+ * The value with everything that it relates to replaced by what `visit` gives for it; the value
+ * itself where nothing is. Both normalising (record to id) and reading (id to record) are this walk.
  */
 export function replaceRelated(
   value: unknown,
@@ -83,13 +83,14 @@ export function replaceRelated(
       : value;
   }
   if (!isRecord(value)) return value;
-  const copy: Record<string, unknown> = { ...value };
+  let copy: Record<string, unknown> | undefined;
   for (const name in relation) {
-    if (copy[name] != null) {
-      copy[name] = replaceRelated(copy[name], relation[name]!, visit, value, name);
-    }
+    const related = value[name];
+    if (related === undefined || related === null) continue;
+    const replaced = replaceRelated(related, relation[name]!, visit, value, name);
+    if (replaced !== related) (copy ??= { ...value })[name] = replaced;
   }
-  return copy;
+  return copy ?? value;
 }
 
 export function isRecord(value: unknown): value is Record<string, unknown> {

@@ -1,5 +1,6 @@
 import type { Id } from 'app/utils/types';
 import { isRecord } from './entity';
+import { withRecords } from './tableReducer';
 import type { Table } from './types';
 
 /*
@@ -43,7 +44,7 @@ export const mediaIds = (media: unknown): Id[] =>
 /** Changes one stored record; the table stays as it is when it holds no such record. */
 export function change<R>(table: Table<R>, id: Id, changed: (record: R) => R): Table<R> {
   const record = table[id];
-  return record ? { ...table, [id]: changed(record) } : table;
+  return record ? withRecords(table, { [id]: changed(record) }) : table;
 }
 
 interface Liked {

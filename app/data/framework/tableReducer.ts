@@ -51,8 +51,8 @@ const typesOf = (names: DataActionName[]) =>
   new Set<string>(names.map((n) => DATA_ACTION_TYPES[n]));
 
 /** The table with these records put under their ids. */
-function withRecords<R>(table: Table<R>, records: Table<R>): Table<R> {
-  // Twice as fast as spreading a table of thousands.
+export function withRecords<R>(table: Table<R>, records: Table<R>): Table<R> {
+  // In V8 twice as fast as spreading a table of thousands.
   const next: Table<R> = {};
   for (const id in table) next[id] = table[id]!;
   for (const id in records) next[id] = records[id]!;
@@ -61,7 +61,7 @@ function withRecords<R>(table: Table<R>, records: Table<R>): Table<R> {
 
 /** The table with this record, whole, in place of the one stored. */
 export function withRecord<R extends { id: Id }>(table: Table<R>, record: R): Table<R> {
-  return { ...table, [record.id]: record };
+  return withRecords(table, { [record.id]: record });
 }
 
 /** The table without these records; the same table when it holds none of them. */

@@ -85,7 +85,7 @@ function mergeLists<F extends string>(
 
 const listOf = (value: unknown): unknown[] => (Array.isArray(value) ? value : []);
 
-export function distinct(incoming?: unknown): unknown[] {
+function distinct(incoming?: unknown): unknown[] {
   return [...new Set(listOf(incoming))];
 }
 
