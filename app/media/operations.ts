@@ -3,6 +3,7 @@ import { saveSingle } from 'app/data/photos/actions';
 import type { MediaObject } from 'app/data/photos/types';
 import { fileExists } from 'app/platform/files';
 import { isOffline } from 'app/state/network/selectors';
+import { watchForPurge } from 'app/state/persistence/purges';
 import { azureStorageToken, sessionToken } from 'app/state/session/selectors';
 import { getStore } from 'app/state/store';
 import { AppConfig } from 'app/utils/config';
@@ -52,9 +53,11 @@ async function client(): Promise<MediaClient> {
 export async function uploadImage(filePath: string): Promise<MediaObject | undefined> {
   if (!(await fileExists(filePath))) return undefined;
   const { dispatch } = getStore();
+  const isPurged = watchForPurge();
   dispatch(actions.uploadImage());
   try {
     const media = await (await client()).upload({ filePath, fileType: 'image/jpeg' });
+    if (isPurged()) throw new Error('The user signed out during the upload');
     dispatch(saveSingle(media));
     dispatch(actions.uploadImageSuccess());
     return media;
@@ -83,7 +86,13 @@ async function copyOf(
   const cached = localPathByURL(getState(), url);
   if (cached && (await isThere(cached))) return platformPath(cached);
   if (isOffline(getState())) return null;
+  const isPurged = watchForPurge();
   const path = await (await client()).fetchToLocalPath(media, options);
+  if (isPurged()) {
+    // Whoever signs in next must not find the pictures of the one before.
+    await FS.deleteFile(path);
+    return null;
+  }
   dispatch(actions.setCacheEntry(url, path));
   return platformPath(path);
 }

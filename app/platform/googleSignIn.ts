@@ -46,6 +46,13 @@ export async function signInWithGoogle(): Promise<{ idToken: string | null }> {
   throw new GoogleSignInError('cancelled', 'The user closed the sign-in.');
 }
 
+/** Lets the next sign-in ask for the account again. Fails on an Android device without Play services. */
+export async function signOutOfGoogle(): Promise<void> {
+  if (!isConfigured) return;
+  await GoogleSignin.hasPlayServices({ showPlayServicesUpdateDialog: false });
+  await GoogleSignin.signOut();
+}
+
 function toSignInError(error: unknown): GoogleSignInError {
   const message = error instanceof Error ? error.message : String(error);
   if (!isErrorWithCode(error)) return new GoogleSignInError('failed', message);

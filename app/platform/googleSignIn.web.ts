@@ -38,6 +38,9 @@ export const signInWithGoogle: typeof Native.signInWithGoogle = async () => {
   return { idToken };
 };
 
+/** The page asks for the account at each sign-in, so there is nothing to forget. */
+export const signOutOfGoogle: typeof Native.signOutOfGoogle = async () => undefined;
+
 async function prompt(request: Parameters<typeof promptProvider>[0]): Promise<string | null> {
   try {
     const answer = await promptProvider(request, {

@@ -1,0 +1,109 @@
+import type { SagaIterator } from 'redux-saga';
+import { call, put } from 'redux-saga/effects';
+
+import * as accounts from 'app/data/accounts/actions';
+import { FETCH_ACCOUNT_LIST_REMOTE, FILTERS, REQUEST_PARAMS } from 'app/data/accounts/constants';
+import { currentAccountSelector } from 'app/data/accounts/selectors';
+import type { Account } from 'app/data/accounts/types';
+import { callerSelector } from 'app/data/callerSelector';
+import { apiRequest, type Given } from 'app/data/framework';
+import type { MediaObject } from 'app/data/photos/types';
+import { Media } from 'app/media';
+import { sendRequest } from 'app/state/network/sendRequest';
+import { read } from 'app/state/read';
+import { messageScope } from 'app/utils/messages';
+import { serializeQueryParams, type ListQuery } from 'app/utils/queryParams';
+import { Reporter } from 'app/utils/reporter';
+import type { Id } from 'app/utils/types';
+
+import { alertFailure } from './alertFailure';
+import { request } from './request';
+
+const updateMessages = messageScope('tovima.sagas.updateAccount', {
+  errorTitle: 'Error',
+  genericError: 'Something went wrong, please try again.',
+});
+
+const imageMessages = messageScope('tovima.sagas.updateProfileImage', {
+  errorTitle: 'Error',
+  imageUploadError: 'An error occurred trying to upload your image.',
+});
+
+export function* fetchAccountListSaga({
+  payload,
+}: ReturnType<typeof accounts.fetchList>): SagaIterator<void> {
+  try {
+    const { site } = yield* read(currentAccountSelector);
+    const params = serializeQueryParams(queryOf(payload.params, site?._id));
+    const { organizationId, sessionToken } = yield* read(callerSelector);
+    const path = `/stream/${organizationId}/accounts/`;
+    const { payload: description } = apiRequest(
+      FETCH_ACCOUNT_LIST_REMOTE,
+      'GET',
+      path,
+      sessionToken,
+      { params },
+    );
+    const { data } = yield* sendRequest<{ results: Account[] }>(description);
+    yield put(accounts.save(data));
+  } catch (error) {
+    Reporter.warn(`Error fetch accounts from stream. Details: ${error}`);
+  }
+}
+
+function queryOf(
+  { terms, accountLocalFilters: wanted = {}, ...page }: accounts.AccountQuery = {},
+  ownSite?: Id,
+): ListQuery {
+  const { site, isDeleted = false, teams } = wanted;
+  return {
+    terms,
+    filters: { site: siteOf(site, ownSite), isDeleted, teams },
+    sort: {
+      by: REQUEST_PARAMS.DEFAULT_ORDER_BY_FIELD,
+      order: REQUEST_PARAMS.DEFAULT_ORDER,
+      limit: page.accountLimit ?? REQUEST_PARAMS.DEFAULT_LIMIT,
+      from: page.lastUserIndex ?? REQUEST_PARAMS.INITIAL_ACCOUNT_INDEX,
+    },
+  };
+}
+
+function siteOf(site: Id | undefined, ownSite: Id | undefined): Id | undefined {
+  if (site === FILTERS.MY_SITE) return ownSite;
+  return site === FILTERS.ALL_SITES ? undefined : site;
+}
+
+export function* updateAccount({
+  payload: { id, data, metadata },
+}: ReturnType<typeof accounts.update>): SagaIterator<void> {
+  let account: Account;
+  try {
+    const caller = yield* read(callerSelector);
+    account = yield* request<Account>(accounts.updateRemote(id, data, caller));
+  } catch {
+    alertFailure(updateMessages.errorTitle, updateMessages.genericError);
+    return;
+  }
+  yield put(accounts.saveSingle({ payload: account }));
+  metadata?.onSuccess?.();
+}
+
+/** Without a path the picture is removed. */
+export function* updateProfileImage({
+  payload: { imagePath },
+}: ReturnType<typeof accounts.updateProfileImage>): SagaIterator<void> {
+  const account = yield* read(currentAccountSelector);
+  let photo: Id | null = null;
+  if (imagePath) {
+    try {
+      const uploaded: MediaObject | undefined = yield call(Media.uploadImage, imagePath);
+      if (!uploaded) throw new Error('There is no such file');
+      photo = uploaded.id;
+    } catch (error) {
+      Reporter.warn('Error uploading a profile image. Details: ', error);
+      alertFailure(imageMessages.errorTitle, imageMessages.imageUploadError);
+      return;
+    }
+  }
+  yield put(accounts.update(account._id!, { ...account, photo } as Given<Account>));
+}

@@ -1,0 +1,53 @@
+import type { SagaIterator } from 'redux-saga';
+import { call, put, spawn } from 'redux-saga/effects';
+
+import { deviceTokenSelector } from 'app/data/sessions/selectors';
+import { Media } from 'app/media';
+import { signOutOfGoogle } from 'app/platform/googleSignIn';
+import { hasPendingJobs } from 'app/queue/selectors';
+import { Analytics } from 'app/services/analytics';
+import { Azure } from 'app/services/azure';
+import { NavigationService } from 'app/services/navigation/navigationService';
+import { isolated } from 'app/state/isolate';
+import { clearSavedState } from 'app/state/persistence/clearSavedState';
+import { read } from 'app/state/read';
+import {
+  loginWithAzureSuccess,
+  logoutRemote,
+  setCurrent,
+  type LogoutAction,
+} from 'app/state/session/actions';
+import { sessionToken } from 'app/state/session/selectors';
+import { Reporter, SESSION_CLOSE } from 'app/utils/reporter';
+
+import { track } from './track';
+
+/**
+ * Ends the session, online or not. The order matters: who needs the token or the state reads it
+ * before it is gone, and the back end's answer is not awaited. No step that fails stops the rest.
+ */
+export function* logoutSaga({ meta }: LogoutAction): SagaIterator<void> {
+  yield track(SESSION_CLOSE, { process: 'logOut' });
+  yield call(isolated(Analytics.reset));
+  yield spawn(isolated(Media.destroy));
+  yield spawn(isolated(Azure.forgetTokens));
+  const deviceToken = yield* read(deviceTokenSelector);
+  yield put(logoutRemote({ deviceToken, sessionToken: yield* read(sessionToken) }));
+  yield put(setCurrent(''));
+  yield call(isolated(NavigationService.resetAfterLogout));
+  if (meta?.keepPendingQueue && (yield* read(hasPendingJobs))) {
+    // The same user goes on with this work after the next sign-in; only the tokens must go.
+    yield put(loginWithAzureSuccess({ session: null, user: null, storage: null }));
+  } else {
+    yield call(isolated(clearSavedState));
+  }
+  yield spawn(leaveGoogle);
+}
+
+function* leaveGoogle(): SagaIterator<void> {
+  try {
+    yield call(signOutOfGoogle);
+  } catch (error) {
+    Reporter.warn('Error signing out of Google. Details: ', error);
+  }
+}

@@ -1,0 +1,172 @@
+import type { SagaIterator } from 'redux-saga';
+import { call, put } from 'redux-saga/effects';
+
+import type { AccountStatus } from 'app/data/accounts/types';
+import type { SignInSession } from 'app/data/sessions/types';
+import { showAlert } from 'app/platform/alert';
+import {
+  checkGooglePlayServices,
+  configureGoogleSignIn,
+  GoogleSignInError,
+  signInWithGoogle,
+} from 'app/platform/googleSignIn';
+import { Auth0 } from 'app/services/auth0';
+import { NavigationService } from 'app/services/navigation/navigationService';
+import { createRequestAction, requestError } from 'app/state/network/actions';
+import type { HttpError } from 'app/state/network/types';
+import * as actions from 'app/state/session/actions';
+import { LOGIN_WITH_EMAIL, LOGIN_WITH_SSO } from 'app/state/session/constants';
+import { AppConfig } from 'app/utils/config';
+import { getErrorDetails } from 'app/utils/getErrorDetails';
+import { IntlService } from 'app/utils/intlService';
+import { messageScope, type MessageDescriptor } from 'app/utils/messages';
+import { SESSION_START } from 'app/utils/reporter';
+
+import { alertFailure } from './alertFailure';
+import { handleLoginResponse } from './handleLoginResponse';
+import { isCancelled } from './isCancelled';
+import { request } from './request';
+import { track } from './track';
+
+const statusMessages = messageScope('tovima.sagas.checkAccountStatus', {
+  errorTitle: 'Error',
+  notRegisteredUser: 'Your email is not registered, please contact your system administrator.',
+  genericError: 'Something went wrong, please try again.',
+});
+
+const emailMessages = messageScope('tovima.sagas.loginWithEmail', {
+  errorTitle: 'Error',
+  invalidPasswordError: 'Invalid password or email.',
+  tooManyAttemptsError: 'Too many attempts, try again after 10 minutes.',
+  genericError: 'Something went wrong, please try again.',
+});
+
+const googleMessages = messageScope('tovima.sagas.loginWithGoogle', {
+  errorTitle: 'Error',
+  googlePlayServicesUnavailable: 'Google Play Services is not available in this device.',
+  googleSignInError: 'Google SignIn was not completed successfully.',
+});
+
+const ssoMessages = messageScope('tovima.sagas.loginWithSSOI', {
+  errorTitle: 'Error',
+  genericError: 'Something went wrong, please try again.',
+});
+
+configureGoogleSignIn({
+  webClientId: AppConfig.googleWebClientId,
+  pageHost: AppConfig.identityProviderURL,
+});
+
+/** Finds out how somebody signs in, and leads them there. */
+export function* checkAccountStatus({
+  payload: { email },
+}: ReturnType<typeof actions.checkAccountStatus>): SagaIterator<void> {
+  yield track(SESSION_START, { process: 'emailSubmited' });
+  let account: AccountStatus;
+  try {
+    account = yield* request<AccountStatus>(actions.checkAccountStatusRemote(email));
+  } catch (error) {
+    const { type } = ((error as HttpError).response?.data ?? {}) as { type?: string };
+    const { notRegisteredUser, genericError } = statusMessages;
+    alertFailure(
+      statusMessages.errorTitle,
+      type === 'NOT_FOUND' ? notRegisteredUser : genericError,
+    );
+    return;
+  }
+  if (account.isDeleted) {
+    alertFailure(statusMessages.errorTitle, statusMessages.notRegisteredUser);
+    return;
+  }
+  const provider = providers.find(({ word }) => account.authenticationType?.includes(word));
+  if (provider) {
+    yield put(provider.signIn(account));
+  } else if (account.status === 'joined') {
+    NavigationService.navigate({ routeName: 'Password', params: { email } });
+  } else {
+    const { displayname: firstName, familyname: lastName } = account;
+    const params = { email: account.email, firstName, lastName };
+    NavigationService.navigate({ routeName: 'Register', params });
+  }
+}
+
+/** The first whose word is in the account's kind of sign-in. */
+const providers = [
+  { word: 'azure', signIn: () => actions.loginWithAzure() },
+  { word: 'google', signIn: () => actions.loginWithGoogle() },
+  { word: 'auth0', signIn: ({ email }: AccountStatus) => actions.loginWithSSO(email) },
+];
+
+export function* loginWithEmail({
+  payload,
+}: ReturnType<typeof actions.loginWithEmail>): SagaIterator<void> {
+  yield track(SESSION_START, { process: 'passwordSubmitted' });
+  let session: SignInSession;
+  try {
+    session = yield* request<SignInSession>(post(LOGIN_WITH_EMAIL, '/login', payload));
+  } catch (thrown) {
+    const { message, response } = thrown as HttpError;
+    yield track(SESSION_START, { process: 'loginResponse', status: 'fail', error: message });
+    alertFailure(
+      emailMessages.errorTitle,
+      refusals[response?.status ?? 0] ?? emailMessages.genericError,
+    );
+    return;
+  }
+  yield* handleLoginResponse(session);
+}
+
+const refusals: Record<number, MessageDescriptor> = {
+  401: emailMessages.invalidPasswordError,
+  429: emailMessages.tooManyAttemptsError,
+};
+
+export function* loginWithGoogle(): SagaIterator<void> {
+  try {
+    yield call(checkGooglePlayServices);
+    const { idToken }: Awaited<ReturnType<typeof signInWithGoogle>> = yield call(signInWithGoogle);
+    if (!idToken) {
+      alertWithReason(googleMessages.errorTitle, googleMessages.googleSignInError, '""');
+      return;
+    }
+    const session = yield* request<SignInSession>(actions.loginWithGoogleRemote(idToken));
+    yield* handleLoginResponse(session);
+    yield track(SESSION_START, { process: 'GoogleLogin', status: 'success' });
+  } catch (error) {
+    const code = error instanceof GoogleSignInError && error.code;
+    if (code === 'cancelled') return;
+    if (code === 'play_services_unavailable') {
+      alertFailure(googleMessages.errorTitle, googleMessages.googlePlayServicesUnavailable);
+    } else {
+      const reason = JSON.stringify(withoutRequest(error));
+      alertWithReason(googleMessages.errorTitle, googleMessages.googleSignInError, reason);
+    }
+  }
+}
+
+export function* loginWithSSOI({
+  payload,
+}: ReturnType<typeof actions.loginWithSSO>): SagaIterator<void> {
+  try {
+    const { accessToken }: { accessToken: string } = yield call(Auth0.login, payload.email ?? '');
+    const session = yield* request<SignInSession>(
+      post(LOGIN_WITH_SSO, '/auth/auth0', { accessToken }),
+    );
+    yield* handleLoginResponse(session);
+  } catch (error) {
+    if (isCancelled(error)) return;
+    alertWithReason(ssoMessages.errorTitle, ssoMessages.genericError, getErrorDetails(error));
+  }
+}
+
+const post = (requestId: string, path: string, data: object) =>
+  createRequestAction(requestId, { url: `${AppConfig.apiURL}${path}`, method: 'POST', data });
+
+function alertWithReason(title: MessageDescriptor, text: MessageDescriptor, reason: string): void {
+  const { formatMessage } = IntlService.getIntl();
+  showAlert(formatMessage(title), `${formatMessage(text)}\n${reason}`);
+}
+
+/** Of a failed request only the answer: the request holds the user's token. */
+const withoutRequest = (error: unknown): unknown =>
+  (error as Partial<HttpError>).config ? requestError('', error as HttpError).payload : error;

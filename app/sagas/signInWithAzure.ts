@@ -1,0 +1,101 @@
+import type { SagaIterator } from 'redux-saga';
+import { call, put } from 'redux-saga/effects';
+
+import type { SignInSession } from 'app/data/sessions/types';
+import { showAlert } from 'app/platform/alert';
+import { Azure } from 'app/services/azure';
+import { createRequestAction } from 'app/state/network/actions';
+import type { HttpError } from 'app/state/network/types';
+import { read } from 'app/state/read';
+import {
+  loginWithAzureFailure,
+  loginWithAzureSuccess,
+  type loginWithAzure as startLogin,
+} from 'app/state/session/actions';
+import { LOGIN_WITH_AZURE } from 'app/state/session/constants';
+import { azureData, sessionToken } from 'app/state/session/selectors';
+import type { AzureState, AzureStorage } from 'app/state/session/types';
+import { AppConfig } from 'app/utils/config';
+import { IntlService } from 'app/utils/intlService';
+import { messageScope } from 'app/utils/messages';
+import { Reporter } from 'app/utils/reporter';
+
+import { clearOtherAccount, handleLoginResponse } from './handleLoginResponse';
+import { isCancelled } from './isCancelled';
+import { request } from './request';
+
+const messages = messageScope('tovima.sagas.loginWithAzure', {
+  errorTitle: 'Error',
+  genericError: 'Something went wrong, please try again.\n\nDetails: {details}',
+});
+
+export const AZURE_STORAGE = 'EXTERNAL_AZURE_STORAGE_SERVICE';
+
+let running = 0;
+
+/** Whether somebody is signing in with Microsoft now. */
+export const isAzureSignInRunning = () => running > 0;
+
+/** Sign-in with Microsoft, also to renew it where the user stands. */
+export function* loginWithAzure(action: Partial<ReturnType<typeof startLogin>>) {
+  running += 1;
+  try {
+    yield* signIn(action);
+  } finally {
+    running -= 1;
+  }
+}
+
+function* signIn({
+  payload: { onCancel, skipNavigation } = {},
+}: Partial<ReturnType<typeof startLogin>>): SagaIterator<void> {
+  const token = yield* read(sessionToken);
+  const earlier = yield* read(azureData);
+  try {
+    const { session, user }: Awaited<ReturnType<typeof Azure.login>> = yield call(Azure.login);
+    const signedIn = yield* request<SignInSession>(
+      createRequestAction(LOGIN_WITH_AZURE, {
+        url: `${AppConfig.apiURL}/auth/azure-active-directory`,
+        method: 'POST',
+        data: { token: session.accessToken },
+      }),
+    );
+    const storage: AzureStorage | null = keepsMediaInAzure(signedIn.account)
+      ? yield call(Azure.requestStorageAuth, session)
+      : null;
+    const isOtherPerson = yield* clearOtherAccount(signedIn);
+    yield put(loginWithAzureSuccess({ session, user, storage }));
+    yield* handleLoginResponse(signedIn, skipNavigation && !isOtherPerson);
+  } catch (error) {
+    yield put(loginWithAzureFailure(summaryOf(error)));
+    if (isCancelled(error)) {
+      if (onCancel) yield call(onCancel);
+      return;
+    }
+    // With the old tokens the renewal goes on asking; without them nobody would.
+    const isSameSession = token && token === (yield* read(sessionToken));
+    if (isSameSession && earlier.session) yield put(loginWithAzureSuccess(tokensOf(earlier)));
+    alertError(error);
+  }
+}
+
+export function keepsMediaInAzure(account: { organization?: unknown } | undefined): boolean {
+  const organization = account?.organization as { mediaProvider?: string } | undefined;
+  return organization?.mediaProvider === AZURE_STORAGE;
+}
+
+const tokensOf = ({ session, user, storage }: AzureState) => ({ session, user, storage });
+
+/** What the store may keep of a failure: the request itself holds a token. */
+function summaryOf(thrown: unknown) {
+  const { message, error, response } = thrown as HttpError & { error?: string };
+  return { message, code: error ?? response?.status };
+}
+
+function alertError(thrown: unknown): void {
+  const reason = (thrown as { json?: { error?: unknown } }).json?.error;
+  Reporter.error(reason ?? thrown);
+  const { formatMessage } = IntlService.getIntl();
+  const details = JSON.stringify(reason ?? String(thrown));
+  showAlert(formatMessage(messages.errorTitle), formatMessage(messages.genericError, { details }));
+}
