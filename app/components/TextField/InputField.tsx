@@ -1,5 +1,11 @@
 import { useState, type ReactNode } from 'react';
-import { StyleSheet, TextInput, View, type DimensionValue, type TextInputProps } from 'react-native';
+import {
+  StyleSheet,
+  TextInput,
+  View,
+  type DimensionValue,
+  type TextInputProps,
+} from 'react-native';
 
 import { Icon } from 'app/components/Icon/Icon';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
@@ -85,9 +91,7 @@ export function InputField({
       </View>
       {barStyle && (
         <View style={styles.track}>
-          <View
-            style={[styles.fill, { width: barStyle.width, backgroundColor: barStyle.color }]}
-          />
+          <View style={[styles.fill, { width: barStyle.width, backgroundColor: barStyle.color }]} />
         </View>
       )}
       {(!!helperText || passwordError) && (

@@ -11,6 +11,7 @@ import { isAndroid } from 'app/platform/device';
 import { Theming } from 'app/utils/theming';
 
 import { HitArea } from './HitArea';
+import { spaceKey } from './spaceKey';
 
 export interface TouchableProps extends Omit<PressableProps, 'style' | 'children'> {
   children?: ReactNode;
@@ -51,6 +52,7 @@ export const Touchable = memo(function Touchable({
     <Pressable
       role={isControl ? 'button' : undefined}
       {...pressable}
+      {...spaceKey(pressable)}
       {...pressDelay(withDelay ? DELAY_MS : 0)}
       android_ripple={ripple}
       style={pressableStyle}

@@ -1,0 +1,120 @@
+import { memo, useEffect, useRef, useState } from 'react';
+import { StyleSheet, TextInput, View, type StyleProp, type ViewStyle } from 'react-native';
+import { useIntl } from 'react-intl';
+
+import { Icon } from 'app/components/Icon/Icon';
+import { Touchable } from 'app/components/Touchable/Touchable';
+import { dismissKeyboard } from 'app/platform/keyboard';
+import { Layout } from 'app/utils/layout';
+import { sharedMessages } from 'app/utils/sharedMessages';
+import { Theming } from 'app/utils/theming';
+
+import { messages } from './messages';
+
+interface Props {
+  onChangeSearchTerm: (term: string) => void;
+  /** What the owner searches for now. The input starts with it and then keeps its own text. */
+  searchTerm?: string;
+  showFilters?: boolean;
+  onGoToFilters?: (() => void) | null;
+  style?: StyleProp<ViewStyle>;
+}
+
+const PAUSE_MS = 500;
+const { ui, white } = Theming.color;
+
+/** Reports what is typed once per pause, so that its owner filters or asks once, not at every key. */
+export const SearchBar = memo(function SearchBar({
+  onChangeSearchTerm,
+  searchTerm = '',
+  showFilters = false,
+  onGoToFilters,
+  style,
+}: Props) {
+  const { formatMessage } = useIntl();
+  const [text, setText] = useState(searchTerm);
+  const reportAfter = useDelayedReport(onChangeSearchTerm);
+  const placeholder = formatMessage(sharedMessages.search);
+
+  const change = (changed: string, delay: number) => {
+    setText(changed);
+    reportAfter(delay, changed);
+  };
+
+  return (
+    <View style={[styles.bar, style]}>
+      <Icon family="community" name="magnify" size={24} color={ui[800]} />
+      <TextInput
+        role="searchbox"
+        aria-label={placeholder}
+        placeholder={placeholder}
+        placeholderTextColor={ui[600]}
+        autoCorrect={false}
+        selectTextOnFocus
+        returnKeyType="search"
+        value={text}
+        onChangeText={(typed) => change(typed, PAUSE_MS)}
+        onSubmitEditing={dismissKeyboard}
+        style={styles.input}
+      />
+      {searchTerm !== '' && (
+        <Touchable
+          withFeedback
+          hitSlop={Layout.touchableHitSlop}
+          aria-label={formatMessage(messages.clear)}
+          onPress={() => change('', 0)}
+        >
+          <Icon family="community" name="close-circle" size={24} color={ui[500]} />
+        </Touchable>
+      )}
+      {showFilters && (
+        <Touchable
+          withFeedback
+          hitSlop={Layout.touchableHitSlop}
+          aria-label={formatMessage(messages.filters)}
+          onPress={() => onGoToFilters?.()}
+          style={styles.filters}
+        >
+          <Icon family="community" name="tune" size={24} color={ui[800]} />
+        </Touchable>
+      )}
+    </View>
+  );
+});
+
+/** One timer for the bar's life: a new term takes the place of one that wasn't reported yet. */
+function useDelayedReport(report: (term: string) => void) {
+  const latest = useRef(report);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => {
+    latest.current = report;
+  });
+  useEffect(() => () => clearTimeout(timer.current), []);
+  return (delay: number, term: string) => {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => latest.current(term), delay);
+  };
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    height: Layout.scalableHeight(56),
+    paddingHorizontal: Layout.scalableWidth(12),
+    flexDirection: 'row',
+    alignItems: 'center',
+    backgroundColor: white,
+  },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    minHeight: Layout.scalableHeight(18),
+    marginLeft: Layout.scalableWidth(16),
+    padding: 0,
+    fontFamily: 'Inter-Regular',
+    fontSize: Layout.scalableHeight(14),
+    lineHeight: Layout.scalableHeight(17),
+    color: ui[800],
+    outlineWidth: 0,
+  },
+  filters: { marginLeft: Layout.scalableWidth(12) },
+});
