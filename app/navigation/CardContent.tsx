@@ -1,6 +1,8 @@
 import { memo, useEffect, useMemo, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { NavigationContext } from 'app/services/navigation/useNavigation';
+
 import { navigationOf, type NavigationStore } from './createNavigation';
 import { focusedCard, navigatorOf, type Card, type Route } from './state';
 import { TabBar } from './TabBar';
@@ -56,7 +58,11 @@ function ScreenHost({ store, card, screen }: ScreenHostProps) {
   const navigation = useMemo(() => navigationOf(store, card), [store, card]);
   // Runs after the screen's own effects, so that its listeners hear of the first focus.
   useEffect(() => store.mount(card.key), [store, card.key]);
-  return <Screen navigation={navigation} />;
+  return (
+    <NavigationContext value={navigation}>
+      <Screen navigation={navigation} />
+    </NavigationContext>
+  );
 }
 
 const styles = StyleSheet.create({

@@ -70,6 +70,7 @@ const hitSlop = { top: 2, bottom: 2 };
 const styles = StyleSheet.create({
   body: {
     minWidth: 64,
+    flexShrink: 1,
     minHeight,
     paddingHorizontal: Layout.scalableHeight(16),
     paddingVertical: Layout.scalableHeight(8),

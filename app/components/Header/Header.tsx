@@ -1,9 +1,8 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { memo, type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useIntl } from 'react-intl';
 
+import { Icon, type CommunityGlyph, type MaterialGlyph } from 'app/components/Icon/Icon';
 import { Touchable } from 'app/components/Touchable/Touchable';
 import { Layout } from 'app/utils/layout';
 import type { MessageDescriptor } from 'app/utils/messages';
@@ -13,18 +12,19 @@ import { Theming } from 'app/utils/theming';
 import { messages } from './messages';
 
 type IconFamily = 'material' | 'community';
+type Glyph = MaterialGlyph | CommunityGlyph;
 
 interface Props {
   title?: string;
   backgroundColor?: string;
   /** A glyph's name; an empty one shows no button. */
-  leftIconName?: string;
+  leftIconName?: Glyph | '';
   leftIconFamily?: IconFamily;
   onLeftPress?: () => void;
   mainActionText?: string;
   /** Disables the text action only. */
   rightPressDisabled?: boolean;
-  rightIconName?: string;
+  rightIconName?: Glyph | '';
   rightIconFamily?: IconFamily;
   /** Of the text action and of the icon. */
   onRightPress?: () => void;
@@ -90,7 +90,7 @@ export const Header = memo(function Header({
 });
 
 interface IconButtonProps {
-  name: string;
+  name: Glyph;
   family: IconFamily;
   testID: string;
   onPress?: () => void;
@@ -98,7 +98,10 @@ interface IconButtonProps {
 
 function IconButton({ name, family, testID, onPress }: IconButtonProps) {
   const { formatMessage } = useIntl();
-  const Icon = family === 'community' ? MaterialCommunityIcons : MaterialIcons;
+  const glyph =
+    family === 'community'
+      ? { family, name: name as CommunityGlyph }
+      : { name: name as MaterialGlyph };
   const label = GLYPH_NAMES[name];
   return (
     <Touchable
@@ -109,7 +112,7 @@ function IconButton({ name, family, testID, onPress }: IconButtonProps) {
       style={styles.button}
       onPress={() => onPress?.()}
     >
-      <Icon name={name as never} size={iconSize} color={Theming.color.ui[800]} />
+      <Icon {...glyph} size={24} color={Theming.color.ui[800]} />
     </Touchable>
   );
 }
@@ -124,7 +127,6 @@ const GLYPH_NAMES: Record<string, MessageDescriptor> = {
 };
 
 const height = Layout.scalableHeight(56);
-const iconSize = Layout.scalableHeight(24);
 const fontSize = Layout.scalableHeight(14);
 
 const styles = StyleSheet.create({

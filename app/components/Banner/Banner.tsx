@@ -1,0 +1,83 @@
+import { memo } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { Card } from 'app/components/Card/Card';
+import { Icon, type CommunityGlyph } from 'app/components/Icon/Icon';
+import { Touchable } from 'app/components/Touchable/Touchable';
+import { SCALES, Typography } from 'app/components/Typography/Typography';
+import { Layout } from 'app/utils/layout';
+import { Theming } from 'app/utils/theming';
+
+import { BannerActions, onlyAction, type BannerAction } from './BannerActions';
+
+interface Props {
+  visible: boolean;
+  message: string;
+  iconName: CommunityGlyph;
+  title?: string;
+  badgeColor?: string;
+  iconColor?: string;
+  style?: StyleProp<ViewStyle>;
+  actions?: BannerAction[];
+}
+
+const NO_ACTIONS: BannerAction[] = [];
+
+/** Tells of a state of the whole view. */
+export const Banner = memo(function Banner({
+  visible,
+  message,
+  iconName,
+  title = '',
+  badgeColor = Theming.color.ui[200],
+  iconColor = Theming.color.ui[900],
+  style,
+  actions = NO_ACTIONS,
+}: Props) {
+  if (!visible) return null;
+  const action = onlyAction(actions);
+  return (
+    <Card style={[styles.banner, style]}>
+      <Touchable
+        withFeedback
+        withDelay
+        accessible={false}
+        tabIndex={-1}
+        disabled={!action}
+        style={styles.body}
+        onPress={action?.onPress && (() => action.onPress())}
+      >
+        <View style={[styles.badge, { backgroundColor: badgeColor }]}>
+          <Icon family="community" name={iconName} size={18} color={iconColor} />
+        </View>
+        <Typography scale={SCALES.BODY3} style={styles.text}>
+          {title !== '' && (
+            <Typography scale={SCALES.BODY3} style={styles.title}>
+              {`${title} `}
+            </Typography>
+          )}
+          {message}
+        </Typography>
+      </Touchable>
+      <BannerActions actions={actions} scale={SCALES.BUTTON} style={styles.actions} />
+    </Card>
+  );
+});
+
+const badgeSize = Layout.scalableHeight(40);
+
+const styles = StyleSheet.create({
+  banner: { padding: Layout.scalableHeight(16), backgroundColor: Theming.color.white },
+  body: { flexDirection: 'row', alignItems: 'center' },
+  badge: {
+    width: badgeSize,
+    height: badgeSize,
+    marginRight: Layout.scalableHeight(16),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: badgeSize / 2,
+  },
+  text: { flexShrink: 1, maxWidth: '75%' },
+  title: { fontFamily: 'Inter-Bold' },
+  actions: { marginTop: Layout.scalableHeight(20) },
+});

@@ -1,0 +1,136 @@
+import {
+  BottomSheetBackdrop,
+  BottomSheetModal,
+  BottomSheetScrollView,
+  useBottomSheetModal,
+  useBottomSheetTimingConfigs,
+  type BottomSheetBackdropProps,
+} from '@gorhom/bottom-sheet';
+import { memo, useCallback, useEffect, useRef, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useIntl } from 'react-intl';
+
+import { hasNotch } from 'app/platform/device';
+import { Layout } from 'app/utils/layout';
+import { sharedMessages } from 'app/utils/sharedMessages';
+
+import { BottomSheetMenuHeader, type BottomSheetMenuHeaderProps } from './BottomSheetMenuHeader';
+import { OptionRow, type BottomSheetMenuOption } from './BottomSheetMenuOption';
+import { useCloseKey } from './useCloseKey';
+
+export type { BottomSheetMenuHeaderProps, BottomSheetMenuOption };
+
+interface Props {
+  visible: boolean;
+  header?: BottomSheetMenuHeaderProps | null;
+  options?: BottomSheetMenuOption[] | null;
+  /** Runs after the sheet has gone, whoever closed it. */
+  closeCallback?: (() => void) | null;
+  closeOnPressOutside?: boolean;
+  customView?: (() => ReactNode) | null;
+  /** Height of the whole sheet, scaled by the caller. */
+  customViewHeight?: number;
+  /** Room below the last option, scaled by the caller. */
+  bottomOffset?: number;
+}
+
+const NO_OPTIONS: BottomSheetMenuOption[] = [];
+const ANIMATION = { duration: 100 };
+
+/**
+ * The action menu of the app. Pressing an option doesn't close it: its owner sets `visible` to false.
+ * A hidden menu closes every sheet that is open, those of other menus too.
+ */
+export const BottomSheetMenu = memo(function BottomSheetMenu({
+  visible,
+  header = null,
+  options,
+  closeCallback = null,
+  closeOnPressOutside = true,
+  customView = null,
+  customViewHeight = 0,
+  bottomOffset = 0,
+}: Props) {
+  const sheet = useRef<BottomSheetModal>(null);
+  const { dismissAll } = useBottomSheetModal();
+  const animationConfigs = useBottomSheetTimingConfigs(ANIMATION);
+  const rows = options ?? NO_OPTIONS;
+  const height = sheetHeight({ header, rows, customViewHeight, bottomOffset });
+
+  useEffect(() => {
+    if (visible) sheet.current?.present();
+    else dismissAll();
+  }, [visible, dismissAll]);
+  useCloseKey(visible && closeOnPressOutside, () => sheet.current?.dismiss());
+
+  const renderBackdrop = useCallback(
+    (props: BottomSheetBackdropProps) => <Backdrop {...props} closes={closeOnPressOutside} />,
+    [closeOnPressOutside],
+  );
+
+  return (
+    <BottomSheetModal
+      ref={sheet}
+      snapPoints={[height]}
+      enableDynamicSizing={false}
+      animationConfigs={animationConfigs}
+      backdropComponent={renderBackdrop}
+      handleComponent={null}
+      stackBehavior="push"
+      // A menu that was hidden while it was about to open opens all the same.
+      onChange={(index) => {
+        if (index >= 0 && !visible) sheet.current?.dismiss();
+      }}
+      onDismiss={() => {
+        if (closeCallback) setTimeout(closeCallback, 0);
+      }}
+    >
+      <BottomSheetScrollView>
+        {header && <BottomSheetMenuHeader {...header} />}
+        {rows.length > 0 && (
+          <View style={styles.options}>
+            {rows.map(({ key, ...option }) => (
+              <OptionRow key={key} {...option} />
+            ))}
+          </View>
+        )}
+        {customView?.()}
+      </BottomSheetScrollView>
+    </BottomSheetModal>
+  );
+});
+
+function Backdrop({ closes, ...props }: BottomSheetBackdropProps & { closes: boolean }) {
+  const { formatMessage } = useIntl();
+  const close = formatMessage(sharedMessages.close);
+  return (
+    <BottomSheetBackdrop
+      {...props}
+      appearsOnIndex={0}
+      disappearsOnIndex={-1}
+      pressBehavior={closes ? 'close' : 'none'}
+      accessible={closes}
+      accessibilityLabel={close}
+      accessibilityHint={close}
+    />
+  );
+}
+
+const HEADER_HEIGHT = Layout.scalableHeight(56);
+const OPTION_HEIGHT = Layout.scalableHeight(48);
+const BOTTOM_ROOM = Layout.scalableHeight(24);
+const NOTCH_ROOM = hasNotch() ? Layout.scalableHeight(18) : 0;
+
+type Parts = Pick<Props, 'header'> & { rows: unknown[] } & Required<
+    Pick<Props, 'customViewHeight' | 'bottomOffset'>
+  >;
+
+function sheetHeight({ header, rows, customViewHeight, bottomOffset }: Parts) {
+  if (customViewHeight) return customViewHeight + NOTCH_ROOM;
+  const headerHeight = header ? HEADER_HEIGHT : 0;
+  return headerHeight + rows.length * OPTION_HEIGHT + (bottomOffset || BOTTOM_ROOM) + NOTCH_ROOM;
+}
+
+const styles = StyleSheet.create({
+  options: { paddingVertical: Layout.scalableHeight(8) },
+});

@@ -1,0 +1,153 @@
+import { memo, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useIntl } from 'react-intl';
+
+import { Icon } from 'app/components/Icon/Icon';
+import { Image } from 'app/components/Image/Image';
+import type { mediaObject } from 'app/components/propShapes';
+import { Touchable } from 'app/components/Touchable/Touchable';
+import { SCALES, Typography } from 'app/components/Typography/Typography';
+import { IMAGE_SIZES } from 'app/media/sdk/resources';
+import { Layout } from 'app/utils/layout';
+import { Theming } from 'app/utils/theming';
+
+import { messages } from './messages';
+
+interface Props {
+  /** A removable selection, a person, or a plain pill. */
+  type?: 'tag' | 'user' | '';
+  value?: string;
+  textColor?: string;
+  backgroundColor?: string;
+  borderColor?: string;
+  /** A tag always has its close button. */
+  showClose?: boolean;
+  onCloseIconPress?: () => void;
+  image?: mediaObject | string | null;
+  inactive?: boolean;
+  pushRight?: number;
+  pushBottom?: number;
+  children?: ReactNode;
+}
+
+const { ui, white } = Theming.color;
+
+export const Chip = memo(function Chip({
+  type = '',
+  value = '',
+  textColor = ui[800],
+  backgroundColor,
+  borderColor,
+  showClose = false,
+  onCloseIconPress,
+  image,
+  inactive = false,
+  pushRight = 0,
+  pushBottom = 0,
+  children,
+}: Props) {
+  const isTag = type === 'tag';
+  const isUser = type === 'user';
+  const look = isTag || isUser ? styles.filled : styles.plain;
+  return (
+    <View
+      style={[
+        styles.chip,
+        look,
+        backgroundColor ? { backgroundColor } : null,
+        borderColor ? { borderColor } : null,
+        inactive && look === styles.filled && styles.inactive,
+        !isTag && { marginRight: pushRight, marginBottom: pushBottom },
+      ]}
+    >
+      {isUser && <Photo image={image} />}
+      {look === styles.plain && children}
+      {(value !== '' || look === styles.filled) && (
+        <Typography
+          scale={SCALES.LABEL}
+          color={textColor}
+          numberOfLines={1}
+          style={[styles.text, isUser && styles.name]}
+        >
+          {value}
+        </Typography>
+      )}
+      {(isTag || showClose) && <CloseButton value={value} onPress={onCloseIconPress} />}
+    </View>
+  );
+});
+
+function Photo({ image }: Pick<Props, 'image'>) {
+  return (
+    <View style={styles.photo}>
+      {image ? (
+        <Image image={image} size={IMAGE_SIZES.SQUARE} fallbackRender={<NoPhoto />} />
+      ) : (
+        <NoPhoto />
+      )}
+    </View>
+  );
+}
+
+const NoPhoto = () => (
+  <Icon name="account-circle" size={24} color={ui[400]} style={styles.noPhoto} />
+);
+
+function CloseButton({ value, onPress }: { value: string; onPress?: () => void }) {
+  const { formatMessage } = useIntl();
+  return (
+    <Touchable
+      withFeedback
+      hitSlop={closeHitSlop}
+      accessibilityLabel={formatMessage(messages.remove, { value })}
+      style={styles.close}
+      onPress={() => onPress?.()}
+    >
+      <Icon name="close" size={14} color={white} />
+    </Touchable>
+  );
+}
+
+const height = Layout.scalableHeight(24);
+const gap = Layout.scalableHeight(8);
+const closeSize = Layout.scalableHeight(16);
+const closeHitSlop = Layout.scalableHeight(14);
+
+const styles = StyleSheet.create({
+  chip: {
+    minHeight: height,
+    maxWidth: '100%',
+    flexShrink: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderRadius: Layout.scalableHeight(32),
+    borderWidth: 1,
+  },
+  filled: { backgroundColor: ui[300], borderColor: 'transparent' },
+  plain: {
+    paddingVertical: Layout.scalableHeight(3),
+    backgroundColor: white,
+    borderColor: ui[400],
+  },
+  inactive: { opacity: 0.6 },
+  text: { flexShrink: 1, marginHorizontal: gap },
+  name: { marginLeft: Layout.scalableHeight(6) },
+  photo: {
+    width: height,
+    height,
+    margin: -1, // over the border
+    overflow: 'hidden',
+    borderRadius: height / 2,
+    backgroundColor: white,
+  },
+  noPhoto: { transform: [{ scale: 1.2 }] },
+  close: {
+    width: closeSize,
+    height: closeSize,
+    marginRight: Layout.scalableHeight(4),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: closeSize / 2,
+    backgroundColor: ui[600],
+  },
+});

@@ -1,0 +1,5 @@
+import { messageScope } from 'app/utils/messages';
+
+export const messages = messageScope('tovima.components.Chip', {
+  remove: 'Remove {value}',
+});

@@ -1,0 +1,34 @@
+import { View } from 'react-native';
+
+import { SCALES, Typography } from './Typography';
+
+const german = 'Donaudampfschifffahrtselektrizitätenhauptbetriebswerkbauunterbeamtengesellschaft';
+const japanese =
+  '改善提案の内容を確認してから、担当者に共有してください。承認されると通知が届きます。';
+
+export const gallery = {
+  Scales: (
+    <View>
+      {Object.values(SCALES).map((scale) => (
+        <Typography key={scale} scale={scale}>
+          {scale} Ägypten 改善
+        </Typography>
+      ))}
+    </View>
+  ),
+  'Long words': <Typography scale={SCALES.H5}>{german}</Typography>,
+  'One line': (
+    <Typography scale={SCALES.BODY1} numberOfLines={1}>
+      {german}
+    </Typography>
+  ),
+  Japanese: <Typography scale={SCALES.BODY1}>{japanese}</Typography>,
+  'Runs of one paragraph': (
+    <Typography scale={SCALES.BODY2}>
+      <Typography scale={SCALES.BODY2} color="#E12E2D">
+        Missing fields:{' '}
+      </Typography>
+      {japanese}
+    </Typography>
+  ),
+};
