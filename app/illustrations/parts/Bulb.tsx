@@ -1,7 +1,8 @@
 import { G, Path } from 'react-native-svg';
 
 /** A light bulb standing on its base, 20 wide; the base adds 6.4 to the height of the glass. */
-export const bulbGlass = 'M10 0a10 10 0 0 1 7 17.1c-1.6 1.6-2.7 2.7-3 4.9H6c-.3-2.2-1.4-3.3-3-4.9A10 10 0 0 1 10 0Z';
+export const bulbGlass =
+  'M10 0a10 10 0 0 1 7 17.1c-1.6 1.6-2.7 2.7-3 4.9H6c-.3-2.2-1.4-3.3-3-4.9A10 10 0 0 1 10 0Z';
 
 export interface BulbColors {
   glow: string;
@@ -52,7 +53,10 @@ export function Bulb({ colors = vivid, transform }: Props) {
         opacity={0.64}
         d="M10 1.4c4.8 0 8.4 3.6 8.4 8 0 4-3.6 5.6-8.4 5.6s-8.4-1.6-8.4-5.6c0-4.4 3.6-8 8.4-8Z"
       />
-      <Path fill={colors.glint} d="M2.7 9.3c0-3.2 1.7-5.7 4.5-6.7l.5 1.2C5.5 4.7 4.2 6.7 4.1 9.3H2.7Z" />
+      <Path
+        fill={colors.glint}
+        d="M2.7 9.3c0-3.2 1.7-5.7 4.5-6.7l.5 1.2C5.5 4.7 4.2 6.7 4.1 9.3H2.7Z"
+      />
       <Path fill={colors.glint} d="M2.9 10.8h1.4l.4 1.7-1.3.4-.5-2.1Z" />
       <Path
         fill={colors.base}
