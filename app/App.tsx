@@ -5,6 +5,8 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider as StoreProvider } from 'react-redux';
 
+import { ConnectivityIndicator } from 'app/containers/ConnectivityIndicator/ConnectivityIndicator';
+import { StartupHandler } from 'app/containers/StartupHandler/StartupHandler';
 import { StoreLoadingView } from 'app/containers/StartupHandler/StoreLoadingView';
 import { RootNavigator } from 'app/navigation/RootNavigator';
 import { useFontsReady } from 'app/platform/fonts';
@@ -43,11 +45,15 @@ export function App() {
             <LanguageProvider>
               <FeatureFlags.Provider>
                 <SafeAreaProvider>
-                  <BottomSheetModalProvider>
-                    <RootNavigator ref={setTopLevelNavigator} />
-                    <PhotoEditorHost />
-                    <ToastHost />
-                  </BottomSheetModalProvider>
+                  <StartupHandler>
+                    <BottomSheetModalProvider>
+                      <ConnectivityIndicator>
+                        <RootNavigator ref={setTopLevelNavigator} />
+                      </ConnectivityIndicator>
+                      <PhotoEditorHost />
+                      <ToastHost />
+                    </BottomSheetModalProvider>
+                  </StartupHandler>
                 </SafeAreaProvider>
               </FeatureFlags.Provider>
             </LanguageProvider>

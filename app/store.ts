@@ -14,6 +14,7 @@ import { Modules, Utils } from 'app/hubs';
 import { reducer as mediaReducer } from 'app/media/reducer';
 import { reducer as queueReducer } from 'app/queue/reducer';
 import { checkHangedJobs, mainWorker } from 'app/queue/worker';
+import { refreshAzureTokens } from 'app/sagas/refreshAzureTokens';
 import { rootSaga } from 'app/sagas/rootSaga';
 import { watchNetworkRequests } from 'app/sagas/watchNetworkRequests';
 import { appStateReducer } from 'app/state/appState/reducer';
@@ -37,7 +38,13 @@ const slices = {
 };
 
 /** The workflows that live as long as the app, in the order in which they start. */
-const longRunning = [rootSaga, watchNetworkRequests, mainWorker, checkHangedJobs];
+const longRunning = [
+  rootSaga,
+  watchNetworkRequests,
+  refreshAzureTokens,
+  mainWorker,
+  checkHangedJobs,
+];
 
 let runner: SagaMiddleware;
 

@@ -1,0 +1,33 @@
+import { useIntl } from 'react-intl';
+
+import { AlertModal } from 'app/components/AlertModal/AlertModal';
+import { openWithSystem } from 'app/platform/browser';
+import { osName } from 'app/platform/device';
+import { restartApp } from 'app/platform/lifecycle';
+import { AppConfig } from 'app/utils/config';
+import { messageScope } from 'app/utils/messages';
+
+const messages = messageScope('tovima.components.AppUpgradeAlert', {
+  title: 'Update your app',
+  message: "We've been working to offer the best experience on our application.",
+  button: 'Update now',
+});
+
+/** Stays until the user has a version that the back end still serves. */
+export function AppUpgradeAlert({ isVisible = false }: { isVisible?: boolean }) {
+  const { formatMessage } = useIntl();
+  return (
+    <AlertModal
+      visible={isVisible}
+      centerContent
+      title={formatMessage(messages.title)}
+      message={formatMessage(messages.message)}
+      buttons={[{ text: formatMessage(messages.button), onPress: getNewVersion }]}
+    />
+  );
+}
+
+function getNewVersion(): Promise<unknown> {
+  if (osName === 'web') return restartApp(); // a page is new whenever it loads
+  return openWithSystem(osName === 'ios' ? AppConfig.iosStoreLink : AppConfig.androidStoreLink);
+}

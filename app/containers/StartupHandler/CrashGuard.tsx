@@ -1,0 +1,45 @@
+import { Component, type ReactNode } from 'react';
+
+import { showAlert } from 'app/platform/alert';
+import { restartApp } from 'app/platform/lifecycle';
+import { clearSavedState } from 'app/state/persistence/clearSavedState';
+import { IntlService } from 'app/utils/intlService';
+import { Reporter } from 'app/utils/reporter';
+
+import { messages } from './messages';
+
+/** Offers a fresh start when anything beneath it fails to render. */
+export class CrashGuard extends Component<{ children: ReactNode }, { hasCrashed: boolean }> {
+  state = { hasCrashed: false };
+  private isAlertShown = false;
+
+  static getDerivedStateFromError = () => ({ hasCrashed: true });
+
+  componentDidCatch(error: unknown): void {
+    if (!this.isAlertShown) {
+      this.isAlertShown = true;
+      showCrashAlert();
+    }
+    Reporter.error(error);
+  }
+
+  render(): ReactNode {
+    return this.state.hasCrashed ? null : this.props.children;
+  }
+}
+
+function showCrashAlert(): void {
+  const { formatMessage } = IntlService.getIntl();
+  showAlert(formatMessage(messages.crashTitle), formatMessage(messages.crashMessage), [
+    { text: formatMessage(messages.restartButton), onPress: clearCacheAndRestart },
+  ]);
+}
+
+/** The saved state may be what the app stumbles over, so nothing of it is kept. */
+async function clearCacheAndRestart(): Promise<void> {
+  try {
+    await clearSavedState();
+  } finally {
+    await restartApp();
+  }
+}

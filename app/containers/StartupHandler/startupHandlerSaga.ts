@@ -1,0 +1,27 @@
+import type { SagaIterator } from 'redux-saga';
+import { put, takeLatest } from 'redux-saga/effects';
+
+import { saveSingle } from 'app/data/accounts/actions';
+import { hasLocation } from 'app/data/accounts/hasLocation';
+import type { Account } from 'app/data/accounts/types';
+import { NavigationService } from 'app/services/navigation/navigationService';
+import { currentAccountId } from 'app/state/appState/selectors';
+import { FETCH_CURRENT_ACCOUNT_SUCCESS } from 'app/state/appState/startupConstants';
+import { isolated } from 'app/state/isolate';
+import { read } from 'app/state/read';
+import type { AppAction } from 'app/state/store';
+
+/** Keeps the signed-in account up to date, and its owner out of the app until it has a location. */
+export function* startupHandlerSaga(): SagaIterator<void> {
+  yield takeLatest(FETCH_CURRENT_ACCOUNT_SUCCESS, isolated(takeCurrentAccount));
+}
+
+function* takeCurrentAccount(action: AppAction): SagaIterator<void> {
+  const account = action.payload as Account;
+  // An answer that comes after a logout or a change of the user is nobody's any more.
+  if (account._id !== (yield* read(currentAccountId))) return;
+  yield put(saveSingle({ payload: account }));
+  // A new user is choosing the location there.
+  if (hasLocation(account) || NavigationService.isShown('RegisterAccountLocation')) return;
+  NavigationService.navigate({ routeName: 'ConfirmAccountLocation' });
+}
