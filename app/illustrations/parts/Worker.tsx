@@ -34,6 +34,22 @@ export const workerColors: WorkerColors = {
   hair: '#001B37',
 };
 
+/** The same clothes in the softer colours of the welcome pictures. */
+export const matteColors: WorkerColors = {
+  skin: '#F37047',
+  skinShade: '#EF3B24',
+  hat: '#DF4326',
+  hatShade: '#AD2924',
+  brim: '#A52422',
+  shirt: 'white',
+  vest: '#DF4326',
+  stripes: 'white',
+  trousers: '#2C4866',
+  trousersShade: '#253F60',
+  boots: '#243747',
+  hair: '#061D36',
+};
+
 interface Looks {
   colors?: WorkerColors;
   /** Which side of the worker shows; "side" looks to the right. */
@@ -77,14 +93,14 @@ export function WorkerHead({
 
 const heads = {
   side: {
-    neck: 'M-3.2-7h6v7.5c-1.8 1.5-4.5 1.5-6.2 0Z',
-    neckShade: 'M-2.5-4.5c1.5 1.8 3.5 2.4 5.3 2v1.8c-2.6-.2-4.6-1.6-5.3-3.8Z',
+    neck: 'M-3.6-8h6.6v8.5c-1.8 1.5-4.7 1.5-6.6 0Z',
+    neckShade: 'M-3-4.5c1.5 1.8 3.9 2.4 6 2v1.9c-3 0-5.3-1.4-6-3.9Z',
     face: 'M-4.6-14h10v3l1.5 2.6-1.3.6c0 3.4-1.5 5.6-4.2 5.6-3.6 0-6-3.6-6-7.8v-4Z',
-    hair: 'M-5.2-14h4.5v3.2c-1 .2-1 1.8-.4 2.8h-1.9c-1.4-1.5-2.2-3.5-2.2-6Z',
+    hair: 'M-5.2-14h5v3.3c-1.2-.9-2.6-.2-2.5 1.2.1 1.2.8 1.9 1.5 2.1l-.5 1.7c-2.2.2-3-.7-3.1-1.7-.3-2-.4-4.2-.4-6.6Z',
     beard:
-      'M-3-8.5h1.7c1 1 2 1.4 3.6 1.3 1-.6 2.6-.6 3.5-.1.1 4-1.7 6.6-4.6 6.6-3 0-4.5-4-4.2-7.8Z',
+      'M-1.8-8c.6.2 1.1 0 1.3-.5.9 1 2 1.4 3.4 1.3.9-.6 1.9-.6 2.7-.2.1 4-1.6 6.7-4.4 6.7-2.9 0-4.6-3.3-4.4-7.3h1.4Z',
     nose: '',
-    shadow: 'M-4.6-13.5h10.2v1.7c-3.5-.7-7-.9-10.2-.5v-1.2Z',
+    shadow: 'M-1-13.5h6.5v2.3c-2.3-.8-4.3-1.1-6.5-1v-1.3Z',
     dome: 'M-6.4-13.3c-.4-5 2.4-8.2 6.7-8.2 4 0 6.7 2.8 6.7 7.5l-13.4.7Z',
     ribs: 'M-1-21.4c-1.7 2-2.4 4.6-2.3 7.9l1.7-.1c-.1-3.2.7-6 2.3-7.9H-1Zm3.5.2c1.2 2 1.7 4.4 1.6 7l1.5-.1c0-2.5-.5-4.5-1.6-6.2l-1.5-.7Z',
     brim: 'M-6.7-14 7-14.8c2 0 3 .7 3.3 1.9l-16.8.8c-.8 0-1-1.8-.2-1.9Z',
