@@ -1,0 +1,44 @@
+import { Path, Svg, type SvgProps } from 'react-native-svg';
+
+import { Disc } from './parts/Disc';
+import { Shaded } from './parts/Shaded';
+import { dot } from './parts/shapes';
+
+/** Two speech bubbles: one waits, the other asks. */
+export function NoCommentsIllustration(props: SvgProps) {
+  return (
+    <Svg width={156} height={156} viewBox="0 0 156 156" fill="none" {...props}>
+      <Disc height={156} />
+      <Shaded
+        shade={[
+          [0.1708, '#CCD5E0'],
+          [0.878, '#A0AEC0'],
+        ]}
+        from={[0, 63.3]}
+        to={[0, 119.8]}
+        d="M60.2 63.3H118a8 8 0 0 1 8 8V101a8 8 0 0 1-8 8h-.8l.6 9.2c.1 1.5-1.3 2.1-2.4 1.1L103.5 109H60.2a8 8 0 0 1-8-8V71.3a8 8 0 0 1 8-8Z"
+      />
+      <Shaded
+        shade={[
+          [0.00176, '#CCD5E0'],
+          [1, '#718096'],
+        ]}
+        from={[0, 45.6]}
+        to={[0, 83.6]}
+        d="M36 45.6h37.8a6 6 0 0 1 6 6v18.6a6 6 0 0 1-6 6H45.6l-7.9 6.9c-.9.8-2 .3-1.9-.9l.4-6H36a6 6 0 0 1-6-6V51.6a6 6 0 0 1 6-6Z"
+      />
+      <Shaded
+        shade="mist"
+        from={[0, 73.7]}
+        to={[0, 98.1]}
+        opacity={0.8}
+        d="M82.3 80.5c.2-4.3 2.9-6.8 6.9-6.8 4 0 6.7 2.3 6.7 5.8 0 2.5-1.2 4-3.3 5.3-1.7 1.1-2.1 1.7-2.1 3.2v1.2h-3.7v-1.6c0-2.6.9-4 3.1-5.3 1.6-1 2.1-1.6 2.1-2.7 0-1.5-1.1-2.4-2.9-2.4-1.9 0-3 1.1-3.1 3.3h-3.7Zm6.3 17.6a2.4 2.4 0 1 1 0-4.8 2.4 2.4 0 0 1 0 4.8Z"
+      />
+      <Path
+        fill="white"
+        opacity={0.64}
+        d={dot(47.8, 59.5, 1.87) + dot(54.9, 59.5, 1.87) + dot(62, 59.5, 1.87)}
+      />
+    </Svg>
+  );
+}
