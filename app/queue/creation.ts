@@ -1,20 +1,24 @@
 import type { SagaIterator } from 'redux-saga';
-import { call } from 'redux-saga/effects';
+import { call, getContext } from 'redux-saga/effects';
 
-let isUnderWay = false;
-
-/** Whether a creation has been sent whose reply is not stored yet. The worker runs one at a time. */
-export const isCreating = () => isUnderWay;
+/** What the worker and the handlers of one job know of each other; the worker puts it into their context. */
+export interface JobRun {
+  /** The time limit of the job has passed. */
+  isLate: boolean;
+  /** A creation has been sent whose reply is not stored yet. */
+  isCreating: boolean;
+}
 
 /**
  * Runs what sends a creation and stores its reply. The time limit of a job never cuts this: a
  * creation whose reply is lost would be sent again and make the item twice.
  */
 export function* undivided(creation: () => SagaIterator<void>): SagaIterator<void> {
-  isUnderWay = true;
+  const run: JobRun = yield getContext('run');
+  run.isCreating = true;
   try {
     yield call(creation);
   } finally {
-    isUnderWay = false;
+    run.isCreating = false;
   }
 }

@@ -1,5 +1,5 @@
 import type { SagaIterator, Task } from 'redux-saga';
-import { call, cancel, delay, fork, join, put, race, select } from 'redux-saga/effects';
+import { call, cancel, delay, fork, join, put, race, select, setContext } from 'redux-saga/effects';
 
 import { isOffline } from 'app/state/network/selectors';
 import { pingAPI } from 'app/state/network/pingAPI';
@@ -10,7 +10,7 @@ import { messageScope } from 'app/utils/messages';
 import { Reporter } from 'app/utils/reporter';
 
 import { completeJob, completeTask, setCurrentJob, setJobError } from './actions';
-import { isCreating } from './creation';
+import type { JobRun } from './creation';
 import { getJobTaskHandler } from './handlers';
 import { currentJobId, entityRemoteId, nextJobToProcess, tasksByJobId } from './selectors';
 import type { QueueJob, QueueTask } from './types';
@@ -47,12 +47,12 @@ export function* jobsNextTick(): SagaIterator<void> {
     if ((yield select(isOffline)) || !(yield select(sessionToken))) return;
     if ((yield select(currentJobId)) || !job) return;
 
-    const run = { isLate: false };
+    const run: JobRun = { isLate: false, isCreating: false };
     const task: Task = yield fork(processNextPendingJob, job, run);
     const { isLate } = yield race({ ended: join(task), isLate: delay(JOB_LIMIT) });
     if (!isLate) continue;
     run.isLate = true;
-    if (isCreating()) {
+    if (run.isCreating) {
       // The back end may have made the item already: only its reply keeps it from being made twice.
       yield join(task);
     } else {
@@ -63,7 +63,11 @@ export function* jobsNextTick(): SagaIterator<void> {
 }
 
 /** Never fails: what goes wrong becomes the error of the job, which keeps the tasks not yet done. */
-export function* processNextPendingJob(job: QueueJob, run = { isLate: false }): SagaIterator<void> {
+export function* processNextPendingJob(
+  job: QueueJob,
+  run: JobRun = { isLate: false, isCreating: false },
+): SagaIterator<void> {
+  yield setContext({ run });
   try {
     yield put(setCurrentJob(job.id));
     for (;;) {

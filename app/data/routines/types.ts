@@ -46,7 +46,7 @@ export interface RoutineUpdate {
     situation?: string;
     dueDate?: Time | null;
     teskType?: string;
-    media: Id[];
-    assignees: Id[];
-  }[];
+    media?: Id[];
+    assignees?: Id[];
+  }[]; // the complete list; with an id the fields that are absent stay
 }

@@ -12,6 +12,7 @@ import type { Finding } from 'app/data/findings/types';
 import { apiRequest, type Caller, type Given } from 'app/data/framework';
 import { saveSingle, setSingle } from 'app/data/routines/actions';
 import { CREATE, DELETE_SINGLE, UPDATE } from 'app/data/routines/constants';
+import { normalizedRoutineById } from 'app/data/routines/selectors';
 import type { Routine, RoutineUpdate } from 'app/data/routines/types';
 import { setActiveRoutine } from 'app/state/appState/actions';
 import { activeRoutineId } from 'app/state/appState/selectors';
@@ -65,6 +66,7 @@ export const routineUpdateHandler: JobHandler = function* update({ data, remoteI
   const waiting: Id[] = yield call(withOwnJob, raised);
   const sent = raised.filter((finding) => !waiting.includes(finding.id!));
   const findings: RoutineUpdate['findings'] = yield call(findingsOf, sent);
+  findings.push(...((yield call(createdSince, id, raised)) as { id: Id }[]));
 
   const { organizationId, sessionToken }: Caller = yield select(callerSelector);
   const path = `/organizations/${organizationId}/routines/${id}`;
@@ -108,6 +110,19 @@ export function* syncChecklistResponse({
     if (created.id) yield put(setIdMapValue(localId, created.id));
   });
   return created;
+}
+
+/**
+ * Findings that came to the routine after this change was queued, each created on its own. The back
+ * end deletes what the list leaves out; named alone, they stay as they are.
+ */
+function* createdSince(id: Id, raised: GivenFinding[]): SagaIterator<{ id: Id }[]> {
+  const stored: ReturnType<typeof normalizedRoutineById> = yield select(normalizedRoutineById, id);
+  const known: Id[] = [];
+  for (const finding of raised) known.push(yield select(entityRemoteId, finding.id!));
+  return (stored?.findings ?? [])
+    .filter((finding) => !isLocal(finding) && !known.includes(finding))
+    .map((finding) => ({ id: finding }));
 }
 
 /** The findings whose own creation still waits: sent along here they would be made twice. */

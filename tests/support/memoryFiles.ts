@@ -1,0 +1,54 @@
+// The device's files, kept in memory and free of real time: stands in for `app/platform/files`.
+import type * as Files from 'app/platform/files';
+
+const kept = new Map<string, Uint8Array>();
+const keyOf = (path: string) => path.replace('file://', '');
+
+const read = (path: string): Uint8Array => {
+  const bytes = kept.get(keyOf(path));
+  if (!bytes) throw new Error(`There is no file ${path}`);
+  return bytes;
+};
+
+export const documentsFolder = '/documents/';
+export const cacheFolder = '/cache/';
+
+export const fileExists: typeof Files.fileExists = async (path) => kept.has(keyOf(path));
+export const readBytes: typeof Files.readBytes = async (path) => read(path);
+export const readText: typeof Files.readText = async (path) => new TextDecoder().decode(read(path));
+export const writeBytes: typeof Files.writeBytes = async (path, bytes) =>
+  void kept.set(keyOf(path), bytes);
+export const writeText: typeof Files.writeText = async (path, text) =>
+  void kept.set(keyOf(path), new TextEncoder().encode(text));
+export const removeFile: typeof Files.removeFile = async (path) => void kept.delete(keyOf(path));
+export const copyFile: typeof Files.copyFile = async (from, to) =>
+  void kept.set(keyOf(to), read(from));
+export const moveFile: typeof Files.moveFile = async (from, to) => {
+  kept.set(keyOf(to), read(from));
+  kept.delete(keyOf(from));
+};
+
+export const uploadFile: typeof Files.uploadFile = async (
+  url,
+  path,
+  { method, headers, multipart },
+) => {
+  const bytes = read(path);
+  const boundary = 'a-line-between-parts';
+  const { field, fileName, mimeType } = multipart!;
+  const head = `--${boundary}\r\nContent-Disposition: form-data; name="${field}"; filename="${fileName}"\r\nContent-Type: ${mimeType}\r\n\r\n`;
+  const reply = await fetch(url, {
+    method,
+    headers: { ...headers, 'Content-Type': `multipart/form-data; boundary=${boundary}` },
+    body: Buffer.concat([Buffer.from(head), bytes, Buffer.from(`\r\n--${boundary}--\r\n`)]),
+  });
+  return { status: reply.status, body: await reply.text() };
+};
+
+export const downloadFile: typeof Files.downloadFile = async (url, path, { headers } = {}) => {
+  const reply = await fetch(url, { headers });
+  if (reply.ok) kept.set(keyOf(path), new Uint8Array(await reply.arrayBuffer()));
+  return { status: reply.status };
+};
+
+export const displayUri: typeof Files.displayUri = async (path) => `file://${keyOf(path)}`;

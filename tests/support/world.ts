@@ -1,0 +1,100 @@
+// The app and its back end in one process, with a line between them that can fail in every way and
+// a clock that tests turn: long stories of work without a signal play in milliseconds.
+import { createHost } from '../../backend/api';
+import { Control } from '../../backend/control';
+import { Database } from '../../backend/database';
+import { hashPassword } from '../../backend/passwords';
+import { seed } from '../../backend/seed';
+
+const PASSWORD = 'a password of this test run';
+const passwordHash = hashPassword(PASSWORD);
+
+const realTurn = setImmediate;
+
+/**
+ * What happens to one request: `status` refuses it, `silence` never answers, so that the client's
+ * own time-out ends it, and `lostAnswer` loses the answer after the server has acted.
+ */
+export type Fault = { status: number } | 'silence' | 'lostAnswer';
+
+export interface World {
+  db: Database;
+  password: string;
+  isOffline: boolean;
+  /** The next requests, pings not counted, fail like this, one after the other. */
+  faults: Fault[];
+  /** Lets the time pass, and all that happens in it. */
+  pass(ms: number): Promise<void>;
+  /** Ends every request under way without an answer, as the end of the app does. */
+  hangUp(): Promise<void>;
+}
+
+/** Needs fake timers that leave `setImmediate` alone. */
+export function createWorld(): World {
+  const db = new Database();
+  const seedAgain = () => seed(db, passwordHash);
+  seedAgain();
+  const host = createHost(db, new Control(db, seedAgain), false);
+  const open = new Set<() => void>();
+  let busy = 0;
+
+  const silence = (signal?: AbortSignal | null) =>
+    new Promise<never>((_, reject) => {
+      const end = () => {
+        open.delete(end);
+        reject(new TypeError('Network request failed'));
+      };
+      open.add(end);
+      signal?.addEventListener('abort', end);
+    });
+
+  const answer = async (url: string, init: RequestInit = {}): Promise<Response> => {
+    const request = () => host.fetch(new Request(url, { ...init, signal: undefined }));
+    if (world.isOffline) throw new TypeError('Network request failed');
+    const isPing = new URL(url).pathname === '/';
+    const fault = isPing ? undefined : world.faults.shift();
+    if (fault === undefined) return request();
+    if (fault === 'lostAnswer') await request();
+    if (typeof fault === 'object') {
+      return Response.json({ message: 'Refused', logId: 'log-1' }, { status: fault.status });
+    }
+    busy -= 1;
+    return silence(init.signal).finally(() => (busy += 1));
+  };
+
+  global.fetch = (async (url: string, init?: RequestInit) => {
+    busy += 1;
+    try {
+      const reply = await answer(url, init);
+      const body = await reply.arrayBuffer();
+      return new Response(reply.status === 204 ? null : body, reply);
+    } finally {
+      busy -= 1;
+    }
+  }) as typeof fetch;
+
+  const settle = async () => {
+    for (let quiet = 0; quiet < 3; quiet = busy > 0 ? 0 : quiet + 1) {
+      await new Promise((resolve) => realTurn(resolve));
+    }
+  };
+
+  const world: World = {
+    db,
+    password: PASSWORD,
+    isOffline: false,
+    faults: [],
+    async pass(ms) {
+      await settle();
+      for (let passed = 0; passed < ms; passed += 500) {
+        jest.advanceTimersByTime(Math.min(500, ms - passed));
+        await settle();
+      }
+    },
+    async hangUp() {
+      for (const end of [...open]) end();
+      await settle();
+    },
+  };
+  return world;
+}
