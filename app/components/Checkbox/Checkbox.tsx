@@ -67,6 +67,8 @@ const styles = StyleSheet.create({
     maxWidth: Layout.vw(90),
     flexDirection: 'row',
     alignItems: 'center',
+    gap: Layout.scalableWidth(8),
+    paddingVertical: Layout.scalableHeight(6),
   },
-  text: { flexShrink: 1, marginLeft: Layout.scalableWidth(8) },
+  text: { flexShrink: 1 },
 });

@@ -65,6 +65,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
+    gap: Layout.scalableHeight(8),
   },
   texts: { flex: 1 },
   chips: { flexDirection: 'row', flexWrap: 'wrap' },

@@ -57,6 +57,12 @@ export const RadioButton = memo(function RadioButton<Id extends string | number>
 }) as <Id extends string | number>(props: Props<Id>) => React.JSX.Element;
 
 const styles = StyleSheet.create({
-  row: { minHeight: Layout.scalableHeight(48), flexDirection: 'row', alignItems: 'center' },
-  text: { flexShrink: 1, marginLeft: Layout.scalableWidth(8) },
+  row: {
+    minHeight: Layout.scalableHeight(48),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Layout.scalableWidth(8),
+    paddingVertical: Layout.scalableHeight(6),
+  },
+  text: { flexShrink: 1 },
 });

@@ -55,9 +55,8 @@ export function StageItemRow({ item, hasTopBorder }: { item: StageItem; hasTopBo
       {...row}
       withFeedback
       withDelay
-      role="button"
-      // What an owner puts into a row may be a control, which screen readers must reach.
-      accessible={!titleLeft && !renderValue}
+      // What an owner puts into a row may be a control: a button would keep it from screen readers.
+      {...(titleLeft || renderValue ? { role: 'link', accessible: false } : { role: 'button' })}
       disabled={disabled || !onPress}
       onPress={() => (onPress as () => void)?.()}
     >

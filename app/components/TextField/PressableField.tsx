@@ -32,28 +32,33 @@ export function PressableField({
   return (
     <View>
       <FieldLabel text={label} isWrong={passwordError} />
-      <Touchable
-        withFeedback
-        role="button"
-        // What stands at the right may be a button too, which screen readers must reach.
-        accessible={!right}
-        aria-label={label || placeholder}
-        aria-valuetext={text}
-        aria-describedby={valueId}
-        onPress={onPress}
-        style={fieldStyles.box}
-      >
-        {leftComponent}
-        <Text id={valueId} style={[fieldStyles.text, styles.value, !text && styles.placeholder]}>
-          {text || placeholder}
-        </Text>
-        {right}
-      </Touchable>
+      <View style={fieldStyles.box}>
+        <Touchable
+          withFeedback
+          aria-label={label || placeholder}
+          aria-valuetext={text}
+          aria-describedby={valueId}
+          onPress={onPress}
+          style={styles.pressable}
+        >
+          {leftComponent}
+          <Text id={valueId} style={[fieldStyles.text, styles.value, !text && styles.placeholder]}>
+            {text || placeholder}
+          </Text>
+        </Touchable>
+        {/* May be a button of its own, which can't lie inside another one. */}
+        {!!right && (
+          <Touchable withFeedback accessible={false} tabIndex={-1} onPress={onPress}>
+            {right}
+          </Touchable>
+        )}
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  value: { flex: 1, paddingVertical: Layout.scalableHeight(12) },
+  pressable: { flex: 1, alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center' },
+  value: { flex: 1, minWidth: 0, paddingVertical: Layout.scalableHeight(12) },
   placeholder: { color: Theming.color.ui[500] },
 });

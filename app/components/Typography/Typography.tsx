@@ -26,7 +26,8 @@ export const Typography = memo(function Typography({
   ...text
 }: Props) {
   const composed = useMemo(
-    () => [scaleStyles[scale], { color, textAlign }, style],
+    // Without a minimum a browser breaks a long word rather than widen the row around it.
+    () => [scaleStyles[scale], { color, textAlign, minWidth: 0 }, style],
     [scale, color, textAlign, style],
   );
   return <Text {...text} style={composed} />;

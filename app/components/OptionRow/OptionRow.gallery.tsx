@@ -1,0 +1,25 @@
+import { OptionRow } from './OptionRow';
+
+const noop = () => {};
+const chips = ['Werk Süd', 'Instandhaltung', 'Arbeitssicherheit', '品質管理', 'Montage'].map(
+  (name) => ({ id: name, name }),
+);
+
+export const gallery = {
+  'Label, value, chips': (
+    <>
+      <OptionRow label="Priority" onPress={noop} />
+      <OptionRow label="Location" value="Europe, Germany, Hamburg" onPress={noop} />
+      <OptionRow label="Tags" value="5 chosen" chips={chips} onPress={noop} />
+    </>
+  ),
+  Disabled: <OptionRow disabled label="Location" value="Europe" onPress={noop} />,
+  'Long German label, other glyph': (
+    <OptionRow
+      iconName="add"
+      label="Arbeitsplatzsicherheitsüberprüfungsverantwortliche und Stellvertretungen"
+      value="Qualitätsmanagementbeauftragte der Niederlassung Süddeutschland"
+      onPress={noop}
+    />
+  ),
+};
