@@ -17,8 +17,10 @@ export async function makeKey(): Promise<string> {
   return key.encoded('base64');
 }
 
-export async function sealText(text: string, key: string): Promise<Uint8Array> {
-  const sealed = await aesEncryptAsync(new TextEncoder().encode(text), await importKey(key));
+/** Takes a long text already encoded as UTF-8 too, as whoever wrote it in pieces has it. */
+export async function sealText(text: string | Uint8Array, key: string): Promise<Uint8Array> {
+  const bytes = typeof text === 'string' ? new TextEncoder().encode(text) : text;
+  const sealed = await aesEncryptAsync(bytes, await importKey(key));
   return sealed.combined();
 }
 

@@ -41,7 +41,7 @@ test('the record is written as JSON.stringify writes it, and the app goes on mea
   };
   let turns = 0;
   const timer = setInterval(() => turns++, 0);
-  const text = await writeJson(state);
+  const text = new TextDecoder().decode(await writeJson(state));
   clearInterval(timer);
   expect(text === JSON.stringify(state)).toBe(true);
   expect(turns).toBeGreaterThan(1);

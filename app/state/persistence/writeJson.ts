@@ -1,19 +1,30 @@
 const LONGEST_STRETCH = 8; // milliseconds: half a frame
 
 /**
- * The same text as `JSON.stringify`, written in short stretches between which the app goes on. Only
- * for values that nobody changes in place, such as the state: the text is that of one moment.
+ * The text of `JSON.stringify` in UTF-8, written in short stretches between which the app goes on.
+ * Only for values that nobody changes in place, such as the state: the text is that of one moment.
  */
-export async function writeJson(value: object): Promise<string> {
-  const pieces: string[] = [];
+export async function writeJson(value: object): Promise<Uint8Array> {
+  const encoder = new TextEncoder();
+  const pieces: Uint8Array[] = []; // joining texts of this size would take longer than all the rest
   let start = performance.now();
   for (const piece of piecesOf(value, 3)) {
-    pieces.push(piece);
+    pieces.push(encoder.encode(piece));
     if (performance.now() - start < LONGEST_STRETCH) continue;
     await new Promise((resolve) => setTimeout(resolve, 0));
     start = performance.now();
   }
-  return pieces.join('');
+  return join(pieces);
+}
+
+function join(pieces: Uint8Array[]): Uint8Array {
+  const all = new Uint8Array(pieces.reduce((length, piece) => length + piece.length, 0));
+  let end = 0;
+  for (const piece of pieces) {
+    all.set(piece, end);
+    end += piece.length;
+  }
+  return all;
 }
 
 /** Slices, their tables and the records in them are written one by one, what lies deeper in one go. */
