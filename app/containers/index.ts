@@ -6,6 +6,7 @@ import type { Navigation } from 'app/services/navigation/types';
 type Screen = () => ComponentType<{ navigation: Navigation }>;
 
 const interim: Screen = () => require('./InterimScreen/InterimScreen').InterimScreen;
+const interimTab: Screen = () => require('./InterimScreen/InterimTab').InterimTab;
 
 /**
  * The one place from which the route tree takes the app's screens. A screen's module loads when the
@@ -38,7 +39,7 @@ export const containersIndex = {
   EditTeskTextProperty: interim,
   EditTextProperty: interim,
   EditTimeProperty: interim,
-  ExplorerScreen: interim,
+  ExplorerScreen: interimTab,
   FilterTeskScreen: interim,
   FindingAddressScreen: interim,
   FindingAssigneesScreen: interim,
@@ -48,7 +49,7 @@ export const containersIndex = {
   ForgotPasswordScreen: interim,
   GroupDetailsScreen: interim,
   HelpScreen: interim,
-  HomeScreen: interim,
+  HomeScreen: interimTab,
   ImageGallery: interim,
   ImprovementIdeaCommentsScreen: interim,
   ImprovementIdeaSettingsScreen: interim,
@@ -59,12 +60,13 @@ export const containersIndex = {
   LegalSettingsScreen: interim,
   LoginScreen: interim,
   MediaManagementScreen: interim,
-  MenuScreen: interim,
+  MenuScreen: () => require('./TabMenus/MenuScreen').MenuScreen,
   NotesScreen: interim,
-  NotificationsScreen: interim,
+  NotificationsScreen: interimTab,
   OfflineInfoScreen: () => require('./OfflineInfoScreen/OfflineInfoScreen').OfflineInfoScreen,
   PasswordScreen: interim,
-  ProblemSolvingScreen: interim,
+  ProblemSolvingScreen: () =>
+    require('./ProblemSolvingScreen/ProblemSolvingScreen').ProblemSolvingScreen,
   ProfileScreen: interim,
   ProfileSettingsScreen: interim,
   QuickActionCommentsScreen: interim,

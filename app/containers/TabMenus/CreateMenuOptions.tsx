@@ -1,0 +1,145 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useIntl } from 'react-intl';
+
+import { SheetTouchable } from 'app/components/BottomSheetMenu/SheetTouchable';
+import { Icon } from 'app/components/Icon/Icon';
+import { SCALES, Typography } from 'app/components/Typography/Typography';
+import { currentAccountSelector } from 'app/data/accounts/selectors';
+import { ChallengeIcon } from 'app/illustrations/ChallengeIcon';
+import { ImprovementIdeaIcon } from 'app/illustrations/ImprovementIdeaIcon';
+import { QuickActionIcon } from 'app/illustrations/QuickActionIcon';
+import { FEATURES, useFeature } from 'app/services/featureFlags';
+import { useShallowEqualSelector } from 'app/state/hooks';
+import { Layout } from 'app/utils/layout';
+import { messageScope } from 'app/utils/messages';
+import { Theming } from 'app/utils/theming';
+
+import { isCreator } from './roles';
+
+const messages = messageScope('tovima.containers.CreateMenu', {
+  createNew: { id: 'create_new', text: 'Create New' },
+  createQuickAction: 'Quick action',
+  createImprovementIdea: 'Improvement idea',
+  createChallenge: 'Challenge',
+  createRoutine: 'Routine',
+});
+
+interface Props {
+  createQuickAction: () => void;
+  createImprovementIdea: () => void;
+  createChallenge: () => void;
+  createRoutine: () => void;
+  isChallengeView: boolean;
+}
+
+export function CreateMenuOptions(props: Props) {
+  const { formatMessage } = useIntl();
+  const account = useShallowEqualSelector(currentAccountSelector);
+  const [hasRoutines] = useFeature(FEATURES.ROUTINES);
+  const { organization } = account;
+  return (
+    <View style={styles.menu}>
+      <Typography
+        style={styles.title}
+        color={Theming.color.ui[800]}
+        textAlign="center"
+        accessibilityRole="header"
+      >
+        {formatMessage(messages.createNew)}
+      </Typography>
+      <View style={styles.tiles}>
+        {organization?.featuresEnabled__quickAction && (
+          <Tile
+            name="quickAction"
+            label={formatMessage(messages.createQuickAction)}
+            icon={<QuickActionIcon width={iconSize} height={iconSize} />}
+            onPress={props.createQuickAction}
+          />
+        )}
+        {organization?.featuresEnabled__improvementIdea && (
+          <Tile
+            name="improvementIdea"
+            label={formatMessage(messages.createImprovementIdea)}
+            icon={<ImprovementIdeaIcon width={iconSize} height={iconSize} />}
+            onPress={props.createImprovementIdea}
+          />
+        )}
+        {isCreator(account) && !props.isChallengeView && (
+          <Tile
+            name="challenge"
+            label={formatMessage(messages.createChallenge)}
+            icon={<ChallengeIcon width={iconSize} height={iconSize} />}
+            onPress={props.createChallenge}
+          />
+        )}
+        {hasRoutines === true && isCreator(account) && (
+          <Tile
+            name="routine"
+            label={formatMessage(messages.createRoutine)}
+            icon={
+              <Icon
+                family="community"
+                name="card-search-outline"
+                size={24}
+                color={Theming.color.ui[500]}
+              />
+            }
+            onPress={props.createRoutine}
+            isNarrow
+          />
+        )}
+      </View>
+    </View>
+  );
+}
+
+interface TileProps {
+  name: string;
+  label: string;
+  icon: ReactNode;
+  onPress: () => void;
+  isNarrow?: boolean;
+}
+
+function Tile({ name, label, icon, onPress, isNarrow = false }: TileProps) {
+  return (
+    <SheetTouchable
+      style={[styles.tile, isNarrow && styles.narrow]}
+      testID={`createTeskMenu-button-${name}`}
+      onPress={onPress}
+    >
+      <View style={styles.circle}>{icon}</View>
+      <Typography scale={SCALES.LABEL} textAlign="center">
+        {label}
+      </Typography>
+    </SheetTouchable>
+  );
+}
+
+const iconSize = Layout.scalableHeight(24);
+const circleSize = Layout.scalableHeight(48);
+
+const styles = StyleSheet.create({
+  menu: { padding: Layout.scalableHeight(16) },
+  title: { fontSize: Layout.scalableHeight(16), lineHeight: Layout.scalableHeight(24) },
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
+  tile: {
+    flexBasis: '33%',
+    flexGrow: 1,
+    maxWidth: '50%',
+    alignItems: 'center',
+    gap: Layout.scalableHeight(4),
+    paddingVertical: Layout.scalableHeight(12),
+  },
+  narrow: { flexGrow: 0 },
+  circle: {
+    width: circleSize,
+    height: circleSize,
+    borderRadius: circleSize / 2,
+    borderWidth: 1,
+    borderColor: Theming.color.ui[400],
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});
