@@ -1,0 +1,104 @@
+import * as accounts from 'app/data/accounts/actions';
+import { FETCH_ACCOUNT_LIST_REMOTE } from 'app/data/accounts/constants';
+import { currentAccountSelector } from 'app/data/accounts/selectors';
+import { documentsFolder, writeText } from 'app/platform/files';
+import { getRequestById } from 'app/state/network/selectors';
+import type { AppAction } from 'app/state/store';
+
+import { alerts, startApp, type TestApp } from '../../tests/support/app';
+
+jest.mock('app/platform/alert');
+jest.mock('app/platform/files', () => require('../../tests/support/memoryFiles'));
+
+const ANNA = '5eed01000000000000000001';
+const HAMBURG = '5eed05000000000000000001';
+
+let app: TestApp;
+let sent: jest.SpyInstance;
+const anna = () => currentAccountSelector(app.store.getState());
+
+beforeEach(async () => {
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask', 'performance'] });
+  jest.spyOn(console, 'warn').mockImplementation();
+  app = await startApp();
+  await app.signIn('anna@example.com');
+  sent = jest.spyOn(global, 'fetch');
+  alerts();
+});
+
+async function after(action: AppAction) {
+  app.store.dispatch(action);
+  await app.world.pass(10);
+}
+
+describe('a list of people asks for', () => {
+  const byDefault = {
+    'filters[isDeleted]': 'false',
+    'sort[by]': 'createdAt',
+    'sort[order]': 'desc',
+    limit: '20',
+    from: '0',
+  };
+
+  it.each([
+    ['the newest by default', undefined, {}],
+    [
+      'the own site',
+      { accountLocalFilters: { site: 'my_site', status: 'joined' as const } },
+      { 'filters[site]': HAMBURG },
+    ],
+    ['all sites', { accountLocalFilters: { site: 'all' } }, {}],
+    [
+      'a later page of a search',
+      { terms: ' ANNA ', accountLimit: 6, lastUserIndex: 12 },
+      { terms: 'anna', limit: '6', from: '12' },
+    ],
+  ])('%s', async (_, query, differing) => {
+    await after(accounts.fetchList(query));
+    const url = new URL(sent.mock.lastCall[0]);
+    expect(url.pathname).toMatch(/\/accounts\/$/);
+    expect(Object.fromEntries(url.searchParams)).toEqual({ ...byDefault, ...differing });
+  });
+});
+
+it('stores the people found and how many there are', async () => {
+  await after(accounts.fetchList({ accountLimit: 6 }));
+  const { data, ...state } = app.store.getState();
+  expect(Object.keys(data.accounts).length).toBeGreaterThan(5);
+  expect(getRequestById(state as never, FETCH_ACCOUNT_LIST_REMOTE).data).toMatchObject({
+    totalResults: 6,
+  });
+});
+
+it('a change is stored as the back end returns it, before the caller hears of it', async () => {
+  const onSuccess = jest.fn(() => expect(anna().nickname).toBe('Nan'));
+  await after(accounts.update(ANNA, { nickname: 'Nan' }, { onSuccess }));
+  expect(onSuccess).toHaveBeenCalledTimes(1);
+});
+
+it('a refused change is said once and changes nothing', async () => {
+  const onSuccess = jest.fn();
+  app.world.faults.push({ status: 500 });
+  await after(accounts.update(ANNA, { nickname: 'Nan' }, { onSuccess }));
+  expect(alerts()).toEqual(['Error: Something went wrong, please try again.']);
+  expect(onSuccess).not.toHaveBeenCalled();
+  expect(anna().nickname).toBe('Annie');
+});
+
+it('the profile picture is replaced, stays when the upload fails, and can be removed', async () => {
+  const before = anna().photo!.id;
+  await writeText(`${documentsFolder}me.jpg`, 'me');
+  await after(accounts.updateProfileImage(`${documentsFolder}me.jpg`));
+  const uploaded = anna().photo!.id;
+  expect(uploaded).not.toBe(before);
+
+  sent.mockClear();
+  await after(accounts.updateProfileImage(`${documentsFolder}missing.jpg`));
+  expect(alerts()).toEqual(['Error: An error occurred trying to upload your image.']);
+  expect(sent).not.toHaveBeenCalled();
+  expect(anna().photo!.id).toBe(uploaded);
+
+  await after(accounts.updateProfileImage(null));
+  expect(anna().photo).toBeNull();
+  expect(alerts()).toEqual([]);
+});

@@ -1,0 +1,132 @@
+import { fetchList as fetchNotifications } from 'app/data/notifications/actions';
+import { setCacheEntry } from 'app/media/actions';
+import { documentsFolder, fileExists, writeText } from 'app/platform/files';
+import { signOutOfGoogle } from 'app/platform/googleSignIn';
+import { createTask } from 'app/queue/actions';
+import { hasPendingJobs } from 'app/queue/selectors';
+import { Analytics } from 'app/services/analytics';
+import { Azure } from 'app/services/azure';
+import {
+  loginWithAzure,
+  loginWithAzureSuccess,
+  logout,
+  logoutExpiredSession,
+} from 'app/state/session/actions';
+import { initialState as signedOut } from 'app/state/session/reducer';
+import type { AppAction } from 'app/state/store';
+
+import { startApp, type TestApp } from '../../tests/support/app';
+
+jest.mock('app/platform/alert');
+jest.mock('app/platform/files', () => require('../../tests/support/memoryFiles'));
+jest.mock('app/platform/googleSignIn', () => ({
+  ...jest.requireActual('app/platform/googleSignIn'),
+  signOutOfGoogle: jest.fn(),
+}));
+
+const picture = `${documentsFolder}cached.jpg`;
+
+let app: TestApp;
+const state = () => app.store.getState();
+const dispatch = (action: AppAction) => app.store.dispatch(action);
+
+beforeEach(async () => {
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask', 'performance'] });
+  jest.spyOn(console, 'warn').mockImplementation();
+  jest.spyOn(console, 'error').mockImplementation();
+  app = await startApp();
+  await app.signIn('anna@example.com');
+  dispatch(
+    createTask({ id: 'work', entity: 'quickAction', op: 'update', data: { name: 'Offline' } }),
+  );
+  await writeText(picture, 'a colleague');
+  dispatch(setCacheEntry('https://host/picture', picture));
+  dispatch(loginWithAzureSuccess({ session: { accessToken: 'azure' }, user: {}, storage: null }));
+});
+
+afterEach(() => jest.restoreAllMocks());
+
+async function expectNothingLeft() {
+  expect(state().data.accounts).toEqual({});
+  expect(state().session).toEqual(signedOut);
+  expect(hasPendingJobs(state())).toBe(false);
+  expect(await fileExists(picture)).toBe(false);
+}
+
+it.each([
+  ['online', () => {}],
+  ['offline', () => (app.world.isOffline = true)],
+  [
+    'though every service fails',
+    () => {
+      const fail = () => {
+        throw new Error('The service is broken');
+      };
+      jest.spyOn(Analytics, 'reset').mockImplementation(fail);
+      jest.spyOn(Azure, 'forgetTokens').mockImplementation(fail);
+      jest.mocked(signOutOfGoogle).mockImplementationOnce(fail);
+    },
+  ],
+])('a logout leaves nothing of the user, %s', async (_, prepare) => {
+  prepare();
+  dispatch(logout());
+  expect(app.routes.at(-1)).toMatchObject({ routeName: 'AuthLoading' });
+  await app.world.pass(10);
+  await expectNothingLeft();
+  expect(state()._persist).toBeDefined(); // and what comes next is saved again
+});
+
+it('ends the session on the back end and forgets the Azure tokens', async () => {
+  const forget = jest.spyOn(Azure, 'forgetTokens');
+  const token = state().session.current;
+  expect(app.world.db.sessions.has(token)).toBe(true);
+  dispatch(logout());
+  await app.world.pass(10);
+  expect(app.world.db.sessions.has(token)).toBe(false);
+  expect(forget).toHaveBeenCalled();
+});
+
+it('an answer that comes after the logout stores nothing', async () => {
+  dispatch(fetchNotifications());
+  dispatch(logout());
+  await app.world.pass(10);
+  expect(state().data.notifications).toEqual({});
+});
+
+it('an expired session keeps the work that waits, for the same user only', async () => {
+  dispatch(logoutExpiredSession());
+  await app.world.pass(10);
+  expect(state().session).toMatchObject({ current: '', azure: { session: null } });
+  expect(hasPendingJobs(state())).toBe(true);
+
+  await app.signIn('anna@example.com');
+  expect(hasPendingJobs(state())).toBe(true);
+
+  dispatch(logoutExpiredSession());
+  await app.world.pass(10);
+  await app.signIn('bernd@example.com');
+  expect(hasPendingJobs(state())).toBe(false);
+  expect(Object.keys(state().data.sessions)).toEqual([state().session.current]);
+});
+
+it('an expired session without such work leaves nothing', async () => {
+  dispatch({ type: 'app/queue/COMPLETE_TASK', payload: { jobId: 'work', taskId: taskId() } });
+  dispatch(logoutExpiredSession());
+  await app.world.pass(10);
+  await expectNothingLeft();
+});
+
+const taskId = () => state().queue.jobs.work!.tasks[0]!.id;
+
+it('a renewal by another person takes over nothing and opens their own app', async () => {
+  const email = 'bernd@example.com';
+  const session = { accessToken: `test:${email}` };
+  jest.spyOn(Azure, 'login').mockResolvedValue({ session, user: { mail: email } });
+  const visited = app.routes.length;
+  dispatch(loginWithAzure({ skipNavigation: true }));
+  await app.world.pass(10);
+  expect(hasPendingJobs(state())).toBe(false);
+  expect(await fileExists(picture)).toBe(false);
+  expect(state().session.azure).toMatchObject({ session, user: { mail: email } });
+  expect(app.routes.slice(visited)).toEqual([{ type: 'navigate', routeName: 'App' }]);
+});

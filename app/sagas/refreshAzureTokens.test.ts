@@ -1,0 +1,145 @@
+import { showAlert } from 'app/platform/alert';
+import { Media } from 'app/media';
+import { Azure } from 'app/services/azure';
+import { networkStatusChange } from 'app/state/network/actions';
+import { loginWithAzureSuccess, setCurrent } from 'app/state/session/actions';
+import type { AzureSession } from 'app/state/session/types';
+
+import { startApp, type TestApp } from '../../tests/support/app';
+
+jest.mock('app/platform/alert');
+jest.mock('app/platform/files', () => require('../../tests/support/memoryFiles'));
+
+const MINUTE = 60_000;
+const HOUR = 60 * MINUTE;
+const tokens = (accessToken: string, lifetime = HOUR) => ({
+  accessToken,
+  userId: 'nomsa',
+  expireOn: Date.now() + lifetime,
+});
+const cancelled = { error: 'user_cancelled' };
+
+let app: TestApp;
+let renew: jest.SpyInstance;
+let askForStorage: jest.SpyInstance;
+let giveToMedia: jest.SpyInstance;
+const azure = () => app.store.getState().session.azure;
+
+beforeEach(async () => {
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask', 'performance'] });
+  jest.spyOn(console, 'warn').mockImplementation();
+  jest.spyOn(console, 'error').mockImplementation();
+  jest.mocked(showAlert).mockClear();
+  renew = jest.spyOn(Azure, 'silentlyRefreshSession').mockImplementation(async () => tokens('new'));
+  askForStorage = jest
+    .spyOn(Azure, 'requestStorageAuth')
+    .mockImplementation(async () => tokens('new storage'));
+  giveToMedia = jest.spyOn(Media, 'setAzureStorageToken').mockResolvedValue();
+  app = await startApp();
+});
+
+afterEach(() => jest.restoreAllMocks());
+
+async function signedInWith(
+  session: Partial<AzureSession> | null,
+  storage: AzureSession | null = null,
+  email = 'nomsa@example.com',
+) {
+  await app.signIn(email);
+  app.store.dispatch(
+    loginWithAzureSuccess({ session: session as AzureSession, user: { mail: email }, storage }),
+  );
+}
+
+it.each([
+  ['nothing while both hold', () => [tokens('a'), tokens('b')], 0],
+  ['both when the storage token ends', () => [tokens('a'), tokens('b', 0)], 1],
+  ['both when the session ends', () => [tokens('a', 0), tokens('b')], 1],
+  ['tokens without a known end', () => [{ accessToken: 'a' }, tokens('b')], 1],
+  ['nothing of who signed in otherwise', () => [null, null], 0],
+])('renews %s', async (_, given, times) => {
+  const [session, storage] = given();
+  await signedInWith(session!, storage as AzureSession);
+  await app.world.pass(MINUTE);
+  expect(renew).toHaveBeenCalledTimes(times);
+  if (times === 0) return;
+  expect(azure()).toMatchObject({
+    session: { accessToken: 'new' },
+    storage: { accessToken: 'new storage' },
+    user: { mail: 'nomsa@example.com' },
+  });
+  expect(giveToMedia).toHaveBeenCalledWith('new storage');
+});
+
+it('needs no storage token where the media are kept elsewhere', async () => {
+  await signedInWith(tokens('a', 0), null, 'anna@example.com');
+  await app.world.pass(MINUTE);
+  expect(azure()).toMatchObject({ session: { accessToken: 'new' }, storage: null });
+  expect(askForStorage).not.toHaveBeenCalled();
+});
+
+it('waits for the connection', async () => {
+  await signedInWith(tokens('a', 0));
+  app.world.isOffline = true;
+  app.store.dispatch(networkStatusChange(false));
+  await app.world.pass(2 * MINUTE);
+  expect(renew).not.toHaveBeenCalled();
+});
+
+it.each([
+  ['signs out', () => app.store.dispatch(setCurrent(''))],
+  ['loses the connection', () => app.store.dispatch(networkStatusChange(false))],
+])('stores and says nothing when the user %s meanwhile', async (_, happen) => {
+  await signedInWith(tokens('old', 0));
+  for (const end of [async () => tokens('late'), async () => Promise.reject(new Error('x'))]) {
+    renew.mockImplementationOnce(() => {
+      happen();
+      return end();
+    });
+    await app.world.pass(MINUTE);
+  }
+  expect(azure().session).toMatchObject({ accessToken: 'old' });
+  expect(showAlert).not.toHaveBeenCalled();
+});
+
+describe('when the user must sign in again', () => {
+  const press = () => jest.mocked(showAlert).mock.lastCall![2]![0]!.onPress!();
+
+  beforeEach(async () => {
+    await signedInWith(tokens('old', 0));
+    renew.mockResolvedValue(null);
+    await app.world.pass(3 * MINUTE);
+  });
+
+  it('asks once, not again during the sign-in, and again when that failed', async () => {
+    expect(showAlert).toHaveBeenCalledTimes(1);
+    let fail = (_: Error) => {};
+    const pending = new Promise<never>((_, reject) => (fail = reject));
+    jest.spyOn(Azure, 'login').mockReturnValue(pending);
+    press();
+    await app.world.pass(2 * MINUTE);
+    expect(showAlert).toHaveBeenCalledTimes(1);
+
+    fail(new Error('The provider is down'));
+    await app.world.pass(10);
+    expect(showAlert).toHaveBeenCalledTimes(2); // the sign-in's own alert
+    await app.world.pass(MINUTE);
+    expect(showAlert).toHaveBeenCalledTimes(3);
+    press();
+  });
+
+  it('signs out whoever cancels', async () => {
+    jest.spyOn(Azure, 'login').mockRejectedValue(cancelled);
+    press();
+    await app.world.pass(10);
+    expect(app.store.getState().session.current).toBe('');
+    expect(app.routes.at(-1)).toMatchObject({ routeName: 'AuthLoading' });
+  });
+
+  it('starts no sign-in once the user has signed out', async () => {
+    const login = jest.spyOn(Azure, 'login').mockRejectedValue(cancelled);
+    app.store.dispatch(setCurrent(''));
+    press();
+    expect(login).not.toHaveBeenCalled();
+  });
+});
