@@ -1,8 +1,8 @@
-import { Path, Svg, type SvgProps } from 'react-native-svg';
+import { G, Path, Svg, type SvgProps } from 'react-native-svg';
 
 import { Disc } from './parts/Disc';
 import { Shaded } from './parts/Shaded';
-import { dot } from './parts/shapes';
+import { dot, questionMark } from './parts/shapes';
 
 /** Two speech bubbles: one waits, the other asks. */
 export function NoCommentsIllustration(props: SvgProps) {
@@ -27,13 +27,9 @@ export function NoCommentsIllustration(props: SvgProps) {
         to={[0, 83.6]}
         d="M36 45.6h37.8a6 6 0 0 1 6 6v18.6a6 6 0 0 1-6 6H45.6l-7.9 6.9c-.9.8-2 .3-1.9-.9l.4-6H36a6 6 0 0 1-6-6V51.6a6 6 0 0 1 6-6Z"
       />
-      <Shaded
-        shade="mist"
-        from={[0, 73.7]}
-        to={[0, 98.1]}
-        opacity={0.8}
-        d="M82.3 80.5c.2-4.3 2.9-6.8 6.9-6.8 4 0 6.7 2.3 6.7 5.8 0 2.5-1.2 4-3.3 5.3-1.7 1.1-2.1 1.7-2.1 3.2v1.2h-3.7v-1.6c0-2.6.9-4 3.1-5.3 1.6-1 2.1-1.6 2.1-2.7 0-1.5-1.1-2.4-2.9-2.4-1.9 0-3 1.1-3.1 3.3h-3.7Zm6.3 17.6a2.4 2.4 0 1 1 0-4.8 2.4 2.4 0 0 1 0 4.8Z"
-      />
+      <G transform="translate(82.3 73.7)">
+        <Shaded shade="mist" from={[0, 0]} to={[0, 24.4]} opacity={0.8} d={questionMark} />
+      </G>
       <Path
         fill="white"
         opacity={0.64}

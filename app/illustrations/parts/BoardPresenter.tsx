@@ -1,4 +1,4 @@
-import { G, Path } from 'react-native-svg';
+import { Path } from 'react-native-svg';
 
 import { limb } from './limb';
 import { ProductSymbol } from './ProductSymbol';

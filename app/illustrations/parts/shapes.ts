@@ -15,3 +15,7 @@ export function ring(x: number, y: number, radius: number, width: number): strin
 export function line(width: number, ...points: (readonly [x: number, y: number])[]): string {
   return limb(points.map(([x, y]) => [x, y, width / 2]));
 }
+
+/** 13.6 wide and 24.4 high. */
+export const questionMark =
+  'M0 6.8C.2 2.5 2.9 0 6.9 0c4 0 6.7 2.3 6.7 5.8 0 2.5-1.2 4-3.3 5.3-1.7 1.1-2.1 1.7-2.1 3.2v1.2H4.5v-1.6c0-2.6.9-4 3.1-5.3 1.6-1 2.1-1.6 2.1-2.7 0-1.5-1.1-2.4-2.9-2.4-1.9 0-3 1.1-3.1 3.3H0Zm6.3 17.6a2.4 2.4 0 1 1 0-4.8 2.4 2.4 0 0 1 0 4.8Z';
