@@ -23,7 +23,6 @@ const messages = messageScope('tovima.sagas.session', {
   alertTitle: 'Atention',
   expiredSession:
     'Your session has expired, you need to login again otherwise you will lose your "offline" Tesks',
-  okButton: 'OK',
 });
 
 let isAsking = false;
@@ -79,7 +78,7 @@ function askToSignInAgain(token: string): void {
   const { formatMessage } = IntlService.getIntl();
   isAsking = true;
   showAlert(formatMessage(messages.alertTitle), formatMessage(messages.expiredSession), [
-    { text: formatMessage(messages.okButton), onPress: () => signInAgain(token) },
+    { text: 'OK', onPress: () => signInAgain(token) },
   ]);
 }
 

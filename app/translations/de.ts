@@ -189,4 +189,70 @@ export default messageCatalog({
 
   'tovima.sagas.queue.timeoutError':
     'Das Hochladen Ihrer Änderungen hat zu lange gedauert. Bitte versuchen Sie es erneut.',
+
+  'tovima.sagas.checkAccountStatus.errorTitle': 'Fehler',
+  'tovima.sagas.checkAccountStatus.notRegisteredUser':
+    'Ihre E-Mail-Adresse ist nicht registriert. Bitte wenden Sie sich an Ihre Systemverwaltung.',
+  'tovima.sagas.checkAccountStatus.genericError':
+    'Etwas ist schiefgelaufen. Bitte versuchen Sie es erneut.',
+
+  'tovima.sagas.loginWithEmail.errorTitle': 'Fehler',
+  'tovima.sagas.loginWithEmail.invalidPasswordError': 'Passwort oder E-Mail-Adresse ist ungültig.',
+  'tovima.sagas.loginWithEmail.tooManyAttemptsError':
+    'Zu viele Versuche. Bitte versuchen Sie es in 10 Minuten erneut.',
+  'tovima.sagas.loginWithEmail.genericError':
+    'Etwas ist schiefgelaufen. Bitte versuchen Sie es erneut.',
+
+  'tovima.sagas.loginWithGoogle.errorTitle': 'Fehler',
+  'tovima.sagas.loginWithGoogle.googlePlayServicesUnavailable':
+    'Die Google Play-Dienste sind auf diesem Gerät nicht verfügbar.',
+  'tovima.sagas.loginWithGoogle.googleSignInError':
+    'Die Anmeldung mit Google wurde nicht abgeschlossen.',
+
+  'tovima.sagas.loginWithAzure.errorTitle': 'Fehler',
+  'tovima.sagas.loginWithAzure.genericError':
+    'Etwas ist schiefgelaufen. Bitte versuchen Sie es erneut.\n\nDetails: {details}',
+
+  'tovima.sagas.loginWithSSOI.errorTitle': 'Fehler',
+  'tovima.sagas.loginWithSSOI.genericError':
+    'Etwas ist schiefgelaufen. Bitte versuchen Sie es erneut.',
+
+  'tovima.sagas.register.errorTitle': 'Fehler',
+  'tovima.sagas.register.genericError': 'Etwas ist schiefgelaufen. Bitte versuchen Sie es erneut.',
+
+  'tovima.sagas.session.alertTitle': 'Achtung',
+  'tovima.sagas.session.expiredSession':
+    'Ihre Sitzung ist abgelaufen. Bitte melden Sie sich erneut an, sonst gehen Ihre offline erfassten Tesks verloren.',
+
+  'tovima.sagas.updateAccount.errorTitle': 'Fehler',
+  'tovima.sagas.updateAccount.genericError':
+    'Etwas ist schiefgelaufen. Bitte versuchen Sie es erneut.',
+
+  'tovima.sagas.updateProfileImage.errorTitle': 'Fehler',
+  'tovima.sagas.updateProfileImage.imageUploadError':
+    'Beim Hochladen Ihres Bildes ist ein Fehler aufgetreten.',
+
+  'tovima.containers.StartupHandler.status.crashTitle': 'Ein unerwarteter Fehler ist aufgetreten',
+  'tovima.containers.StartupHandler.status.crashMessage':
+    'Bitte starten Sie die App neu, um fortzufahren.',
+  'tovima.containers.StartupHandler.status.restartButton': 'Neu starten',
+  'tovima.containers.StartupHandler.status.otaUpdateTitle': 'Update verfügbar',
+  'tovima.containers.StartupHandler.status.otaOptionalUpdateMessage':
+    'Ein neues Update ist verfügbar. Möchten Sie es installieren? Die App wird dabei neu gestartet.',
+  'tovima.containers.StartupHandler.status.otaOptionalInstallButtonLabel': 'Installieren',
+  'tovima.containers.StartupHandler.status.otaOptionalIgnoreButtonLabel': 'Später fragen',
+  'tovima.containers.StartupHandler.status.otaMandatoryUpdateMessage':
+    'Ein neues Update ist verfügbar und muss installiert werden. Die App wird dabei neu gestartet.',
+  'tovima.containers.StartupHandler.status.otaMandatoryContinueButtonLabel': 'Weiter',
+
+  'tovima.components.AppUpgradeAlert.title': 'Aktualisieren Sie Ihre App',
+  'tovima.components.AppUpgradeAlert.message':
+    'Wir haben daran gearbeitet, Ihnen die App so gut wie möglich zu machen.',
+  'tovima.components.AppUpgradeAlert.button': 'Jetzt aktualisieren',
+
+  'tovima.containers.ConnectivityIndicator.offlineTitle': 'Offline',
+
+  'tovima.components.OfflineInfo.title': 'Offline-Modus',
+  'tovima.components.OfflineInfo.message':
+    'Die Internetverbindung ist langsam oder fehlt. Einige Bereiche sind deaktiviert oder nur eingeschränkt nutzbar.\n\nSie können aber weiterhin Tesks erstellen und bereits geladene Inhalte ansehen.\n\nNeue Inhalte werden auf Ihrem Gerät gespeichert und sind gekennzeichnet, solange sie noch nicht mit unseren Servern synchronisiert sind.',
 });
