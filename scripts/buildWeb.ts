@@ -8,11 +8,19 @@ const SOURCES = [
   ...['babel.config.js', 'metro.config.js', 'package-lock.json'],
 ];
 
+/** In tests the stand-in back end plays the services for sign-in; they know no app by these ids. */
+const SIGN_IN_SERVICES = {
+  EXPO_PUBLIC_IDENTITY_PROVIDER_URL: 'http://127.0.0.1:4100',
+  EXPO_PUBLIC_AZURE_APP_ID: '00000000-0000-4000-8000-000000000000',
+  EXPO_PUBLIC_AUTH0_CLIENT_ID: '0'.repeat(32),
+  EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID: `000000000000-${'0'.repeat(32)}.apps.googleusercontent.com`,
+};
+
 /** Where the release bundle for tests lies. */
 export const webFolder = () => resolve(process.env.WEB_FOLDER || 'dist/web');
 
 /** Builds the release bundle with the default settings, unless the one that is there is fresh. */
-export const buildWeb = (folder = webFolder()) => build(folder, SOURCES);
+export const buildWeb = (folder = webFolder()) => build(folder, SOURCES, [], SIGN_IN_SERVICES);
 
 /** Builds the page of all components, with the checks that React makes during development. */
 export async function buildGallery(folder = `${webFolder()}-gallery`) {

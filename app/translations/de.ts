@@ -255,4 +255,83 @@ export default messageCatalog({
   'tovima.components.OfflineInfo.title': 'Offline-Modus',
   'tovima.components.OfflineInfo.message':
     'Die Internetverbindung ist langsam oder fehlt. Einige Bereiche sind deaktiviert oder nur eingeschränkt nutzbar.\n\nSie können aber weiterhin Tesks erstellen und bereits geladene Inhalte ansehen.\n\nNeue Inhalte werden auf Ihrem Gerät gespeichert und sind gekennzeichnet, solange sie noch nicht mit unseren Servern synchronisiert sind.',
+
+  'tovima.containers.PasswordInput.showPassword': 'Passwort anzeigen',
+  'tovima.containers.PasswordInput.hidePassword': 'Passwort verbergen',
+
+  'tovima.containers.LoginScreen.headerTitle': 'Anmelden',
+  'tovima.containers.LoginScreen.emailOrUsernameTextInputLabel': 'E-Mail / Benutzername',
+  'tovima.containers.LoginScreen.continueButton': 'Weiter',
+  'tovima.containers.LoginScreen.loadingLabel': 'Wird geladen...',
+  'tovima.containers.LoginScreen.fieldIsRequired': 'Dieses Feld ist erforderlich',
+  'tovima.containers.LoginScreen.emailOrUsernameIsInvalid':
+    'Ungültige E-Mail-Adresse oder ungültiger Benutzername',
+  'tovima.containers.LoginScreen.alternativeLoginsLabel': 'oder fortfahren mit',
+  'tovima.containers.LoginScreen.continueWithGoogle': 'Google',
+  'tovima.containers.LoginScreen.continueWithMicrosoft': 'Microsoft',
+  'tovima.containers.LoginScreen.auth0Button': 'Mit SSO anmelden',
+  'tovima.containers.LoginScreen.helpButtonMessage': 'Brauchen Sie Hilfe?',
+
+  'tovima.containers.PasswordScreen.headerTitle': 'Anmelden',
+  'tovima.containers.PasswordScreen.passwordTextInputLabel ': 'Passwort',
+  'tovima.containers.PasswordScreen.fieldIsRequired': 'Passwort ist erforderlich',
+  'tovima.containers.PasswordScreen.login': 'Anmelden',
+  'tovima.containers.PasswordScreen.loading': 'Wird geladen...',
+  'tovima.containers.PasswordScreen.forgottenPassword': 'Passwort vergessen?',
+  'tovima.containers.PasswordScreen.resetPassword': 'Zurücksetzen',
+
+  'tovima.containers.ResgisterScreen.header': 'Konto erstellen',
+  'tovima.containers.ResgisterScreen.emailLabel': 'E-Mail',
+  'tovima.containers.ResgisterScreen.firstNameLabel': 'Vorname',
+  'tovima.containers.ResgisterScreen.lastNameLabel': 'Nachname',
+  'tovima.containers.ResgisterScreen.passwordLabel': 'Passwort',
+  'tovima.containers.ResgisterScreen.confirmPasswordLabel': 'Passwort bestätigen',
+  'tovima.containers.ResgisterScreen.loginButton': 'Konto erstellen',
+  'tovima.containers.ResgisterScreen.fieldIsRequired': 'Erforderlich',
+  'tovima.containers.ResgisterScreen.emailIsInvalid': 'Ungültige E-Mail-Adresse.',
+  'tovima.containers.ResgisterScreen.passwordTooShort': 'Das Passwort ist zu kurz.',
+  'tovima.containers.ResgisterScreen.passwordDoNotMatch': 'Die Passwörter stimmen nicht überein.',
+  'tovima.containers.ResgisterScreen.loadingLabel': 'Wird geladen...',
+  'tovima.containers.ResgisterScreen.sendEmailNotifications':
+    'Benachrichtigungen per E-Mail erhalten',
+  'tovima.containers.ResgisterScreen.sendWeeklyReport': 'Wöchentlichen Bericht erhalten',
+  'tovima.containers.ResgisterScreen.termsOfServiceIntro': 'Ich akzeptiere die',
+  'tovima.containers.ResgisterScreen.termsOfServiceCTA': 'Nutzungsbedingungen',
+  'tovima.containers.ResgisterScreen.invalidCharacterError':
+    'Entfernen Sie das Zeichen „{invalidCharacter}“, um fortzufahren',
+
+  'tovima.containers.ForgotPasswordScreen.emailOrUsernameTextInputLabel': 'E-Mail / Benutzername',
+  'tovima.containers.ForgotPasswordScreen.headerTitle': 'Passwort vergessen',
+  'tovima.containers.ForgotPasswordScreen.instructionsMessage':
+    'Kein Passwort? Wir senden Ihnen per E-Mail eine Anleitung, mit der Sie Ihr Passwort zurücksetzen können.',
+  'tovima.containers.ForgotPasswordScreen.recoverPasswordButtonTitle': 'Passwort wiederherstellen',
+  'tovima.containers.ForgotPasswordScreen.fieldIsRequired': 'Erforderlich',
+  'tovima.containers.ForgotPasswordScreen.emailIsInvalid': 'Ungültige E-Mail-Adresse.',
+  'tovima.containers.ForgotPasswordScreen.recoverPasswordErrorModalTitle':
+    'Fehler beim Wiederherstellen des Passworts.',
+  'tovima.containers.ForgotPasswordScreen.recoverPasswordSuccessModalTitle': 'Erledigt!',
+  'tovima.containers.ForgotPasswordScreen.recoverPasswordSuccessModalMessage':
+    'Wir haben Ihnen per E-Mail eine Anleitung gesendet, mit der Sie Ihr Passwort wiederherstellen können.',
+  'tovima.containers.ForgotPasswordScreen.recoverPasswordDismissModalAction': 'Schließen',
+  'tovima.containers.ForgotPasswordScreen.The_account_is_not_a_valid_account':
+    'Zur angegebenen E-Mail-Adresse gehört kein gültiges Konto.',
+
+  'tovima.containers.HelpScreen.help_title': 'Hilfe',
+  'tovima.containers.HelpScreen.help_message':
+    'Wenn Sie ein Problem haben oder Hilfe brauchen, können Sie uns im Chat erreichen oder in unserem Hilfe-Center die häufigsten Fragen und Probleme nachlesen.',
+  'tovima.containers.HelpScreen.helpCenterMessage':
+    'Wenn Sie ein Problem haben, finden Sie in unserem Hilfe-Center die häufigsten Fragen und Probleme.',
+  'tovima.containers.HelpScreen.help_center': 'Hilfe-Center',
+  'tovima.containers.HelpScreen.chat': 'Mit dem Support chatten',
+
+  'tovima.containers.AccountLocation.businessUnitLabel': 'Geschäftsbereich',
+  'tovima.containers.AccountLocation.countryLabel': 'Land',
+  'tovima.containers.AccountLocation.siteLabel': 'Standort',
+  'tovima.containers.AccountLocation.continueButton': 'Weiter',
+
+  'tovima.containers.AccountLocationScreen.headerTitle': 'Bestätigen Sie Ihren Standort',
+
+  'tovima.containers.ConfirmAccountLocationScreen.headerTitle':
+    'Bitte bestätigen Sie Ihren Standort, um mit Mendu fortzufahren',
+  'tovima.containers.ConfirmAccountLocationScreen.logout': 'Abmelden',
 });

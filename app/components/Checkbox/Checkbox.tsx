@@ -17,6 +17,8 @@ import { Theming } from 'app/utils/theming';
 interface Props {
   /** An empty one is not drawn: the children say what is ticked. */
   text: string;
+  /** For a text that goes on beside the box. */
+  accessibilityLabel?: string;
   onChange: (event: GestureResponderEvent) => void;
   checked?: boolean;
   checkboxColor?: string;
@@ -28,6 +30,7 @@ interface Props {
 
 export const Checkbox = memo(function Checkbox({
   text,
+  accessibilityLabel,
   onChange,
   checked = false,
   checkboxColor = Theming.color.blue[300],
@@ -37,7 +40,13 @@ export const Checkbox = memo(function Checkbox({
   children,
 }: Props) {
   return (
-    <Touchable testID="checkbox" role="checkbox" aria-checked={checked} onPress={onChange}>
+    <Touchable
+      testID="checkbox"
+      role="checkbox"
+      accessibilityLabel={accessibilityLabel}
+      aria-checked={checked}
+      onPress={onChange}
+    >
       <View testID="checkbox__container" style={[styles.row, containerStyle]}>
         <Icon
           testID="checkbox__icon"

@@ -1,0 +1,45 @@
+import { createSelector } from 'reselect';
+
+import { currentAccountSelector } from 'app/data/accounts/selectors';
+import { UPDATE_REMOTE } from 'app/data/accounts/constants';
+import { tableOf } from 'app/data/framework';
+import { getRequestById } from 'app/state/network/selectors';
+import type { RootState } from 'app/state/store';
+import type { Id } from 'app/utils/types';
+
+export interface LocationOption {
+  id: Id;
+  name: string;
+}
+
+interface Place {
+  _id: Id;
+  name: string;
+}
+
+const toOptions = (places: (Place | undefined)[]): LocationOption[] =>
+  places.flatMap((place) => (place?._id ? [{ id: place._id, name: place.name }] : []));
+
+export const isLoading = (state: RootState) => !!getRequestById(state, UPDATE_REMOTE).isPending;
+
+export const businessUnits = createSelector(
+  (state: RootState) => currentAccountSelector(state).organization?.businessUnits,
+  (units) => toOptions(units ?? []),
+);
+
+const givenId = (_: RootState, id: Id | null) => id;
+
+export const countries = createSelector(
+  [tableOf('countries'), tableOf('businessUnits'), givenId],
+  (table, units, id) => placesIn(table, id ? units[id]?.countries : undefined),
+);
+
+export const sites = createSelector(
+  [tableOf('sites'), tableOf('countries'), givenId],
+  (table, places, id) => placesIn(table, id ? places[id]?.sites : undefined),
+);
+
+/** In the order of the table, which is that of the organisation's tree. */
+function placesIn(table: Record<Id, Place>, ids: Id[] = []): LocationOption[] {
+  return toOptions(Object.values(table).filter((place) => ids.includes(place?._id)));
+}

@@ -1,0 +1,95 @@
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useIntl } from 'react-intl';
+
+import { Header } from 'app/components/Header/Header';
+import { OptionRow } from 'app/components/OptionRow/OptionRow';
+import { SafeAreaContainer } from 'app/components/SafeAreaContainer/SafeAreaContainer';
+import { SCALES, Typography } from 'app/components/Typography/Typography';
+import {
+  SYSTEM_BAR_CONTENT_THEMES,
+  withSystemBars,
+  type InjectedProps,
+} from 'app/components/withSystemBars/withSystemBars';
+import { currentAccountSelector } from 'app/data/accounts/selectors';
+import { showConversations, showHelpCenter } from 'app/platform/chat';
+import { runIfOnline } from 'app/services/guards';
+import type { Navigation } from 'app/services/navigation/types';
+import { useShallowEqualSelector } from 'app/state/hooks';
+import type { RootState } from 'app/state/store';
+import { Layout } from 'app/utils/layout';
+import { messageScope } from 'app/utils/messages';
+import { Theming } from 'app/utils/theming';
+
+const messages = messageScope('tovima.containers.HelpScreen', {
+  helpTitle: { id: 'help_title', text: 'Help' },
+  helpMessage: {
+    id: 'help_message',
+    text: 'If you have any issue or need help, you can contact us on our chat or access our help center with the most frequent questions and issues.',
+  },
+  helpCenterMessage:
+    'If you have any issue, you can access our help center with the most frequent questions and issues.',
+  helpCenter: { id: 'help_center', text: 'Help Center' },
+  chat: 'Chat with support',
+});
+
+const hasIntercomDisabled = (state: RootState) =>
+  !!currentAccountSelector(state).organization?.hasIntercomDisabled;
+
+export const HelpScreen = withSystemBars(function HelpScreen({
+  navigation,
+  setStatusBarStyle,
+  setNavigationBarStyle,
+}: { navigation: Navigation } & InjectedProps) {
+  const { formatMessage } = useIntl();
+  const hasNoChat = useShallowEqualSelector(hasIntercomDisabled);
+
+  useEffect(() => {
+    setStatusBarStyle(bars);
+    setNavigationBarStyle(bars);
+  }, [setStatusBarStyle, setNavigationBarStyle]);
+
+  return (
+    <SafeAreaContainer style={styles.screen}>
+      <Header
+        title={formatMessage(messages.helpTitle)}
+        backgroundColor={Theming.color.white}
+        leftIconName="close"
+        onLeftPress={() => navigation.pop()}
+      />
+      <ScrollView>
+        <Typography
+          scale={SCALES.BODY2}
+          color={Theming.color.ui[700]}
+          textAlign="center"
+          style={styles.text}
+        >
+          {formatMessage(hasNoChat ? messages.helpCenterMessage : messages.helpMessage)}
+        </Typography>
+        <OptionRow
+          label={formatMessage(messages.helpCenter)}
+          onPress={() => void runIfOnline(showHelpCenter)}
+        />
+        {!hasNoChat && (
+          <OptionRow
+            label={formatMessage(messages.chat)}
+            onPress={() => void runIfOnline(showConversations)}
+          />
+        )}
+      </ScrollView>
+    </SafeAreaContainer>
+  );
+});
+
+const bars = {
+  backgroundColor: Theming.color.white,
+  contentTheme: SYSTEM_BAR_CONTENT_THEMES.DARK,
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Theming.color.white },
+  text: {
+    paddingHorizontal: Layout.scalableHeight(24),
+    paddingVertical: Layout.scalableHeight(32),
+  },
+});

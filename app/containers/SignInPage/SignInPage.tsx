@@ -1,0 +1,43 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { KeyboardAvoidingContainer } from 'app/components/KeyboardAvoidingContainer/KeyboardAvoidingContainer';
+import { SafeAreaContainer } from 'app/components/SafeAreaContainer/SafeAreaContainer';
+import { Layout } from 'app/utils/layout';
+import { Theming } from 'app/utils/theming';
+
+interface Props {
+  children: ReactNode;
+  /** For a form longer than what the keyboard leaves free: scrolls to the field with the focus. */
+  followsFocus?: boolean;
+}
+
+/** The dark ground on which everything before the tabs stands. */
+export function SignInPage({ children, followsFocus = false }: Props) {
+  return (
+    <SafeAreaContainer style={styles.page}>
+      <KeyboardAvoidingContainer enabled={!followsFocus}>
+        <ScrollView
+          automaticallyAdjustKeyboardInsets={followsFocus}
+          keyboardShouldPersistTaps="handled"
+          alwaysBounceVertical={false}
+          contentContainerStyle={styles.scrolled}
+        >
+          <View style={styles.content}>{children}</View>
+        </ScrollView>
+      </KeyboardAvoidingContainer>
+    </SafeAreaContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Theming.color.blue[500] },
+  scrolled: { flexGrow: 1, alignItems: 'center' },
+  content: {
+    flexGrow: 1,
+    width: Layout.contentWidth,
+    maxWidth: '100%',
+    paddingHorizontal: Layout.scalableHeight(16),
+    paddingBottom: Layout.scalableHeight(24),
+  },
+});
