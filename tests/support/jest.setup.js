@@ -33,3 +33,5 @@ jest.mock('react-native/Libraries/Settings/NativeSettingsManager', () => ({
     deleteValues: () => {},
   },
 }));
+// Icons are drawn at once, as they are on a phone whose fonts have loaded.
+jest.mock('expo-font', () => ({ ...jest.requireActual('expo-font'), isLoaded: () => true }));

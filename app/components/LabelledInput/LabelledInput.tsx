@@ -103,6 +103,7 @@ const styles = StyleSheet.create({
     fontFamily: 'Inter-Regular',
     fontSize: rem(16),
     color: white,
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
   error: { paddingTop: rem(4), paddingHorizontal: rem(12) },

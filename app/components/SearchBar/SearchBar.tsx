@@ -114,6 +114,7 @@ const styles = StyleSheet.create({
     fontSize: Layout.scalableHeight(14),
     lineHeight: Layout.scalableHeight(17),
     color: ui[800],
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
   filters: { marginLeft: Layout.scalableWidth(12) },

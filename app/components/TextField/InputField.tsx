@@ -125,7 +125,13 @@ const barRadius = Layout.scalableHeight(4);
 const iconRight = Layout.scalableHeight(17);
 
 const styles = StyleSheet.create({
-  input: { flex: 1, minWidth: 0, minHeight: Layout.scalableHeight(50), outlineWidth: 0 },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    minHeight: Layout.scalableHeight(50),
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
   multiline: { paddingVertical: Layout.scalableHeight(16), textAlignVertical: 'top' },
   textarea: { minHeight: Layout.scalableHeight(100) },
   besideIcon: { paddingRight: iconRight + Layout.scalableHeight(32) },

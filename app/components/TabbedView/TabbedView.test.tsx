@@ -1,0 +1,42 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+
+import { TabbedView } from './TabbedView';
+
+const routes = ['Before', 'After', 'Review'].map((title) => ({ key: title, title }));
+
+const tabs = (index: number, props: Partial<React.ComponentProps<typeof TabbedView>> = {}) => (
+  <TabbedView
+    navigationState={{ index, routes }}
+    onIndexChange={jest.fn()}
+    renderScene={({ route }) => <Text>{`${route.key} page`}</Text>}
+    {...props}
+  />
+);
+const selected = () => screen.getByRole('tab', { selected: true });
+const pages = () =>
+  screen
+    .queryAllByText(/page$/, { includeHiddenElements: true })
+    .map((page) => page.props.children);
+
+it('leaves the selection to its owner', () => {
+  const onIndexChange = jest.fn();
+  render(tabs(0, { onIndexChange }));
+  fireEvent.press(screen.getByRole('tab', { name: 'Review' }));
+  expect(onIndexChange.mock.calls).toEqual([[2]]);
+  expect(selected()).toHaveTextContent('Before');
+  screen.rerender(tabs(2));
+  expect(selected()).toHaveTextContent('Review');
+  expect(screen.getByText('Review page')).toBeVisible();
+  expect(screen.queryByText('Before page')).toBeNull();
+});
+
+it('builds all pages at once, or each one at its first visit and keeps it', () => {
+  render(tabs(0));
+  expect(pages()).toHaveLength(3);
+  screen.unmount();
+  render(tabs(0, { lazy: true }));
+  expect(pages()).toEqual(['Before page']);
+  screen.rerender(tabs(2, { lazy: true }));
+  expect(pages()).toEqual(['Before page', 'Review page']);
+});

@@ -1,0 +1,9 @@
+import { IntlProvider } from 'react-intl';
+import type { ReactElement } from 'react';
+
+import { formatterSettings } from 'app/utils/formatterSettings';
+
+/** For components whose texts come from the language provider. */
+export const inEnglish = (element: ReactElement) => (
+  <IntlProvider {...formatterSettings('en')}>{element}</IntlProvider>
+);
