@@ -1,8 +1,19 @@
 module.exports = (api) => {
-  api.cache(true);
+  const isForBrowser = api.caller((caller) => caller?.platform === 'web');
   return {
-    presets: ['babel-preset-expo'],
-    plugins: ['./scripts/babel/messages'],
+    presets: [['babel-preset-expo', isForBrowser ? { worklets: false } : {}]],
+    plugins: [
+      './scripts/babel/messages',
+      // Phones run animations on a second thread and need their source for it; a browser doesn't.
+      ...(isForBrowser
+        ? [
+            [
+              'react-native-worklets/plugin',
+              { omitNativeOnlyData: true, substituteWebPlatformChecks: true },
+            ],
+          ]
+        : []),
+    ],
     // Jest can't load code later; there an `import()` is a `require`.
     env: { test: { plugins: ['@babel/plugin-transform-dynamic-import'] } },
   };
