@@ -1,7 +1,7 @@
 import { tellStory, type Story } from '../../tests/support/story';
 import type { Fault } from '../../tests/support/world';
 
-jest.mock('app/platform/files', () => require('../../tests/support/memoryFiles'));
+jest.mock('app/platform/files', () => jest.requireActual('../../tests/support/memoryFiles'));
 jest.mock('app/platform/cipher', () => ({
   makeKey: async () => 'key',
   sealText: async (text: string | Uint8Array) =>

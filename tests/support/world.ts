@@ -17,6 +17,14 @@ const realTurn = setImmediate;
  */
 export type Fault = { status: number } | 'silence' | 'lostAnswer';
 
+/** Retelling one story shows what went over the line. */
+function trace(url: string, { method, body }: RequestInit, fault: Fault | undefined): void {
+  if (!process.env.SYNC_SEED) return;
+  const time = new Date().toISOString().slice(11, 23);
+  const text = typeof body === 'string' ? body : '';
+  process.stdout.write(`${time} ${method} ${url} ${text} ${JSON.stringify(fault) ?? ''}\n`);
+}
+
 export interface World {
   db: Database;
   password: string;
@@ -53,6 +61,7 @@ export function createWorld(): World {
     if (world.isOffline) throw new TypeError('Network request failed');
     const isPing = new URL(url).pathname === '/';
     const fault = isPing ? undefined : world.faults.shift();
+    if (!isPing) trace(url, init, fault);
     if (fault === undefined) return request();
     if (fault === 'lostAnswer') await request();
     if (typeof fault === 'object') {

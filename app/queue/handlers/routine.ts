@@ -57,8 +57,7 @@ export const routineCreateHandler: JobHandler = function* create({ data, localId
 export const routineUpdateHandler: JobHandler = function* update({ data, remoteId }) {
   const id = remoteId!; // an update follows the creation
   const routine = data as GivenRoutine;
-  const tasks: QueueTask[] = yield select(tasksByJobId, id);
-  if (tasks.length > 1) return;
+  if (yield call(hasLaterChange, id)) return;
 
   const response: RoutineChecklist | null = yield call(syncChecklistResponse, routine);
   const media: Id[] = yield call(uploadPhotos, routine.media as Photo[]);
@@ -75,11 +74,27 @@ export const routineUpdateHandler: JobHandler = function* update({ data, remoteI
 
   yield call(undivided, function* sendAndStore() {
     const { data: saved }: HttpReply<Routine> = yield call(sendRequest<Routine>, request.payload);
+    // A change made meanwhile is newer than this copy, and its own turn comes next.
+    if (yield call(hasLaterChange, id)) return;
+    const replaced = sent.map((finding) => finding.id!).filter(isLocal);
+    const stored: ReturnType<typeof normalizedRoutineById> = yield select(
+      normalizedRoutineById,
+      id,
+    );
+    const unsent = (stored?.findings ?? []).filter(
+      (finding) => isLocal(finding) && !replaced.includes(finding),
+    );
     yield put(saveSingle(saved));
-    yield put(setSingle({ ...saved, findings: [...saved.findings, ...waiting] }));
-    yield put(deleteMultiple(sent.map((finding) => finding.id!).filter(isLocal)));
+    yield put(setSingle({ ...saved, findings: [...saved.findings, ...unsent] }));
+    yield put(deleteMultiple(replaced));
   });
 };
+
+/** The change being sent is still in the queue itself. */
+function* hasLaterChange(id: Id): SagaIterator<boolean> {
+  const tasks: QueueTask[] = yield select(tasksByJobId, id);
+  return tasks.length > 1;
+}
 
 /** Sends the answers to the checklist; null when there are none. */
 export function* syncChecklistResponse({
