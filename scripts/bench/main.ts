@@ -3,6 +3,7 @@ import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 
 import { figures } from './bench';
+import './nativePackages';
 
 async function main(word = '') {
   for (const file of readdirSync(__dirname)) {
