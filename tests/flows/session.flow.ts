@@ -1,31 +1,17 @@
-import { dontSee, flow, openApp, press, reload, see, theBackend, thePage } from '../support/flow';
+import { dontSee, flow, press, reload, see, signIn, theBackend, thePage } from '../support/flow';
 
-interface Door {
-  tovima: { store: { dispatch(action: object): void } };
-}
-
-const dispatch = (action: object) =>
-  thePage().evaluate((sent) => (globalThis as unknown as Door).tovima.store.dispatch(sent), action);
-
-/** As the password screen does it. */
-async function enter(email: string) {
-  const payload = { email, password: theBackend().password };
-  await dispatch({ type: 'app/session/LOGIN_WITH_EMAIL', payload });
-}
+const QUIET = 3000; // the state is saved after two seconds without a change
 
 flow('a session opens the app at its tabs, after a reload too', async () => {
-  await openApp();
-  await see('Welcome');
-  await enter('anna@example.com');
+  await signIn();
   await see('Home');
-  await thePage().waitForTimeout(3000); // the state is saved after two quiet seconds
+  await thePage().waitForTimeout(QUIET);
   await reload();
   await see('Home');
 });
 
 flow('the strip at the top tells that the back end is gone, until it is back', async () => {
-  await openApp();
-  await enter('anna@example.com');
+  await signIn();
   await see('Home');
   await theBackend().control({ online: false });
   await see('Offline');
@@ -33,15 +19,21 @@ flow('the strip at the top tells that the back end is gone, until it is back', a
   await dontSee('Offline');
 });
 
-flow('an expired session leads to the sign-in, and there is one alert', async () => {
-  await openApp();
-  await enter('anna@example.com');
+flow('an expired session asks for the sign-in once; another person may come in', async () => {
+  await signIn();
   await see('Home');
+  await thePage().waitForTimeout(QUIET);
   await theBackend().control({ expire: true });
-  await dispatch({ type: 'app/state/FETCH_ORGANIZATION_TREE' });
-  await dispatch({ type: 'app/data/FETCH_GROUPS_LIST' });
+  await reload();
   await see('Your session has expired, please login again.');
   await press('OK');
-  await see('Welcome');
   await dontSee('Your session has expired, please login again.');
+  await see('Login');
+  await signIn('iris@example.com');
+  await see('Please, confirm your location to continue with Mendu');
+});
+
+flow('somebody with another language gets in too', async () => {
+  await signIn('bernd@example.com');
+  await see('Home');
 });

@@ -1,6 +1,7 @@
 import { useIntl } from 'react-intl';
 
 import { AlertModal } from 'app/components/AlertModal/AlertModal';
+import { AppUpgradeIllustration } from 'app/illustrations/AppUpgradeIllustration';
 import { openWithSystem } from 'app/platform/browser';
 import { osName } from 'app/platform/device';
 import { restartApp } from 'app/platform/lifecycle';
@@ -20,6 +21,7 @@ export function AppUpgradeAlert({ isVisible = false }: { isVisible?: boolean }) 
     <AlertModal
       visible={isVisible}
       centerContent
+      svgImage={<AppUpgradeIllustration width={123} height={141} />}
       title={formatMessage(messages.title)}
       message={formatMessage(messages.message)}
       buttons={[{ text: formatMessage(messages.button), onPress: getNewVersion }]}
