@@ -1,0 +1,156 @@
+import { useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { useIntl } from 'react-intl';
+
+import { SCALES, Typography } from 'app/components/Typography/Typography';
+import { WelcomeSlide1Illustration } from 'app/illustrations/WelcomeSlide1Illustration';
+import { WelcomeSlide2Illustration } from 'app/illustrations/WelcomeSlide2Illustration';
+import { WelcomeSlide3Illustration } from 'app/illustrations/WelcomeSlide3Illustration';
+import { Layout } from 'app/utils/layout';
+import { Theming } from 'app/utils/theming';
+
+import { messages } from './messages';
+
+const slides = [
+  {
+    Picture: WelcomeSlide1Illustration,
+    title: messages.slide1Title,
+    message: messages.slide1Message,
+  },
+  {
+    Picture: WelcomeSlide2Illustration,
+    title: messages.slide2Title,
+    message: messages.slide2Message,
+  },
+  {
+    Picture: WelcomeSlide3Illustration,
+    title: messages.slide3Title,
+    message: messages.slide3Message,
+  },
+];
+
+export function WelcomeCarousel() {
+  const { formatMessage } = useIntl();
+  const [pages] = useState(() =>
+    slides.map(({ title, message, ...slide }) => ({
+      ...slide,
+      title: formatMessage(title),
+      message: formatMessage(message),
+    })),
+  );
+  const [containerWidth, setContainerWidth] = useState(0);
+  const [scrollDistanceAnimation] = useState(() => new Animated.Value(0));
+  const [onScroll] = useState(() =>
+    Animated.event([{ nativeEvent: { contentOffset: { x: scrollDistanceAnimation } } }], {
+      useNativeDriver: true,
+    }),
+  );
+
+  const onPage = (index: number, far: number, near: number) =>
+    scrollDistanceAnimation.interpolate(pageRange(index, containerWidth, far, near));
+
+  return (
+    <View
+      style={styles.container}
+      onLayout={({ nativeEvent }) => setContainerWidth(nativeEvent.layout.width)}
+    >
+      <Animated.ScrollView
+        horizontal
+        // Browsers know whole pages only, which are as wide.
+        pagingEnabled
+        snapToInterval={containerWidth}
+        snapToAlignment="start"
+        decelerationRate={0}
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={onScroll}
+        testID="welcome-carousel"
+      >
+        {containerWidth > 0 &&
+          pages.map(({ Picture, title, message }, index) => {
+            const scale = onPage(index, 0.8, 1);
+            return (
+              <Animated.View
+                key={index}
+                style={[
+                  styles.slide,
+                  {
+                    width: containerWidth,
+                    opacity: onPage(index, 0, 1),
+                    transform: [{ scaleX: scale }, { scaleY: scale }],
+                  },
+                ]}
+              >
+                <View style={styles.picture}>
+                  <Picture width="100%" height="100%" />
+                </View>
+                <Typography
+                  scale={SCALES.H6}
+                  color={Theming.color.white}
+                  textAlign="center"
+                  style={styles.title}
+                >
+                  {title}
+                </Typography>
+                <Typography
+                  scale={SCALES.BODY2}
+                  color={Theming.color.white}
+                  textAlign="center"
+                  style={styles.message}
+                >
+                  {message}
+                </Typography>
+              </Animated.View>
+            );
+          })}
+      </Animated.ScrollView>
+      <View style={styles.dots}>
+        {slides.map((_, index) => (
+          <Animated.View key={index} style={[styles.dot, { opacity: onPage(index, 0.2, 1) }]} />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+/** From `far` to `near` and back while the pages scroll past; nothing changes beyond the neighbours. */
+export function pageRange(index: number, width: number, far: number, near: number) {
+  const stops = [
+    { input: width * (index - 1), output: far },
+    { input: width * index, output: near },
+    { input: width * (index + 1), output: far },
+  ].slice(index === 0 ? 1 : 0, index === slides.length - 1 ? 2 : 3);
+  return {
+    inputRange: stops.map(({ input }) => input),
+    outputRange: stops.map(({ output }) => output),
+    extrapolate: 'clamp' as const,
+  };
+}
+
+const dotSize = Layout.scalableHeight(8);
+
+const styles = StyleSheet.create({
+  container: { flex: 1 },
+  slide: { height: '100%', paddingHorizontal: Layout.scalableWidth(24), alignItems: 'center' },
+  picture: {
+    flex: 1,
+    width: '100%',
+    marginBottom: Layout.scalableHeight(16),
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  title: { marginBottom: Layout.scalableHeight(8) },
+  message: { maxWidth: Layout.contentWidth - Layout.scalableHeight(48) },
+  dots: {
+    flexDirection: 'row',
+    justifyContent: 'center',
+    marginVertical: Layout.scalableHeight(16),
+  },
+  dot: {
+    width: dotSize,
+    height: dotSize,
+    borderRadius: dotSize / 2,
+    marginHorizontal: Layout.scalableHeight(4),
+    backgroundColor: Theming.color.ui[100],
+  },
+});

@@ -1,0 +1,112 @@
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { useIntl } from 'react-intl';
+
+import { Button } from 'app/components/Button/Button';
+import { SafeAreaContainer } from 'app/components/SafeAreaContainer/SafeAreaContainer';
+import { Touchable } from 'app/components/Touchable/Touchable';
+import { SCALES, Typography } from 'app/components/Typography/Typography';
+import {
+  SYSTEM_BAR_CONTENT_THEMES,
+  withSystemBars,
+  type InjectedProps,
+} from 'app/components/withSystemBars/withSystemBars';
+import { currentSession } from 'app/data/sessions/selectors';
+import { registerAnonymousChatUser, showChatComposer } from 'app/platform/chat';
+import { hideSplashScreen } from 'app/platform/splashScreen';
+import type { Navigation } from 'app/services/navigation/types';
+import { useShallowEqualSelector } from 'app/state/hooks';
+import { AppConfig } from 'app/utils/config';
+import { Layout } from 'app/utils/layout';
+import { openURL } from 'app/utils/openURL';
+import { Theming } from 'app/utils/theming';
+
+import { messages } from './messages';
+import { WelcomeCarousel } from './WelcomeCarousel';
+import { logoBottom, WelcomeLogoIntro } from './WelcomeLogoIntro';
+
+const LOGO_MARGIN = 12;
+const bars = {
+  backgroundColor: Theming.color.blue[500],
+  contentTheme: SYSTEM_BAR_CONTENT_THEMES.LIGHT,
+};
+
+interface Props extends InjectedProps {
+  navigation: Navigation;
+}
+
+export const WelcomeScreen = withSystemBars(function WelcomeScreen({
+  navigation,
+  setStatusBarStyle,
+  setNavigationBarStyle,
+}: Props) {
+  const { formatMessage } = useIntl();
+  const session = useShallowEqualSelector(currentSession);
+  const [contentOpacity] = useState(() => new Animated.Value(0));
+
+  useEffect(() => {
+    setStatusBarStyle(bars);
+    setNavigationBarStyle(bars);
+    hideSplashScreen();
+    Animated.timing(contentOpacity, {
+      toValue: 1,
+      delay: 1000,
+      duration: Theming.animation.duration.enter.slow,
+      easing: Theming.animation.easing.standar,
+      useNativeDriver: true,
+    }).start();
+  }, [session, contentOpacity, setStatusBarStyle, setNavigationBarStyle]);
+
+  return (
+    <SafeAreaContainer style={styles.page}>
+      <Animated.View style={[styles.content, { opacity: contentOpacity }]}>
+        <WelcomeCarousel />
+        <View style={styles.buttons}>
+          <Button
+            fluid
+            testID="welcome-button-login"
+            title={formatMessage(messages.login)}
+            onPress={() => navigation.navigate('Login')}
+          />
+          <Button
+            fluid
+            outline
+            testID="welcome-button-learnMore"
+            title={formatMessage(messages.learnMore)}
+            onPress={() => openURL(AppConfig.hubspotSignUpFormURL)}
+          />
+          <Touchable
+            withFeedback
+            testID="welcome-button-help"
+            style={styles.help}
+            onPress={askForHelp}
+          >
+            <Typography scale={SCALES.BUTTON} color={Theming.color.white} textAlign="center">
+              {formatMessage(messages.helpButtonMessage)}
+            </Typography>
+          </Touchable>
+        </View>
+      </Animated.View>
+      <WelcomeLogoIntro topMargin={LOGO_MARGIN} />
+    </SafeAreaContainer>
+  );
+});
+
+async function askForHelp() {
+  await registerAnonymousChatUser();
+  await showChatComposer();
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Theming.color.blue[500] },
+  content: { flex: 1, paddingTop: logoBottom + LOGO_MARGIN + Layout.scalableHeight(24) },
+  buttons: {
+    width: Layout.contentWidth,
+    maxWidth: '100%',
+    alignSelf: 'center',
+    paddingHorizontal: Layout.scalableHeight(16),
+    paddingBottom: Layout.scalableHeight(12),
+    gap: Layout.scalableHeight(12),
+  },
+  help: { paddingVertical: Layout.scalableHeight(12) },
+});
