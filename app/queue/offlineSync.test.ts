@@ -19,7 +19,7 @@ const REFUSALS: Fault[] = [{ status: 400 }, { status: 500 }, { status: 503 }, 's
 beforeEach(() => {
   jest.spyOn(console, 'debug').mockImplementation();
   jest.spyOn(console, 'warn').mockImplementation();
-  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask', 'performance'] });
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
 });
 
 async function play(seed: number, faults: Fault[]): Promise<Story> {
