@@ -8,7 +8,7 @@ import type { AppAction } from 'app/state/store';
 import { alerts, startApp, type TestApp } from '../../tests/support/app';
 
 jest.mock('app/platform/alert');
-jest.mock('app/platform/files', () => require('../../tests/support/memoryFiles'));
+jest.mock('app/platform/files', () => jest.requireActual('../../tests/support/memoryFiles'));
 
 const ANNA = '5eed01000000000000000001';
 const HAMBURG = '5eed05000000000000000001';

@@ -18,7 +18,7 @@ import type { AppAction } from 'app/state/store';
 import { startApp, type TestApp } from '../../tests/support/app';
 
 jest.mock('app/platform/alert');
-jest.mock('app/platform/files', () => require('../../tests/support/memoryFiles'));
+jest.mock('app/platform/files', () => jest.requireActual('../../tests/support/memoryFiles'));
 jest.mock('app/platform/googleSignIn', () => ({
   ...jest.requireActual('app/platform/googleSignIn'),
   signOutOfGoogle: jest.fn(),

@@ -8,7 +8,7 @@ import type { AzureSession } from 'app/state/session/types';
 import { startApp, type TestApp } from '../../tests/support/app';
 
 jest.mock('app/platform/alert');
-jest.mock('app/platform/files', () => require('../../tests/support/memoryFiles'));
+jest.mock('app/platform/files', () => jest.requireActual('../../tests/support/memoryFiles'));
 
 const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;

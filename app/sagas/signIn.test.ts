@@ -16,7 +16,7 @@ import { Reporter } from 'app/utils/reporter';
 import { alerts, startApp, type TestApp } from '../../tests/support/app';
 
 jest.mock('app/platform/alert');
-jest.mock('app/platform/files', () => require('../../tests/support/memoryFiles'));
+jest.mock('app/platform/files', () => jest.requireActual('../../tests/support/memoryFiles'));
 jest.mock('app/platform/googleSignIn', () => ({
   ...jest.requireActual('app/platform/googleSignIn'),
   checkGooglePlayServices: jest.fn(),

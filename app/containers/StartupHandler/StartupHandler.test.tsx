@@ -19,7 +19,7 @@ import { StartupHandler } from './StartupHandler';
 
 jest.mock('app/platform/alert');
 jest.mock('app/platform/browser');
-jest.mock('app/platform/files', () => require('../../../tests/support/memoryFiles'));
+jest.mock('app/platform/files', () => jest.requireActual('../../../tests/support/memoryFiles'));
 jest.mock('app/platform/lifecycle');
 jest.mock('app/platform/pushNotifications');
 jest.mock('app/platform/updates');
