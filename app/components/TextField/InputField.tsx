@@ -120,6 +120,9 @@ export function InputField({
   );
 }
 
+// Phones do so by themselves.
+const CUT_WITH_ELLIPSIS = { textOverflow: 'ellipsis' };
+
 const barHeight = Layout.scalableHeight(8);
 const barRadius = Layout.scalableHeight(4);
 const iconRight = Layout.scalableHeight(17);
@@ -131,6 +134,7 @@ const styles = StyleSheet.create({
     minHeight: Layout.scalableHeight(50),
     outlineStyle: 'solid',
     outlineWidth: 0,
+    ...CUT_WITH_ELLIPSIS,
   },
   multiline: { paddingVertical: Layout.scalableHeight(16), textAlignVertical: 'top' },
   textarea: { minHeight: Layout.scalableHeight(100) },

@@ -1,0 +1,44 @@
+import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
+import { createElement, isValidElement, type Ref } from 'react';
+
+import { RefreshButton } from 'app/components/RefreshButton/RefreshButton';
+
+export type { FlashListRef as ListRef };
+
+interface Props<Item> extends Omit<FlashListProps<Item>, 'refreshing' | 'onRefresh'> {
+  refreshing?: boolean;
+  /** Left out while nothing can be refreshed. */
+  onRefresh?: (() => void) | null;
+  ref?: Ref<FlashListRef<Item>>;
+}
+
+/**
+ * A list of any length in a container of a given height: only the rows near the screen exist. A row
+ * that leaves it is used for another item, so a row's own state must follow its item.
+ */
+export function List<Item>({
+  refreshing = false,
+  onRefresh,
+  ListHeaderComponent: header,
+  ...list
+}: Props<Item>) {
+  const ownHeader = !header || isValidElement(header) ? header : createElement(header);
+  return (
+    <FlashList
+      keyboardShouldPersistTaps="handled"
+      {...list}
+      refreshing={refreshing}
+      onRefresh={onRefresh}
+      ListHeaderComponent={
+        onRefresh ? (
+          <>
+            <RefreshButton refreshing={refreshing} onRefresh={onRefresh} />
+            {ownHeader}
+          </>
+        ) : (
+          header
+        )
+      }
+    />
+  );
+}

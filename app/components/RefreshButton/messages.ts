@@ -1,0 +1,3 @@
+import { messageScope } from 'app/utils/messages';
+
+export const messages = messageScope('tovima.components.RefreshButton', { refresh: 'Refresh' });
