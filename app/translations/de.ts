@@ -252,12 +252,35 @@ export default messageCatalog({
 
   'tovima.containers.ConnectivityIndicator.offlineTitle': 'Offline',
 
+  'tovima.components.DatePicker.doneLabel': 'Fertig',
+  'tovima.components.DueDatePicker.clear': 'Fälligkeitsdatum löschen',
+  'tovima.components.DueDatePicker.dueDate': 'Fälligkeitsdatum',
+  'tovima.components.DueDatePicker.expirationTime': 'Ablaufzeit',
+  'tovima.components.Picker.doneLabel': 'Fertig',
+  'tovima.components.Picker.placeholder': 'Option auswählen...',
+  'tovima.components.RefreshButton.refresh': 'Aktualisieren',
+  'tovima.components.SearchBar.clear': 'Suche löschen',
+  'tovima.components.SearchBar.filters': 'Filter',
+
   'tovima.components.OfflineInfo.title': 'Offline-Modus',
   'tovima.components.OfflineInfo.message':
     'Die Internetverbindung ist langsam oder fehlt. Einige Bereiche sind deaktiviert oder nur eingeschränkt nutzbar.\n\nSie können aber weiterhin Tesks erstellen und bereits geladene Inhalte ansehen.\n\nNeue Inhalte werden auf Ihrem Gerät gespeichert und sind gekennzeichnet, solange sie noch nicht mit unseren Servern synchronisiert sind.',
 
   'tovima.containers.PasswordInput.showPassword': 'Passwort anzeigen',
   'tovima.containers.PasswordInput.hidePassword': 'Passwort verbergen',
+
+  'tovima.containers.WelcomeScreen.login': 'Anmelden',
+  'tovima.containers.WelcomeScreen.learnMore': 'Mehr erfahren',
+  'tovima.containers.WelcomeScreen.helpButtonMessage': 'Brauchen Sie Hilfe?',
+  'tovima.containers.WelcomeScreen.slide1.Title': 'Willkommen bei Mendu',
+  'tovima.containers.WelcomeScreen.slide1.Message':
+    'Wir glauben, dass jeder ein Wissensarbeiter sein und aufblühen kann. Wir wecken das ganze kreative Potenzial der Menschen, die vor Ort arbeiten.',
+  'tovima.containers.WelcomeScreen.slide2.Title': 'Potenziale nutzen',
+  'tovima.containers.WelcomeScreen.slide2.Message':
+    'Unternehmen leben oder sterben dort, wo die Arbeit getan wird. Mit Mendu entfesseln sie die Kraft der Menschen vor Ort.',
+  'tovima.containers.WelcomeScreen.slide3.Title': 'Einfach jeden Tag handeln',
+  'tovima.containers.WelcomeScreen.slide3.Message':
+    'Mit der leicht bedienbaren App von Mendu entwickeln, testen und verwirklichen Mitarbeiter neue Ideen, die das Unternehmen voranbringen.',
 
   'tovima.containers.LoginScreen.headerTitle': 'Anmelden',
   'tovima.containers.LoginScreen.emailOrUsernameTextInputLabel': 'E-Mail / Benutzername',
