@@ -11,7 +11,7 @@ export function ValidationCardIllustration(props: SvgProps) {
       <CardGround large="#FFEDB2" small="#B2F5EA" />
       <G transform="translate(-3.7 11.5) scale(.81)">
         <Path fill="#243747" opacity={0.16} d="M87 14.5 85.3 56.5l50 0V50Z" />
-        <BoardPresenter paper="#F7FAFC" ink="#20363B" icons="#DF4326" />
+        <BoardPresenter paper="#F7FAFC" />
       </G>
       <Path fill="#B6DAFD" d={dot(73, 17, 1.6)} />
       <Path fill="#E4344F" d={dot(99, 15, 1.2)} />

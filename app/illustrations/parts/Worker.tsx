@@ -17,6 +17,9 @@ export interface WorkerColors {
   trousersShade: string;
   boots: string;
   hair: string;
+  folds: string;
+  /** How strongly the shades show. */
+  veil: number;
 }
 
 export const workerColors: WorkerColors = {
@@ -32,22 +35,8 @@ export const workerColors: WorkerColors = {
   trousersShade: '#233E5F',
   boots: '#243747',
   hair: '#001B37',
-};
-
-/** The same clothes in the softer colours of the welcome pictures. */
-export const matteColors: WorkerColors = {
-  skin: '#F37047',
-  skinShade: '#EF3B24',
-  hat: '#DF4326',
-  hatShade: '#AD2924',
-  brim: '#A52422',
-  shirt: 'white',
-  vest: '#DF4326',
-  stripes: 'white',
-  trousers: '#2C4866',
-  trousersShade: '#253F60',
-  boots: '#243747',
-  hair: '#061D36',
+  folds: '#E8EBEE',
+  veil: 0.3,
 };
 
 interface Looks {
@@ -74,22 +63,28 @@ export function WorkerHead({
   return (
     <G transform={transform}>
       <Path fill={colors.skin} d={shape.neck} />
-      <Path fill={colors.skinShade} opacity={0.3} d={shape.neckShade} />
+      <Path fill={colors.skinShade} opacity={colors.veil} d={shape.neckShade} />
       <Path fill={colors.skin} d={shape.face} />
       <Path fill={colors.hair} d={shape.hair} />
       {beard && <Path fill={colors.hair} d={shape.beard} />}
       <Path fill={colors.hat} d={shape.nose} />
-      {hat && (
+      {hat ? (
         <>
-          <Path fill={colors.hatShade} opacity={0.3} d={shape.shadow} />
+          <Path fill={colors.hatShade} opacity={colors.veil} d={shape.shadow} />
           <Path fill={colors.hat} d={shape.dome} />
-          <Path fill={colors.hatShade} opacity={0.3} d={shape.ribs} />
+          <Path fill={colors.hatShade} opacity={colors.veil} d={shape.ribs} />
           <Path fill={colors.brim} d={shape.brim} />
         </>
+      ) : (
+        <Path fill={colors.hair} d={crown} />
       )}
     </G>
   );
 }
+
+/** The hair that a hat would hide, seen from the side. */
+const crown =
+  'M-4.5-7.5C-7.5-13-5.5-19.5 1-19.5c4 0 6.4 2.3 6 5.5-2.7.9-5.7.6-8-.7-1.2 1.5-.2 2.5-.7 4.2-1.3-.2-1.9.8-1.5 2Z';
 
 const heads = {
   side: {
@@ -149,10 +144,10 @@ export function WorkerArm({
   hand,
   sleeve = 0.6,
 }: ArmProps) {
-  const hem: Joint = [
-    shoulder[0] + (elbow[0] - shoulder[0]) * sleeve,
-    shoulder[1] + (elbow[1] - shoulder[1]) * sleeve,
-    3.3,
+  const at = (part: number, radius: number): Joint => [
+    shoulder[0] + (elbow[0] - shoulder[0]) * part,
+    shoulder[1] + (elbow[1] - shoulder[1]) * part,
+    radius,
   ];
   return (
     <>
@@ -165,7 +160,12 @@ export function WorkerArm({
         ])}
       />
       <Path fill={colors.skin} d={limb([[...hand, 2], along(elbow, hand, 2.2, 1.7)])} />
-      <Path fill={colors.shirt} d={limb([[...shoulder, 3.4], hem], true)} />
+      <Path
+        fill={colors.skinShade}
+        opacity={colors.veil}
+        d={limb([at(sleeve - 0.05, 2.4), at(sleeve + 0.15, 2.3)], true)}
+      />
+      <Path fill={colors.shirt} d={limb([[...shoulder, 3.4], at(sleeve, 3.3)], true)} />
     </>
   );
 }
@@ -188,7 +188,7 @@ export function WorkerLeg({ colors = workerColors, hip, knee, foot, toe = 7, fil
     <>
       <Path
         fill={colors.boots}
-        d={`M${x - 2.3 * side} ${y - 3}h${4.6 * side}l${0.3 * side} 2.5 ${toe - 4} 1.5q${1.2 * side} .6 ${side} 2h${-toe - 1.8 * side}Z`}
+        d={`M${x - 2.3 * side} ${y - 3}h${4.6 * side}l${0.3 * side} 2.5 ${toe - 4 * side} 1.5q${1.2 * side} .6 ${side} 2H${x - 2.3 * side}Z`}
       />
       <Path
         fill={fill ?? colors.trousers}
@@ -221,6 +221,7 @@ export function WorkerTorso({
   return (
     <G transform={transform}>
       <Path fill={colors.shirt} d={shape.shirt} />
+      <Path fill={colors.folds} d={shape.folds} />
       {vest && (
         <>
           <Path fill={colors.vest} d={shape.vest} />
@@ -233,17 +234,20 @@ export function WorkerTorso({
 
 const trunks = {
   front: {
+    folds: 'M9 13l.4 13H5.5C8 22 8.5 17.5 8.2 11Z',
     shirt:
       'M-3.5-1c2 1.5 5 1.5 7 0 4 .8 6.5 2 7 5.5L9 13l.4 13H-9.4L-9 13l-1.5-8.5c.5-3.5 3-4.7 7-5.5Z',
     vest: 'M-4.5-.8c.5 4 2 7 4.5 9.3C2.5 6.2 4 3.2 4.5-.8l3.3 1C7.5 4 8 8 9.2 11l.4 13.5H-9.6L-9.2 11C-8 8-7.5 4-7.8.2l3.3-1Z',
     stripes: 'M-6.9 0h2v13h-2Zm11.8 0h2v13h-2ZM-9.3 13H9.3v2.2H-9.3Zm0 6H9.4v2.2H-9.4Z',
   },
   side: {
+    folds: 'M-8.5 6c-.1 2 .2 4.7.5 7l.5 13h3C-6.3 20-6.8 12-5.8 1-7.5 2-8.4 3.7-8.5 6Z',
     shirt: 'M-3-1c2 1.4 4 1.4 6 0 3 1 4.8 3.5 5 7l-.5 7 .3 13H-7.5L-8 13-8.5 6c.2-4 2.5-6 5.5-7Z',
     vest: 'M-4-.6c2.5 3 4.5 5 7.5 6.5L4.3.2C6.5 1.5 7.9 3.5 8 6l-.5 7 .3 11.5H-7.7L-8 13-8.5 6c.2-3.5 2-5.5 4.5-6.6Z',
     stripes: 'M-4 0h2v13h-2ZM-8.1 13H7.6v2.2H-8.1Zm.2 6H7.7v2.2H-7.9Z',
   },
   back: {
+    folds: '',
     shirt:
       'M-3.5-1c2 1 5 1 7 0 4 .8 6.5 2 7 5.5L9 13l.4 13H-9.4L-9 13l-1.5-8.5c.5-3.5 3-4.7 7-5.5Z',
     vest: 'M-4.5-.8c2.5 1.3 6.5 1.3 9 0l3.3 1C7.5 4 8 8 9.2 11l.4 13.5H-9.6L-9.2 11C-8 8-7.5 4-7.8.2l3.3-1Z',

@@ -1,0 +1,96 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Theming } from 'app/utils/theming';
+
+import { ChallengeCardIllustration } from './ChallengeCardIllustration';
+import { ChallengeIcon } from './ChallengeIcon';
+import { ChallengeNotificationIcon } from './ChallengeNotificationIcon';
+import { CoverPlaceholderIllustration } from './CoverPlaceholderIllustration';
+import { EmptyListIllustration } from './EmptyListIllustration';
+import { GoogleIcon } from './GoogleIcon';
+import { HeaderLogo } from './HeaderLogo';
+import { ImagePlaceholderIllustration } from './ImagePlaceholderIllustration';
+import { ImprovementIdeaCardIllustration } from './ImprovementIdeaCardIllustration';
+import { ImprovementIdeaIcon } from './ImprovementIdeaIcon';
+import { MenuChevronIcon } from './MenuChevronIcon';
+import { MicrosoftIcon } from './MicrosoftIcon';
+import { NoChallengesIllustration } from './NoChallengesIllustration';
+import { NoCommentsIllustration } from './NoCommentsIllustration';
+import { NoGroupsIllustration } from './NoGroupsIllustration';
+import { NoNotificationsIllustration } from './NoNotificationsIllustration';
+import { NotFoundIllustration } from './NotFoundIllustration';
+import { NoUserFoundIllustration } from './NoUserFoundIllustration';
+import { OfflineIllustration } from './OfflineIllustration';
+import { QuickActionCardIllustration } from './QuickActionCardIllustration';
+import { QuickActionIcon } from './QuickActionIcon';
+import { RoutinesCardIllustration } from './RoutinesCardIllustration';
+import { ValidationCardIllustration } from './ValidationCardIllustration';
+
+const Row = ({ dark, children }: { dark?: boolean; children: ReactNode }) => (
+  <View style={[styles.row, dark && styles.dark]}>{children}</View>
+);
+const Card = ({ children }: { children: ReactNode }) => <View style={styles.card}>{children}</View>;
+const Chevron = () => (
+  <View style={styles.chevron}>
+    <MenuChevronIcon />
+  </View>
+);
+
+export const gallery = {
+  Icons: (
+    <Row>
+      <Chevron />
+      <QuickActionIcon />
+      <ImprovementIdeaIcon />
+      <ChallengeIcon />
+      <GoogleIcon />
+      <MicrosoftIcon />
+    </Row>
+  ),
+  'On a dark ground': (
+    <Row dark>
+      <ChallengeNotificationIcon />
+      <HeaderLogo width={142} height={24} />
+    </Row>
+  ),
+  'Missing image, whole': <ImagePlaceholderIllustration width="100%" height={100} />,
+  'Missing image, covering': (
+    <Card>
+      <CoverPlaceholderIllustration />
+    </Card>
+  ),
+  'Empty states': (
+    <Row>
+      <EmptyListIllustration />
+      <NoChallengesIllustration />
+      <NoGroupsIllustration />
+      <NoCommentsIllustration />
+      <NoNotificationsIllustration />
+      <NotFoundIllustration />
+      <NoUserFoundIllustration />
+      <OfflineIllustration />
+    </Row>
+  ),
+  ...Object.fromEntries(
+    Object.entries({
+      'Routines card': RoutinesCardIllustration,
+      'Quick action card': QuickActionCardIllustration,
+      'Improvement idea card': ImprovementIdeaCardIllustration,
+      'Challenge card': ChallengeCardIllustration,
+      'Validation card': ValidationCardIllustration,
+    }).map(([name, Picture]) => [
+      name,
+      <Card key={name}>
+        <Picture width="100%" height="100%" />
+      </Card>,
+    ]),
+  ),
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 16, padding: 8 },
+  dark: { backgroundColor: Theming.color.ui[800] },
+  chevron: { width: 12, height: 12 },
+  card: { height: 140, margin: 8, borderRadius: 4, overflow: 'hidden' },
+});
