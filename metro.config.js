@@ -12,6 +12,13 @@ const inner = config.resolver.resolveRequest;
 config.resolver.resolveRequest = (context, name, platform) =>
   (inner ?? context.resolveRequest)(context, replaced[name] ?? name, platform);
 
+// A module runs when it is first needed, not when the app starts.
+const innerOptions = config.transformer.getTransformOptions;
+config.transformer.getTransformOptions = async (...args) => {
+  const options = await innerOptions(...args);
+  return { ...options, transform: { ...options.transform, inlineRequires: true } };
+};
+
 // The settings are written into the code that the cache keeps: other settings need another cache.
 const settings = Object.entries(process.env).filter(
   ([name, value]) => name.startsWith('EXPO_PUBLIC_') && value,
