@@ -26,4 +26,7 @@ function segment([x1, y1, r1]: Joint, [x2, y2, r2]: Joint, cut: boolean) {
   );
 }
 
-const short = (value: number) => Math.round(value * 100) / 100;
+/** Cuts the digits that nobody can see. */
+export function short(value: number): number {
+  return Math.round(value * 100) / 100;
+}

@@ -1,14 +1,19 @@
-import { limb } from './limb';
+import { limb, short } from './limb';
 
 /** Outlines of simple filled shapes, as path data that can be joined. */
 
 export function dot(x: number, y: number, radius: number): string {
-  return `M${x - radius} ${y}a${radius} ${radius} 0 1 1 ${2 * radius} 0a${radius} ${radius} 0 1 1 ${-2 * radius} 0Z`;
+  return circle(x, y, radius, 1);
 }
 
 export function ring(x: number, y: number, radius: number, width: number): string {
-  const inner = radius - width;
-  return `${dot(x, y, radius)}M${x - inner} ${y}a${inner} ${inner} 0 1 0 ${2 * inner} 0a${inner} ${inner} 0 1 0 ${-2 * inner} 0Z`;
+  return circle(x, y, radius, 1) + circle(x, y, radius - width, 0);
+}
+
+function circle(x: number, y: number, radius: number, clockwise: 0 | 1) {
+  const r = short(radius);
+  const half = (across: number) => `a${r} ${r} 0 1 ${clockwise} ${across} 0`;
+  return `M${short(x - r)} ${short(y)}${half(2 * r)}${half(-2 * r)}Z`;
 }
 
 /** A line through the points, with round ends. */
