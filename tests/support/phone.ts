@@ -189,11 +189,16 @@ const find = (name: string, candidates: Locator[]) =>
 async function within<T>(complaint: string, look: () => Promise<T>) {
   const end = Date.now() + PATIENCE;
   for (;;) {
-    const found = await look();
+    // Nothing can be seen while another page loads.
+    const found = await look().catch(unlessLoading);
     if (found) return found;
     if (Date.now() > end) throw new Error(complaint);
     await wait(50);
   }
+}
+
+function unlessLoading(error: Error): undefined {
+  if (!/context was destroyed|navigation/.test(error.message)) throw error;
 }
 
 /** Screens below the open one stay in the page; only what a finger reaches counts. */

@@ -1,0 +1,73 @@
+import { dontSee, flow, openApp, press, see, signIn, theBackend, thePage } from '../support/flow';
+
+interface Door {
+  tovima: { store: { dispatch(action: object): void } };
+}
+
+const dispatch = (action: object) =>
+  thePage().evaluate((sent) => (globalThis as unknown as Door).tovima.store.dispatch(sent), action);
+
+const goBack = () => thePage().getByRole('button', { name: 'Go back' }).last().tap();
+
+flow('every entry of the menu opens its screen over the tab', async () => {
+  await signIn('gina@example.com');
+  await press('Explorer');
+  const entries = {
+    'Gina Grant': 'ProfileScreen',
+    Validations: 'Validations',
+    Routines: 'Routines',
+    'My Teams': 'TeamListScreen',
+    Settings: 'ProfileSettingsScreen',
+  };
+  for (const [entry, screen] of Object.entries(entries)) {
+    await press('Menu');
+    await press(entry);
+    await see(screen);
+    await goBack();
+    await see('Explorer');
+  }
+});
+
+flow('the create menu offers what the person may create', async () => {
+  await signIn('anna@example.com');
+  await press('Create');
+  await see('Quick action');
+  await dontSee('Challenge');
+  await press('Improvement idea');
+  await see('CreateTesk');
+});
+
+flow('whoever has one kind of item only creates it at once', async () => {
+  await openApp();
+  const payload = { email: 'olga@example.com', password: theBackend().password };
+  await dispatch({ type: 'app/session/LOGIN_WITH_EMAIL', payload });
+  await press('Create');
+  await see('CreateQuickAction');
+});
+
+flow('leaving with work still waiting asks first', async () => {
+  await signIn();
+  await theBackend().control({ online: false });
+  await see('Offline');
+  const payload = { name: 'Oil below press 4', images: [], challenge: null };
+  await dispatch({ type: 'app/data/quickActions/CREATE', payload });
+  await goBack();
+  await press('Menu');
+  await press('Log out');
+  await press('Cancel');
+  await press('Log out');
+  await see('There is still content left to sync.');
+  await thePage().getByRole('alertdialog').getByText('Log out', { exact: true }).tap();
+  await see('Login');
+});
+
+flow('a screen that breaks offers a fresh start', async () => {
+  await signIn();
+  const broken = { _id: '5eed01000000000000000001', displayname: '', familyname: '', email: {} };
+  const payload = { accounts: { [broken._id]: broken } };
+  await dispatch({ type: 'app/data/SAVE', payload });
+  await press('Menu');
+  await see('An unexpected error has occurred');
+  await press('Restart');
+  await see('Login');
+});
