@@ -1,10 +1,11 @@
 const EVERY_MS = 200;
+const TEXTS = '[dir], [dir] span, input, textarea';
 
 /** Draws texts as a phone does whose owner has chosen a larger size; icons keep theirs. */
 export function enlargeTexts(factor: number) {
   if (factor === 1) return;
   setInterval(() => {
-    const texts = [...document.querySelectorAll<HTMLElement>('#root [dir], #root input')];
+    const texts = [...document.querySelectorAll<HTMLElement>(TEXTS)];
     const sizes = texts
       .filter((element) => !element.dataset.enlarged)
       .map((element) => ({ element, ...styleOf(element) }))

@@ -16,7 +16,7 @@ import { sharedMessages } from 'app/utils/sharedMessages';
 
 import { BottomSheetMenuHeader, type BottomSheetMenuHeaderProps } from './BottomSheetMenuHeader';
 import { OptionRow, type BottomSheetMenuOption } from './BottomSheetMenuOption';
-import { useCloseKey } from './useCloseKey';
+import { useSheetKeys } from './useSheetKeys';
 
 export type { BottomSheetMenuHeaderProps, BottomSheetMenuOption };
 
@@ -57,11 +57,24 @@ export const BottomSheetMenu = memo(function BottomSheetMenu({
   const rows = options ?? NO_OPTIONS;
   const height = sheetHeight({ header, rows, customViewHeight, bottomOffset });
 
+  // The service can't dismiss a sheet that hasn't begun to move: hiding waits for that moment.
+  const isStarting = useRef(false);
+  const isWanted = useRef(visible);
+
   useEffect(() => {
-    if (visible) sheet.current?.present();
-    else dismissAll();
+    isWanted.current = visible;
+    if (visible) {
+      isStarting.current = true;
+      sheet.current?.present();
+    } else if (!isStarting.current) {
+      dismissAll();
+    }
   }, [visible, dismissAll]);
-  useCloseKey(visible && closeOnPressOutside, () => sheet.current?.dismiss());
+
+  const onStarted = () => {
+    if (isStarting.current && !isWanted.current) dismissAll();
+    isStarting.current = false;
+  };
 
   const renderBackdrop = useCallback(
     (props: BottomSheetBackdropProps) => <Backdrop {...props} closes={closeOnPressOutside} />,
@@ -77,28 +90,44 @@ export const BottomSheetMenu = memo(function BottomSheetMenu({
       backdropComponent={renderBackdrop}
       handleComponent={null}
       stackBehavior="push"
-      // A menu that was hidden while it was about to open opens all the same.
-      onChange={(index) => {
-        if (index >= 0 && !visible) sheet.current?.dismiss();
-      }}
+      // Else the whole sheet is one control to screen readers, and its options none.
+      accessible={false}
+      accessibilityRole={null}
+      accessibilityLabel={null}
+      onAnimate={onStarted}
+      onChange={onStarted}
       onDismiss={() => {
+        isStarting.current = false;
         if (closeCallback) setTimeout(closeCallback, 0);
       }}
     >
       <BottomSheetScrollView>
-        {header && <BottomSheetMenuHeader {...header} />}
-        {rows.length > 0 && (
-          <View style={styles.options}>
-            {rows.map(({ key, ...option }) => (
-              <OptionRow key={key} {...option} />
-            ))}
-          </View>
-        )}
-        {customView?.()}
+        <Content onCloseKey={closeOnPressOutside ? () => sheet.current?.dismiss() : undefined}>
+          {header && <BottomSheetMenuHeader {...header} />}
+          {rows.length > 0 && (
+            <View style={styles.options}>
+              {rows.map(({ key, ...option }) => (
+                <OptionRow key={key} {...option} />
+              ))}
+            </View>
+          )}
+          {customView?.()}
+        </Content>
       </BottomSheetScrollView>
     </BottomSheetModal>
   );
 });
+
+/** Is mounted as long as the sheet is presented. */
+function Content({ onCloseKey, children }: { onCloseKey?: () => void; children: ReactNode }) {
+  const view = useRef<View>(null);
+  useSheetKeys(view, onCloseKey);
+  return (
+    <View ref={view} role="dialog" aria-modal tabIndex={-1} style={styles.content}>
+      {children}
+    </View>
+  );
+}
 
 function Backdrop({ closes, ...props }: BottomSheetBackdropProps & { closes: boolean }) {
   const { formatMessage } = useIntl();
@@ -132,5 +161,6 @@ function sheetHeight({ header, rows, customViewHeight, bottomOffset }: Parts) {
 }
 
 const styles = StyleSheet.create({
+  content: { outlineWidth: 0 },
   options: { paddingVertical: Layout.scalableHeight(8) },
 });

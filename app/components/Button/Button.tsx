@@ -94,6 +94,7 @@ const styles = StyleSheet.create({
     marginRight: Layout.scalableHeight(12),
   },
   label: {
+    minWidth: 0,
     flexShrink: 1,
     fontFamily: 'Inter-Bold',
     fontSize: Layout.scalableHeight(14),

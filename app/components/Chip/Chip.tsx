@@ -115,6 +115,7 @@ const closeHitSlop = Layout.scalableHeight(14);
 
 const styles = StyleSheet.create({
   chip: {
+    minWidth: height,
     minHeight: height,
     maxWidth: '100%',
     flexShrink: 1,

@@ -57,7 +57,11 @@ export const Header = memo(function Header({
           onPress={onLeftPress}
         />
       )}
-      <Text style={styles.title} numberOfLines={1} accessibilityRole="header">
+      <Text
+        style={[styles.title, leftIconName === '' && styles.onlyTitle]}
+        numberOfLines={1}
+        accessibilityRole="header"
+      >
         {title}
       </Text>
       <View style={styles.right}>
@@ -127,6 +131,7 @@ const GLYPH_NAMES: Record<string, MessageDescriptor> = {
 };
 
 const height = Layout.scalableHeight(56);
+const margin = Layout.scalableHeight(16);
 const fontSize = Layout.scalableHeight(14);
 
 const styles = StyleSheet.create({
@@ -137,16 +142,17 @@ const styles = StyleSheet.create({
     flexShrink: 1,
     flexBasis: 0,
     maxWidth: '70%',
-    marginHorizontal: Layout.scalableHeight(12),
+    marginRight: margin,
     fontFamily: 'Inter-Bold',
     fontSize,
     color: Theming.color.ui[800],
   },
+  onlyTitle: { marginLeft: margin },
   right: { maxWidth: '50%', height: '100%', marginLeft: 'auto', flexDirection: 'row' },
   custom: { height: '100%', justifyContent: 'center' },
   button: {
     height: '100%',
-    paddingHorizontal: Layout.scalableHeight(12),
+    paddingHorizontal: margin,
     alignItems: 'center',
     justifyContent: 'center',
   },

@@ -28,6 +28,7 @@ export function Picture({ path, style, resizeMode = 'cover', tintColor, onMissin
   const uri = useDisplayUri(path, onMissing);
   return (
     <CachedImage
+      testID="image__picture"
       source={uri ? { uri } : null}
       recyclingKey={path}
       contentFit={FITS[resizeMode]}

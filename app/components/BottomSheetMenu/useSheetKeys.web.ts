@@ -1,0 +1,23 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import type * as Native from './useSheetKeys';
+
+/** While a sheet is there it has the keyboard's focus, and Escape closes it. */
+export const useSheetKeys: typeof Native.useSheetKeys = (sheet, close) => {
+  const onKey = useEffectEvent((event: KeyboardEvent) => {
+    if (event.key === 'Escape') close?.();
+  });
+  useEffect(() => {
+    const hear = (event: KeyboardEvent) => onKey(event);
+    const before = document.activeElement;
+    const element = sheet.current as HTMLElement | null;
+    // It is still below the edge: scrolling it into view would shift the page.
+    element?.focus({ preventScroll: true });
+    document.addEventListener('keydown', hear);
+    return () => {
+      document.removeEventListener('keydown', hear);
+      const hasMovedOn = document.activeElement && document.activeElement !== document.body;
+      if (!hasMovedOn && before instanceof HTMLElement) before.focus({ preventScroll: true });
+    };
+  }, [sheet]);
+};

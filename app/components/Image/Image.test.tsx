@@ -1,0 +1,138 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { Provider } from 'react-redux';
+import { legacy_createStore as createStore } from 'redux';
+
+import type { MediaObject } from 'app/data/photos/types';
+import { Media } from 'app/media';
+import type { RootState } from 'app/state/store';
+import { Reporter } from 'app/utils/reporter';
+
+import { Image } from './Image';
+
+const photo = (id: string) =>
+  ({ id, url: `https://files/${id}`, mimeType: 'image/jpeg', provider: 'AWS_S3' }) as MediaObject;
+
+/** Each call of `fetchImage`, answered by the test. */
+let downloads: {
+  id: string;
+  size?: string;
+  succeed: (path?: string) => Promise<void>;
+  fail: () => Promise<void>;
+}[];
+let setCache: (cache: Record<string, string>) => void;
+
+function draw(picture: React.ReactElement, cache = {}) {
+  const state = (copies: object) =>
+    ({
+      data: { photos: { one: photo('one'), two: photo('two') } },
+      media: { cache: copies },
+    }) as unknown as RootState;
+  const reducer = (before: RootState = state(cache), action: { type: string; cache?: object }) =>
+    action.cache ? state(action.cache) : before;
+  const store = createStore(reducer);
+  setCache = (copies) => act(() => void store.dispatch({ type: 'cache', cache: copies }));
+  const within = (element: React.ReactElement) => <Provider store={store}>{element}</Provider>;
+  const { rerender, unmount } = render(within(picture));
+  return { redraw: (element: React.ReactElement) => rerender(within(element)), unmount };
+}
+
+const uri = () => screen.getByTestId('image__picture').props.source?.[0]?.uri;
+const isLoading = () => screen.queryByTestId('image__loading') !== null;
+const hasFailed = () => screen.queryByTestId('image__failed') !== null;
+
+beforeEach(() => {
+  downloads = [];
+  jest.spyOn(Reporter, 'error').mockImplementation(() => {});
+  jest.spyOn(Media, 'fetchImage').mockImplementation(
+    ({ id }, { size } = {}) =>
+      new Promise((resolve, reject) => {
+        downloads.push({
+          id,
+          size,
+          succeed: (path) => act(async () => resolve(path ?? null)),
+          fail: () => act(async () => reject(new Error(`no ${id}`))),
+        });
+      }),
+  );
+});
+afterEach(() => jest.restoreAllMocks());
+
+test('a copy on the device is drawn at once', async () => {
+  draw(<Image image="one" size="square" />, { 'https://files/one?size=square': '/cache/a.jpg' });
+  await act(async () => {});
+  expect(uri()).toBe('file:///cache/a.jpg');
+  expect(downloads).toEqual([]);
+});
+
+test('a missing copy is fetched, and drawn when it is there', async () => {
+  draw(<Image image={photo('one')} size="card" />);
+  expect(isLoading()).toBe(true);
+  expect(downloads).toMatchObject([{ id: 'one', size: 'card' }]);
+
+  setCache({ 'https://files/one?size=card': '/cache/b.jpg' });
+  await downloads[0]!.succeed('/cache/b.jpg');
+  expect(uri()).toBe('file:///cache/b.jpg');
+});
+
+test('offline without a copy it is an empty box, not a failure', async () => {
+  draw(<Image image="one" />);
+  await downloads[0]!.succeed();
+  expect([isLoading(), hasFailed()]).toEqual([false, false]);
+});
+
+test('a failure shows the fallback and is reported once', async () => {
+  draw(<Image image="one" fallbackRender={<Text>Nobody</Text>} />);
+  await downloads[0]!.fail();
+  screen.getByText('Nobody');
+  expect(Reporter.error).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['another photo', <Image key="" image="two" size="card" />],
+  ['another size', <Image key="" image="one" size="wide" />],
+])('after a failure %s gets its own chance', async (_, next) => {
+  const { redraw } = draw(<Image key="" image="one" size="card" />);
+  await downloads[0]!.fail();
+  expect(hasFailed()).toBe(true);
+
+  redraw(next);
+  expect([hasFailed(), isLoading()]).toEqual([false, true]);
+  expect(downloads).toHaveLength(2);
+});
+
+test('an outdated download leaves the present photo alone', async () => {
+  const { redraw, unmount } = draw(<Image image="one" />);
+  redraw(<Image image="two" />);
+  await downloads[0]!.fail();
+  expect(isLoading()).toBe(true);
+
+  setCache({ 'https://files/two': '/cache/two.jpg' });
+  expect([isLoading(), hasFailed()]).toEqual([false, false]);
+
+  unmount();
+  await downloads[1]!.fail();
+  expect(Reporter.error).not.toHaveBeenCalled();
+});
+
+test('a copy that the system has deleted is fetched again', async () => {
+  draw(<Image image="one" />, { 'https://files/one': '/cache/gone.jpg' });
+  await act(async () => {});
+  fireEvent(screen.getByTestId('image__picture'), 'error', { nativeEvent: { error: 'gone' } });
+  expect(downloads).toHaveLength(1);
+
+  setCache({ 'https://files/one': '/cache/new.jpg' });
+  await act(async () => {});
+  expect(uri()).toBe('file:///cache/new.jpg');
+});
+
+test.each([
+  ['a photo taken just now', '/documents/new.jpg', 'file:///documents/new.jpg'],
+  ['an address', 'https://example.com/a.jpg', 'https://example.com/a.jpg'],
+  ['an unknown id', 'unknown', undefined],
+])('%s is no download', async (_, image, expected) => {
+  draw(<Image image={image} />);
+  await act(async () => {});
+  expect(uri()).toBe(expected);
+  expect(downloads).toEqual([]);
+});
