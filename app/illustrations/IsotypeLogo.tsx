@@ -14,7 +14,8 @@ export function IsotypeLogo(props: SvgProps) {
       height="100%"
       viewBox="0 0 39.490101 40"
       fill="none"
-      {...props}>
+      {...props}
+    >
       <ProductSymbol upper="#3279c7" lower="#fbfbfb" />
     </Svg>
   );

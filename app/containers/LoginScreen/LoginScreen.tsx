@@ -6,11 +6,11 @@ import { BlurValidatedInput } from 'app/components/BlurValidatedInput/BlurValida
 import { Button } from 'app/components/Button/Button';
 import { Touchable } from 'app/components/Touchable/Touchable';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
+import { askForHelp } from 'app/containers/SignInPage/askForHelp';
 import { SignInHeader } from 'app/containers/SignInPage/SignInHeader';
 import { SignInPage } from 'app/containers/SignInPage/SignInPage';
 import { GoogleIcon } from 'app/illustrations/GoogleIcon';
 import { MicrosoftIcon } from 'app/illustrations/MicrosoftIcon';
-import { registerAnonymousChatUser, showChatComposer } from 'app/platform/chat';
 import type { Navigation } from 'app/services/navigation/types';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
 import { getRequestById, isOffline } from 'app/state/network/selectors';
@@ -138,11 +138,6 @@ export function LoginScreen({ navigation }: { navigation: Navigation }) {
       </Touchable>
     </SignInPage>
   );
-}
-
-async function askForHelp() {
-  await registerAnonymousChatUser();
-  await showChatComposer();
 }
 
 const styles = StyleSheet.create({

@@ -114,7 +114,7 @@ export function WelcomeCarousel() {
 }
 
 /** From `far` to `near` and back while the pages scroll past; nothing changes beyond the neighbours. */
-export function pageRange(index: number, width: number, far: number, near: number) {
+function pageRange(index: number, width: number, far: number, near: number) {
   const stops = [
     { input: width * (index - 1), output: far },
     { input: width * index, output: near },

@@ -11,8 +11,8 @@ import {
   withSystemBars,
   type InjectedProps,
 } from 'app/components/withSystemBars/withSystemBars';
+import { askForHelp } from 'app/containers/SignInPage/askForHelp';
 import { currentSession } from 'app/data/sessions/selectors';
-import { registerAnonymousChatUser, showChatComposer } from 'app/platform/chat';
 import { hideSplashScreen } from 'app/platform/splashScreen';
 import type { Navigation } from 'app/services/navigation/types';
 import { useShallowEqualSelector } from 'app/state/hooks';
@@ -31,15 +31,15 @@ const bars = {
   contentTheme: SYSTEM_BAR_CONTENT_THEMES.LIGHT,
 };
 
-interface Props extends InjectedProps {
+interface Props {
   navigation: Navigation;
 }
 
-export const WelcomeScreen = withSystemBars(function WelcomeScreen({
+export const WelcomeScreen = withSystemBars<Props>(function WelcomeScreen({
   navigation,
   setStatusBarStyle,
   setNavigationBarStyle,
-}: Props) {
+}: Props & InjectedProps) {
   const { formatMessage } = useIntl();
   const session = useShallowEqualSelector(currentSession);
   const [contentOpacity] = useState(() => new Animated.Value(0));
@@ -91,11 +91,6 @@ export const WelcomeScreen = withSystemBars(function WelcomeScreen({
     </SafeAreaContainer>
   );
 });
-
-async function askForHelp() {
-  await registerAnonymousChatUser();
-  await showChatComposer();
-}
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Theming.color.blue[500] },
