@@ -1,5 +1,7 @@
 // The app and its back end in one process, with a line between them that can fail in every way and
 // a clock that tests turn: long stories of work without a signal play in milliseconds.
+import { AppConfig } from 'app/utils/config';
+
 import { createHost } from '../../backend/api';
 import { Control } from '../../backend/control';
 import { Database } from '../../backend/database';
@@ -13,9 +15,27 @@ const realTurn = setImmediate;
 
 /**
  * What happens to one request: `status` refuses it, `silence` never answers, so that the client's
- * own time-out ends it, and `lostAnswer` loses the answer after the server has acted.
+ * own time-out ends it, `lostAnswer` loses the answer after the server has acted, and `late` lets it
+ * arrive that many milliseconds after that.
  */
-export type Fault = { status: number } | 'silence' | 'lostAnswer';
+export type Fault = { status: number; body?: object } | { late: number } | 'silence' | 'lostAnswer';
+
+/** A request that the app has sent, the organisation's path cut to `{o}`. */
+export interface SentRequest {
+  request: string; // 'GET {o}/teams?limit=20'
+  body?: unknown;
+}
+
+const later = (reply: Response, ms: number) =>
+  new Promise<Response>((resolve) => setTimeout(resolve, ms, reply));
+
+function sentRequest(url: string, { method = 'GET', body }: RequestInit): SentRequest {
+  const path = decodeURIComponent(url.replace(AppConfig.apiURL, ''));
+  return {
+    request: `${method} ${path.replace(/^\/organizations\/[^/?]+/, '{o}')}`,
+    ...(typeof body === 'string' && { body: JSON.parse(body) }),
+  };
+}
 
 /** Retelling one story shows what went over the line. */
 function trace(url: string, { method, body }: RequestInit, fault: Fault | undefined): void {
@@ -31,9 +51,11 @@ export interface World {
   isOffline: boolean;
   /** The next requests, pings not counted, fail like this, one after the other. */
   faults: Fault[];
+  /** What the app has sent, pings not counted. */
+  sent: SentRequest[];
   /** Lets the time pass, and all that happens in it. */
   pass(ms: number): Promise<void>;
-  /** Ends every request under way without an answer, as the end of the app does. */
+  /** Ends every timer, and every request under way without an answer, as the end of the app does. */
   hangUp(): Promise<void>;
 }
 
@@ -47,7 +69,7 @@ export function createWorld(): World {
   let busy = 0;
 
   const silence = (signal?: AbortSignal | null) =>
-    new Promise<never>((_, reject) => {
+    new Promise<Response>((_, reject) => {
       const end = () => {
         open.delete(end);
         reject(new TypeError('Network request failed'));
@@ -61,14 +83,20 @@ export function createWorld(): World {
     if (world.isOffline) throw new TypeError('Network request failed');
     const isPing = new URL(url).pathname === '/';
     const fault = isPing ? undefined : world.faults.shift();
-    if (!isPing) trace(url, init, fault);
-    if (fault === undefined) return request();
-    if (fault === 'lostAnswer') await request();
-    if (typeof fault === 'object') {
-      return Response.json({ message: 'Refused', logId: 'log-1' }, { status: fault.status });
+    if (!isPing) {
+      trace(url, init, fault);
+      world.sent.push(sentRequest(url, init));
     }
+    if (fault === undefined) return request();
+    if (typeof fault === 'object' && 'status' in fault) {
+      const { status, body = { message: 'Refused', logId: 'log-1' } } = fault;
+      return Response.json(body, { status });
+    }
+    const reply = fault === 'silence' ? undefined : await request();
     busy -= 1;
-    return silence(init.signal).finally(() => (busy += 1));
+    const waits = [silence(init.signal)];
+    if (reply && typeof fault === 'object') waits.push(later(reply, fault.late));
+    return Promise.race(waits).finally(() => (busy += 1));
   };
 
   global.fetch = (async (url: string, init?: RequestInit) => {
@@ -93,6 +121,7 @@ export function createWorld(): World {
     password: PASSWORD,
     isOffline: false,
     faults: [],
+    sent: [],
     async pass(ms) {
       await settle();
       for (let passed = 0; passed < ms; passed += 500) {
@@ -101,8 +130,10 @@ export function createWorld(): World {
       }
     },
     async hangUp() {
+      jest.clearAllTimers();
       for (const end of [...open]) end();
       await settle();
+      jest.clearAllTimers(); // what heard of the end must not go on either
     },
   };
   return world;
