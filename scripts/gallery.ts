@@ -19,6 +19,7 @@ const SCREENS = {
 const SETTLE_MS = 700;
 
 async function main([mode, folder = 'test-results/gallery', ...wishes]: string[]) {
+  if (mode === 'build') return void (await buildGallery());
   if (mode === 'pictures') return takePictures(folder, wishes);
   const { address } = await startDevServer({ GALLERY: '1' });
   console.log(`\n  The gallery is open at   ${address}\n\n  Ctrl-C ends it.\n`);

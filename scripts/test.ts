@@ -13,7 +13,7 @@ async function main() {
 
   await Promise.all([
     inTurn('test:types', 'test:lint', 'test:format', 'test:native-projects'),
-    inTurn('build:web', 'build:android', 'build:ios'),
+    inTurn('build:web', 'build:gallery', 'build:android', 'build:ios'),
     check('test:unit', 4),
   ]);
   // By itself, because a user's patience is measured in seconds.

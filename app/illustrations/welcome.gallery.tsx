@@ -14,7 +14,7 @@ const Night = ({ height, children }: { height: number; children: ReactNode }) =>
   </View>
 );
 
-const full = { width: '100%', height: '100%', maxWidth: '100%' };
+const full = { width: '100%', height: '100%' };
 
 export const gallery = {
   'Logo marks': (

@@ -287,8 +287,7 @@ export default messageCatalog({
   'tovima.containers.LoginScreen.continueButton': 'Weiter',
   'tovima.containers.LoginScreen.loadingLabel': 'Wird geladen...',
   'tovima.containers.LoginScreen.fieldIsRequired': 'Dieses Feld ist erforderlich',
-  'tovima.containers.LoginScreen.emailOrUsernameIsInvalid':
-    'Ungültige E-Mail-Adresse oder ungültiger Benutzername',
+  'tovima.containers.LoginScreen.emailOrUsernameIsInvalid': 'E-Mail oder Benutzername ungültig',
   'tovima.containers.LoginScreen.alternativeLoginsLabel': 'oder fortfahren mit',
   'tovima.containers.LoginScreen.continueWithGoogle': 'Google',
   'tovima.containers.LoginScreen.continueWithMicrosoft': 'Microsoft',
@@ -357,4 +356,109 @@ export default messageCatalog({
   'tovima.containers.ConfirmAccountLocationScreen.headerTitle':
     'Bitte bestätigen Sie Ihren Standort, um mit Mendu fortzufahren',
   'tovima.containers.ConfirmAccountLocationScreen.logout': 'Abmelden',
+
+  'tovima.components.Header.back': 'Zurück',
+  'tovima.components.Header.filters': 'Filter',
+  'tovima.components.Header.options': 'Optionen',
+  'tovima.components.Header.refresh': 'Aktualisieren',
+  'tovima.components.Chip.remove': '{value} entfernen',
+  'tovima.components.NotFoundComponent.title': 'Hier gibt es nichts zu sehen',
+  'tovima.components.NotFoundComponent.content': 'Der gesuchte Inhalt wurde entfernt',
+  'tovima.hocs.withDiscardChangesConfirmation.discardChanges': 'Änderungen verwerfen',
+  'tovima.hocs.withDiscardChangesConfirmation.saveChangesOptions': 'Speichern und schließen',
+
+  'tovima.navigation.TabBar.home': 'Startseite',
+  'tovima.navigation.TabBar.explorer': 'Entdecken',
+  'tovima.navigation.TabBar.create': 'Erstellen',
+  'tovima.navigation.TabBar.notifications': 'Benachrichtigungen',
+  'tovima.navigation.TabBar.menu': 'Menü',
+
+  'tovima.containers.UserMenu.actionSheetContentValidations': 'Validierungen',
+  'tovima.containers.UserMenu.routinesOption': 'Routinen',
+  'tovima.containers.UserMenu.findingsToAddressOption': 'Befunde',
+  'tovima.containers.UserMenu.actionSheetContentTeams': 'Meine Teams',
+  'tovima.containers.UserMenu.actionSheetContentSettings': 'Einstellungen',
+  'tovima.containers.UserMenu.actionSheetContentHelp': 'Hilfe',
+  'tovima.containers.UserMenu.logout': 'Abmelden',
+  'tovima.containers.UserMenu.loggingOut': 'Sie werden abgemeldet...',
+  'tovima.containers.UserMenu.logoutConfirmationTitle': 'Abmelden?',
+  'tovima.containers.UserMenu.logoutConfirmationMessage':
+    'Es gibt noch Inhalte, die nicht synchronisiert sind. Wenn Sie sich jetzt abmelden, gehen sie verloren.',
+  'tovima.containers.UserMenu.cancel': 'Abbrechen',
+
+  'tovima.containers.CreateMenu.create_new': 'Neu erstellen',
+  'tovima.containers.CreateMenu.createQuickAction': 'Blitz Tesk',
+  'tovima.containers.CreateMenu.createImprovementIdea': 'Verbesserungsidee',
+  'tovima.containers.CreateMenu.createChallenge': 'Herausforderung',
+  'tovima.containers.CreateMenu.createRoutine': 'Routine',
+
+  'tovima.components.ProblemSolvingScreen.title':
+    'Die Problemlösung ist auf Mobilgeräten nicht verfügbar',
+  'tovima.components.ProblemSolvingScreen.content':
+    'Einzelheiten dazu finden Sie in unserer Web-App.',
+
+  'tovima.containers.ShareTeskScreen.title': 'Teilen mit',
+  'tovima.containers.ShareTeskScreen.searchInputPlaceholder': 'Geben Sie Name oder Email ein',
+  'tovima.containers.ShareTeskScreen.send': 'Senden',
+  'tovima.containers.ShareTeskScreen.errorTitle': 'Fehler',
+  'tovima.containers.ShareTeskScreen.errorMessage':
+    'Beim Teilen dieser Tesk ist ein Fehler aufgetreten. Bitte versuchen Sie es erneut.',
+  'tovima.containers.ShareTeskScreen.commentsInputPlaceholder': 'Kommentar hinzufügen',
+  'tovima.containers.ShareTeskScreen.invalidCharacterError':
+    "Entfernen Sie das Zeichen '{invalidCharacter}', um fortzufahren",
+
+  'tovima.containers.TeskCommentsScreen.title': 'Kommentare',
+  'tovima.containers.TeskCommentsScreen.noCommentsFoundTitle': 'Hier gibt es nichts zu sehen...',
+  'tovima.containers.TeskCommentsScreen.noCommentsFoundText':
+    'Es gibt noch keine Kommentare. Schreiben Sie Ihren in das Feld unten.',
+  'tovima.containers.TeskCommentsScreen.errorFetchCommentsTitle': 'Fehler',
+  'tovima.containers.TeskCommentsScreen.errorFetchCommentsMessage':
+    'Die Kommentare dieser Tesk konnten nicht geladen werden. Bitte versuchen Sie es erneut.',
+  'tovima.containers.TeskCommentsScreen.errorCreateCommentTitle': 'Fehler',
+  'tovima.containers.TeskCommentsScreen.errorCreateCommentMessage':
+    'Der Kommentar zu dieser Tesk konnte nicht erstellt werden. Bitte versuchen Sie es erneut.',
+  'tovima.containers.TeskCommentsScreen.delete': 'Löschen',
+  'tovima.containers.TeskCommentsScreen.cancel': 'Abbrechen',
+  'tovima.containers.TeskCommentsScreen.deleteCommentConfirmationTitle': 'Kommentar löschen?',
+  'tovima.containers.TeskCommentsScreen.deleteCommentConfirmationMessage':
+    'Möchten Sie diesen Kommentar wirklich löschen? Das lässt sich nicht rückgängig machen.',
+
+  'tovima.modules.AppState.errorTitle': 'Fehler',
+  'tovima.modules.AppState.fetchErrorMessage':
+    'Ihre Tesk konnte nicht geladen werden. Bitte versuchen Sie es erneut.',
+  'tovima.modules.AppState.updateErrorMessage':
+    'Ihre Tesk konnte nicht aktualisiert werden. Bitte versuchen Sie es erneut.',
+  'tovima.modules.AppState.deleteErrorMessage':
+    'Ihre Tesk konnte nicht gelöscht werden. Bitte versuchen Sie es erneut.',
+  'tovima.modules.AppState.deleteChallengeErrorMessage':
+    'Ihre Herausforderung konnte nicht gelöscht werden. Bitte versuchen Sie es erneut.\n\nDetails: {details}',
+  'tovima.modules.AppState.deleteChallengeContainTesks':
+    'Die Herausforderung kann nicht gelöscht werden, weil sie bereits Tesks enthält',
+  'tovima.modules.AppState.categoriesError':
+    'Die Kategorien konnten nicht geladen werden. Bitte versuchen Sie es erneut.',
+  'tovima.modules.AppState.createChallengeError':
+    'Ihre Herausforderung konnte nicht erstellt werden',
+  'tovima.modules.AppState.deleteCommentErrorMessage':
+    'Ihr Kommentar konnte nicht gelöscht werden. Bitte versuchen Sie es erneut.\n\nDetails: {details}',
+  'tovima.modules.AppState.updateTeamMembersErrorMessage':
+    'Ihr Team konnte nicht aktualisiert werden. Bitte versuchen Sie es erneut.\n\nDetails: {details}',
+
+  'tovima.sagas.fetchSingleChallenge.challengeDeletedTitle': 'Herausforderung gelöscht',
+  'tovima.sagas.fetchSingleChallenge.challengeDeletedMessage':
+    'Diese Herausforderung wurde offenbar von jemandem in Ihrer Organisation gelöscht.',
+  'tovima.sagas.fetchSingleImprovementIdea.teskDeletedTitle': 'Tesk gelöscht',
+  'tovima.sagas.fetchSingleImprovementIdea.teskDeletedMessage':
+    'Diese Verbesserungsidee wurde offenbar von jemandem in Ihrer Organisation gelöscht.',
+  'tovima.sagas.fetchSingleQuickAction.teskDeletedTitle': 'Tesk gelöscht',
+  'tovima.sagas.fetchSingleQuickAction.teskDeletedMessage':
+    'Diese Blitz Tesk wurde offenbar von jemandem in Ihrer Organisation gelöscht.',
+  'tovima.sagas.fetchTesksForValidations.errorTitle': 'Fehler',
+  'tovima.sagas.fetchTesksForValidations.errorMessage':
+    'Die zu bestätigenden Tesks konnten nicht geladen werden. Bitte versuchen Sie es erneut.',
+  'tovima.sagas.setTeskHighlight.errorTitle': 'Fehler',
+  'tovima.sagas.setTeskHighlight.errorDescription':
+    'Die Hervorhebung dieser Tesk konnte nicht geändert werden.',
+  'tovima.sagas.setTeskValidation.errorTitle': 'Fehler',
+  'tovima.sagas.setTeskValidation.errorDescription':
+    'Diese Validierung konnte nicht geändert werden. Bitte versuchen Sie es erneut.',
 });

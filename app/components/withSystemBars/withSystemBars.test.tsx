@@ -13,6 +13,8 @@ jest.mock('app/platform/device', () => ({
   isAndroid: true,
 }));
 
+jest.mock('expo-navigation-bar', () => ({ NavigationBar: { setStyle: () => {} } }));
+
 /** What the bars look like after a screen has asked for the given style. */
 function paint(
   status: 'online' | 'offline',

@@ -1,0 +1,63 @@
+import { buildGallery } from '../../scripts/buildWeb';
+import { dontSee, flow, press, see, theLog, thePage } from '../support/flow';
+import { serveWebApp } from '../support/webApp';
+
+const BUILD_MS = 240_000;
+/** The page is served without the development server, and a picture in it can't be had on purpose. */
+const EXPECTED = /WebSocket connection|The media service is not available/;
+
+let site: Awaited<ReturnType<typeof serveWebApp>>;
+
+beforeAll(async () => {
+  site = await serveWebApp(await buildGallery());
+}, BUILD_MS);
+afterAll(() => site?.stop());
+
+const open = (wishes = '') => thePage().goto(`${site.url}/?${wishes}`);
+
+flow('every component and picture shows, without an error', async () => {
+  await open();
+  await see('AlertModal');
+  const errors = theLog().filter((line) => /^(error|uncaught)/.test(line) && !EXPECTED.test(line));
+  expect(errors).toEqual([]);
+});
+
+flow('no text leaves the screen of somebody who needs it large', async () => {
+  await open('text=1.6');
+  await see('AlertModal');
+  await thePage().waitForSelector('[data-enlarged]');
+  expect(await thePage().evaluate(textsBeyondTheEdge)).toEqual([]);
+});
+
+flow('a sheet closes by an option, a press beside it, Escape and a swipe', async () => {
+  await open('show=BottomSheetMenu');
+  const page = thePage();
+  const ways = [
+    () => press('Edit'),
+    () => page.touchscreen.tap(200, 300),
+    () => page.keyboard.press('Escape'),
+    async () => {
+      await page.mouse.move(200, 620);
+      await page.mouse.down();
+      await page.mouse.move(200, 830, { steps: 10 });
+      await page.mouse.up();
+    },
+  ];
+  for (const close of ways) {
+    await press('Open menu');
+    await see('anna@example.com');
+    await close();
+    await dontSee('anna@example.com');
+  }
+});
+
+/** Runs in the page. Tabs may lie beyond the edge: a finger brings them in. */
+function textsBeyondTheEdge() {
+  return [...document.querySelectorAll<HTMLElement>('[dir]')]
+    .filter((text) => {
+      const { left, right, width } = text.getBoundingClientRect();
+      const isOutside = left < -1 || right > window.innerWidth + 1;
+      return width > 0 && isOutside && !text.closest('[data-testid^="TabbedView"]');
+    })
+    .map((text) => text.textContent);
+}
