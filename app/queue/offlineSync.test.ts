@@ -15,10 +15,13 @@ const count = Number(process.env.SYNC_STORIES ?? 150);
 
 /** Requests that are refused or never arrive: the back end has not acted. */
 const REFUSALS: Fault[] = [{ status: 400 }, { status: 500 }, { status: 503 }, 'silence'];
+/** Answers that take their time: the world has changed when they arrive. */
+const DELAYS: Fault[] = [{ late: 3_000 }, { late: 12_000 }, { late: 28_000 }];
 
 beforeEach(() => {
   jest.spyOn(console, 'debug').mockImplementation();
   jest.spyOn(console, 'warn').mockImplementation();
+  jest.spyOn(console, 'error').mockImplementation();
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
 });
 
@@ -39,6 +42,10 @@ function held({ world: { db } }: Story, seed: number) {
       .filter((finding) => finding.routine === id)
       .map((finding) => ({ text: finding.situation, photos: photos(finding.media) }))
       .sort(byText);
+  const answerOf = (id: string | null) => {
+    const answers = id ? db.checklistResponses.get(id).items : [];
+    return answers.find(({ type }) => type === 'text')?.response ?? null;
+  };
   const items = [...db.ideas.all(), ...db.quickActions.all()].map((item) => ({
     name: item.name,
     ...(item.type === 'quickAction'
@@ -46,6 +53,8 @@ function held({ world: { db } }: Story, seed: number) {
       : { text: item.cycle.relateProblem, photos: photos(item.cycle.relatePhotos) }),
     findings: [],
     isCompleted: false,
+    challenge: item.challenge,
+    answer: null,
   }));
   const routines = db.routines.all().map((routine) => ({
     name: routine.name,
@@ -53,6 +62,8 @@ function held({ world: { db } }: Story, seed: number) {
     photos: photos(routine.media),
     findings: findingsOf(routine.id),
     isCompleted: routine.status === 'completed',
+    challenge: null,
+    answer: answerOf(routine.checklistResponse),
   }));
   return [...items, ...routines].filter(({ name }) => name.includes(` ${seed}-`)).sort(byName);
 }
@@ -68,7 +79,7 @@ const entered = (story: Story) =>
 test('what is entered on a bad line reaches the back end once, whole and in order', async () => {
   for (let seed = 1; seed <= count; seed++) {
     const told = only ? Number(only) : seed;
-    const story = await play(told, REFUSALS);
+    const story = await play(told, [...REFUSALS, ...DELAYS]);
     expect({ seed: told, held: held(story, told) }).toEqual({ seed: told, held: entered(story) });
     if (only) return;
   }
@@ -77,7 +88,7 @@ test('what is entered on a bad line reaches the back end once, whole and in orde
 test('nothing is lost when answers are lost after the server has acted', async () => {
   for (let seed = 1; seed <= count; seed++) {
     const told = only ? Number(only) : seed;
-    const story = await play(told, [...REFUSALS, 'lostAnswer']);
+    const story = await play(told, [...REFUSALS, ...DELAYS, 'lostAnswer']);
     expect({ seed: told, held: held(story, told) }).toEqual({
       seed: told,
       held: expect.arrayContaining(

@@ -11,6 +11,9 @@ import type { QueueJob, QueueState, QueueTask, SyncStatus } from './types';
 
 const queue = (state: RootState): QueueState => state.queue ?? initialState;
 
+/** The queue as it is now, for `isUnchangedSince`. */
+export const queueSelector = queue;
+
 export const currentJobId = (state: RootState) => queue(state).currentJobId;
 
 export const pendingJobIds = (state: RootState) => queue(state).pendingJobIds;
@@ -49,6 +52,20 @@ export const entitySyncStatus = (state: RootState, id: Id): SyncStatus => {
     running && (running === localForm(idMapping, id) || running === remoteForm(idMapping, id));
   if (isRunning && !isOffline(state)) return SYNC_STATUS.SYNCING;
   return jobs.some((job) => job.tasks.length > 0) ? SYNC_STATUS.PENDING : SYNC_STATUS.SYNCED;
+};
+
+/**
+ * Whether the server's copy of an item, asked for when the queue was as given, may take the place of
+ * what is stored: no change of the item waits, and none was sent meanwhile, which the copy may lack.
+ */
+export const isUnchangedSince = (state: RootState, asked: QueueState, id: Id): boolean => {
+  const before = jobsOf(asked, id);
+  const now = jobsOf(queue(state), id);
+  return (
+    now.length === before.length &&
+    now.every((job, i) => job === before[i]) &&
+    entitySyncStatus(state, id) === SYNC_STATUS.SYNCED
+  );
 };
 
 export const hasPendingJobs = createSelector(

@@ -49,13 +49,13 @@ export function* jobsNextTick(): SagaIterator<void> {
 
     const run: JobRun = { isLate: false, isCreating: false };
     const task: Task = yield fork(processNextPendingJob, job, run);
-    const { isLate } = yield race({ ended: join(task), isLate: delay(JOB_LIMIT) });
-    if (!isLate) continue;
-    run.isLate = true;
-    if (run.isCreating) {
-      // The back end may have made the item already: only its reply keeps it from being made twice.
-      yield join(task);
-    } else {
+    yield race([join(task), delay(JOB_LIMIT)]);
+    // The back end may have made the item already: only its reply keeps it from being made twice.
+    while (task.isRunning() && run.isCreating) {
+      run.isLate = true;
+      yield race([join(task), delay(JOB_LIMIT)]);
+    }
+    if (task.isRunning()) {
       yield cancel(task);
       yield put(setJobError(job.id, timeoutError()));
     }

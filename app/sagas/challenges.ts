@@ -9,6 +9,7 @@ import type { Challenge } from 'app/data/challenges/types';
 import { save as saveStreamItems } from 'app/data/streamItems/actions';
 import type { StreamItem } from 'app/data/streamItems/types';
 import { showAlert } from 'app/platform/alert';
+import { queueSelector } from 'app/queue/selectors';
 import { NavigationService } from 'app/services/navigation/navigationService';
 import {
   setChallengeId,
@@ -26,6 +27,7 @@ import { serializeQueryParams, type ListQuery } from 'app/utils/queryParams';
 import { Reporter } from 'app/utils/reporter';
 
 import { alertFailure } from './alertFailure';
+import { withCurrentItems } from './currentCopies';
 import { messages } from './messages';
 import { request } from './request';
 
@@ -76,11 +78,13 @@ export function* fetchChallengeTesksSaga({
   try {
     const challengeId = yield* read(challengeIdSelector);
     const caller = yield* read(callerSelector);
+    const asked = yield* read(queueSelector);
     const { results, totalResults, totalRecordsInData } = yield* request<ListAnswer<StreamItem>>(
       challenges.fetchChallengeTesksRemote(challengeId, { ...caller, ...payload }),
     );
     yield put(setChallengeTesksQueryParams({ totalResults, totalRecordsInData }));
-    yield put(saveStreamItems(results.map((item) => ({ ...item, challengeId }))));
+    const items = yield* withCurrentItems(results, asked);
+    yield put(saveStreamItems(items.map((item) => ({ ...item, challengeId }))));
   } catch {
     alertFailure(messages.errorTitle, messages.fetchErrorMessage);
   }

@@ -7,6 +7,10 @@ import { FETCH_SINGLE_COMMENT, TRANSLATE_COMMENT } from 'app/data/comments/const
 import { commentById } from 'app/data/comments/selectors';
 import type { Comment } from 'app/data/comments/types';
 import { apiRequest, type Caller } from 'app/data/framework';
+import { updateLocal as updateQuickAction } from 'app/data/quickActions/actions';
+import { quickActionById } from 'app/data/quickActions/selectors';
+import { updateTesk } from 'app/data/tesks/actions';
+import { improvementIdeaById } from 'app/data/tesks/selectors';
 import type { deleteComment } from 'app/state/appState/actions';
 import { DELETE_COMMENT_REMOTE } from 'app/state/appState/constants';
 import {
@@ -25,7 +29,6 @@ import type { Id } from 'app/utils/types';
 import { alertFailure } from './alertFailure';
 import { messages } from './messages';
 import { request } from './request';
-import { improvementIdeaKind, quickActionKind } from './teskKinds';
 import { translate } from './translations';
 
 const PREFIX = 'app/TeskCommentsScreen/' as const;
@@ -66,12 +69,13 @@ export const commentsMessages = messageScope('tovima.containers.TeskCommentsScre
     'Are you sure you want to delete this Comment? This action cannot be undone.',
 });
 
-/** Where a thread hangs, and what a new comment changes there. */
+/** Where a thread hangs. */
 interface Thread {
   activeId(state: RootState): Id;
   list(id: Id, caller: Caller): RequestAction;
   create(id: Id, caller: Caller, comment: comments.NewComment): RequestAction;
-  counted?(state: RootState, id: Id): AppAction;
+  /** What a new comment does to the stored records, in this order. */
+  added(state: RootState, id: Id, comment: AppAction): AppAction[];
 }
 
 const improvementIdeaThread: Thread = {
@@ -80,9 +84,9 @@ const improvementIdeaThread: Thread = {
     comments.listImprovementIdeaCommentsRemote({ ...caller, improvementIdeaId: id }),
   create: (id, caller, data) =>
     comments.createImprovementIdeaCommentRemote(data, { ...caller, improvementIdeaId: id }),
-  counted: (state, id) => {
-    const commentsTotal = (improvementIdeaKind.byId(state, id)?.commentsTotal ?? 0) + 1;
-    return improvementIdeaKind.updateLocal(id, { commentsTotal });
+  added: (state, id, comment) => {
+    const commentsTotal = (improvementIdeaById(state, id)?.commentsTotal ?? 0) + 1;
+    return [updateTesk(id, { commentsTotal }), comment];
   },
 };
 
@@ -91,9 +95,9 @@ const quickActionThread: Thread = {
   list: (id, caller) => comments.listQuickActionCommentsRemote({ ...caller, quickActionId: id }),
   create: (id, caller, data) =>
     comments.createQuickActionCommentRemote(data, { ...caller, quickActionId: id }),
-  counted: (state, id) => {
-    const totalComments = (quickActionKind.byId(state, id)?.totalComments ?? 0) + 1;
-    return quickActionKind.updateLocal(id, { totalComments });
+  added: (state, id, comment) => {
+    const totalComments = (quickActionById(state, id)?.totalComments ?? 0) + 1;
+    return [comment, updateQuickAction(id, { totalComments })];
   },
 };
 
@@ -103,6 +107,7 @@ const challengeThread: Thread = {
     comments.fetchChallengeCommentsListRemote({ ...caller, currentChallengeId: id }),
   create: (id, caller, data) =>
     comments.createChallengeCommentRemote({ ...caller, currentChallengeId: id, data }),
+  added: (_, __, comment) => [comment],
 };
 
 // The table holds one thread at a time, so that only the newest request may fill it.
@@ -141,8 +146,11 @@ function createSaga(thread: Thread) {
       return;
     }
     // Another item's thread may be open by now; the count is the commented item's all the same.
-    if ((yield* read(thread.activeId)) === id) yield put(comments.saveSingle(comment));
-    if (thread.counted) yield put(yield* read(thread.counted, id));
+    const save = comments.saveSingle(comment);
+    const isShown = (yield* read(thread.activeId)) === id;
+    for (const change of yield* read(thread.added, id, save)) {
+      if (change !== save || isShown) yield put(change);
+    }
   };
 }
 

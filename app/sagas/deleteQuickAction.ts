@@ -1,5 +1,5 @@
 import type { SagaIterator } from 'redux-saga';
-import { put, spawn } from 'redux-saga/effects';
+import { put } from 'redux-saga/effects';
 
 import { callerSelector } from 'app/data/callerSelector';
 import { deleteLocal, deleteRemote } from 'app/data/quickActions/actions';
@@ -8,14 +8,14 @@ import { deleteLocal as deleteStreamItem } from 'app/data/streamItems/actions';
 import { NavigationService } from 'app/services/navigation/navigationService';
 import { setActiveQuickAction } from 'app/state/appState/actions';
 import { activeQuickActionId } from 'app/state/appState/selectors';
-import { isolated } from 'app/state/isolate';
 import { read } from 'app/state/read';
-import { Reporter, TESK_DELETE } from 'app/utils/reporter';
+import { TESK_DELETE } from 'app/utils/reporter';
 import type { Id } from 'app/utils/types';
 
 import { alertFailure } from './alertFailure';
 import { messages } from './messages';
 import { request } from './request';
+import { track } from './track';
 
 export function* deleteQuickActionSaga({
   payload: { id },
@@ -42,7 +42,7 @@ export function* deleteQuickActionSaga({
   }
   yield put(deleteStreamItem(id));
   yield put(deleteLocal(id));
-  yield spawn(isolated(Reporter.track), TESK_DELETE, {
+  yield track(TESK_DELETE, {
     cycle: item.currentPhase,
     process: 'complete',
     status: 'success',

@@ -11,7 +11,7 @@ import { FETCH_SINGLE_REMOTE as FETCH_IDEA } from 'app/data/tesks/constants';
 import type { ImprovementIdea } from 'app/data/tesks/types';
 import { showAlert } from 'app/platform/alert';
 import { SYNC_STATUS } from 'app/queue/constants';
-import { entitySyncStatus } from 'app/queue/selectors';
+import { entitySyncStatus, isUnchangedSince, queueSelector } from 'app/queue/selectors';
 import { sendRequest } from 'app/state/network/sendRequest';
 import type { HttpError } from 'app/state/network/types';
 import { read } from 'app/state/read';
@@ -75,14 +75,16 @@ function* refresh<Item>({
   kind,
   linked,
 }: Refresh<Item>): SagaIterator<void> {
-  if (!(yield* isSynced(id))) return;
+  if ((yield* read(entitySyncStatus, id)) !== SYNC_STATUS.SYNCED) return;
+  const asked = yield* read(queueSelector);
   const caller = yield* read(callerSelector);
   const path = `/organizations/${caller.organizationId}/${kind.path}/${id}`;
   try {
     const { data } = yield* sendRequest<Item>(get(requestId, path, caller));
     const challenge = yield* linkedChallenge(get(requestId, `${path}/challenges`, caller));
     // An edit made meanwhile is newer than this copy.
-    if (yield* isSynced(id)) yield put(kind.saveSingle(linked(data, challenge)));
+    if (yield* read(isUnchangedSince, asked, id))
+      yield put(kind.saveSingle(linked(data, challenge)));
   } catch (error) {
     if ((error as Partial<HttpError>).response?.status !== 404) return;
     const { formatMessage } = IntlService.getIntl();
@@ -99,10 +101,6 @@ function* linkedChallenge(description: ReturnType<typeof get>): SagaIterator<Cha
   } catch {
     return null; // the item itself is worth showing without it
   }
-}
-
-function* isSynced(id: Id): SagaIterator<boolean> {
-  return (yield* read(entitySyncStatus, id)) === SYNC_STATUS.SYNCED;
 }
 
 const get = (requestId: string, path: string, { sessionToken }: Caller) =>

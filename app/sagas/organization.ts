@@ -10,6 +10,7 @@ import { FETCH_GROUPS_LIST_REMOTE } from 'app/data/groups/constants';
 import type { Group } from 'app/data/groups/types';
 import { saveTree } from 'app/data/organizations/actions';
 import type { OrganizationTree } from 'app/data/organizations/types';
+import { queueSelector } from 'app/queue/selectors';
 import {
   fetchCurrentTeskCategoriesRemote,
   fetchOrganizationCategoriesRemote,
@@ -23,6 +24,7 @@ import { read } from 'app/state/read';
 import { Reporter } from 'app/utils/reporter';
 
 import { alertFailure } from './alertFailure';
+import { withCurrentItems } from './currentCopies';
 import { messages } from './messages';
 import { request } from './request';
 
@@ -74,9 +76,12 @@ export function* fetchProfileSaga({
     const { payload: description } = apiRequest(FETCH_PROFILE_REMOTE, 'GET', path, sessionToken, {
       params: { device: 'mobile', accountId: payload.params.userId },
     });
+    const asked = yield* read(queueSelector);
     const { data } = yield* sendRequest<ComputedProfile>(description);
     const { account, activity, stats } = data;
-    yield put(saveProfile({ id: account._id, activity, stats }));
+    const lastCompletedTesks = yield* withCurrentItems(activity.lastCompletedTesks, asked);
+    const current = { ...activity, lastCompletedTesks };
+    yield put(saveProfile({ id: account._id, activity: current, stats }));
   } catch (error) {
     Reporter.warn(`Error fetching profile information. Details: ${error}`);
   }

@@ -18,12 +18,14 @@ import {
   FETCH_LIST as FETCH_ROUTINES,
   FETCH_SINGLE as FETCH_ROUTINE,
 } from 'app/data/routines/constants';
+import { normalizedRoutineById } from 'app/data/routines/selectors';
 import type { Routine } from 'app/data/routines/types';
-import { SYNC_STATUS } from 'app/queue/constants';
-import { entitySyncStatus } from 'app/queue/selectors';
+import { isUnchangedSince, queueSelector } from 'app/queue/selectors';
+import type { QueueState } from 'app/queue/types';
 import { sendRequest } from 'app/state/network/sendRequest';
 import type { HttpError } from 'app/state/network/types';
 import { read } from 'app/state/read';
+import type { RootState } from 'app/state/store';
 import { serializeQueryParams, type ListQuery } from 'app/utils/queryParams';
 import { Reporter } from 'app/utils/reporter';
 import type { Id } from 'app/utils/types';
@@ -38,7 +40,8 @@ interface SingleAction {
 
 export function* fetchRoutineListSaga({ payload }: ListAction): SagaIterator<void> {
   try {
-    yield* saveRoutines(yield* list<Routine>(FETCH_ROUTINES, 'routines', payload));
+    const asked = yield* read(queueSelector);
+    yield* saveRoutines(yield* list<Routine>(FETCH_ROUTINES, 'routines', payload), asked);
   } catch (error) {
     Reporter.warn(`Error fetching routine list. Details: ${error}`);
   }
@@ -60,7 +63,8 @@ export function* fetchFindingListSaga({ payload }: ListAction): SagaIterator<voi
     const ids = [...new Set(found.map(({ routine }) => routine?._id).filter(Boolean))];
     if (ids.length === 0) return;
     const query = { filters: { _id: ids } };
-    yield* saveRoutines(yield* list<Routine>(FETCH_ROUTINES, 'routines', query));
+    const asked = yield* read(queueSelector);
+    yield* saveRoutines(yield* list<Routine>(FETCH_ROUTINES, 'routines', query), asked);
   } catch (error) {
     Reporter.warn(`Error fetching findings. Details: ${error}`);
   }
@@ -69,7 +73,8 @@ export function* fetchFindingListSaga({ payload }: ListAction): SagaIterator<voi
 export function* fetchSingleRoutineSaga({ payload: { id } }: SingleAction): SagaIterator<void> {
   if (id.startsWith('local')) return; // the back end doesn't know it yet
   try {
-    yield* saveRoutines([yield* get<Routine>(FETCH_ROUTINE, `routines/${id}`)]);
+    const asked = yield* read(queueSelector);
+    yield* saveRoutines([yield* get<Routine>(FETCH_ROUTINE, `routines/${id}`)], asked);
   } catch (error) {
     if ((error as Partial<HttpError>).response?.status === 404) {
       yield put({ type: DELETE_SINGLE, payload: { id } });
@@ -81,8 +86,10 @@ export function* fetchSingleRoutineSaga({ payload: { id } }: SingleAction): Saga
 
 export function* fetchSingleFindingSaga({ payload: { id } }: SingleAction): SagaIterator<void> {
   try {
+    const asked = yield* read(queueSelector);
     const finding = yield* get<Finding>(FETCH_FINDING, `findings/${id}`);
-    if (yield* isSynced(finding.routine)) yield put(findings.saveSingle(finding));
+    if (yield* read(isUnchangedSince, asked, finding.routine))
+      yield put(findings.saveSingle(finding));
   } catch (error) {
     if ((error as Partial<HttpError>).response?.status === 404) {
       yield put(findings.deleteSingle(id));
@@ -91,15 +98,29 @@ export function* fetchSingleFindingSaga({ payload: { id } }: SingleAction): Saga
   }
 }
 
-/** A routine whose changes still wait is newer here than on the back end. */
-function* saveRoutines(fetched: Routine[]): SagaIterator<void> {
-  const current: Routine[] = [];
-  for (const routine of fetched) if (yield* isSynced(routine.id)) current.push(routine);
+/** A routine whose changes still wait, or went out meanwhile, is newer here than the copy. */
+function* saveRoutines(fetched: Routine[], asked: QueueState): SagaIterator<void> {
+  const current: Routine[] = yield* read((state) =>
+    fetched.filter(
+      (routine) =>
+        isUnchangedSince(state, asked, routine.id) && !lacksFinding(state, asked, routine),
+    ),
+  );
   if (current.length > 0) yield put(routines.saveList(current));
 }
 
-function* isSynced(routineId: Id): SagaIterator<boolean> {
-  return (yield* read(entitySyncStatus, routineId)) === SYNC_STATUS.SYNCED;
+/**
+ * Whether the copy is older than a finding that was created meanwhile. Stored, it would hide the
+ * finding, and the next change of the routine, which names all that it holds, would delete it.
+ */
+function lacksFinding(state: RootState, asked: QueueState, { id, findings: known }: Routine) {
+  const held = normalizedRoutineById(state, id)?.findings ?? [];
+  return held.some(
+    (finding) =>
+      !finding.startsWith('local') &&
+      !known.some((one) => one.id === finding) &&
+      !isUnchangedSince(state, asked, finding),
+  );
 }
 
 function* list<Item>(requestId: string, path: string, query: ListQuery): SagaIterator<Item[]> {

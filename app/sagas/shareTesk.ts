@@ -4,13 +4,16 @@ import { put } from 'redux-saga/effects';
 import { currentAccountSelector } from 'app/data/accounts/selectors';
 import { callerSelector } from 'app/data/callerSelector';
 import { apiRequest, type Caller } from 'app/data/framework';
+import { updateLocal as updateQuickAction } from 'app/data/quickActions/actions';
+import { quickActionById } from 'app/data/quickActions/selectors';
+import { updateTesk } from 'app/data/tesks/actions';
+import { improvementIdeaById } from 'app/data/tesks/selectors';
 import { read } from 'app/state/read';
 import { messageScope } from 'app/utils/messages';
 import type { Id } from 'app/utils/types';
 
 import { alertFailure } from './alertFailure';
 import { request } from './request';
-import { teskKinds } from './teskKinds';
 
 export const SHARE_TESK = 'app/ShareTeskScreen/SHARE_TESK' as const;
 export const SHARE_TESK_REMOTE = 'app/ShareTeskScreen/SHARE_TESK_REMOTE' as const;
@@ -56,7 +59,12 @@ export function* shareTeskSaga({ payload }: ReturnType<typeof shareTesk>): SagaI
     alertFailure(shareMessages.errorTitle, shareMessages.errorMessage);
     return;
   }
-  const kind = teskKinds[isIdea ? 'improvementIdea' : 'quickAction'];
-  const item = yield* read(kind.byId, payload.teskId);
-  yield put(kind.updateLocal(payload.teskId, { totalShares: (item?.totalShares ?? 0) + 1 }));
+  const { teskId } = payload;
+  if (isIdea) {
+    const { totalShares = 0 } = (yield* read(improvementIdeaById, teskId)) ?? {};
+    yield put(updateTesk(teskId, { totalShares: totalShares + 1 }));
+  } else {
+    const { totalShares = 0 } = (yield* read(quickActionById, teskId)) ?? {};
+    yield put(updateQuickAction(teskId, { totalShares: totalShares + 1 }));
+  }
 }

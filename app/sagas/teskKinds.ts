@@ -6,7 +6,6 @@ import type { StreamItem } from 'app/data/streamItems/types';
 import * as ideas from 'app/data/tesks/actions';
 import { improvementIdeaById } from 'app/data/tesks/selectors';
 import type { ImprovementIdea } from 'app/data/tesks/types';
-import { activeImprovementIdeaId, activeQuickActionId } from 'app/state/appState/selectors';
 import type { AppAction, RootState } from 'app/state/store';
 import type { Id } from 'app/utils/types';
 
@@ -15,24 +14,20 @@ type Item = Given<QuickAction> | Given<ImprovementIdea>;
 /** Where the two kinds of item live, on the back end and here. */
 interface TeskKind<Changes extends Item> {
   path: string;
-  activeId(state: RootState): Id;
   byId(state: RootState, id: Id): Changes | undefined;
   saveSingle(item: Changes): AppAction;
-  updateLocal(id: Id, changes: Changes): AppAction;
   deleteLocal(id: Id): AppAction;
   fetchSingle(id: Id): AppAction;
 }
 
 export const quickActionKind: TeskKind<Given<QuickAction>> = {
   path: 'quick-actions',
-  activeId: activeQuickActionId,
   byId: quickActionById,
   ...quickActions,
 };
 
 export const improvementIdeaKind: TeskKind<Given<ImprovementIdea>> = {
   path: 'tesks',
-  activeId: activeImprovementIdeaId,
   byId: improvementIdeaById,
   ...ideas,
   deleteLocal: ideas.deleteTeskLocal,

@@ -11,7 +11,7 @@ import type { StreamItem } from 'app/data/streamItems/types';
 import { currentAccountTeamsIds } from 'app/data/teams/selectors';
 import { FILTERS, REQUEST_PARAMS, TESK_TYPES } from 'app/data/tesks/constants';
 import { SYNC_STATUS } from 'app/queue/constants';
-import { entitySyncStatus } from 'app/queue/selectors';
+import { entitySyncStatus, queueSelector } from 'app/queue/selectors';
 import { setTesksLastFetchedPage, type fetchTeskStream } from 'app/state/appState/actions';
 import { FETCH_TESK_STREAM_REMOTE } from 'app/state/appState/constants';
 import { tesksLastFetchedPage } from 'app/state/appState/selectors';
@@ -23,6 +23,8 @@ import { isSame } from 'app/utils/isSame';
 import { serializeQueryParams, type ListQuery } from 'app/utils/queryParams';
 import { Reporter } from 'app/utils/reporter';
 import type { Id } from 'app/utils/types';
+
+import { withCurrentItems } from './currentCopies';
 
 /** Local filters equal to these count as none. */
 export const TESKS_INITIAL_LOCAL_FILTERS: Readonly<TeskLocalFilters> = Object.freeze({
@@ -63,13 +65,15 @@ export function* fetchTeskStreamSaga({
     const request = apiRequest(FETCH_TESK_STREAM_REMOTE, 'GET', path, sessionToken, {
       params: serializeQueryParams(query),
     });
+    const asked = yield* read(queueSelector);
     const { data } = yield* sendRequest<StreamAnswer>(request.payload);
+    const saved = save(yield* withCurrentItems(data.results, asked));
 
     // The counter is for the list without filters only; a refresh of its first page is no new page.
     if (!isFiltered(params) && (page === 0 || query.sort?.from !== 0)) {
       yield put(setTesksLastFetchedPage(page + 1));
     }
-    yield put(save(data.results));
+    yield put(saved);
     if (resetCache && data.results.length > 0) yield* keepOnly(data.results);
     onSuccess?.(data);
   } catch (error) {
@@ -85,7 +89,9 @@ function* keepOnly(page: StreamItem[]): SagaIterator<void> {
     Object.keys(table).filter((id) => entitySyncStatus(state, id) !== SYNC_STATUS.SYNCED),
   );
   const ids = new Set([...page.map((item) => item.id), ...unsynced]);
-  const streamItems = Object.fromEntries([...ids].map((id) => [id, table[id]]));
+  // Entries of kinds that the app doesn't know are not stored.
+  const known = [...ids].filter((id) => id in table);
+  const streamItems = Object.fromEntries(known.map((id) => [id, table[id]]));
   yield put({ type: DATA_ACTION_TYPES.SET, payload: { streamItems } });
 }
 
@@ -110,8 +116,11 @@ function queryOf(state: RootState, params: TeskStreamParams | undefined): ListQu
 
 function groupFilters(state: RootState, groupId: Id): ListQuery['filters'] {
   const group = groupsSelector(state).find(({ id }) => id === groupId);
-  const idsOf = (places: { _id: Id }[] = []) =>
-    places.length > 0 ? places.map((place) => place._id) : undefined;
+  // A place that isn't stored stands as its bare id.
+  const idsOf = (places: ({ _id: Id } | Id)[] = []) =>
+    places.length > 0
+      ? places.map((place) => (typeof place === 'string' ? place : place._id))
+      : undefined;
   return {
     businessUnits: idsOf(group?.businessUnits),
     countries: idsOf(group?.countries),

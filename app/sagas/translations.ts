@@ -43,26 +43,27 @@ export function* translateQuickActionSaga({ payload: { id } }: TranslateAction):
   const item = yield* read(quickActionById, id);
   if (!item) return;
   const translated = yield* translateTexts(item, QUICK_ACTION_TEXTS, TRANSLATE_QUICK_ACTION);
-  yield put(updateQuickAction(id, translated));
+  if (translated) yield put(updateQuickAction(id, translated));
 }
 
 export function* translateImprovementIdeaSaga({ payload: { id } }: TranslateAction): SagaIterator {
   const item = yield* read(improvementIdeaById, id);
   if (!item) return;
   const translated = yield* translateTexts(item, IDEA_TEXTS, TRANSLATE_IMPROVEMENT_IDEA);
-  yield put(updateIdea(id, translated));
+  if (translated) yield put(updateIdea(id, translated));
 }
 
 /**
  * Gives the translated texts alone, so that whatever else changes meanwhile stays, with the mark that
  * keeps anybody from editing them: saved, the translation would take the place of the original.
+ * Nothing when no text was translated.
  */
 function* translateTexts(
   item: object,
   texts: Path[],
   requestId: string,
-): SagaIterator<Given<{ isTranslated: boolean }>> {
-  const translated: Record<string, unknown> = { isTranslated: true };
+): SagaIterator<Given<{ isTranslated: boolean }> | undefined> {
+  const translated: Record<string, unknown> = {};
   for (const path of texts) {
     const text = textAt(item, path);
     const translation = text && (yield* translate(text, requestId));
@@ -73,7 +74,7 @@ function* translateTexts(
       translated[phase] = translation;
     }
   }
-  return translated;
+  return Object.keys(translated).length > 0 ? { ...translated, isTranslated: true } : undefined;
 }
 
 /** Nothing when the text could not be translated: it then stays as it is. */

@@ -7,6 +7,7 @@ import { apiRequest } from 'app/data/framework';
 import { save, saveSingle as saveStreamItem } from 'app/data/streamItems/actions';
 import { streamItemById } from 'app/data/streamItems/selectors';
 import type { StreamItem } from 'app/data/streamItems/types';
+import { queueSelector } from 'app/queue/selectors';
 import type {
   fetchTesksForValidations as fetchForValidations,
   setTeskHighlight as setHighlight,
@@ -26,6 +27,7 @@ import { serializeQueryParams } from 'app/utils/queryParams';
 import { Reporter } from 'app/utils/reporter';
 
 import { alertFailure } from './alertFailure';
+import { withCurrentItems } from './currentCopies';
 import { teskKinds } from './teskKinds';
 
 const listMessages = messageScope('tovima.sagas.fetchTesksForValidations', {
@@ -54,8 +56,9 @@ export function* fetchTesksForValidations({
     const request = apiRequest(FETCH_TESKS_FOR_VALIDATIONS, 'GET', path, sessionToken, {
       params: serializeQueryParams(payload.params),
     });
+    const asked = yield* read(queueSelector);
     const { data } = yield* sendRequest<{ results: StreamItem[] }>(request.payload);
-    yield put(save(data.results));
+    yield put(save(yield* withCurrentItems(data.results, asked)));
   } catch (error) {
     alertFailure(listMessages.errorTitle, listMessages.errorMessage);
     Reporter.warn(`Error fetching Tesks for validations. Details: ${error}`);

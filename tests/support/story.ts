@@ -1,5 +1,6 @@
 // A person at work with a phone and a bad line: random captures, edits, photos and retries, told by
 // a seed, and what the back end has to hold at the end.
+import type { RoutineChecklist } from 'app/data/checklists/types';
 import { save as saveSession } from 'app/data/sessions/actions';
 import type { Given } from 'app/data/framework';
 import { create as createFinding } from 'app/data/findings/actions';
@@ -16,6 +17,7 @@ import { documentsFolder, removeFile, writeText } from 'app/platform/files';
 import { reenqueueJob } from 'app/queue/actions';
 import { entityRemoteId, hasPendingJobs } from 'app/queue/selectors';
 import {
+  fetchTeskStream,
   setActiveImprovementIdea,
   setActiveQuickAction,
   setActiveRoutine,
@@ -39,6 +41,8 @@ interface Entered {
   photos: string[]; // file names, in their order
   findings: { text: string; photos: string[] }[];
   isCompleted: boolean;
+  challenge: Id | null;
+  answer: string | null; // to the one question of a routine's checklist that takes a text
 }
 
 export interface Story {
@@ -64,6 +68,20 @@ export function dice(seed: number) {
 }
 
 const DEFINITION = '5eed14000000000000000001';
+const CHALLENGES = ['5eed12000000000000000002', '5eed12000000000000000003', null];
+
+/** The routine's answers with this one, as the checklist's screen hands them over. */
+function answered(
+  { checklist, checklistResponse }: Given<Routine>,
+  answer: string,
+): Given<RoutineChecklist> {
+  const { id = `local-${answer}`, items } = (checklistResponse ?? {}) as Given<RoutineChecklist>;
+  const questions = items ?? (checklist as RoutineChecklist).items;
+  return {
+    id,
+    items: questions.map((item) => (item.type === 'text' ? { ...item, response: answer } : item)),
+  };
+}
 
 export async function tellStory(seed: number, faults: readonly Fault[]): Promise<Story> {
   const { below, pick, happens } = dice(seed);
@@ -116,13 +134,16 @@ export async function tellStory(seed: number, faults: readonly Fault[]): Promise
       photos: kind === 'routine' ? [] : await takePhotos(2),
       findings: [],
       isCompleted: false,
+      challenge: kind === 'routine' ? null : pick(CHALLENGES),
+      answer: null,
     };
     if (kind === 'routine') {
       dispatch(routines.create({ name, routineDefinition: DEFINITION, selectedTeam: null }));
       item.id = state().appState.activeRoutineId;
     } else {
       const actions = kind === 'quickAction' ? quickActions : ideas;
-      dispatch(actions.create({ name, images: paths(item.photos), challenge: null }));
+      const { photos, challenge } = item;
+      dispatch(actions.create({ name, images: paths(photos), challenge }));
       const { activeQuickActionId, activeImprovementIdeaId } = state().appState;
       item.id = kind === 'quickAction' ? activeQuickActionId : activeImprovementIdeaId;
     }
@@ -145,6 +166,10 @@ export async function tellStory(seed: number, faults: readonly Fault[]): Promise
         const media = [...shown, ...paths(added)];
         dispatch(quickActions.updateSingle({ beforePhase: { media } }));
       }
+      if (happens(0.2)) {
+        item.challenge = pick(CHALLENGES);
+        dispatch(quickActions.updateSingle({ challenge: item.challenge }));
+      }
     } else {
       dispatch(setActiveImprovementIdea(id));
       const shown = improvementIdeaById(state(), id)!.cycle.relatePhotos;
@@ -154,6 +179,10 @@ export async function tellStory(seed: number, faults: readonly Fault[]): Promise
       }
       if (added.length > 0) {
         dispatch(ideas.update(id, { cycle: { relatePhotos: [...shown, ...paths(added)] } }));
+      }
+      if (happens(0.2)) {
+        item.challenge = pick(CHALLENGES);
+        dispatch(ideas.update(id, { challenge: item.challenge }));
       }
     }
     item.photos.push(...added);
@@ -187,13 +216,31 @@ export async function tellStory(seed: number, faults: readonly Fault[]): Promise
     item.text = words();
     item.isCompleted ||= happens(0.2);
     item.photos.push(...added);
+    if (happens(0.4)) item.answer = words();
     dispatch(
       routines.update({
         ...routine,
         notes: item.text,
         media: [...(routine.media ?? []), ...paths(added)],
         ...(item.isCompleted && { status: 'completed' }),
+        ...(item.answer && { checklistResponse: answered(routine, item.answer) }),
       }),
+    );
+  }
+
+  /** What the screens do when they open: they ask for fresh copies. */
+  function look(): void {
+    const item = pick(entered);
+    const id = now(item.id);
+    const tesksLocalFilters = { type: 'all', sites: 'all' } as const;
+    dispatch(
+      pick([
+        fetchTeskStream({ resetCache: happens(0.5), tesksLocalFilters }),
+        routines.fetchList(),
+        { quickAction: quickActions, improvementIdea: ideas, routine: routines }[
+          item.kind
+        ].fetchSingle(id),
+      ]),
     );
   }
 
@@ -203,7 +250,6 @@ export async function tellStory(seed: number, faults: readonly Fault[]): Promise
     world.isOffline = true;
     do await world.pass(5_000);
     while (state().queue.currentJobId);
-    jest.clearAllTimers();
     await world.hangUp();
     store = configureStore().store;
     await world.pass(1000);
@@ -220,9 +266,10 @@ export async function tellStory(seed: number, faults: readonly Fault[]): Promise
     world,
     entered,
     async step() {
-      const roll = below(10);
+      const roll = below(12);
       if (roll < 3 || entered.length === 0) await create();
       else if (roll < 7) await edit();
+      else if (roll > 9) look();
       else if (roll === 7) world.isOffline = !world.isOffline;
       else if (roll === 8) retry();
       else if (happens(0.3)) await restart();
@@ -236,7 +283,6 @@ export async function tellStory(seed: number, faults: readonly Fault[]): Promise
         if (!state().queue.currentJobId) retry();
         await world.pass(5_000);
       }
-      jest.clearAllTimers();
       await world.hangUp();
     },
   };

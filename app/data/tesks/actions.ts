@@ -65,6 +65,12 @@ export const updateLocal = (id: Id, data: Idea) => ({
   payload: { id, data },
 });
 
+/** Changes some fields of a stored idea, its stages apart. */
+export const updateTesk = (id: Id, changes: Idea) => ({
+  type: types.UPDATE_TESK,
+  payload: { ...changes, id },
+});
+
 export const updateRemote = (id: Id, data: Idea, { organizationId, sessionToken }: Caller) =>
   apiRequest(types.UPDATE_REMOTE, 'PUT', `${pathOf(organizationId)}/${id}`, sessionToken, { data });
 

@@ -73,7 +73,7 @@ function requestOf(given: UploadArguments, filePath: string): MediaUploadRequest
   return {
     filePath: filePath.replace('file://', ''),
     fileName,
-    originalFileName: given.file?.name ?? fileName,
+    originalFileName: given.file?.name || fileName,
     fileType: given.fileType,
     bytes: given.file?.size ?? 0,
     isPublic,
@@ -86,12 +86,12 @@ const mediaPath = ({ menduURL, organization }: ClientFields) =>
 
 async function apiUploadStrategy(
   client: ClientFields,
-  { filePath, fileName, fileType, parameters }: MediaUploadRequest,
+  { filePath, originalFileName, fileType, parameters }: MediaUploadRequest,
 ): Promise<MediaObject> {
   const { status, body } = await uploadFile(`${mediaPath(client)}/upload`, filePath, {
     method: 'POST',
     headers: { Authorization: client.menduToken },
-    multipart: { field: 'file', fileName, mimeType: fileType, parameters },
+    multipart: { field: 'file', fileName: originalFileName, mimeType: fileType, parameters },
   });
   if (status >= 200 && status <= 299) return JSON.parse(body) as MediaObject;
   // The queue shows the server's message and log id, as with every other refused request.

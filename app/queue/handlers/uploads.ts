@@ -14,7 +14,7 @@ export type Photo = { id?: Id } | string;
 /** The ids of the photos, in their order; those still on the device are uploaded side by side. */
 export function* uploadPhotos(photos: readonly Photo[] | null = []): SagaIterator<Id[]> {
   const ids: (Id | undefined)[] = yield all((photos ?? []).map((photo) => call(idOf, photo)));
-  return ids.filter((id) => id !== undefined);
+  return ids.filter((id) => Boolean(id)) as Id[];
 }
 
 async function idOf(photo: Photo): Promise<Id | undefined> {
