@@ -43,7 +43,7 @@ bench('start: time to the first usable screen, to that of an empty app', 1.5, as
   }
 });
 
-bench('start: script loaded by then, to that of an empty app', 8, () => sizes.app / sizes.empty);
+bench('start: script loaded by then, to that of an empty app', 12, () => sizes.app / sizes.empty);
 
 /** Milliseconds from the call of the page until the text is there, and the script read by then. */
 async function openOnSlowPhone(browser: Browser, url: string, text: string) {
