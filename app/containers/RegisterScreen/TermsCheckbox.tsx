@@ -17,27 +17,34 @@ export function TermsCheckbox(box: { checked: boolean; onChange: () => void }) {
   const terms = formatMessage(messages.termsOfServiceCTA);
   return (
     <View style={styles.row}>
-      <Checkbox
-        {...box}
-        accessibilityLabel={`${intro} ${terms}`}
-        text={intro}
-        textColor={Theming.color.white}
-      />
-      <Touchable role="link" style={styles.link} onPress={() => void openTermsOfServicePage()}>
-        <Typography scale={SCALES.BODY2} color={Theming.color.blue[200]} style={styles.linkText}>
-          {terms}
-        </Typography>
-      </Touchable>
+      <Checkbox {...box} text="" accessibilityLabel={`${intro} ${terms}`} />
+      <View style={styles.texts}>
+        <Touchable {...ONLY_FOR_FINGERS} style={styles.text} onPress={box.onChange}>
+          <Typography scale={SCALES.BODY2} color={Theming.color.white}>
+            {intro}
+          </Typography>
+        </Touchable>
+        <Touchable role="link" style={styles.text} onPress={() => void openTermsOfServicePage()}>
+          <Typography scale={SCALES.BODY2} color={Theming.color.blue[200]} style={styles.link}>
+            {terms}
+          </Typography>
+        </Touchable>
+      </View>
     </View>
   );
 }
 
+// The box bears the whole sentence as its name.
+const ONLY_FOR_FINGERS = { accessible: false, tabIndex: -1, 'aria-hidden': true } as const;
+
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
-  link: {
-    minHeight: Layout.scalableHeight(48),
-    justifyContent: 'center',
-    paddingHorizontal: Layout.scalableHeight(4),
+  row: { flexDirection: 'row', alignItems: 'center', gap: Layout.scalableWidth(8) },
+  texts: {
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    columnGap: Layout.scalableHeight(4),
   },
-  linkText: { textDecorationLine: 'underline' },
+  text: { paddingVertical: Layout.scalableHeight(6) },
+  link: { textDecorationLine: 'underline' },
 });

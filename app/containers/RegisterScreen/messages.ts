@@ -17,6 +17,5 @@ export const messages = messageScope('tovima.containers.ResgisterScreen', {
   sendWeeklyReport: 'Send me a weekly report',
   termsOfServiceIntro: 'I accept the',
   termsOfServiceCTA: 'Terms of Service',
-  // The message syntax writes an apostrophe before a brace twice.
-  invalidCharacterError: "Remove the ''{invalidCharacter}'' character to continue",
+  invalidCharacterError: "Remove the '{invalidCharacter}' character to continue",
 });

@@ -1,0 +1,65 @@
+import { act, render } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
+import { Provider } from 'react-redux';
+
+import type { Navigation } from 'app/services/navigation/types';
+import { updateRequestStatus } from 'app/state/network/actions';
+import type { AppAction, RootState } from 'app/state/store';
+import { buildStore, createRootReducer } from 'app/store';
+
+import { inEnglish } from './inEnglish';
+
+// Its library complains about the test environment as soon as it is loaded.
+jest.mock('app/platform/pushNotifications', () => ({}));
+
+// Animations would go on beside the test.
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+/**
+ * A screen over the app's own store, but without the workflows: `sent` collects what the screen asks
+ * for, and the test answers by `dispatch` and `setPending`.
+ */
+export function openScreen(
+  Screen: ComponentType<{ navigation: Navigation }>,
+  { params = {}, state = {} }: { params?: object; state?: Partial<RootState> } = {},
+) {
+  const store = buildStore(state, []);
+  Object.assign(store, {
+    persistor: { persist: () => {} },
+    createRootReducer,
+    injectedReducers: {},
+    injectedSagas: {},
+    runSaga: () => {},
+  });
+  const sent: AppAction[] = [];
+  const dispatch = (action: AppAction) => act(() => void store.dispatch(action));
+  const collecting = {
+    ...store,
+    dispatch: (action: AppAction) => {
+      sent.push(action);
+      return store.dispatch(action);
+    },
+  };
+  const navigation = {
+    navigate: jest.fn(),
+    goBack: jest.fn(),
+    pop: jest.fn(),
+    getParam: (name: string, otherwise: unknown) =>
+      (params as Record<string, unknown>)[name] ?? otherwise,
+  };
+  const view = render(
+    <Provider store={collecting as never}>
+      {inEnglish(<Screen navigation={navigation as unknown as Navigation} />)}
+    </Provider>,
+  );
+  return {
+    ...view,
+    store,
+    sent,
+    navigation,
+    dispatch,
+    setPending: (id: string, isPending: boolean) =>
+      dispatch(updateRequestStatus({ id, isPending })),
+  };
+}
