@@ -8,7 +8,8 @@ const total: Result = { passed: 0, failed: 0 };
 const failures: string[] = [];
 
 async function main() {
-  mkdirSync('test-results', { recursive: true });
+  rmSync('test-results', { recursive: true, force: true });
+  mkdirSync('test-results');
   const startedAt = Date.now();
 
   await Promise.all([
@@ -33,7 +34,6 @@ async function inTurn(...names: string[]) {
 /** Runs one npm script. With a number of workers it is a Jest run, whose tests are counted. */
 async function check(name: string, workers?: number) {
   const report = `test-results/${name.replace(':', '-')}.json`;
-  rmSync(report, { force: true });
   const startedAt = Date.now();
   const { code, output } = await run(
     workers ? [name, '--', `--maxWorkers=${workers}`, '--json', `--outputFile=${report}`] : [name],
