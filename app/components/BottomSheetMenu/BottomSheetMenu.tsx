@@ -6,7 +6,7 @@ import {
   useBottomSheetTimingConfigs,
   type BottomSheetBackdropProps,
 } from '@gorhom/bottom-sheet';
-import { memo, useCallback, useEffect, useRef, type ReactNode } from 'react';
+import { memo, useCallback, useEffect, useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useIntl } from 'react-intl';
 
@@ -55,7 +55,12 @@ export const BottomSheetMenu = memo(function BottomSheetMenu({
   const { dismissAll } = useBottomSheetModal();
   const animationConfigs = useBottomSheetTimingConfigs(ANIMATION);
   const rows = options ?? NO_OPTIONS;
+  const [contentHeight, setContentHeight] = useState(0);
   const height = sheetHeight({ header, rows, customViewHeight, bottomOffset });
+  // Large system texts make the rows taller: nobody looks for an option below the edge.
+  const shownHeight = customViewHeight
+    ? height
+    : Math.max(height, Math.min(contentHeight, MAX_HEIGHT));
 
   // The service can't dismiss a sheet that hasn't begun to move: hiding waits for that moment.
   const isStarting = useRef(false);
@@ -84,7 +89,7 @@ export const BottomSheetMenu = memo(function BottomSheetMenu({
   return (
     <BottomSheetModal
       ref={sheet}
-      snapPoints={[height]}
+      snapPoints={[shownHeight]}
       enableDynamicSizing={false}
       animationConfigs={animationConfigs}
       backdropComponent={renderBackdrop}
@@ -102,7 +107,10 @@ export const BottomSheetMenu = memo(function BottomSheetMenu({
       }}
     >
       <BottomSheetScrollView>
-        <Content onCloseKey={closeOnPressOutside ? () => sheet.current?.dismiss() : undefined}>
+        <Content
+          onHeight={setContentHeight}
+          onCloseKey={closeOnPressOutside ? () => sheet.current?.dismiss() : undefined}
+        >
           {header && <BottomSheetMenuHeader {...header} />}
           {rows.length > 0 && (
             <View style={styles.options}>
@@ -118,12 +126,25 @@ export const BottomSheetMenu = memo(function BottomSheetMenu({
   );
 });
 
+interface ContentProps {
+  onHeight: (height: number) => void;
+  onCloseKey?: () => void;
+  children: ReactNode;
+}
+
 /** Is mounted as long as the sheet is presented. */
-function Content({ onCloseKey, children }: { onCloseKey?: () => void; children: ReactNode }) {
+function Content({ onHeight, onCloseKey, children }: ContentProps) {
   const view = useRef<View>(null);
   useSheetKeys(view, onCloseKey);
   return (
-    <View ref={view} role="dialog" aria-modal tabIndex={-1} style={styles.content}>
+    <View
+      ref={view}
+      role="dialog"
+      aria-modal
+      tabIndex={-1}
+      style={styles.content}
+      onLayout={({ nativeEvent }) => onHeight(nativeEvent.layout.height)}
+    >
       {children}
     </View>
   );
@@ -148,6 +169,7 @@ function Backdrop({ closes, ...props }: BottomSheetBackdropProps & { closes: boo
 const HEADER_HEIGHT = Layout.scalableHeight(56);
 const OPTION_HEIGHT = Layout.scalableHeight(48);
 const BOTTOM_ROOM = Layout.scalableHeight(24);
+const MAX_HEIGHT = Layout.vh(90);
 const NOTCH_ROOM = hasNotch() ? Layout.scalableHeight(18) : 0;
 
 type Parts = Pick<Props, 'header'> & { rows: unknown[] } & Required<

@@ -78,6 +78,7 @@ const styles = StyleSheet.create({
   row: {
     minHeight: Layout.scalableHeight(56),
     paddingHorizontal: Layout.scalableHeight(16),
+    paddingVertical: Layout.scalableHeight(6),
     flexDirection: 'row',
     alignItems: 'center',
   },

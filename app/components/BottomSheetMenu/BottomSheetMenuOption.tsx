@@ -54,9 +54,10 @@ const styles = StyleSheet.create({
   row: {
     minHeight: Layout.scalableHeight(48),
     paddingHorizontal: Layout.scalableHeight(16),
+    paddingVertical: Layout.scalableHeight(4),
     flexDirection: 'row',
     alignItems: 'center',
   },
-  icon: { marginVertical: Layout.scalableHeight(12), marginRight: Layout.scalableHeight(16) },
+  icon: { marginVertical: Layout.scalableHeight(8), marginRight: Layout.scalableHeight(16) },
   text: { flex: 1 },
 });
