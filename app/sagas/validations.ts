@@ -1,7 +1,7 @@
 import type { SagaIterator } from 'redux-saga';
 import { put } from 'redux-saga/effects';
 
-import { currentAccountSelector } from 'app/data/accounts/selectors';
+import { currentAccountSelector, normalizedCurrentAccount } from 'app/data/accounts/selectors';
 import { callerSelector } from 'app/data/callerSelector';
 import { apiRequest } from 'app/data/framework';
 import { save, saveSingle as saveStreamItem } from 'app/data/streamItems/actions';
@@ -113,8 +113,11 @@ export function* setTeskHighlight({
 
 /** Who judged and when; nobody when a judgement is withdrawn. */
 function* signature(isGiven: boolean): SagaIterator<{ person: object | null; at: string | null }> {
-  const person = yield* read(currentAccountSelector);
-  return isGiven ? { person, at: new Date().toISOString() } : { person: null, at: null };
+  if (!isGiven) return { person: null, at: null };
+  const account = yield* read(normalizedCurrentAccount);
+  const { photo } = yield* read(currentAccountSelector);
+  // As the server sends people: with their photo, but without the places that they belong to.
+  return { person: { ...account, photo }, at: new Date().toISOString() };
 }
 
 type Signature = { person: object | null; at: string | null };

@@ -1,9 +1,12 @@
 // The whole store with its workflows and a back end of its own, for tests of what workflows do. The
 // test file mocks `app/platform/alert` and files, and needs the fake timers of `world.ts`.
 import { showAlert } from 'app/platform/alert';
+import { documentsFolder, removeFile } from 'app/platform/files';
 import { NavigationService } from 'app/services/navigation/navigationService';
+import { fetchTesksForValidations } from 'app/state/appState/actions';
 import { getPersistor } from 'app/state/persistence/persistor';
 import { loginWithEmail } from 'app/state/session/actions';
+import type { AppAction } from 'app/state/store';
 import { configureStore } from 'app/store';
 
 import { createWorld } from './world';
@@ -35,4 +38,45 @@ export async function startApp() {
 export function alerts(): string[] {
   const { calls } = jest.mocked(showAlert).mock;
   return calls.splice(0).map(([title, message]) => `${title}: ${message}`);
+}
+
+/**
+ * The app of a signed-in person on a new phone, with a clock that stands still between the steps of
+ * a test and a quiet console.
+ */
+export async function startSignedIn(email = 'anna@example.com') {
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask', 'performance'] });
+  for (const level of ['debug', 'warn', 'error'] as const) {
+    jest.spyOn(console, level).mockReset().mockImplementation();
+  }
+  await removeFile(`${documentsFolder}root`); // what the app of the last test saved
+  const app = await startApp();
+  await app.signIn(email);
+  const { world, store, routes } = app;
+  alerts();
+  routes.length = 0;
+  world.sent.length = 0;
+  return {
+    ...app,
+    state: () => store.getState(),
+    /** Does this, and lets the given time pass: enough for all answers that come at once. */
+    async run(action: AppAction, ms = 10) {
+      store.dispatch(action);
+      await world.pass(ms);
+    },
+    /** The requests that went out since the last look, the connectivity checks apart. */
+    sent: () => world.sent.splice(0),
+    /** Loads every item of the organisation, as long lists do. */
+    async loadItems() {
+      await this.run(fetchTesksForValidations({ sort: { limit: 100 } }));
+      world.sent.length = 0;
+    },
+  };
+}
+
+/** What the app has written to its log at this level since the last look. */
+export function logged(level: 'warn' | 'error' = 'warn'): string[] {
+  // eslint-disable-next-line no-console
+  const { calls } = jest.mocked(console[level]).mock;
+  return calls.splice(0).map(([text]) => String(text));
 }

@@ -1,0 +1,155 @@
+import * as comments from 'app/data/comments/actions';
+import {
+  deleteComment,
+  setActiveImprovementIdea,
+  setActiveQuickAction,
+  setChallengeId,
+} from 'app/state/appState/actions';
+import type { AppAction } from 'app/state/store';
+
+import { seedId, seedIds } from '../../backend/seed/ids';
+import { alerts, logged, startSignedIn } from '../../tests/support/app';
+import {
+  createImprovementIdeaComment,
+  createQuickActionComment,
+  fetchImprovementIdeaComments,
+  fetchQuickActionComments,
+} from './comments';
+
+jest.mock('app/platform/alert');
+jest.mock('app/platform/files', () => jest.requireActual('../../tests/support/memoryFiles'));
+
+const [idea, quickAction, challenge] = [
+  seedId('idea', 14),
+  seedId('quickAction', 3),
+  seedId('challenge', 2),
+];
+const draft = { content: 'Well done', accounts: [] };
+
+let app: Awaited<ReturnType<typeof startSignedIn>>;
+beforeEach(async () => {
+  app = await startSignedIn();
+  await app.loadItems();
+  app.store.dispatch(setActiveImprovementIdea(idea));
+  app.store.dispatch(setActiveQuickAction(quickAction));
+  app.store.dispatch(setChallengeId(challenge));
+});
+
+const thread = () => Object.keys(app.state().data.comments).sort();
+
+test.each<[string, AppAction, string, string[]]>([
+  [
+    'idea',
+    fetchImprovementIdeaComments(),
+    `tesks/${idea}`,
+    seedIds('comment', 1, 2, 3, 4, 5, 6, 7),
+  ],
+  ['quick action', fetchQuickActionComments(), `quick-actions/${quickAction}`, []],
+  [
+    'challenge',
+    comments.fetchChallengeCommentsList(),
+    `challenges/${challenge}`,
+    seedIds('comment', 8, 9),
+  ],
+])("the thread of an %s takes the place of another's", async (_, fetch, path, found) => {
+  app.store.dispatch(comments.saveList([{ _id: 'of another item' }]));
+  await app.run(fetch);
+  expect(app.sent()).toEqual([{ request: `GET {o}/${path}/comments/` }]);
+  expect(thread()).toEqual(found);
+
+  app.world.faults.push({ status: 500 });
+  await app.run(fetch);
+  expect(thread()).toEqual(found);
+  expect(alerts()).toEqual([
+    'Error: There was an error fetching the comments of this tesk, please try again.',
+  ]);
+});
+
+test('a thread that arrives late is dropped', async () => {
+  app.world.faults.push({ late: 1000 });
+  await app.run(fetchImprovementIdeaComments());
+  await app.run(comments.fetchChallengeCommentsList());
+  await app.world.pass(1000);
+  expect(thread()).toEqual(seedIds('comment', 8, 9));
+
+  app.world.faults.push({ late: 1000 });
+  await app.run(fetchImprovementIdeaComments());
+  app.store.dispatch(setActiveImprovementIdea(seedId('idea', 1)));
+  await app.world.pass(1000);
+  expect(thread()).toEqual(seedIds('comment', 8, 9));
+});
+
+test.each<[string, AppAction, () => number | undefined, number]>([
+  [
+    'idea',
+    createImprovementIdeaComment(draft),
+    () => app.state().data.tesks[idea]?.commentsTotal,
+    1,
+  ],
+  [
+    'quick action',
+    createQuickActionComment(draft),
+    () => app.state().data.quickActions[quickAction]?.totalComments,
+    1,
+  ],
+  ['challenge', comments.createChallengeComment(draft), () => undefined, 0],
+])('a comment on an %s is stored once it is accepted, and counted', async (_, create, count) => {
+  const before = count();
+  app.world.faults.push({ status: 500 });
+  await app.run(create);
+  expect(alerts()).toEqual([
+    'Error: There was an error creating the comment for this tesk, please try again.',
+  ]);
+  expect([thread(), count()]).toEqual([[], before]);
+
+  app.sent();
+  await app.run(create);
+  expect(app.sent()).toEqual([expect.objectContaining({ body: draft })]);
+  expect(Object.values(app.state().data.comments)).toMatchObject([{ content: 'Well done' }]);
+  expect(count()).toBe(before === undefined ? undefined : before + 1);
+});
+
+test('a comment accepted after another idea was opened is counted where it belongs', async () => {
+  const other = seedId('idea', 1);
+  const counts = () => [idea, other].map((id) => app.state().data.tesks[id]!.commentsTotal);
+  const [before, others] = counts();
+  app.world.faults.push({ late: 1000 });
+  await app.run(createImprovementIdeaComment(draft));
+  app.store.dispatch(setActiveImprovementIdea(other));
+  await app.world.pass(1000);
+  expect(counts()).toEqual([before! + 1, others]);
+  expect(thread()).toEqual([]);
+});
+
+test('a comment goes when the back end has deleted it', async () => {
+  await app.run(fetchImprovementIdeaComments());
+  const id = seedId('comment', 1);
+  app.world.faults.push({ status: 500 });
+  await app.run(deleteComment(id));
+  expect(thread()).toContain(id);
+  expect(alerts()).toEqual([
+    'Error: There was an error deleting your comment, please try again.\n\n Details: Refused \n\nLog id: log-1',
+  ]);
+  await app.run(deleteComment(id));
+  expect(thread()).not.toContain(id);
+});
+
+test('a comment is translated, and its own text comes back', async () => {
+  await app.run(fetchImprovementIdeaComments());
+  const id = seedId('comment', 5);
+  const text = () => app.state().data.comments[id]!.content;
+  const own = text();
+  app.world.faults.push({ status: 500 });
+  await app.run(comments.translateComment(id));
+  expect(text()).toBe(own);
+  await app.run(comments.translateComment(id));
+  expect(text()).toBe(`[en] ${own}`);
+
+  app.world.faults.push({ status: 500 });
+  await app.run(comments.fetchSingle(id));
+  expect(text()).toBe(`[en] ${own}`);
+  expect(logged()).toEqual([expect.stringContaining(`Error fetching comment ${id}. Details: `)]);
+  await app.run(comments.fetchSingle(id));
+  expect(text()).toBe(own);
+  expect(alerts()).toEqual([]);
+});

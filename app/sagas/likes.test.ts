@@ -1,0 +1,84 @@
+import * as quickActions from 'app/data/quickActions/actions';
+import * as ideas from 'app/data/tesks/actions';
+
+import { seedId } from '../../backend/seed/ids';
+import { alerts, startSignedIn } from '../../tests/support/app';
+import { shareTesk } from './shareTesk';
+
+jest.mock('app/platform/alert');
+jest.mock('app/platform/files', () => jest.requireActual('../../tests/support/memoryFiles'));
+
+let app: Awaited<ReturnType<typeof startSignedIn>>;
+beforeEach(async () => {
+  app = await startSignedIn();
+  await app.loadItems();
+});
+
+const idea = seedId('idea', 15);
+const quickAction = seedId('quickAction', 3);
+const read = (id: string) => {
+  const { likedByMe, totalLikes, totalShares } = (app.state().data.tesks[id] ??
+    app.state().data.quickActions[id])!;
+  return { likedByMe, totalLikes, totalShares };
+};
+
+test.each([
+  ['idea', idea, ideas, 'tesks'],
+  ['quick action', quickAction, quickActions, 'quick-actions'],
+])('a like of an %s shows at once and is undone by its opposite', async (_, id, actions, path) => {
+  const { totalLikes } = read(id);
+  app.world.faults.push({ late: 1000 });
+  await app.run(actions.like(id));
+  expect(read(id)).toMatchObject({ likedByMe: true, totalLikes: totalLikes + 1 });
+  await app.world.pass(1000);
+  expect(read(id)).toMatchObject({ likedByMe: true, totalLikes: totalLikes + 1 });
+
+  app.world.faults.push({ status: 500 });
+  await app.run(actions.unlike(id));
+  expect(read(id)).toMatchObject({ likedByMe: true, totalLikes: totalLikes + 1 });
+  await app.run(actions.unlike(id));
+  expect(read(id)).toMatchObject({ likedByMe: false, totalLikes });
+
+  expect(app.sent()).toEqual(
+    ['like', 'unlike', 'unlike'].map((verb) => ({ request: `POST {o}/${path}/${id}/${verb}` })),
+  );
+  expect(alerts()).toEqual([]);
+});
+
+test('each of two overlapping taps takes its own answer', async () => {
+  const { totalLikes } = read(idea);
+  app.world.faults.push({ late: 2000 }, { status: 500 });
+  app.store.dispatch(ideas.like(idea));
+  await app.run(ideas.unlike(idea));
+  expect(read(idea)).toMatchObject({ likedByMe: true, totalLikes: totalLikes + 1 });
+  await app.world.pass(2000);
+  expect(read(idea)).toMatchObject({ likedByMe: true, totalLikes: totalLikes + 1 });
+});
+
+test.each([
+  ['ImprovementIdea', 'Tesk', idea],
+  ['QuickAction', 'QuickAction', quickAction],
+] as const)('a shared %s counts its shares', async (sharedObjectType, sentType, teskId) => {
+  const { totalShares } = read(teskId);
+  const share = { teskId, sharedTo: [seedId('account', 2)], message: '', sharedObjectType };
+  await app.run(shareTesk(share));
+  expect(app.sent()).toEqual([
+    {
+      request: 'POST {o}/shares',
+      body: {
+        sharedBy: seedId('account', 1),
+        sharedTo: share.sharedTo,
+        sharedSource: 'mobile',
+        sharedObjectId: teskId,
+        message: '',
+        sharedObjectType: sentType,
+      },
+    },
+  ]);
+  expect(read(teskId).totalShares).toBe(totalShares + 1);
+
+  app.world.faults.push({ status: 500 });
+  await app.run(shareTesk(share));
+  expect(alerts()).toEqual(['Error: There was an error sharing this tesk, please try again.']);
+  expect(read(teskId).totalShares).toBe(totalShares + 1);
+});

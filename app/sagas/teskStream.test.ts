@@ -1,0 +1,178 @@
+import { create, fetchSingle, updateSingle } from 'app/data/quickActions/actions';
+import { fetchList as fetchTeams } from 'app/data/teams/actions';
+import { fetchList as fetchGroups } from 'app/data/groups/actions';
+import {
+  fetchTeskStream,
+  setActiveQuickAction,
+  setTesksLastFetchedPage,
+} from 'app/state/appState/actions';
+import { tesksLastFetchedPage } from 'app/state/appState/selectors';
+import type { TeskStreamParams } from 'app/state/appState/types';
+
+import { seedId } from '../../backend/seed/ids';
+import { logged, startSignedIn } from '../../tests/support/app';
+import { TESKS_INITIAL_LOCAL_FILTERS } from './teskStream';
+
+jest.mock('app/platform/alert');
+jest.mock('app/platform/files', () => jest.requireActual('../../tests/support/memoryFiles'));
+
+let app: Awaited<ReturnType<typeof startSignedIn>>;
+beforeEach(async () => (app = await startSignedIn()));
+
+const unfiltered: TeskStreamParams = { tesksLocalFilters: { ...TESKS_INITIAL_LOCAL_FILTERS } };
+const everywhere = { type: 'all', sites: 'all' } as const;
+const me = seedId('account', 1);
+const BOTH = ['improvementIdea', 'quickAction'];
+const SORTED = { 'sort[by]': ['createdAt'], 'sort[order]': ['desc'], limit: ['20'], from: ['0'] };
+
+/** The query of the one request that went out, each name with all its values. */
+function query() {
+  const [{ request }, ...others] = app.sent() as [{ request: string }];
+  expect(others).toEqual([]);
+  const [path, text] = request.split('?');
+  expect(path).toBe(`GET /stream/${seedId('organization', 1)}/tesks/`);
+  const params = new URLSearchParams(text);
+  return Object.fromEntries([...params.keys()].map((name) => [name, params.getAll(name)]));
+}
+
+const onlyFilters: [string, TeskStreamParams | undefined, object][] = [
+  ['the home site', unfiltered, { sites: [seedId('site', 1)] }],
+  ['no params', undefined, {}],
+  [
+    "a person's items at every site",
+    { tesksLocalFilters: { ...everywhere, owner: 'somebody' } },
+    { owner: ['somebody'] },
+  ],
+  ['my items', { tesksLocalFilters: { myRole: 'my_tesks', owner: 'somebody' } }, { owner: [me] }],
+  [
+    'items I help with',
+    { tesksLocalFilters: { myRole: 'collaborating_tesks', sites: 'a' } },
+    { collaborators: [me] },
+  ],
+  ['items I coach', { tesksLocalFilters: { myRole: 'coaching_tesks' } }, { coach: [me] }],
+  [
+    'every single filter',
+    {
+      tesksLocalFilters: {
+        type: 'quickAction',
+        area: 'hall',
+        category: 'waste',
+        status: 'completed',
+        sites: ['a', 'b'],
+      },
+    },
+    {
+      types: ['quickAction'],
+      siteAttributes: ['hall'],
+      categories: ['waste'],
+      status: ['completed'],
+      sites: ['a', 'b'],
+    },
+  ],
+  [
+    'my teams',
+    { tesksLocalFilters: { ...everywhere, myTeams: true } },
+    { teams: [seedId('team', 2), seedId('team', 3), seedId('team', 1)] },
+  ],
+  [
+    'a group',
+    { tesksLocalGroups: seedId('group', 1) },
+    {
+      businessUnits: [seedId('businessUnit', 1)],
+      countries: [seedId('country', 1)],
+      sites: [seedId('site', 1)],
+    },
+  ],
+];
+
+test.each(onlyFilters)('asks for %s', async (_, params, filters) => {
+  await app.run(fetchGroups());
+  await app.run(fetchTeams({}));
+  app.sent();
+  await app.run(fetchTeskStream(params));
+  const named = Object.entries({ types: BOTH, ...filters }).map(([k, v]) => [`filters[${k}]`, v]);
+  expect(query()).toEqual({ ...Object.fromEntries(named), ...SORTED });
+});
+
+test('a search goes out trimmed and in lower case; a query that is ready goes out as it is', async () => {
+  await app.run(fetchTeskStream({ ...unfiltered, terms: ' Oil LEAK ' }));
+  expect(query()).toMatchObject({ terms: ['oil leak'] });
+  await app.run(fetchTeskStream({}));
+  expect(query()).toEqual({});
+});
+
+test.each<[string, number, TeskStreamParams, string, number]>([
+  ['the first page is counted', 0, unfiltered, '0', 1],
+  ['a further page is counted', 1, { ...unfiltered, lastTeskIndex: 20 }, '20', 2],
+  ['a refresh of the first page is no new page', 2, unfiltered, '0', 2],
+  ['a fresh start counts anew', 2, { ...unfiltered, lastTeskIndex: 40, resetCache: true }, '0', 1],
+  ['a search is not counted', 2, { ...unfiltered, terms: ' ', lastTeskIndex: 20 }, '20', 2],
+  ['a filtered page is not counted', 2, { tesksLocalFilters: everywhere }, '0', 2],
+])('%s', async (_, before, params, from, after) => {
+  app.store.dispatch(setTesksLastFetchedPage(before));
+  await app.run(fetchTeskStream(params));
+  expect(query().from).toEqual([from]);
+  expect(tesksLastFetchedPage(app.state())).toBe(after);
+});
+
+test('a fresh start drops old entries, but no work that the back end lacks', async () => {
+  const [edited, old] = [seedId('quickAction', 2), seedId('idea', 1)];
+  await app.loadItems();
+  app.store.dispatch(setActiveQuickAction(edited));
+  app.store.dispatch(updateSingle({ beforePhase: { situation: 'Changed offline' } }));
+  app.store.dispatch(create({ name: 'Made offline', challenge: null }));
+  const made = app.state().appState.activeQuickActionId;
+
+  const tesksLocalFilters = { ...everywhere, type: 'quickAction' } as const;
+  await app.run(fetchTeskStream({ resetCache: true, tesksLocalFilters }));
+  const { streamItems, quickActions, tesks } = app.state().data;
+  expect(Object.keys(streamItems).sort()).toEqual(
+    [made, ...Array.from({ length: 9 }, (_, i) => seedId('quickAction', i + 1))].sort(),
+  );
+  expect(quickActions[made]!.name).toBe('Made offline');
+  expect(quickActions[edited]!.beforePhase.situation).toBe('Changed offline');
+  expect(tesks[old]).toBeDefined();
+});
+
+test('an item that was changed and sent while the page was under way keeps its change', async () => {
+  const id = seedId('quickAction', 2);
+  await app.run(fetchSingle(id));
+  app.world.faults.push({ late: 20_000 });
+  await app.run(fetchTeskStream({ tesksLocalFilters: everywhere }));
+  app.store.dispatch(setActiveQuickAction(id));
+  await app.run(updateSingle({ beforePhase: { situation: 'Newer' } }), 25_000);
+  expect(app.world.db.quickActions.get(id).beforePhase.situation).toBe('Newer');
+  expect(app.state().data.streamItems[id]).toBeDefined();
+  expect(app.state().data.quickActions[id]!.beforePhase.situation).toBe('Newer');
+});
+
+test('entries of a kind that the app does not know are left out', async () => {
+  await app.loadItems();
+  const results = [
+    { id: 'strange', type: 'problemSolving' },
+    { id: 'new', type: 'quickAction' },
+  ];
+  app.world.faults.push({ status: 200, body: { results } });
+  const onSuccess = jest.fn();
+  await app.run(fetchTeskStream({ ...unfiltered, resetCache: true, onSuccess }));
+  expect(onSuccess).toHaveBeenCalledWith({ results });
+  expect(Object.keys(app.state().data.streamItems)).toEqual(['new']);
+});
+
+test.each([
+  ['is refused', { status: 500 }],
+  ['has no results', { status: 200, body: {} }],
+])('an answer that %s changes nothing and is told to the caller', async (_, fault) => {
+  await app.loadItems();
+  const { data } = app.state();
+  app.store.dispatch(setTesksLastFetchedPage(3));
+  app.world.faults.push(fault);
+  const onSuccess = jest.fn();
+  await app.run(fetchTeskStream({ ...unfiltered, resetCache: true, onSuccess }));
+  expect(onSuccess.mock.calls).toEqual([[null, expect.any(Error)]]);
+  expect(app.state().data).toEqual(data);
+  expect(tesksLastFetchedPage(app.state())).toBe(0);
+  expect(logged()).toEqual([
+    expect.stringMatching(/^Error fetching Tesks from stream. Details: ./),
+  ]);
+});

@@ -1,0 +1,121 @@
+import * as quickActions from 'app/data/quickActions/actions';
+import * as ideas from 'app/data/tesks/actions';
+import { fetchSituationTypes, setActiveQuickAction } from 'app/state/appState/actions';
+
+import { seedId } from '../../backend/seed/ids';
+import { alerts, logged, startSignedIn } from '../../tests/support/app';
+
+jest.mock('app/platform/alert');
+jest.mock('app/platform/files', () => jest.requireActual('../../tests/support/memoryFiles'));
+
+let app: Awaited<ReturnType<typeof startSignedIn>>;
+beforeEach(async () => (app = await startSignedIn()));
+
+const id = seedId('quickAction', 4);
+const stored = () => app.state().data.quickActions[id]!;
+const texts = () =>
+  app.sent().map(({ body }) => (body as { textToTranslate: string }).textToTranslate);
+
+test('the texts of a quick action are translated one by one, the rest of it stays', async () => {
+  await app.run(quickActions.fetchSingle(id));
+  app.sent();
+  const own = stored();
+  const { solution } = own.afterPhase;
+  const { situation } = own.beforePhase;
+  app.world.faults.push({ late: 1000 }, { status: 500 }, { status: 200, body: {} });
+  await app.run(quickActions.translateQuickAction(id));
+  app.store.dispatch(quickActions.likeLocal(id));
+  await app.world.pass(1000);
+
+  expect(texts()).toEqual([own.name, solution, situation, own.reviewPhase.estimationExplanation]);
+  expect(stored()).toMatchObject({
+    isTranslated: true,
+    likedByMe: true,
+    name: `[en] ${own.name}`,
+    afterPhase: { ...own.afterPhase, solution },
+    beforePhase: { ...own.beforePhase, situation },
+    reviewPhase: { estimationExplanation: `[en] ${own.reviewPhase.estimationExplanation}` },
+  });
+
+  await app.run(quickActions.fetchSingle(id));
+  expect(stored()).toEqual(own);
+});
+
+test('the stages of an idea are translated, empty texts are not sent', async () => {
+  const idea = seedId('idea', 3);
+  await app.run(ideas.fetchSingle(idea));
+  app.sent();
+  const read = () => app.state().data.tesks[idea]!;
+  const { name, cycle } = read();
+  await app.run(ideas.translateImprovementIdea(idea));
+  expect(texts()).toEqual([
+    name,
+    cycle.relateProblem,
+    cycle.relateIdea,
+    cycle.relateResult,
+    cycle.experimentDone,
+  ]);
+  expect(read()).toMatchObject({
+    isTranslated: true,
+    cycle: { relateIdea: `[en] ${cycle.relateIdea}`, relatePhotos: cycle.relatePhotos },
+  });
+});
+
+test('an item of which nothing could be translated stays as it is, and can be edited', async () => {
+  await app.run(quickActions.fetchSingle(id));
+  const own = stored();
+  app.world.isOffline = true;
+  await app.run(quickActions.translateQuickAction(id));
+  expect(stored()).toBe(own);
+  expect(alerts()).toEqual([]);
+});
+
+test("the situation types are those of the active quick action's site", async () => {
+  const types = () => app.state().appState.quickAction.situationTypes;
+  await app.run(quickActions.fetchSingle(id));
+  app.sent();
+  app.store.dispatch(setActiveQuickAction(id));
+  await app.run(fetchSituationTypes());
+  expect(app.sent()).toEqual([
+    { request: `GET {o}/sites/${seedId('site', 1)}/situation-types/list` },
+  ]);
+  expect(types()).not.toEqual([]);
+  app.world.faults.push({ status: 500 });
+  await app.run(fetchSituationTypes());
+  expect(types()).toEqual([]);
+});
+
+test('only the newest search for similar ideas is shown', async () => {
+  const { similarImprovementIdeas: similar } = {
+    similarImprovementIdeas: () => app.state().appState.similarImprovementIdeas,
+  };
+  const names = () => similar().map((idea) => idea.name);
+  const known = app.world.db.ideas.get(seedId('idea', 17)).name;
+  app.world.faults.push({ late: 1000 });
+  await app.run(ideas.fetchSimilarImprovementIdeas(app.world.db.ideas.get(seedId('idea', 1)).name));
+  await app.run(ideas.fetchSimilarImprovementIdeas(known));
+  const found = names();
+  expect(found).toContain(known);
+  expect(app.sent()[1]).toEqual({
+    request: 'POST {o}/ml/search-implement-tesk',
+    body: {
+      tesk: {
+        name: known,
+        relateProblem: known,
+        relateIdea: known,
+        relateResult: known,
+        experimentDone: known,
+        expandSustain: known,
+        reviewComments: known,
+      },
+    },
+  });
+  await app.world.pass(1000);
+  expect(names()).toEqual(found);
+  for (const { _id } of similar()) expect(app.state().data.tesks[_id]).toBeDefined();
+
+  app.world.faults.push({ status: 500 });
+  await app.run(ideas.fetchSimilarImprovementIdeas('anything'));
+  expect(names()).toEqual(found);
+  expect(logged()).toEqual([expect.stringContaining('Error fetching similar tesks. Details: ')]);
+});

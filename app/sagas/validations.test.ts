@@ -1,0 +1,166 @@
+import * as quickActions from 'app/data/quickActions/actions';
+import * as ideas from 'app/data/tesks/actions';
+import {
+  fetchTesksForValidations,
+  setActiveImprovementIdea,
+  setTeskHighlight,
+  setTeskValidation,
+} from 'app/state/appState/actions';
+import type { TeskHighlight, TeskValidation } from 'app/state/appState/types';
+
+import { seedId } from '../../backend/seed/ids';
+import { alerts, logged, startSignedIn } from '../../tests/support/app';
+
+jest.mock('app/platform/alert');
+jest.mock('app/platform/files', () => jest.requireActual('../../tests/support/memoryFiles'));
+
+let app: Awaited<ReturnType<typeof startSignedIn>>;
+beforeEach(async () => {
+  app = await startSignedIn();
+  await app.loadItems();
+});
+
+const [me, home] = [seedId('account', 1), seedId('site', 1)];
+const idea = (n: number) => ({ teskType: 'improvementIdea', teskId: seedId('idea', n) }) as const;
+const quickAction = (n: number) =>
+  ({ teskType: 'quickAction', teskId: seedId('quickAction', n) }) as const;
+
+test.each<[string, TeskValidation, { request: string; body?: object }]>([
+  [
+    'validates an idea',
+    { ...idea(7), validationType: 'implementation', isValidated: true },
+    {
+      request: `POST {o}/improvement-ideas/${seedId('idea', 7)}/validations`,
+      body: { isValidated: true, type: 'implementation' },
+    },
+  ],
+  [
+    'withdraws the validation of an idea by its type',
+    { ...idea(8), validationType: 'implementation', isValidated: false },
+    {
+      request: `DELETE {o}/improvement-ideas/${seedId('idea', 8)}/validations/implementation?type=implementation`,
+    },
+  ],
+  [
+    'withdraws the validation of a quick action by its id',
+    { ...quickAction(6), validationId: 'v', validationType: 'financial', isValidated: false },
+    {
+      request: `DELETE {o}/quick-actions/${seedId('quickAction', 6)}/validations/v?type=financial`,
+    },
+  ],
+])('%s', async (_, validation, request) => {
+  await app.run(setTeskValidation(validation));
+  expect(app.sent()[0]).toEqual(request);
+});
+
+test.each<[string, TeskHighlight, string]>([
+  [
+    'highlights a quick action',
+    { ...quickAction(4), isHighlighted: true },
+    `POST {o}/quick-actions/${seedId('quickAction', 4)}/highlights`,
+  ],
+  [
+    'withdraws the highlight of an idea',
+    { ...idea(8), isHighlighted: false },
+    `DELETE {o}/improvement-ideas/${seedId('idea', 8)}/highlights`,
+  ],
+])('%s', async (_, highlight, request) => {
+  await app.run(setTeskHighlight(highlight));
+  expect(app.sent()[0]).toEqual({ request });
+  const entry = app.state().data.streamItems[highlight.teskId]!;
+  expect(entry).toMatchObject({
+    isHighlighted: highlight.isHighlighted,
+    highlight: { highlightedBy: highlight.isHighlighted ? { _id: me, site: home } : null },
+  });
+});
+
+test('an item shows its validation at once, its card once it is accepted', async () => {
+  const { teskId } = quickAction(4);
+  const records = () => {
+    const { quickActions: items, streamItems } = app.state().data;
+    return [items[teskId]!, streamItems[teskId]!];
+  };
+  app.world.faults.push({ late: 1000 });
+  await app.run(
+    setTeskValidation({ ...quickAction(4), validationType: 'financial', isValidated: true }),
+  );
+  const validated = {
+    hasFinancialValidation: true,
+    validations: { financial: { type: 'financial', isValidated: true } },
+  };
+  const [item, card] = records();
+  expect(item).toMatchObject(validated);
+  expect(card!.hasFinancialValidation).toBe(false);
+
+  await app.world.pass(1000);
+  for (const record of records()) expect(record).toMatchObject(validated);
+  // The server's own record has taken the place of the one shown meanwhile.
+  const { validatedAt } = app.world.db.quickActions.get(teskId).validations.financial;
+  expect(records()[0]!.validations.financial.validatedAt).toBe(validatedAt);
+});
+
+test.each([
+  [
+    setTeskValidation({ ...idea(7), validationType: 'implementation', isValidated: true }),
+    'Error: An error occurred trying to change this validation. Please try again.',
+  ],
+  [
+    setTeskHighlight({ ...idea(7), isHighlighted: true }),
+    'Error: An error occurred trying to change the highlight status for this Tesk.',
+  ],
+])('a refusal takes back its own change and nothing else', async (judge, text) => {
+  const { teskId } = idea(7);
+  const before = app.state().data;
+  app.world.faults.push('silence');
+  app.store.dispatch(judge);
+  app.store.dispatch(setActiveImprovementIdea(teskId));
+  app.store.dispatch(ideas.update(teskId, { name: 'Renamed meanwhile' }));
+  await app.world.pass(10);
+  expect(app.state().data.tesks[teskId]).not.toEqual(before.tesks[teskId]);
+  app.world.isOffline = true;
+  await app.world.pass(30_000);
+
+  expect(app.state().data.tesks[teskId]).toEqual({
+    ...before.tesks[teskId],
+    name: 'Renamed meanwhile',
+    cycle: expect.anything(),
+  });
+  expect(app.state().data.streamItems[teskId]).toEqual(before.streamItems[teskId]);
+  expect(alerts()).toEqual([`${text}\n\n Details: No answer within 30000 ms`]);
+});
+
+test('an item without a card is judged all the same', async () => {
+  const { teskId } = quickAction(4);
+  const { [teskId]: _, ...others } = app.state().data.streamItems;
+  app.store.dispatch({ type: 'app/data/SET', payload: { streamItems: others } });
+  await app.run(setTeskHighlight({ ...quickAction(4), isHighlighted: true }));
+  expect(app.state().data.quickActions[teskId]!.isHighlighted).toBe(true);
+  expect(app.state().data.streamItems).toEqual(others);
+});
+
+test('the list to validate goes by its query; a failure is told and logged once', async () => {
+  const query = { filters: { implemented: true }, sort: { by: 'completedAt', limit: 5, from: 0 } };
+  await app.run(fetchTesksForValidations(query));
+  expect(app.sent()).toEqual([
+    {
+      request: `GET /stream/${seedId('organization', 1)}/tesks/?filters[implemented]=true&sort[by]=completedAt&limit=5&from=0`,
+    },
+  ]);
+  app.world.faults.push({ status: 500 });
+  await app.run(fetchTesksForValidations(query));
+  expect(alerts()).toEqual([
+    'Error: An error occurred trying to fetch the Tesks to validate, please try again.',
+  ]);
+  expect(logged()).toEqual([expect.stringContaining('Error fetching Tesks for validations. ')]);
+});
+
+test('a fetched list leaves items alone whose changes wait', async () => {
+  const { teskId } = quickAction(4);
+  app.store.dispatch(quickActions.updateLocal(teskId, { name: 'Unsent' }));
+  app.store.dispatch({
+    type: 'app/queue/CREATE_TASK',
+    payload: { id: teskId, entity: 'quickAction', op: 'update', data: { name: 'Unsent' } },
+  });
+  await app.run(fetchTesksForValidations({}));
+  expect(app.state().data.quickActions[teskId]!.name).toBe('Unsent');
+});
