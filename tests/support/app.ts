@@ -76,7 +76,6 @@ export async function startSignedIn(email = 'anna@example.com') {
 
 /** What the app has written to its log at this level since the last look. */
 export function logged(level: 'warn' | 'error' = 'warn'): string[] {
-  // eslint-disable-next-line no-console
   const { calls } = jest.mocked(console[level]).mock;
   return calls.splice(0).map(([text]) => String(text));
 }

@@ -29,6 +29,9 @@ export const updateRemote = (id: Id, data: Changes, { organizationId, sessionTok
     data,
   });
 
+/** Deletes the quick action on the back end, then here. */
+export const deleteSingle = (id: Id) => ({ type: types.DELETE_SINGLE, payload: { id } });
+
 export const deleteLocal = (id: Id) => ({ type: types.DELETE_LOCAL, payload: { id } });
 
 export const deleteRemote = ({ id, organizationId, sessionToken }: Caller & { id: Id }) =>

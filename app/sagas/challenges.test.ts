@@ -1,0 +1,149 @@
+import * as challenges from 'app/data/challenges/actions';
+import { setChallengeId, setChallengesLastFetchedPage } from 'app/state/appState/actions';
+
+import { seedId, seedIds } from '../../backend/seed/ids';
+import { alerts, logged, startSignedIn } from '../../tests/support/app';
+
+jest.mock('app/platform/alert');
+jest.mock('app/platform/files', () => jest.requireActual('../../tests/support/memoryFiles'));
+
+let app: Awaited<ReturnType<typeof startSignedIn>>;
+beforeEach(async () => (app = await startSignedIn()));
+
+const table = () => app.state().data.challenges;
+const [soon, active] = seedIds('challenge', 1, 2) as [string, string];
+const SORTED = 'sort[by]=createdAt&sort[order]=desc';
+const home = `filters[site]=${seedId('site', 1)}&`;
+
+test.each<[string, number, challenges.ChallengeQuery, string, number]>([
+  ['my site', 0, {}, `${home}${SORTED}&limit=20&from=0`, 1],
+  [
+    'every site, active ones, in pages of 25',
+    3,
+    { challengeLocalFilters: { site: 'all', status: 'active' }, challengeLimit: 25 },
+    `filters[status]=active&${SORTED}&limit=25&from=0`,
+    3,
+  ],
+  [
+    'a further page of another site',
+    3,
+    { challengeLocalFilters: { site: 'other' }, lastChallengeIndex: 20 },
+    `filters[site]=other&${SORTED}&limit=20&from=20`,
+    4,
+  ],
+  [
+    'a fresh start',
+    3,
+    { resetCache: true, lastChallengeIndex: 20 },
+    `${home}${SORTED}&limit=20&from=0`,
+    1,
+  ],
+  ['a search', 0, { terms: ' Oil ' }, `terms=oil&${home}${SORTED}&limit=20&from=0`, 0],
+])('the list asks for %s and counts its pages', async (_, before, query, sent, after) => {
+  app.store.dispatch(setChallengesLastFetchedPage(before));
+  await app.run(challenges.fetchList(query));
+  expect(app.sent()).toEqual([
+    { request: `GET /stream/${seedId('organization', 1)}/challenges/?${sent}` },
+  ]);
+  expect(app.state().appState.lastFetchedPages.challenges).toBe(after);
+});
+
+test('a fresh start replaces the list once it is there', async () => {
+  await app.run(challenges.fetchSingle(seedId('challenge', 4))); // only at another site
+  app.world.faults.push({ status: 500 });
+  await app.run(challenges.fetchList({ resetCache: true }));
+  expect(Object.keys(table())).toEqual([seedId('challenge', 4)]);
+  expect(logged()).toEqual([
+    expect.stringContaining('Error fetch challenges from stream. Details'),
+  ]);
+  await app.run(challenges.fetchList({ resetCache: true }));
+  expect(Object.keys(table())).toEqual(expect.arrayContaining([soon, active]));
+  expect(table()[seedId('challenge', 4)]).toBeUndefined();
+});
+
+test('a challenge that somebody deleted goes with a word to the user', async () => {
+  await app.run(challenges.fetchSingle(active));
+  app.world.faults.push({ status: 500 });
+  await app.run(challenges.fetchSingle(active));
+  expect([alerts(), Object.keys(table())]).toEqual([[], [active]]);
+  app.world.faults.push({ status: 404 });
+  await app.run(challenges.fetchSingle(active));
+  expect(alerts()).toEqual([
+    'Challenge deleted: It looks like this Challenge has been deleted by someone in your Organization.',
+  ]);
+  expect(table()).toEqual({});
+});
+
+test('the items of the challenge are kept as its own, page by page', async () => {
+  app.store.dispatch(setChallengeId(active));
+  await app.run(challenges.fetchChallengeTesks({ page: 1, limit: 2 }));
+  expect(app.sent()).toEqual([
+    {
+      request: `GET {o}/challenges/${active}/tesks?filters[type]=ImprovementIdea&filters[type]=QuickAction&page=1&limit=2`,
+    },
+  ]);
+  const entries = Object.values(app.state().data.streamItems);
+  expect(entries.map(({ challengeId }) => challengeId)).toEqual([active, active]);
+  expect(app.state().appState.challengeTesksResults).toEqual({
+    totalResults: 2,
+    totalRecordsInData: 5,
+  });
+  app.world.faults.push({ status: 500 });
+  await app.run(challenges.fetchChallengeTesks({ page: 2, limit: 2 }));
+  expect(alerts()).toEqual(['Error: There was an error fetching your Tesk, please try again.']);
+});
+
+const payload = {
+  name: 'No more leaks',
+  businessUnit: seedId('businessUnit', 1),
+  startAt: '2027-01-01T00:00:00.000Z',
+  endAt: '2027-02-01T00:00:00.000Z',
+};
+
+test('a new challenge opens once the back end has it', async () => {
+  app.world.faults.push({ status: 500 });
+  await app.run(challenges.create(payload), 400);
+  expect(alerts()).toEqual([]);
+  await app.world.pass(100);
+  expect(alerts()).toEqual(['Error: There was an error creating your challenge']);
+  expect([table(), app.routes]).toEqual([{}, []]);
+
+  app.sent();
+  await app.run(challenges.create(payload));
+  expect(app.sent()).toEqual([{ request: 'POST {o}/challenges', body: payload }]);
+  const { challengeId } = app.state().appState;
+  expect(table()[challengeId]).toMatchObject({ name: payload.name });
+  expect(app.routes).toEqual([{ type: 'navigate', routeName: 'ChallengeView' }]);
+});
+
+test('a changed challenge is shown as the back end has it', async () => {
+  await app.run(challenges.fetchSingle(active));
+  app.store.dispatch(setChallengeId(active));
+  const { name } = table()[active]!;
+  app.world.faults.push({ status: 500 });
+  await app.run(challenges.update({ name: 'New' }));
+  expect(alerts()).toEqual(['Error: There was an error updating your Tesk, please try again.']);
+  expect(table()[active]!.name).toBe(name);
+  await app.run(challenges.update({ name: 'New', objectives: null }));
+  expect(table()[active]).toMatchObject({ name: 'New', objectives: [] });
+});
+
+test('only a challenge without items can be deleted', async () => {
+  app.store.dispatch(setChallengeId(active));
+  await app.run(challenges.deleteChallenge(), 500);
+  expect(alerts()).toEqual(["Error: The challenge can't be deleted because it already has Tesks"]);
+  app.world.faults.push({ status: 500 });
+  await app.run(challenges.deleteChallenge(), 500);
+  expect(alerts()).toEqual([
+    'Error: There was an error deleting your Challenge, please try again.\n\n Details: Refused \n\nLog id: log-1',
+  ]);
+  expect(app.routes).toEqual([]);
+
+  await app.run(challenges.fetchSingle(soon));
+  app.store.dispatch(setChallengeId(soon));
+  app.sent();
+  await app.run(challenges.deleteChallenge());
+  expect(app.sent()).toEqual([{ request: `DELETE {o}/challenges/${soon}/` }]);
+  expect(app.routes).toEqual([{ type: 'pop', n: 1 }]);
+  expect([app.state().appState.challengeId, table()]).toEqual(['', {}]);
+});

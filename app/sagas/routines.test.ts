@@ -1,0 +1,141 @@
+import * as findings from 'app/data/findings/actions';
+import { fetchList as fetchDefinitions } from 'app/data/routineDefinitions/actions';
+import * as routines from 'app/data/routines/actions';
+import { routineById } from 'app/data/routines/selectors';
+import { setCurrentJob } from 'app/queue/actions';
+
+import { seedId, seedIds } from '../../backend/seed/ids';
+import { logged, startSignedIn } from '../../tests/support/app';
+
+jest.mock('app/platform/alert');
+jest.mock('app/platform/files', () => jest.requireActual('../../tests/support/memoryFiles'));
+
+let app: Awaited<ReturnType<typeof startSignedIn>>;
+beforeEach(async () => (app = await startSignedIn()));
+
+const data = () => app.state().data;
+const jobs = () => Object.values(app.state().queue.jobs);
+const [definition, routine] = [seedId('routineDefinition', 1), seedId('routine', 1)];
+const found = (on: string, id = 'local-finding') => ({ id, routine: on, situation: 'A leak' });
+
+test('a routine starts without a connection, with what its definition says', async () => {
+  await app.run(fetchDefinitions({ relations: ['checklist'] }));
+  app.store.dispatch(routines.create({ routineDefinition: definition, selectedTeam: null }));
+  const id = app.state().appState.activeRoutineId;
+  expect(id).toMatch(/^local-[\da-f-]{36}$/);
+  const { checklist, description, organization, businessUnit, country, site } =
+    data().routineDefinitions[definition]!;
+  const made = {
+    id,
+    createdBy: seedId('account', 1),
+    checklist,
+    description,
+    findings: [],
+    name: '',
+    media: [],
+    notes: '',
+    routineDefinition: definition,
+    selectedTeam: null,
+    organization,
+    businessUnit,
+    country,
+    site,
+    siteAttributes: [],
+  };
+  expect(data().routines[id]).toEqual(made);
+  expect(jobs()).toMatchObject([{ id, entity: 'routine', tasks: [{ op: 'create', data: made }] }]);
+  expect(app.routes).toMatchObject([
+    { type: 'reset', index: 1, actions: [{}, { routeName: 'RoutineDetail' }] },
+  ]);
+});
+
+test('a finding travels inside a routine made here, and on its own otherwise', async () => {
+  app.store.dispatch(routines.create({ routineDefinition: definition }));
+  const local = app.state().appState.activeRoutineId;
+  app.store.dispatch(findings.create(found(local, 'local-1')));
+  expect(jobs()).toMatchObject([
+    {
+      id: local,
+      tasks: [{ op: 'create' }, { op: 'update', data: { findings: [{ id: 'local-1' }] } }],
+    },
+  ]);
+  expect(data().routines[local]!.findings).toEqual(['local-1']);
+
+  await app.run(routines.fetchSingle(routine));
+  app.store.dispatch(findings.create(found(routine, 'local-2')));
+  expect(jobs()[1]).toMatchObject({ id: 'local-2', entity: 'finding', tasks: [{ op: 'create' }] });
+  expect(data().routines[routine]!.findings).toEqual([
+    ...seedIds('finding', 1, 2, 3, 4),
+    'local-2',
+  ]);
+});
+
+test('fetched routines bring their findings; those of the list are asked for once', async () => {
+  await app.run(routines.fetchList({ filters: { status: 'completed' } }));
+  expect(Object.keys(data().routines)).toEqual([seedId('routine', 2)]);
+  app.sent();
+  await app.run(findings.fetchList({ filters: { assignees: [seedId('account', 1)] } }));
+  expect(app.sent().map(({ request }) => request)).toEqual([
+    `GET {o}/findings?filters[assignees]=${seedId('account', 1)}`,
+    expect.stringMatching(/^GET {o}\/routines\?(filters\[_id\]=5eed16\d{18}&?){2}$/),
+  ]);
+  expect(data().findings[seedId('finding', 6)]).toBeDefined();
+});
+
+test.each([
+  ['single', () => routines.fetchSingle(routine)],
+  ['list', () => routines.fetchList()],
+])('a %s fetch leaves a routine alone whose changes wait', async (_, fetch) => {
+  await app.run(fetch());
+  const { notes } = data().routines[routine]!;
+  app.store.dispatch(setCurrentJob('another')); // keeps the queue from sending the change
+  const change = { ...routineById(app.state(), routine)!, notes: 'Newer' };
+  app.store.dispatch(routines.update(change));
+  await app.run(fetch());
+  expect(data().routines[routine]!.notes).toBe('Newer');
+  expect(notes).not.toBe('Newer');
+  await app.run(findings.fetchSingle(seedId('finding', 5)));
+  expect(data().findings[seedId('finding', 5)]).toBeDefined();
+});
+
+test('a copy older than a new finding does not hide it', async () => {
+  await app.run(routines.fetchSingle(routine));
+  app.world.faults.push({ late: 20_000 });
+  app.store.dispatch(routines.fetchList());
+  await app.run(findings.create(found(routine)), 10_000);
+  const { findings: held } = data().routines[routine]!;
+  expect(held).toHaveLength(5);
+  expect(held.at(-1)).not.toMatch(/^local/);
+  await app.world.pass(10_000);
+  expect(data().routines[routine]!.findings).toEqual(held);
+});
+
+test('what the back end has no more goes, what only this device has stays', async () => {
+  await app.run(routines.fetchSingle(routine));
+  const [gone, ...others] = seedIds('finding', 1, 2, 3, 4);
+  app.world.faults.push({ status: 404 });
+  await app.run(findings.fetchSingle(gone!));
+  expect(Object.keys(data().findings).sort()).toEqual(others);
+  app.world.faults.push({ status: 404 });
+  await app.run(routines.fetchSingle(routine));
+  expect([data().routines, data().findings]).toEqual([{}, {}]);
+  expect(logged()).toEqual([
+    expect.stringContaining(`Error fetching finding ${gone}. Details: `),
+    expect.stringContaining(`Error fetching routine ${routine}. Details: `),
+  ]);
+
+  app.store.dispatch(routines.create({ routineDefinition: definition }));
+  app.sent();
+  await app.run(routines.fetchSingle(app.state().appState.activeRoutineId));
+  expect(app.sent()).toEqual([]);
+});
+
+test.each([
+  ['Error fetching routine list. ', routines.fetchList()],
+  ['Error fetching findings. ', findings.fetchList()],
+  ['Error fetching routine definitions. ', fetchDefinitions()],
+])('a failure is logged: %s', async (text, fetch) => {
+  app.world.faults.push({ status: 500 });
+  await app.run(fetch);
+  expect(logged()).toEqual([expect.stringContaining(`${text}Details: `)]);
+});
