@@ -22,9 +22,9 @@ export const webFolder = () => resolve(process.env.WEB_FOLDER || 'dist/web');
 /** Builds the release bundle with the default settings, unless the one that is there is fresh. */
 export const buildWeb = (folder = webFolder()) => build(folder, SOURCES, [], SIGN_IN_SERVICES);
 
-/** Builds the page of all components, with the checks that React makes during development. */
-export async function buildGallery(folder = `${webFolder()}-gallery`) {
-  await build(folder, [...SOURCES, 'tests/gallery'], ['--dev'], { GALLERY: '1' });
+/** Builds the page of all components, as a rule with the checks that React makes in development. */
+export async function buildGallery(folder = `${webFolder()}-gallery`, options = ['--dev']) {
+  await build(folder, [...SOURCES, 'tests/gallery'], options, { GALLERY: '1' });
   return folder;
 }
 

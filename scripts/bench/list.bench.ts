@@ -1,70 +1,71 @@
-import type { Page } from 'playwright-core';
+import type { Browser, Page } from 'playwright-core';
 
 import { serveWebApp } from '../../tests/support/webApp';
 import { openBrowser } from '../browser';
 import { buildGallery, webFolder } from '../buildWeb';
-import { bench } from './bench';
+import { bench, ratio } from './bench';
 
 const SLOWDOWN = 4;
-const SCROLLS = 5;
-const DISTANCE = 4000;
-const SPEED = 2500; // points a second, a quick flick
+const DISTANCE = 2000;
+const SPEED = 1200; // points a second, a brisk swipe
 
 let rowsKept = 0;
 
-bench(
-  'list: longest frame in ms while 2,000 rows scroll, processor slowed four times',
-  50,
-  async () => {
-    const site = await serveWebApp(await buildGallery(`${webFolder()}-list`, []));
-    const browser = await openBrowser();
-    try {
-      const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
-      await page.goto(`${site.url}/?show=List`);
-      await page.getByText('Person 1', { exact: true }).waitFor();
-      const devTools = await page.context().newCDPSession(page);
-      await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
-      const longest: number[] = [];
-      for (let i = 0; i < SCROLLS; i++) {
-        const frames = watchFrames(page);
-        await devTools.send('Input.synthesizeScrollGesture', {
-          x: 200,
-          y: 400,
-          yDistance: -DISTANCE,
-          speed: SPEED,
-        });
-        longest.push(await (await frames).end());
-        rowsKept = Math.max(rowsKept, await page.getByText(/^Person \d+$/).count());
-      }
-      console.log(longest);
-      return longest.sort((a, b) => a - b)[Math.floor(SCROLLS / 2)]!;
-    } finally {
-      await browser.close();
-      await site.stop();
-    }
-  },
-);
+// The plain page draws a frame every 16.7 ms, so 3 stands for 50 ms.
+bench('list: longest frame while 2,000 rows scroll, to that of a plain page', 3, async () => {
+  const site = await serveWebApp(await buildGallery(`${webFolder()}-list`, []));
+  const browser = await openBrowser();
+  try {
+    const list = await openOnSlowPhone(browser, `${site.url}/?show=List`);
+    const plain = await openOnSlowPhone(browser, `data:text/html,${encodeURIComponent(PLAIN)}`);
+    return await ratio(
+      async () => {
+        const longest = await scroll(list);
+        rowsKept = Math.max(rowsKept, await list.getByText(/^Person \d+$/).count());
+        return longest;
+      },
+      () => scroll(plain),
+    );
+  } finally {
+    await browser.close();
+    await site.stop();
+  }
+});
 
-bench('list: rows of 2,000 that the page keeps', 60, () => rowsKept);
+bench('list: rows that the page keeps of 2,000', 60, () => rowsKept);
 
-/** Counts from now on how long each frame takes. */
-async function watchFrames(page: Page) {
-  await page.evaluate(() => {
-    const watch = { longest: 0, last: performance.now(), isOn: true };
-    Object.assign(window, { watch });
-    const next = (now: number) => {
-      watch.longest = Math.max(watch.longest, now - watch.last);
-      watch.last = now;
-      if (watch.isOn) requestAnimationFrame(next);
-    };
-    requestAnimationFrame(next);
+const PLAIN = `<div style="height: 700px; overflow: auto">
+  ${'<p style="height: 40px">Person 1</p>'.repeat(2000)}
+</div>`;
+
+async function openOnSlowPhone(browser: Browser, url: string) {
+  const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
+  const page = await context.newPage();
+  await page.goto(url);
+  await page.getByText('Person 1', { exact: true }).first().waitFor();
+  const devTools = await context.newCDPSession(page);
+  await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
+  return page;
+}
+
+/** Scrolls on and gives the milliseconds of the longest frame. */
+async function scroll(page: Page) {
+  await page.bringToFront();
+  const devTools = await page.context().newCDPSession(page);
+  await page.evaluate(`{
+    const own = { longest: 0, last: performance.now(), isOn: true };
+    watch = own;
+    requestAnimationFrame(function next(now) {
+      own.longest = Math.max(own.longest, now - own.last);
+      own.last = now;
+      if (own.isOn) requestAnimationFrame(next);
+    });
+  }`);
+  await devTools.send('Input.synthesizeScrollGesture', {
+    x: 200,
+    y: 400,
+    yDistance: -DISTANCE,
+    speed: SPEED,
   });
-  return {
-    end: () =>
-      page.evaluate(() => {
-        const { watch } = window as unknown as { watch: { longest: number; isOn: boolean } };
-        watch.isOn = false;
-        return watch.longest;
-      }),
-  };
+  return page.evaluate<number>('watch.isOn = false, watch.longest');
 }

@@ -5,6 +5,8 @@ import { UserListItem } from 'app/components/UserListItem/UserListItem';
 import { List } from './List';
 
 const COUNT = 2000;
+const FACES = 24;
+const faces: string[] = [];
 
 const people = Array.from({ length: COUNT }, (_, i) => ({
   id: `${i + 1}`,
@@ -12,12 +14,24 @@ const people = Array.from({ length: COUNT }, (_, i) => ({
   photo: portrait(i),
 }));
 
-/** A picture of its own for each, as big as the photos that lists show. */
+/** As big as the photos that lists show; the fragment makes the browser read each one anew. */
 function portrait(i: number) {
-  const color = (shift: number) => `hsl(${(i * 47 + shift) % 360} 60% 60%)`;
-  return `data:image/svg+xml,${encodeURIComponent(
-    `<svg xmlns="http://www.w3.org/2000/svg" width="160" height="160"><rect width="160" height="160" fill="${color(0)}"/><circle cx="80" cy="64" r="32" fill="${color(180)}"/></svg>`,
-  )}`;
+  const place = i % FACES;
+  faces[place] ??= drawFace((360 / FACES) * place);
+  return `${faces[place]}#${i}`;
+}
+
+function drawFace(hue: number) {
+  const canvas = document.createElement('canvas');
+  canvas.width = canvas.height = 160;
+  const context = canvas.getContext('2d')!;
+  context.fillStyle = `hsl(${hue} 60% 75%)`;
+  context.fillRect(0, 0, 160, 160);
+  context.fillStyle = `hsl(${hue} 60% 35%)`;
+  context.arc(80, 64, 32, 0, 7);
+  context.arc(80, 170, 64, 0, 7);
+  context.fill();
+  return canvas.toDataURL('image/jpeg');
 }
 
 export const gallery = {
