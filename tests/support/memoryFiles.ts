@@ -16,6 +16,8 @@ export const cacheFolder = '/cache/';
 export const fileExists: typeof Files.fileExists = async (path) => kept.has(keyOf(path));
 export const readBytes: typeof Files.readBytes = async (path) => read(path);
 export const readText: typeof Files.readText = async (path) => new TextDecoder().decode(read(path));
+export const readBase64: typeof Files.readBase64 = async (path) =>
+  Buffer.from(read(path)).toString('base64');
 export const writeBytes: typeof Files.writeBytes = async (path, bytes) =>
   void kept.set(keyOf(path), bytes);
 export const writeText: typeof Files.writeText = async (path, text) =>
@@ -33,17 +35,35 @@ export const uploadFile: typeof Files.uploadFile = async (
   path,
   { method, headers, multipart },
 ) => {
-  const bytes = read(path);
-  const boundary = 'a-line-between-parts';
-  const { field, fileName, mimeType } = multipart!;
-  const head = `--${boundary}\r\nContent-Disposition: form-data; name="${field}"; filename="${fileName}"\r\nContent-Type: ${mimeType}\r\n\r\n`;
+  const content = multipart ? formOf(read(path), multipart) : { body: read(path) };
   const reply = await fetch(url, {
     method,
-    headers: { ...headers, 'Content-Type': `multipart/form-data; boundary=${boundary}` },
-    body: Buffer.concat([Buffer.from(head), bytes, Buffer.from(`\r\n--${boundary}--\r\n`)]),
+    headers: { ...headers, ...content.headers },
+    body: content.body as BodyInit,
   });
   return { status: reply.status, body: await reply.text() };
 };
+
+type Multipart = NonNullable<Parameters<typeof Files.uploadFile>[2]['multipart']>;
+
+function formOf(
+  bytes: Uint8Array,
+  { field, fileName, mimeType, parameters = {} }: Multipart,
+): { body: Uint8Array; headers?: Record<string, string> } {
+  const line = '--a-line-between-parts';
+  const part = (name: string, rest: string) =>
+    `${line}\r\nContent-Disposition: form-data; name="${name}"${rest}`;
+  const texts = Object.entries(parameters).map(([name, text]) => part(name, `\r\n\r\n${text}\r\n`));
+  const file = part(field, `; filename="${fileName}"\r\nContent-Type: ${mimeType}\r\n\r\n`);
+  return {
+    headers: { 'Content-Type': `multipart/form-data; boundary=${line.slice(2)}` },
+    body: Buffer.concat([
+      Buffer.from(texts.join('') + file),
+      bytes,
+      Buffer.from(`\r\n${line}--\r\n`),
+    ]),
+  };
+}
 
 export const downloadFile: typeof Files.downloadFile = async (url, path, { headers } = {}) => {
   const reply = await fetch(url, { headers });

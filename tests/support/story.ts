@@ -250,6 +250,7 @@ export async function tellStory(seed: number, faults: readonly Fault[]): Promise
     world.isOffline = true;
     do await world.pass(5_000);
     while (state().queue.currentJobId);
+    await world.pass(3_000); // what came last is saved too
     await world.hangUp();
     store = configureStore().store;
     await world.pass(1000);

@@ -1,0 +1,207 @@
+import type { MediaObject } from 'app/data/photos/types';
+import { documentsFolder, fileExists, removeFile, writeText } from 'app/platform/files';
+import { networkStatusChange } from 'app/state/network/actions';
+import { loginWithAzureSuccess } from 'app/state/session/actions';
+
+import { BIRCH, seedId } from '../../backend/seed/ids';
+import { startSignedIn } from '../../tests/support/app';
+import { Media } from '.';
+
+jest.mock('app/platform/alert');
+jest.mock('app/platform/files', () => jest.requireActual('../../tests/support/memoryFiles'));
+
+const photo = `${documentsFolder}photo.jpg`;
+
+let app: Awaited<ReturnType<typeof startSignedIn>>;
+let dispatched: jest.SpyInstance;
+
+async function open(email?: string) {
+  app = await startSignedIn(email);
+  await writeText(photo, 'the photo');
+  dispatched = jest.spyOn(app.store, 'dispatch');
+}
+
+/** What the back end does while the app waits for it. */
+async function during<Result>(work: Promise<Result>): Promise<Result> {
+  work.catch(() => undefined); // told by the caller's own look at it
+  await app.world.pass(10);
+  return work;
+}
+
+const types = () => dispatched.mock.calls.splice(0).map(([{ type }]) => type);
+const requests = () => app.sent().map(({ request }) => request);
+const cache = () => app.state().media.cache;
+
+describe("photos in the back end's own storage", () => {
+  beforeEach(() => open());
+
+  test('an uploaded photo is stored under the id that the back end gave it', async () => {
+    const media = (await during(Media.uploadImage(`file://${photo}`)))!;
+    expect(app.world.db.media.get(media.id).originalFileName).toBe('photo.jpg');
+    expect(app.state().data.photos[media.id]).toEqual(media);
+    expect(requests()).toEqual(['GET {o}', 'POST {o}/media/upload']);
+    expect(types()).toEqual([
+      'app/media/UPLOAD_IMAGE',
+      'app/data/UPDATE',
+      'app/media/UPLOAD_IMAGE_SUCCESS',
+    ]);
+  });
+
+  test('a photo that was deleted since is no failure and no upload', async () => {
+    expect(await during(Media.uploadImage(`${documentsFolder}gone.jpg`))).toBeUndefined();
+    expect([types(), requests()]).toEqual([[], []]);
+  });
+
+  test.each([
+    ['refused', () => app.world.faults.push({ late: 0 }, { status: 413 }), 'status code 413'],
+    ['tried offline', () => app.store.dispatch(networkStatusChange(false)), 'offline'],
+  ])('an upload that is %s fails and leaves the photo', async (_, disturb, reason) => {
+    disturb();
+    types();
+    const upload = Media.uploadImage(photo);
+    upload.catch(() => undefined);
+    await app.world.pass(500);
+    await expect(upload).rejects.toThrow(reason);
+    expect(types()).toEqual(['app/media/UPLOAD_IMAGE', 'app/media/UPLOAD_IMAGE_FAILURE']);
+    expect(await fileExists(photo)).toBe(true);
+  });
+
+  test('the organisation is asked for once a session, by whoever comes first', async () => {
+    await during(Promise.all([Media.init(), Media.uploadImage(photo), Media.uploadImage(photo)]));
+    await during(Media.init());
+    expect(requests().sort()).toEqual([
+      'GET {o}',
+      'POST {o}/media/upload',
+      'POST {o}/media/upload',
+    ]);
+    await app.signIn('bernd@example.com');
+    app.sent();
+    await during(Media.init());
+    expect(requests()).toEqual(['GET {o}']);
+  });
+
+  describe('a picture', () => {
+    let media: MediaObject;
+    beforeEach(async () => {
+      media = (await during(Media.uploadImage(photo)))!;
+      app.sent();
+      types();
+    });
+    const show = () => during(Media.fetchImage(media, { size: 'square' }));
+
+    test('is fetched once for all views, and again when its file is gone', async () => {
+      const [path, other] = await Promise.all([show(), show()]);
+      expect(path).toMatch(/\.jpg$/);
+      expect(other).toBe(path);
+      expect(requests()).toEqual([`GET ${media.url}?size=square`]);
+      expect(types()).toEqual(['app/media/SET_CACHE_ENTRY']);
+      expect(Media.selectors.localPathByMediaObject(app.state(), media, 'square')).toBe(path);
+      expect(Media.selectors.localPathByMediaObject(app.state(), media, 'card')).toBeNull();
+
+      expect(await show()).toBe(path);
+      expect([types(), requests()]).toEqual([[], []]);
+      await removeFile(path!);
+      expect(await show()).not.toBe(path);
+      expect(requests()).toHaveLength(1);
+    });
+
+    test('needs no connection once it is here', async () => {
+      app.store.dispatch(networkStatusChange(false));
+      expect(await show()).toBeNull();
+      app.store.dispatch(networkStatusChange(true));
+      const path = await show();
+      app.store.dispatch(networkStatusChange(false));
+      expect(await show()).toBe(path);
+    });
+
+    test('is no error page: a refusal fails, and the next view tries again', async () => {
+      app.world.faults.push({ status: 404 });
+      await expect(show()).rejects.toThrow('status code 404');
+      expect(cache()).toEqual({});
+      expect(await show()).not.toBeNull();
+    });
+
+    test('goes at logout', async () => {
+      const path = await show();
+      types();
+      await Media.destroy();
+      expect(await fileExists(path!)).toBe(false);
+      expect(types()).toEqual(['app/media/CLEAR_CACHE']);
+      expect(cache()).toEqual({});
+    });
+  });
+});
+
+describe("photos in the organisation's own Azure storage", () => {
+  const container = () => app.world.db.organizations.get(BIRCH).storageContainer;
+  const blob = () => `http://127.0.0.1:4100/blobs/${container()}/photo.jpg`;
+
+  beforeEach(async () => {
+    await open('nomsa@example.com');
+    const storage = { accessToken: 'storage' };
+    app.store.dispatch(loginWithAzureSuccess({ session: {}, user: {}, storage } as never));
+    types();
+  });
+
+  test('a photo goes there, is registered, and comes back from there', async () => {
+    const fetched = jest.spyOn(global, 'fetch');
+    const media = (await during(Media.uploadImage(photo)))!;
+    expect(app.sent()).toEqual([
+      { request: 'GET {o}' },
+      { request: `PUT ${blob()}` },
+      {
+        request: 'POST {o}/media',
+        body: {
+          providerId: `${container()}/photo`,
+          providerContainerName: container(),
+          providerURI: blob(),
+          mimeType: 'image/jpeg',
+          resourceType: 'image',
+          originalFileName: 'photo.jpg',
+          fileExtension: '.jpg',
+          bytes: 0,
+          isPublic: false,
+        },
+      },
+    ]);
+    expect(fetched.mock.calls[1]![1]!.headers).toEqual({
+      Authorization: 'Bearer storage',
+      'x-ms-blob-type': 'BlockBlob',
+      'x-ms-version': '2019-07-07',
+      'Cache-Control': 'max-age=31536000000, must-revalidate',
+    });
+
+    await during(Media.setAzureStorageToken('renewed'));
+    expect(await during(Media.fetchImage(media, { size: 'card' }))).toMatch(/\.jpg$/);
+    expect(requests()).toEqual([`GET ${blob()}`]);
+    expect(fetched.mock.calls.at(-1)![1]!.headers).toMatchObject({
+      Authorization: 'Bearer renewed',
+      'x-ms-version': '2019-07-07',
+    });
+  });
+
+  test.each([
+    ['a refusal', { status: 403, body: {} }, 'Request failed with status code 403'],
+    ['an error document', { status: 200, body: { Code: 'ServerError' } }, '{"Code":"ServerError"}'],
+  ])('%s of the storage is told, and nothing is registered', async (_, fault, reason) => {
+    await during(Media.init());
+    app.sent();
+    app.world.faults.push(fault);
+    await expect(during(Media.uploadImage(photo))).rejects.toThrow(
+      `An error occurred trying to upload your file to Azure Storage.\nAzure error: ${reason}`,
+    );
+    expect(requests()).toEqual([`PUT ${blob()}`]);
+  });
+
+  test('a photo that cannot be registered fails', async () => {
+    await during(Media.init());
+    app.world.faults.push({ late: 0 }, { status: 500 });
+    const upload = Media.uploadImage(photo);
+    upload.catch(() => undefined);
+    await app.world.pass(500);
+    await expect(upload).rejects.toThrow(
+      'An error occurred trying to create a Mendu Media Object.\nMendu error: Request failed with status code 500',
+    );
+    expect(app.state().data.photos[seedId('media', 1)]).toBeUndefined();
+  });
+});
