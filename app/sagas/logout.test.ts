@@ -6,12 +6,14 @@ import { createTask } from 'app/queue/actions';
 import { hasPendingJobs } from 'app/queue/selectors';
 import { Analytics } from 'app/services/analytics';
 import { Azure } from 'app/services/azure';
+import { getRequestById } from 'app/state/network/selectors';
 import {
   loginWithAzure,
   loginWithAzureSuccess,
   logout,
   logoutExpiredSession,
 } from 'app/state/session/actions';
+import { LOGOUT_REMOTE } from 'app/state/session/constants';
 import { initialState as signedOut } from 'app/state/session/reducer';
 import type { AppAction } from 'app/state/store';
 
@@ -83,6 +85,7 @@ it('ends the session on the back end and forgets the Azure tokens', async () => 
   dispatch(logout());
   await app.world.pass(10);
   expect(app.world.db.sessions.has(token)).toBe(false);
+  expect(getRequestById(state(), LOGOUT_REMOTE)).toMatchObject({ isPending: false, error: null });
   expect(forget).toHaveBeenCalled();
 });
 

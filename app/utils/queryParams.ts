@@ -8,7 +8,6 @@ export interface ListQuery {
     limit?: number;
     from?: number;
     skip?: number;
-    [key: string]: unknown;
   };
   relations?: string[];
 }

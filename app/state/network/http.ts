@@ -16,7 +16,10 @@ export function createHttpClient(
     const isTooLate = watch();
     try {
       const reply = await exchange(config, timeout);
-      if (isTooLate()) throw failure('Nobody waits for this answer any more', config);
+      // The logout itself is answered late too, but with nothing that could be stored.
+      if (holdsSomething(reply.data) && isTooLate()) {
+        throw failure('Nobody waits for this answer any more', config);
+      }
       return reply as never; // the caller knows what the address answers
     } catch (error) {
       onFailure(error as HttpError);
@@ -34,6 +37,8 @@ export function createHttpClient(
 
 /** The client of every back-end call. After a logout no late answer fills the store again. */
 export const HTTP = createHttpClient(30_000, watchForExpiredSession, watchForPurge);
+
+const holdsSomething = (data: unknown) => Object.keys(Object(data)).length > 0;
 
 async function exchange(config: RequestConfig, timeout: number) {
   const { status, ok, headers, text } = await send(config, timeout);

@@ -8,6 +8,7 @@ import {
   writeBytes,
 } from 'app/platform/files';
 import { getSecret, setSecret } from 'app/platform/secureStore';
+import { createTurns } from 'app/utils/createTurns';
 
 import { isRecord } from './reconcile';
 import { writeJson } from './writeJson';
@@ -16,7 +17,7 @@ const QUIET = 2000;
 const KEY_NAME = 'savedStateKey';
 
 let timer: ReturnType<typeof setTimeout> | undefined;
-let work: Promise<unknown> = Promise.resolve(); // one write or removal after the other
+const inTurn = createTurns();
 
 /** Keeps records in encrypted files: they hold the tokens of the signed-in user. */
 export const persistStorage = {
@@ -42,12 +43,6 @@ export const persistStorage = {
     });
   },
 };
-
-function inTurn(step: () => Promise<void>): Promise<void> {
-  const turn = work.then(step);
-  work = turn.catch(() => undefined);
-  return turn;
-}
 
 const pathOf = (name: string) => `${documentsFolder}${name}`;
 

@@ -1,25 +1,23 @@
-/** The Azure AD session as the sign-in adapter hands it over; the rest of its fields are kept. */
+/** The Azure AD session as the sign-in adapter hands it over. */
 export interface AzureSession {
   accessToken: string;
   expireOn?: number; // time in milliseconds; absent: due for renewal
   userId?: string;
-  [field: string]: unknown;
 }
 
 /** The right to store media in the organisation's Azure Blob Storage. */
 export interface AzureStorage {
   accessToken: string;
   expireOn?: number;
-  [field: string]: unknown;
 }
 
+/** The reply to the sign-in request is laid over the record too; nobody reads that part. */
 export interface AzureState {
   isPending?: boolean;
   error?: unknown;
   session?: AzureSession | null;
   user?: Record<string, unknown> | null;
   storage?: AzureStorage | null; // null: the organisation keeps its media elsewhere
-  [field: string]: unknown; // a reply to the sign-in request is laid over the record
 }
 
 export interface SessionState {

@@ -7,6 +7,11 @@ import {
 } from 'app/platform/analytics';
 
 import { AppConfig, FeatureToggles } from '../config';
+import { createTurns } from '../createTurns';
+
+import type * as events from './events';
+
+export type EventName = (typeof events)[keyof typeof events];
 
 export type EventProperties = Record<string, unknown>;
 
@@ -18,17 +23,21 @@ export interface SuperProperties extends EventProperties {
 let started: Promise<void> | undefined;
 let isEnabled = false;
 let superProperties: SuperProperties | null = null;
+const inTurn = createTurns();
 
 /** Sends events once somebody has agreed to it; what is tracked before or after is dropped. */
 export const analyticsTracker = {
-  async track(name: string, properties: EventProperties = {}): Promise<void> {
+  async track(name: EventName, properties: EventProperties = {}): Promise<void> {
     if (!FeatureToggles.mixpanel || !isEnabled) return;
-    await start();
-    // An opt-out made meanwhile counts.
-    if (!isEnabled) return;
-    await identify(superProperties?.userId ?? null);
-    await setSuperProperties(superProperties ?? {});
-    await sendEvent(name, properties);
+    const identity = superProperties; // the end of a session is still an event of its user
+    await inTurn(async () => {
+      await start();
+      // An opt-out made meanwhile counts.
+      if (!isEnabled) return;
+      await identify(identity?.userId ?? null);
+      await setSuperProperties(identity ?? {});
+      await sendEvent(name, properties);
+    });
   },
 
   async enable(properties: SuperProperties): Promise<void> {
@@ -44,7 +53,9 @@ export const analyticsTracker = {
   /** The next events are anonymous. */
   async reset(): Promise<void> {
     superProperties = null;
-    if (started) await resetAnalytics();
+    await inTurn(async () => {
+      if (started) await resetAnalytics();
+    });
   },
 };
 

@@ -32,7 +32,7 @@ export function redact(value: unknown, depth = 0): unknown {
 export function reduceError(thrown: unknown): Error {
   const error: HttpError =
     typeof thrown === 'object' && thrown !== null ? thrown : { message: String(thrown) };
-  const reduced = new Error(withoutQueries(error.message ?? ''));
+  const reduced = new Error(withoutQueries(String(error.message ?? '')));
   reduced.name = error.name ?? 'Error';
   if (error.stack) reduced.stack = withoutQueries(error.stack);
   const status = error.response?.status ?? error.status;

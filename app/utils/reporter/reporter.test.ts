@@ -65,6 +65,13 @@ describe('logs', () => {
     expect(out).not.toContain('s3cret');
   });
 
+  it.each([[{ message: { code: 7 } }], [null], [Symbol('odd')]])(
+    'bear %p as an error',
+    (thrown) => {
+      expect(() => Reporter.error(thrown)).not.toThrow();
+    },
+  );
+
   it('keep what helps to find the fault', () => {
     Reporter.error(httpError());
     const [reported] = jest.mocked(notifyCrash).mock.lastCall!;
@@ -111,6 +118,22 @@ describe('analytics events', () => {
     await Reporter.track('tesk.View');
     expect(sent).toHaveBeenCalledTimes(2);
     expect(analytics.startAnalytics).toHaveBeenCalledTimes(1);
+  });
+
+  it('name the user whose session ends, though the next ones are anonymous', async () => {
+    await analyticsTracker.enable({ userId: 'u1' });
+    const identities: unknown[] = [];
+    sent.mockImplementation(async (name) => {
+      identities.push([name, jest.mocked(analytics.identify).mock.lastCall![0]]);
+    });
+    const tracking = Reporter.track('session.Close');
+    await analyticsTracker.reset();
+    await Promise.all([tracking, Reporter.track('tesk.View')]);
+    expect(identities).toEqual([
+      ['session.Close', 'u1'],
+      ['tesk.View', null],
+    ]);
+    sent.mockReset();
   });
 
   it('stop at an objection made while the service starts', async () => {
