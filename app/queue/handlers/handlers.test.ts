@@ -1,0 +1,204 @@
+import { fetchSingle as fetchIdea, update as updateIdea } from 'app/data/tesks/actions';
+import * as findings from 'app/data/findings/actions';
+import type { MediaObject } from 'app/data/photos/types';
+import * as quickActions from 'app/data/quickActions/actions';
+import { quickActionById } from 'app/data/quickActions/selectors';
+import * as routines from 'app/data/routines/actions';
+import { routineById } from 'app/data/routines/selectors';
+import { documentsFolder, fileExists, removeFile, writeText } from 'app/platform/files';
+import {
+  setActiveFinding,
+  setActiveImprovementIdea,
+  setActiveQuickAction,
+} from 'app/state/appState/actions';
+
+import { seedId, seedIds } from '../../../backend/seed/ids';
+import { startSignedIn } from '../../../tests/support/app';
+import { reenqueueJob } from '../actions';
+import { entityRemoteId, jobError } from '../selectors';
+
+jest.mock('app/platform/alert');
+jest.mock('app/platform/files', () => jest.requireActual('../../../tests/support/memoryFiles'));
+
+let app: Awaited<ReturnType<typeof startSignedIn>>;
+beforeEach(async () => (app = await startSignedIn()));
+
+const data = () => app.state().data;
+const bodyOf = (request: string) => {
+  const found = app.world.sent.filter((one) => one.request === request);
+  expect(found).toHaveLength(1);
+  return found[0]!.body;
+};
+
+async function takePhotos(...names: string[]) {
+  const paths = names.map((name) => documentsFolder + name);
+  for (const path of paths) await writeText(path, path);
+  return paths as [string, ...string[]];
+}
+const namesOf = (ids: string[]) => ids.map((id) => app.world.db.media.get(id).originalFileName);
+
+describe('a quick action', () => {
+  const id = seedId('quickAction', 2);
+  const server = (of = id) => app.world.db.quickActions.get(of);
+
+  test('is created with the photos that are left; a photo that an edit names stays', async () => {
+    const [first, gone, last] = await takePhotos('1.jpg', '2.jpg', '3.jpg');
+    app.store.dispatch(
+      quickActions.create({ name: 'Oil', images: [first, gone!, last!], challenge: null }),
+    );
+    const local = app.state().appState.activeQuickActionId;
+    await removeFile(gone!);
+    app.store.dispatch(quickActions.updateSingle({ beforePhase: { media: [last!] } }));
+    app.store.dispatch(quickActions.updateSingle({ notes: 'Later' }));
+    app.world.faults.push({ late: 0 }, { late: 0 }, { late: 0 }, { late: 0 }, { status: 400 });
+    await app.world.pass(8_000);
+
+    const remote = entityRemoteId(app.state(), local)!;
+    expect(namesOf(server(remote).beforePhase.media)).toEqual(['1.jpg', '3.jpg']);
+    expect([await fileExists(first), await fileExists(last!)]).toEqual([false, true]);
+    // The device shows the edits that the back end still lacks.
+    expect(data().quickActions[remote]).toMatchObject({
+      notes: 'Later',
+      beforePhase: { media: [last] },
+    });
+    expect(app.state().appState.activeQuickActionId).toBe(remote);
+    expect(data().streamItems[local]).toBeUndefined();
+
+    await app.run(reenqueueJob(remote), 8_000);
+    expect(namesOf(server(remote).beforePhase.media)).toEqual(['3.jpg']);
+  });
+
+  test('is edited with stored photos and new ones, whole times and its other fields', async () => {
+    app.world.db.quickActions.get(id).reviewPhase.timeTracking = { timeInvested: 5 };
+    await app.run(quickActions.fetchSingle(id));
+    app.store.dispatch(setActiveQuickAction(id));
+    const [stored] = quickActionById(app.state(), id)!.beforePhase.media as MediaObject[];
+    const [path] = await takePhotos('new.jpg');
+    app.store.dispatch(
+      quickActions.updateSingle({
+        beforePhase: { situation: 'Wet', media: [path, stored!, seedId('media', 3)] },
+        afterPhase: { media: [] },
+        reviewPhase: { timeTracking: { timeReductionByMonth: 7 } },
+      }),
+    );
+    await app.world.pass(6_000);
+    expect(bodyOf(`PATCH {o}/quick-actions/${id}`)).toEqual({
+      beforePhase: {
+        situation: 'Wet',
+        media: [expect.stringMatching(/^[\da-f]{24}$/), stored!.id, seedId('media', 3)],
+      },
+      afterPhase: { media: [] },
+      reviewPhase: { timeTracking: { timeInvested: 5, timeReductionByMonth: 7 } },
+    });
+  });
+
+  test('is linked and unlinked without a word about its other fields', async () => {
+    const challenge = seedId('challenge', 3);
+    await app.loadItems();
+    app.store.dispatch(setActiveQuickAction(id));
+    await app.run(quickActions.updateSingle({ challenge }), 6_000);
+    expect(app.sent()).toEqual([
+      { request: `POST {o}/quick-actions/${id}/challenges/${challenge}` },
+    ]);
+    expect(data().quickActions[id]!.challenge).toBe(challenge);
+    expect(data().streamItems[id]!.challengeId).toBe(challenge);
+    await app.run(quickActions.updateSingle({ challenge: null }), 6_000);
+    expect(app.sent()).toEqual([{ request: `DELETE {o}/quick-actions/${id}/challenges` }]);
+    expect(data().quickActions[id]!.challenge).toBeNull();
+    expect(data().streamItems[id]!.challengeId).toBeNull();
+  });
+});
+
+test('an idea is edited by PUT, its card follows', async () => {
+  const id = seedId('idea', 4);
+  await app.loadItems();
+  await app.run(fetchIdea(id));
+  app.store.dispatch(setActiveImprovementIdea(id));
+  const changes = { cycle: { reviewImplemented: 2 as const } };
+  await app.run(updateIdea(id, changes), 6_000);
+  expect(bodyOf(`PUT {o}/tesks/${id}`)).toEqual(changes);
+  expect(data().tesks[id]!.teskCondition).toBe('implemented');
+  expect(data().streamItems[id]!.status).toBe('implemented');
+});
+
+describe('a routine', () => {
+  const id = seedId('routine', 1);
+  const path = `{o}/routines/${id}`;
+  const stored = () => routineById(app.state(), id)!;
+  beforeEach(async () => {
+    await app.run(routines.fetchSingle(id));
+    app.sent();
+  });
+
+  test('sends only its latest state, related records as ids', async () => {
+    const [tag, other] = seedIds('siteAttribute', 1, 2);
+    const routine = stored();
+    app.store.dispatch(routines.update({ ...routine, notes: 'Old' }));
+    app.store.dispatch(
+      routines.update({
+        ...routine,
+        notes: 'New',
+        siteAttributes: [{ _id: tag! }, other!],
+        findings: [...routine.findings, { id: 'local-1', situation: 'A leak' }],
+      }),
+    );
+    await app.world.pass(8_000);
+    expect(bodyOf(`PATCH ${path}`)).toMatchObject({
+      notes: 'New',
+      checklistResponse: null,
+      selectedTeam: seedId('team', 1),
+      siteAttributes: [tag, other],
+      findings: [
+        { id: seedId('finding', 1), assignees: [seedId('account', 1)] },
+        {},
+        {},
+        {},
+        { situation: 'A leak', media: [], assignees: [] },
+      ],
+    });
+    expect(stored().findings).toHaveLength(5);
+    expect(Object.keys(data().findings).filter((one) => one.startsWith('local'))).toEqual([]);
+  });
+
+  test('sends its answers once, even when it is refused itself at first', async () => {
+    const { items } = stored().checklist!;
+    const checklistResponse = { id: 'local-answers', items };
+    const responses = `{o}/checklists/${stored().checklist!.id}/responses`;
+    const before = app.world.db.checklistResponses.all().length;
+    app.store.dispatch(routines.update({ ...stored(), checklistResponse }));
+    app.world.faults.push({ late: 0 }, { status: 500 });
+    await app.world.pass(8_000);
+    expect(jobError(app.state(), id)).toContain('Refused');
+    await app.run(reenqueueJob(id), 8_000);
+
+    const sent = entityRemoteId(app.state(), 'local-answers')!;
+    expect(app.sent().map(({ request }) => request)).toEqual([
+      `POST ${responses}`,
+      `PATCH ${path}`,
+      `PATCH ${responses}/${sent}`,
+      `PATCH ${path}`,
+    ]);
+    expect(app.world.db.checklistResponses.all()).toHaveLength(before + 1);
+    expect(app.world.db.routines.get(id).checklistResponse).toBe(sent);
+  });
+
+  test('leaves out a finding that is sent on its own, and keeps it in its place', async () => {
+    const finding = { id: 'local-own', routine: id, situation: 'A leak', media: [] };
+    app.store.dispatch(findings.create(finding));
+    app.store.dispatch(setActiveFinding('local-own'));
+    app.store.dispatch(routines.update({ ...stored(), notes: 'New' }));
+    app.world.faults.push({ status: 500 }); // the finding
+    await app.world.pass(8_000);
+    expect(bodyOf(`PATCH ${path}`)).toMatchObject({
+      findings: seedIds('finding', 1, 2, 3, 4).map((one) => ({ id: one })),
+    });
+    expect(data().routines[id]!.findings.at(-1)).toBe('local-own');
+    expect(data().findings['local-own']).toBeDefined();
+
+    await app.run(reenqueueJob('local-own'), 8_000);
+    const sent = entityRemoteId(app.state(), 'local-own')!;
+    expect(data().routines[id]!.findings).toEqual([...seedIds('finding', 1, 2, 3, 4), sent]);
+    expect(app.state().appState.activeFindingId).toBe(sent);
+    expect(data().findings['local-own']).toBeUndefined();
+  });
+});
