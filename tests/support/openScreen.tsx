@@ -2,7 +2,7 @@ import { act, render } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { Provider } from 'react-redux';
 
-import type { Navigation } from 'app/services/navigation/types';
+import type { FocusEvent, FocusEventName, Navigation } from 'app/services/navigation/types';
 import { updateRequestStatus } from 'app/state/network/actions';
 import type { AppAction, RootState } from 'app/state/store';
 import { buildStore, createRootReducer } from 'app/store';
@@ -45,6 +45,9 @@ export function openScreen(
     navigate: jest.fn(),
     goBack: jest.fn(),
     pop: jest.fn(),
+    addListener: jest.fn((_name: FocusEventName, _listener: (event: FocusEvent) => void) => ({
+      remove: () => {},
+    })),
     getParam: (name: string, otherwise: unknown) =>
       (params as Record<string, unknown>)[name] ?? otherwise,
   };

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useIntl } from 'react-intl';
 
 import { AccountLocation } from 'app/containers/AccountLocation/AccountLocation';
@@ -18,6 +18,14 @@ export function RegisterAccountLocation({ navigation }: { navigation: Navigation
   const { formatMessage } = useIntl();
   const [disabled, setDisabled] = useState(false);
   const setSession = useActions(setCurrent);
+
+  // Android's back key and a swipe leave like the arrow: signed out.
+  useEffect(() => {
+    const listener = navigation.addListener('willBlur', ({ action }) => {
+      if (action?.type === 'back') setSession('');
+    });
+    return () => listener.remove();
+  }, [navigation, setSession]);
 
   function leave() {
     setSession('');

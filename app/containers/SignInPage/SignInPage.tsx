@@ -35,7 +35,8 @@ const styles = StyleSheet.create({
   scrolled: { flexGrow: 1, alignItems: 'center' },
   content: {
     flexGrow: 1,
-    width: Layout.contentWidth,
+    // In a low window, such as half a screen, the content width is too narrow for words.
+    width: Math.max(Layout.contentWidth, Layout.scalableHeight(360)),
     maxWidth: '100%',
     paddingHorizontal: Layout.scalableHeight(16),
     paddingBottom: Layout.scalableHeight(24),
