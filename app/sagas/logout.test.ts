@@ -17,7 +17,9 @@ import { LOGOUT_REMOTE } from 'app/state/session/constants';
 import { initialState as signedOut } from 'app/state/session/reducer';
 import type { AppAction } from 'app/state/store';
 
-import { startApp, type TestApp } from '../../tests/support/app';
+import { alerts, startApp, type TestApp } from '../../tests/support/app';
+
+import { fetchQuickActionComments } from './comments';
 
 jest.mock('app/platform/alert');
 jest.mock('app/platform/files', () => jest.requireActual('../../tests/support/memoryFiles'));
@@ -94,6 +96,19 @@ it('an answer that comes after the logout stores nothing', async () => {
   dispatch(logout());
   await app.world.pass(10);
   expect(state().data.notifications).toEqual({});
+});
+
+it.each([
+  ['the answer', { late: 5000 }],
+  ['the refusal', { status: 500 }],
+  ['the end of the wait', 'silence'],
+] as const)('%s that comes after the logout tells nobody of a failure', async (_, fault) => {
+  app.world.faults = [fault];
+  dispatch(fetchQuickActionComments());
+  dispatch(logout());
+  alerts();
+  await app.world.pass(35_000);
+  expect(alerts()).toEqual([]);
 });
 
 it('an expired session keeps the work that waits, for the same user only', async () => {

@@ -1,5 +1,5 @@
 import type { SagaIterator } from 'redux-saga';
-import { call, takeEvery } from 'redux-saga/effects';
+import { call, race, take, takeEvery } from 'redux-saga/effects';
 
 import * as accounts from 'app/data/accounts/constants';
 import * as challenges from 'app/data/challenges/constants';
@@ -16,6 +16,7 @@ import { init as initMedia } from 'app/media/operations';
 import * as appState from 'app/state/appState/constants';
 import { isolated } from 'app/state/isolate';
 import { NETWORK_STATUS_ONLINE } from 'app/state/network/constants';
+import { PURGE } from 'app/state/persistence/constants';
 import * as session from 'app/state/session/constants';
 
 import { fetchAccountListSaga, updateAccount, updateProfileImage } from './accounts';
@@ -48,7 +49,7 @@ export function* initMediaWhenOnlineSaga(): SagaIterator<void> {
 }
 
 /** Which workflow answers which action. */
-export const workflows = {
+const workflows = {
   [appState.FETCH_TESK_STREAM]: fetchTeskStreamSaga,
   [appState.FETCH_PROFILE]: organization.fetchProfileSaga,
   [appState.FETCH_TESKS_FOR_VALIDATIONS]: fetchTesksForValidations,
@@ -80,14 +81,6 @@ export const workflows = {
   [challenges.CREATE_CHALLENGE]: challengeSagas.createChallengeSaga,
   [challenges.UPDATE_CHALLENGE]: challengeSagas.updateChallengeSaga,
   [challenges.DELETE_CHALLENGE]: challengeSagas.deleteChallengeSaga,
-
-  [session.CHECK_ACCOUNT_STATUS]: signIn.checkAccountStatus,
-  [session.LOGIN_WITH_EMAIL]: signIn.loginWithEmail,
-  [session.LOGIN_WITH_GOOGLE]: signIn.loginWithGoogle,
-  [session.LOGIN_WITH_AZURE]: loginWithAzure,
-  [session.LOGIN_WITH_SSO]: signIn.loginWithSSOI,
-  [session.LOGOUT]: logoutSaga,
-  [session.REGISTER]: register,
 
   [comments.FETCH_CHALLENGE_COMMENTS]: commentSagas.fetchChallengeCommentsSaga,
   [comments.CREATE_CHALLENGE_COMMENT]: commentSagas.createChallengeCommentSaga,
@@ -126,10 +119,33 @@ export const workflows = {
   [teams.UPDATE_MEMBERS]: updateTeamMembersSaga,
 };
 
-/** Starts a run of its own for every action of the table. A run that fails ends alone. */
+/** These begin and end sessions, so they go on when the state of the last user is wiped. */
+const sessionWorkflows = {
+  [session.CHECK_ACCOUNT_STATUS]: signIn.checkAccountStatus,
+  [session.LOGIN_WITH_EMAIL]: signIn.loginWithEmail,
+  [session.LOGIN_WITH_GOOGLE]: signIn.loginWithGoogle,
+  [session.LOGIN_WITH_AZURE]: loginWithAzure,
+  [session.LOGIN_WITH_SSO]: signIn.loginWithSSOI,
+  [session.LOGOUT]: logoutSaga,
+  [session.REGISTER]: register,
+};
+
+// Each workflow takes the actions of its own type, which is what the tables say.
+type Workflow = (action: never) => unknown;
+
+/** Starts a run of its own for every action of the tables. A run that fails ends alone. */
 export function* rootSaga(): SagaIterator<void> {
-  for (const [type, workflow] of Object.entries(workflows)) {
-    // Each workflow takes the actions of its own type, which is what the table says.
-    yield takeEvery(type, isolated(workflow as (action: never) => unknown));
+  for (const [type, workflow] of Object.entries<Workflow>(workflows)) {
+    yield takeEvery(type, isolated(untilPurge(workflow)));
   }
+  for (const [type, workflow] of Object.entries<Workflow>(sessionWorkflows)) {
+    yield takeEvery(type, isolated(workflow));
+  }
+}
+
+/** Nobody is told of, and nothing is stored from, what somebody asked for who is gone. */
+function untilPurge(workflow: Workflow) {
+  return function* run(action: never): SagaIterator<void> {
+    yield race([call(workflow, action), take(PURGE)]);
+  };
 }
