@@ -1,78 +1,48 @@
-import { combineReducers, type Reducer, type UnknownAction } from 'redux';
+import { build } from 'esbuild';
 
-import {
-  createTableReducer,
-  type DataState,
-  normalise,
-  type ResourceKey,
-} from 'app/data/framework';
-import { TABLES } from 'app/data/framework/tables';
-import { save, saveSingle } from 'app/data/streamItems/actions';
-import { entity } from 'app/data/streamItems/entity';
-import { list } from 'app/data/streamItems/selectors';
 import type { StreamItem } from 'app/data/streamItems/types';
-import type { RootState } from 'app/state/store';
 
 import { startBackend } from '../../tests/support/backend';
-import { bench, ratio } from './bench';
+import { openBrowser } from '../browser';
+import { bench } from './bench';
+import type { measure } from './dataInBrowser';
 
 const STORED = 5000;
 
-const keys = Object.keys(TABLES) as ResourceKey[];
-const reduce = combineReducers(
-  Object.fromEntries(keys.map((key) => [key, createTableReducer(key)])),
-) as unknown as Reducer<DataState, UnknownAction>;
+type Figures = Awaited<ReturnType<typeof measure>>;
+let measured: Promise<Figures> | undefined;
 
-let page: StreamItem[];
-let data: DataState;
+const figure = (name: keyof Figures) => async () => (await (measured ??= measureInBrowser()))[name];
 
-async function fillTables() {
-  if (data) return;
-  page = await fetchFeedPage();
-  data = reduce(undefined, { type: 'start' });
-  for (let i = 0; i < STORED / page.length; i++) data = reduce(data, save(pageOf(i)));
+bench('data: a feed page of stored items, to normalising it', 3, figure('storedItems'));
+// The aim is 3 here too. What is above it goes into new tables of 10,000 ids: the engine has no way to
+// copy a record of thousands of fields that is quicker than to set them one by one.
+bench('data: a feed page of new items, to normalising it', 5, figure('newItems'));
+bench(`data: reading ${STORED} entries again, to 0.01 ms`, 1, figure('readingAgain'));
+bench(`data: entries read anew after 1 of ${STORED} changed`, 1, figure('readAnew'));
+
+/**
+ * In a browser, where the app runs. In Node a table of thousands is so big that the system is asked
+ * for its memory each time it is copied, which can cost more than all the rest.
+ */
+async function measureInBrowser(): Promise<Figures> {
+  const { outputFiles } = await build({
+    entryPoints: [require.resolve('./dataInBrowser')],
+    bundle: true,
+    write: false,
+    globalName: 'bench',
+    define: { 'process.env.NODE_ENV': '"production"', 'process.env': '{}' },
+  });
+  const items = await fetchFeedPage();
+  const browser = await openBrowser();
+  try {
+    const page = await browser.newPage();
+    await page.evaluate(`${outputFiles[0]!.text}; globalThis.bench = bench`);
+    return await page.evaluate(`bench.measure(${JSON.stringify(items)}, ${STORED})`);
+  } finally {
+    await browser.close();
+  }
 }
-
-bench('data: a feed page of stored items, to normalising it', 3, async () => {
-  await fillTables();
-  const known = pageOf(1);
-  return ratio(
-    () => void reduce(data, save(known)),
-    () => void normalise(known, [entity]),
-    41,
-  );
-});
-
-// Plain tables are copied whole, which costs several times the normalising when thousands are stored.
-bench('data: a feed page of new items, to normalising it and spreading its tables', 1, async () => {
-  await fillTables();
-  const fresh = pageOf(STORED);
-  return ratio(
-    () => void reduce(data, save(fresh)),
-    () => {
-      normalise(fresh, [entity]);
-      [data.streamItems, data.tesks, data.quickActions].forEach((table) => ({ ...table }));
-    },
-    41,
-  );
-});
-
-bench(`data: reading ${STORED} unchanged feed entries again, to 0.01 ms`, 1, async () => {
-  await fillTables();
-  const state = { data } as RootState;
-  return ratio(
-    () => void list({ ...state }),
-    () => 0.01,
-    41,
-  );
-});
-
-bench(`data: entries read anew after 1 of ${STORED} changed`, 1, async () => {
-  await fillTables();
-  const entries = list({ data } as RootState);
-  const changed = reduce(data, saveSingle({ ...entries[0]!, name: 'Changed' }));
-  return list({ data: changed } as RootState).filter((entry, i) => entry !== entries[i]).length;
-});
 
 /** The first page of the feed, as the back end sends it. */
 async function fetchFeedPage(): Promise<StreamItem[]> {
@@ -88,13 +58,4 @@ async function fetchFeedPage(): Promise<StreamItem[]> {
   const { results } = await ask(path, { headers: { Authorization: session._id } });
   await backend.stop();
   return results;
-}
-
-/** The same page with items of its own for each number. */
-function pageOf(number: number): StreamItem[] {
-  return (JSON.parse(JSON.stringify(page)) as StreamItem[]).map((entry) => {
-    const id = `${entry.id}${number}`;
-    const metadata = { ...entry.metadata!, id, ...('_id' in entry.metadata! && { _id: id }) };
-    return { ...entry, id, metadata } as StreamItem;
-  });
 }

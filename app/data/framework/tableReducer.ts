@@ -50,12 +50,25 @@ export function createTableReducer<K extends ResourceKey>(
 const typesOf = (names: DataActionName[]) =>
   new Set<string>(names.map((n) => DATA_ACTION_TYPES[n]));
 
-/** The table with these records put under their ids. */
-export function withRecords<R>(table: Table<R>, records: Table<R>): Table<R> {
-  // In V8 twice as fast as spreading a table of thousands.
+/** The ids of tables made here: to list thousands of them takes longer than all the rest of a copy. */
+const listed = new WeakMap<object, Id[]>();
+
+const idsOf = (table: object): Id[] => listed.get(table) ?? Object.keys(table);
+
+function copy<R>(table: Table<R>, ids: Id[]): Table<R> {
   const next: Table<R> = {};
-  for (const id in table) next[id] = table[id]!;
-  for (const id in records) next[id] = records[id]!;
+  for (const id of ids) next[id] = table[id]!;
+  listed.set(next, ids);
+  return next;
+}
+
+/** The table with these records put under their ids; the same table when it holds them already. */
+export function withRecords<R>(table: Table<R>, records: Table<R>): Table<R> {
+  const changed = Object.keys(records).filter((id) => !isSame(records[id], table[id]));
+  if (changed.length === 0) return table;
+  const added = changed.filter((id) => !Object.hasOwn(table, id));
+  const next = copy(table, idsOf(table).concat(added));
+  for (const id of changed) next[id] = records[id]!;
   return next;
 }
 
@@ -65,12 +78,13 @@ export function withRecord<R extends { id: Id }>(table: Table<R>, record: R): Ta
 }
 
 /** The table without these records; the same table when it holds none of them. */
-export function without<T extends Table<unknown>>(table: T, ...ids: Id[]): T {
-  const present = ids.filter((id) => id in table);
-  if (present.length === 0) return table;
-  const rest = { ...table };
-  for (const id of present) delete rest[id];
-  return rest;
+export function without<R>(table: Table<R>, ...ids: Id[]): Table<R> {
+  const leaving = new Set(ids.filter((id) => Object.hasOwn(table, id)));
+  if (leaving.size === 0) return table;
+  return copy(
+    table,
+    idsOf(table).filter((id) => !leaving.has(id)),
+  );
 }
 
 /** The table without the records that `leaves` picks; the same table when it picks none. */

@@ -1,0 +1,63 @@
+// Runs in a browser's page, see `data.bench.ts`.
+import { combineReducers, type Reducer, type UnknownAction } from 'redux';
+
+import {
+  createTableReducer,
+  type DataState,
+  normalise,
+  type ResourceKey,
+} from 'app/data/framework';
+import { TABLES } from 'app/data/framework/tables';
+import { save, saveSingle } from 'app/data/streamItems/actions';
+import { entity } from 'app/data/streamItems/entity';
+import { list } from 'app/data/streamItems/selectors';
+import type { StreamItem } from 'app/data/streamItems/types';
+import type { RootState } from 'app/state/store';
+
+import { ratio } from './bench';
+
+const ROUNDS = 61;
+
+const keys = Object.keys(TABLES) as ResourceKey[];
+const reduce = combineReducers(
+  Object.fromEntries(keys.map((key) => [key, createTableReducer(key)])),
+) as unknown as Reducer<DataState, UnknownAction>;
+
+/** Takes the first page of the feed, as the back end sends it, and fills the tables with its like. */
+export async function measure(page: StreamItem[], stored: number) {
+  let data = reduce(undefined, { type: 'start' });
+  for (let i = 0; i < stored / page.length; i++) data = reduce(data, save(likeOf(page, i)));
+
+  const takingIn = (items: StreamItem[]) =>
+    ratio(
+      often(10, () => reduce(data, save(items))),
+      often(10, () => normalise(items, [entity])),
+      ROUNDS,
+    );
+  const newItems = await takingIn(likeOf(page, stored));
+  const storedItems = await takingIn(likeOf(page, 1));
+
+  const entries = list({ data } as RootState);
+  const readingAgain = await ratio(
+    often(1000, () => list({ data } as RootState)),
+    () => 1000 * 0.01,
+    ROUNDS,
+  );
+  const changed = reduce(data, saveSingle({ ...entries[0]!, name: 'Changed' }));
+  const readAnew = list({ data: changed } as RootState).filter((entry, i) => entry !== entries[i]);
+  return { newItems, storedItems, readingAgain, readAnew: readAnew.length };
+}
+
+/** The clock of a browser is too coarse for a single run. */
+const often = (times: number, job: () => unknown) => () => {
+  for (let i = 0; i < times; i++) job();
+};
+
+/** The same page with items of its own for each number. */
+function likeOf(page: StreamItem[], number: number): StreamItem[] {
+  return (JSON.parse(JSON.stringify(page)) as StreamItem[]).map((entry) => {
+    const id = `${entry.id}${number}`;
+    const metadata = { ...entry.metadata!, id, ...('_id' in entry.metadata! && { _id: id }) };
+    return { ...entry, id, metadata } as StreamItem;
+  });
+}
