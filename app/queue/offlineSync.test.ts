@@ -29,6 +29,7 @@ async function play(seed: number, faults: Fault[]): Promise<Story> {
   const story = await tellStory(seed, faults);
   for (let steps = 15; steps > 0; steps--) await story.step();
   await story.finish();
+  expect({ seed, statuses: story.statuses() }).toEqual({ seed, statuses: ['synced'] });
   return story;
 }
 

@@ -57,7 +57,9 @@ export function* jobsNextTick(): SagaIterator<void> {
     }
     if (task.isRunning()) {
       yield cancel(task);
-      yield put(setJobError(job.id, timeoutError()));
+      // It may have been cut in the pause after its last task.
+      const left: QueueTask[] = yield select(tasksByJobId, job.id);
+      yield put(left.length > 0 ? setJobError(job.id, timeoutError()) : completeJob(job.id));
     }
   }
 }

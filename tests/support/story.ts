@@ -15,7 +15,8 @@ import * as ideas from 'app/data/tesks/actions';
 import { improvementIdeaById } from 'app/data/tesks/selectors';
 import { documentsFolder, removeFile, writeText } from 'app/platform/files';
 import { reenqueueJob } from 'app/queue/actions';
-import { entityRemoteId, hasPendingJobs } from 'app/queue/selectors';
+import { entityRemoteId, entitySyncStatus, hasPendingJobs } from 'app/queue/selectors';
+import type { SyncStatus } from 'app/queue/types';
 import {
   fetchTeskStream,
   setActiveImprovementIdea,
@@ -50,6 +51,8 @@ export interface Story {
   entered: Entered[];
   /** One thing that happens, whatever the dice say. */
   step(): Promise<void>;
+  /** How everything that was entered stands, as found by either of its ids. */
+  statuses(): SyncStatus[];
   /** The line is good again and the person presses Retry until nothing waits. */
   finish(): Promise<void>;
 }
@@ -277,6 +280,10 @@ export async function tellStory(seed: number, faults: readonly Fault[]): Promise
       if (happens(0.25)) world.faults.push(pick(faults));
       await world.pass(below(8) * 1000);
     },
+    statuses: () => {
+      const ids = entered.flatMap(({ id }) => [id, now(id)]);
+      return [...new Set(ids.map((id) => entitySyncStatus(state(), id)))];
+    },
     async finish() {
       world.isOffline = false;
       world.faults.length = 0;
@@ -284,6 +291,7 @@ export async function tellStory(seed: number, faults: readonly Fault[]): Promise
         if (!state().queue.currentJobId) retry();
         await world.pass(5_000);
       }
+      await world.pass(5_000); // until the last job is closed
       await world.hangUp();
     },
   };

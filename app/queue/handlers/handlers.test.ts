@@ -182,6 +182,22 @@ describe('a routine', () => {
     expect(app.world.db.routines.get(id).checklistResponse).toBe(sent);
   });
 
+  test('that is made here forgets a finding that was deleted before it was sent', async () => {
+    app.store.dispatch(routines.create({ routineDefinition: seedId('routineDefinition', 2) }));
+    const local = app.state().appState.activeRoutineId;
+    for (const one of ['local-1', 'local-2']) {
+      app.store.dispatch(findings.create({ id: one, routine: local, situation: one }));
+    }
+    const routine = routineById(app.state(), local)!;
+    app.store.dispatch(routines.update({ ...routine, findings: routine.findings.slice(1) }));
+    app.store.dispatch(findings.deleteSingle('local-1'));
+    await app.world.pass(8_000);
+    const remote = entityRemoteId(app.state(), local)!;
+    const sent = app.world.db.findings.all().filter((one) => one.routine === remote);
+    expect(sent.map(({ situation }) => situation)).toEqual(['local-2']);
+    expect(data().routines[remote]!.findings).toEqual(sent.map((one) => one.id));
+  });
+
   test('leaves out a finding that is sent on its own, and keeps it in its place', async () => {
     const finding = { id: 'local-own', routine: id, situation: 'A leak', media: [] };
     app.store.dispatch(findings.create(finding));

@@ -81,9 +81,8 @@ export const routineUpdateHandler: JobHandler = function* update({ data, remoteI
       normalizedRoutineById,
       id,
     );
-    const unsent = (stored?.findings ?? []).filter(
-      (finding) => isLocal(finding) && !replaced.includes(finding),
-    );
+    const local = (stored?.findings ?? []).filter(isLocal).map((finding) => ({ id: finding }));
+    const unsent: Id[] = yield call(withOwnJob, local);
     yield put(saveSingle(saved));
     yield put(setSingle({ ...saved, findings: [...saved.findings, ...unsent] }));
     yield put(deleteMultiple(replaced));
