@@ -15,6 +15,9 @@ interface Props {
 const { color, animation } = Theming;
 const rem = Layout.convertToRem;
 
+/** The label and the input's text share a fixed height: with larger letters they would overlap. */
+export const MAX_ENLARGEMENT = 1.2;
+
 /** Rests where an input's text will stand and makes room for it: for fields with 12 at their sides. */
 export const FloatingLabel = memo(function FloatingLabel({
   value,
@@ -39,6 +42,7 @@ export const FloatingLabel = memo(function FloatingLabel({
   return (
     <Animated.Text
       numberOfLines={1}
+      maxFontSizeMultiplier={MAX_ENLARGEMENT}
       style={[
         styles.label,
         {

@@ -2,7 +2,7 @@ import { useState, type ReactNode, type Ref } from 'react';
 import { StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
 
 import { AnimatedErrorText } from 'app/components/AnimatedErrorText/AnimatedErrorText';
-import { FloatingLabel } from 'app/components/FloatingLabel/FloatingLabel';
+import { FloatingLabel, MAX_ENLARGEMENT } from 'app/components/FloatingLabel/FloatingLabel';
 import { FocusUnderline } from 'app/components/FocusUnderline/FocusUnderline';
 import { Layout } from 'app/utils/layout';
 import { Theming } from 'app/utils/theming';
@@ -46,6 +46,7 @@ export function LabelledInput({
           <TextInput
             ref={nativeTextInputRef}
             aria-label={label}
+            maxFontSizeMultiplier={MAX_ENLARGEMENT}
             {...{ 'aria-invalid': hasError }}
             autoComplete={AUTO_COMPLETE[name]}
             selectionColor={Theming.color.blue[300]}

@@ -120,8 +120,9 @@ export function InputField({
   );
 }
 
-// Phones do so by themselves.
+// What phones do by themselves.
 const CUT_WITH_ELLIPSIS = { textOverflow: 'ellipsis' };
+const AS_HIGH_AS_ITS_TEXT = { fieldSizing: 'content' };
 
 const barHeight = Layout.scalableHeight(8);
 const barRadius = Layout.scalableHeight(4);
@@ -136,7 +137,11 @@ const styles = StyleSheet.create({
     outlineWidth: 0,
     ...CUT_WITH_ELLIPSIS,
   },
-  multiline: { paddingVertical: Layout.scalableHeight(16), textAlignVertical: 'top' },
+  multiline: {
+    paddingVertical: Layout.scalableHeight(16),
+    textAlignVertical: 'top',
+    ...AS_HIGH_AS_ITS_TEXT,
+  },
   textarea: { minHeight: Layout.scalableHeight(100) },
   besideIcon: { paddingRight: iconRight + Layout.scalableHeight(32) },
   errorIcon: { position: 'absolute', top: Layout.scalableHeight(15), right: iconRight },
