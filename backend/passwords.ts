@@ -1,15 +1,17 @@
 import { randomBytes, scryptSync, timingSafeEqual } from 'node:crypto';
 
-export function hashPassword(password: string): string {
+/** A hash remembers its cost; tests that sign in often ask for the lowest. */
+export function hashPassword(password: string, cost = 16384): string {
   const salt = randomBytes(16);
-  return `${salt.toString('hex')}:${scryptSync(password, salt, 32).toString('hex')}`;
+  const key = scryptSync(password, salt, 32, { N: cost });
+  return [salt.toString('hex'), key.toString('hex'), cost].join(':');
 }
 
 export function isPassword(password: string, hash: string | null): boolean {
-  const [salt = '', key = ''] = (hash ?? '').split(':');
+  const [salt = '', key = '', cost] = (hash ?? '').split(':');
   if (!key) return false;
   return timingSafeEqual(
-    scryptSync(password, Buffer.from(salt, 'hex'), 32),
+    scryptSync(password, Buffer.from(salt, 'hex'), 32, { N: Number(cost) }),
     Buffer.from(key, 'hex'),
   );
 }

@@ -9,7 +9,7 @@ import { hashPassword } from '../../backend/passwords';
 import { seed } from '../../backend/seed';
 
 const PASSWORD = 'a password of this test run';
-const passwordHash = hashPassword(PASSWORD);
+const passwordHash = hashPassword(PASSWORD, 2);
 
 const realTurn = setImmediate;
 
