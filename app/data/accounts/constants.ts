@@ -41,9 +41,9 @@ export const REQUEST_PARAMS = Object.freeze({
   DEFAULT_ORDER: 'desc',
   DEFAULT_LIMIT: 20,
   INITIAL_ACCOUNT_INDEX: 0,
-});
+} as const);
 
 /** Values of the site filter that are no site's id. */
-export const FILTERS = Object.freeze({ ALL_SITES: 'all', MY_SITE: 'my_site' });
+export const FILTERS = Object.freeze({ ALL_SITES: 'all', MY_SITE: 'my_site' } as const);
 
 export default createResourceActionTypes(RESOURCE_KEY);

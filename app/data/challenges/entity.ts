@@ -24,3 +24,5 @@ export const { entity, entityFactory } = createEntity<Challenge>({
     objectives: [objective],
   },
 });
+
+export default entity;

@@ -1,4 +1,4 @@
-import { createTableReducer, type Given, normalise, without } from 'app/data/framework';
+import { createTableReducer, type Given, normalise, without, withRecord } from 'app/data/framework';
 import { change, changedList, mergeFields } from 'app/data/framework/localChanges';
 import type { Id } from 'app/utils/types';
 import {
@@ -17,7 +17,7 @@ export const reducer = createTableReducer(RESOURCE_KEY, {
   // The challenge view opens on the new challenge at once; what it holds is stored right after.
   [CREATE_CHALLENGE_REMOTE_SUCCESS]: (table, reply?: Challenge) => {
     const created = reply?.id && normalise(reply, entity).tables.challenges?.[reply.id];
-    return created ? { ...table, [reply.id]: created } : table;
+    return created ? withRecord(table, created) : table;
   },
   [UPDATE_CHALLENGE_LOCAL]: (table, { id, data }: { id: Id; data: Given<Challenge> }) =>
     change(table, id, (challenge) => ({

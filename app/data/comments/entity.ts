@@ -8,3 +8,5 @@ export const { entity, entityFactory } = createEntity<Comment>({
   idAttribute: '_id',
   entityDefinition: { account, createdBy: account },
 });
+
+export default entity;

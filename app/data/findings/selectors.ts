@@ -12,8 +12,9 @@ import type { Id } from 'app/utils/types';
 
 import { entity } from './entity';
 
-export const normalizedFindingById = (state: StateWithData, id: Id) =>
-  tableOf('findings')(state)[id] ?? null;
+const table = tableOf('findings');
+
+export const normalizedFindingById = (state: StateWithData, id: Id) => table(state)[id] ?? null;
 
 export const findingById = createByIdSelector(entity);
 

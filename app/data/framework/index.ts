@@ -21,5 +21,5 @@ export { normalise, type DataPayload } from './normalise';
 export * from './order';
 export { readRecord } from './read';
 export * from './selectors';
-export { createTableReducer, without, withoutWhere, withRecord } from './tableReducer';
+export { createTableReducer, without, withoutWhere, withRecord, withRecords } from './tableReducer';
 export type * from './types';

@@ -1,4 +1,4 @@
-import { createEntity } from 'app/data/framework/entity';
+import { createEntity } from 'app/data/framework';
 import { RESOURCE_KEY } from './constants';
 import type { MediaObject } from './types';
 
@@ -7,3 +7,5 @@ export const { entity, entityFactory } = createEntity<MediaObject>({
   idAttribute: 'id',
   entityDefinition: {},
 });
+
+export default entity;

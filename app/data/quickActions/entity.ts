@@ -25,3 +25,5 @@ export const { entity, entityFactory } = createEntity<QuickAction>({
     highlight: { highlightedBy: account },
   },
 });
+
+export default entity;

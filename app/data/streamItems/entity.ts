@@ -46,5 +46,7 @@ export const entity = new Union<StreamItem>({
   quickAction: quickActionEntry,
 });
 
+export default entity;
+
 /** The two kinds differ only in the item that the server sends along: stored, they are alike. */
 export const storedEntry: Entity<StreamItem> = ideaEntry;

@@ -100,6 +100,7 @@ test('entries are found by their stored fields', async () => {
   expect(listByFilter(getState(), { type: 'quickAction', owner: me })).not.toHaveLength(0);
   expect(listByFilter(getState(), {})).toEqual(list(getState()));
   expect(listByFilter(getState())).toEqual(list(getState()));
+  expect(listByFilter(getState(), { owner: undefined })).toEqual([]);
 
   dispatch(deleteLocal('made-here'));
   expect(listByFilter(getState(), { owner: me })).toHaveLength(mine.length - 1);

@@ -34,8 +34,10 @@ export const listByFilter = createSelector(
   [
     normalizedStreamItems,
     dataShownBy(storedEntry),
-    // As text, so that the same filter written anew is no new filter.
-    (_: RootState, filter?: StreamItemFilter) => JSON.stringify(filter ?? {}),
+    // As text, so that the same filter written anew is no new filter. One whose value is not known
+    // yet (nobody's account id) must find nothing, not everything.
+    (_: RootState, filter?: StreamItemFilter) =>
+      JSON.stringify(filter ?? {}, (_field, value: unknown) => value ?? null),
   ],
   (table, data, filterText) => {
     const filter = JSON.parse(filterText) as StreamItemFilter;
@@ -47,7 +49,7 @@ export const listByFilter = createSelector(
 
 /** Whether the value holds all that the filter names: a list any of whose elements match each of its. */
 function matches(value: unknown, filter: unknown): boolean {
-  if (typeof filter !== 'object' || filter === null) return value === filter;
+  if (typeof filter !== 'object' || filter === null) return (value ?? null) === filter;
   if (typeof value !== 'object' || value === null) return false;
   if (Array.isArray(filter)) {
     return (

@@ -69,4 +69,6 @@ test('notifications are listed newest first, and read ones replace the unread', 
   const now = notificationsListSelector(getState());
   expect(now).toHaveLength(14);
   expect(now.find((one) => one._id === _id)!.read).toBe(true);
+  dispatch(saveNotifications(await ask<Notification[]>('GET', '{o}/notifications')));
+  expect(notificationsListSelector(getState())).toBe(now);
 });

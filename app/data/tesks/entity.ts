@@ -32,3 +32,5 @@ export const { entity, entityFactory } = createEntity<ImprovementIdea>({
     },
   },
 });
+
+export default entity;

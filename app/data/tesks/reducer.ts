@@ -33,7 +33,7 @@ export const reducer = createTableReducer(RESOURCE_KEY, {
   [UPDATE_LOCAL]: (table, { id, data }: { id: Id; data: Changes }) =>
     change(table, id, (idea) => ({
       ...mergeChanges(idea, data),
-      cycle: mergeCycle(idea.cycle, data?.cycle),
+      cycle: mergeCycle(idea.cycle, data.cycle),
     })),
 });
 
