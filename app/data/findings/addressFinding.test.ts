@@ -52,7 +52,7 @@ async function start() {
 
 test('a finding with a solution becomes a completed quick action', async () => {
   const { dispatch, finding, getState, linkedItem } = await start();
-  const [stored] = finding('01').media;
+  const [stored] = finding('01').media as MediaObject[];
   const solution = { description: 'Cleaned', media: [stored!, '/documents/new.jpg'] };
   const made = (await dispatch(
     addressFinding({ finding: finding('01'), solution }),

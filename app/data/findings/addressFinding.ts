@@ -163,8 +163,9 @@ const flows = {
 const nameOf = ({ situation }: Pick<Finding, 'situation'>, maxLength: number) =>
   (situation ?? '').slice(0, maxLength);
 
-const idsOf = (photos: ({ id: Id } | undefined)[] | undefined) =>
-  (photos ?? []).flatMap((photo) => photo?.id ?? []);
+/** A photo whose file is gone has not been uploaded. */
+const idsOf = (photos: (MediaObject | string | undefined)[] = []): Id[] =>
+  photos.flatMap((photo) => (typeof photo === 'object' ? photo.id : []));
 
 /** All who are to deal with it, but for the person who does and the one who found it. */
 const collaboratorsOf = ({ assignees, createdBy }: Read<Finding>, me: Id) =>

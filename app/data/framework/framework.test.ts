@@ -9,6 +9,8 @@ import {
   type Read,
   readRecord,
   toCamel,
+  without,
+  withRecords,
 } from '.';
 
 const empty = dataReducer(undefined, { type: 'start' });
@@ -61,6 +63,16 @@ test('a record that arrives again without a field has lost it', () => {
   const save = (photo: object) => ({ type: SAVE, payload: { photos: { p: photo } } });
   const state = dataReducer(empty, save({ id: 'p', url: 'u' }));
   expect(dataReducer(state, save({ id: 'p' })).photos).toEqual({ p: { id: 'p' } });
+});
+
+test('records stay in the order in which they came, through changes and removals', () => {
+  const first = withRecords({ b: 1 }, { a: 1, c: 1 });
+  const later = withRecords(without(first, 'b', 'unknown'), { d: 1, a: 2 });
+  expect(Object.entries(withRecords(later, { b: 3, 7: 1 }))).toEqual(
+    Object.entries({ 7: 1, a: 2, c: 1, d: 1, b: 3 }),
+  );
+  expect(first).toEqual({ b: 1, a: 1, c: 1 });
+  expect(withRecords(later, { a: 2 })).toBe(later);
 });
 
 describe('normalising', () => {

@@ -98,12 +98,13 @@ type ReadValue<V> = V extends Plain
   : typeof whole extends keyof V
     ? V
     : V extends readonly (infer E)[]
-      ? ReadField<E>[]
+      ? (E extends MediaObject ? E | string : ReadField<E>)[]
       : { [K in keyof V]: ReadField<V[K]> };
 
 /**
  * The record as selectors give it: with its related records. A related record that is not stored
  * stays its bare id, so read `idea.owner?.displayname` and the like: on an id it gives nothing.
+ * In a list of photos, one not yet uploaded is the path of its file.
  */
 export type Read<T> = { [K in keyof T]: ReadField<T[K]> };
 
