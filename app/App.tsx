@@ -5,12 +5,12 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider as StoreProvider } from 'react-redux';
 
+import { PhotoEditor } from 'app/components/PhotoEditor/PhotoEditor';
 import { ConnectivityIndicator } from 'app/containers/ConnectivityIndicator/ConnectivityIndicator';
 import { StartupHandler } from 'app/containers/StartupHandler/StartupHandler';
 import { StoreLoadingView } from 'app/containers/StartupHandler/StoreLoadingView';
 import { RootNavigator } from 'app/navigation/RootNavigator';
 import { useFontsReady } from 'app/platform/fonts';
-import { PhotoEditorHost } from 'app/platform/photoEditor';
 import { setStatusBarBackground, setStatusBarStyle } from 'app/platform/statusBar';
 import { SystemBars } from 'app/platform/systemBars';
 import { openTestDoor } from 'app/platform/testDoor';
@@ -50,7 +50,7 @@ export function App() {
                       <ConnectivityIndicator>
                         <RootNavigator ref={setTopLevelNavigator} />
                       </ConnectivityIndicator>
-                      <PhotoEditorHost />
+                      <PhotoEditor />
                       <ToastHost />
                     </BottomSheetModalProvider>
                   </StartupHandler>

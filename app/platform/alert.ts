@@ -1,10 +1,8 @@
 import { Alert } from 'react-native';
 
-export interface AlertButton {
-  text: string;
-  style?: 'default' | 'cancel' | 'destructive';
-  onPress?: () => void;
-}
+import { shownButtons, type AlertButton } from './alertButton';
+
+export type { AlertButton };
 
 export interface AlertOptions {
   /** Whether a press outside or the back button closes the alert too; then no button's `onPress` runs. */
@@ -18,5 +16,5 @@ export function showAlert(
   buttons: AlertButton[] = [],
   { cancelable = false }: AlertOptions = {},
 ): void {
-  Alert.alert(title, message, buttons.length ? buttons : [{ text: 'OK' }], { cancelable });
+  Alert.alert(title, message, shownButtons(buttons), { cancelable });
 }

@@ -52,7 +52,7 @@ it('stays until a button is pressed, unless it is cancelable', () => {
   press('OK');
 
   const onPress = jest.fn();
-  showAlert('Go', undefined, [{ text: 'OK', onPress }], { cancelable: true });
+  showAlert('Go', undefined, [{ onPress }], { cancelable: true });
   dialog()!.querySelector('h2')!.click();
   expect(title()).toBe('Go');
   dialog()!.click();

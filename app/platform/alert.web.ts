@@ -1,9 +1,10 @@
 import type * as Native from './alert';
+import { shownButtons, type ShownButton } from './alertButton';
 
 interface Alert {
   title: string;
   message?: string;
-  buttons: Native.AlertButton[];
+  buttons: ShownButton[];
   cancelable: boolean;
 }
 
@@ -22,12 +23,7 @@ export const showAlert: typeof Native.showAlert = (
   buttons = [],
   { cancelable = false } = {},
 ) => {
-  waiting.push({
-    title,
-    message,
-    buttons: buttons.length ? buttons : [{ text: 'OK' }],
-    cancelable,
-  });
+  waiting.push({ title, message, buttons: shownButtons(buttons), cancelable });
   if (!isOpen) openNext();
 };
 
@@ -90,7 +86,7 @@ function createDialog({ title, message, buttons, cancelable }: Alert): HTMLDialo
 }
 
 /** The button that a hasty Enter presses: never one that destroys something, if there is another. */
-function safestOf(buttons: Native.AlertButton[]): Native.AlertButton | undefined {
+function safestOf(buttons: ShownButton[]): ShownButton | undefined {
   const harmless = buttons.filter(({ style }) => style !== 'destructive');
   const isRisky = harmless.length < buttons.length;
   return (isRisky && harmless.find(({ style }) => style === 'cancel')) || harmless.at(-1);

@@ -51,6 +51,7 @@ const signIn = () =>
     prompt: 'login',
     loginHint: '',
     audience: 'https://api.example',
+    windowQuestion: { title: 'Anmelden', message: 'Neues Fenster', cancel: 'Nein', open: 'Weiter' },
   });
 
 /** Plays the provider's page: gives the parameters with which it sends the user back. */
@@ -118,7 +119,7 @@ it('asks for a press when the browser blocks the window', async () => {
     .mocked(openAuthSessionAsync)
     .mockRejectedValueOnce(Object.assign(new Error(), { code: 'ERR_WEB_BROWSER_BLOCKED' }));
   jest.mocked(showAlert).mockImplementation((_title, _message, buttons: AlertButton[] = []) => {
-    buttons.at(-1)?.onPress?.();
+    buttons.find(({ text }) => text === 'Weiter')?.onPress?.();
   });
   await expect(signIn()).resolves.toMatchObject({ accessToken: 'access' });
 });

@@ -1,12 +1,13 @@
 import type { DiscoveryDocument, TokenResponse } from 'expo-auth-session';
 
 import { AuthorizationError } from './authorizationError';
-import { promptProvider } from './authorizationPrompt';
+import { promptProvider, type WindowQuestion } from './authorizationPrompt';
 import { readClaims } from './idToken';
 import { returnAddress } from './signInWindow';
 
 export { AuthorizationError } from './authorizationError';
 export { finishSignInWindow } from './signInWindow';
+export type { WindowQuestion };
 
 export type ProviderEndpoints = { authorization: string; token: string; endSession?: string };
 
@@ -18,6 +19,7 @@ export type AuthorizationRequest = {
   loginHint?: string;
   /** The API that the access token is for, where the provider wants it named. */
   audience?: string;
+  windowQuestion: WindowQuestion;
 };
 
 export type RefreshRequest = Pick<AuthorizationRequest, 'endpoints' | 'clientId' | 'scopes'> & {
@@ -50,7 +52,7 @@ export async function authorize(request: AuthorizationRequest): Promise<Provider
   if (prompt !== undefined) extraParams.prompt = prompt;
 
   const attempt = new AuthRequest({ clientId, scopes, redirectUri, extraParams });
-  const { code } = await promptProvider(attempt, endpoints);
+  const { code } = await promptProvider(attempt, endpoints, request.windowQuestion);
   if (!code) throw new AuthorizationError('request_failed', 'The provider sent no code.');
   return receiveTokens(() =>
     exchangeCodeAsync(

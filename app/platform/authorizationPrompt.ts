@@ -3,12 +3,21 @@ import type { AuthRequest, AuthSessionResult, DiscoveryDocument } from 'expo-aut
 import { showAlert } from './alert';
 import { AuthorizationError } from './authorizationError';
 
+/** The question before a sign-in window that the browser has blocked. */
+export interface WindowQuestion {
+  title: string;
+  message: string;
+  cancel: string;
+  open: string;
+}
+
 /** Shows the provider's page and gives what it answered, after the check of the state. */
 export async function promptProvider(
   request: AuthRequest,
   endpoints: DiscoveryDocument,
+  question: WindowQuestion,
 ): Promise<Record<string, string>> {
-  const result = await open(request, endpoints);
+  const result = await openPage(request, endpoints, question);
   if (result.type === 'success') return result.params;
   if (result.type === 'locked') {
     throw new AuthorizationError('in_progress', 'Another sign-in is still open.');
@@ -28,9 +37,10 @@ function cancelled(): AuthorizationError {
   return new AuthorizationError('user_cancelled', 'The user closed the sign-in page.');
 }
 
-async function open(
+async function openPage(
   request: AuthRequest,
   endpoints: DiscoveryDocument,
+  question: WindowQuestion,
 ): Promise<AuthSessionResult> {
   try {
     return await request.promptAsync(endpoints);
@@ -38,15 +48,15 @@ async function open(
     if ((error as { code?: string }).code !== 'ERR_WEB_BROWSER_BLOCKED') throw error;
   }
   // Browsers open a window only on a press, and the last one may be long ago or used up.
-  if (!(await askToOpen())) throw cancelled();
+  if (!(await askToOpen(question))) throw cancelled();
   return request.promptAsync(endpoints);
 }
 
-function askToOpen(): Promise<boolean> {
+function askToOpen({ title, message, cancel, open }: WindowQuestion): Promise<boolean> {
   return new Promise((resolve) => {
-    showAlert('Sign in', 'The sign-in continues in a new window.', [
-      { text: 'Cancel', style: 'cancel', onPress: () => resolve(false) },
-      { text: 'Continue', onPress: () => resolve(true) },
+    showAlert(title, message, [
+      { text: cancel, style: 'cancel', onPress: () => resolve(false) },
+      { text: open, onPress: () => resolve(true) },
     ]);
   });
 }

@@ -9,6 +9,7 @@ export interface DateTimePickerProps {
   minimumDate?: Date;
   /** Gets no date when an Android dialog was dismissed. */
   onChange: (event: DateTimePickerEvent, date?: Date) => void;
+  accessibilityLabel?: string;
   testID?: string;
 }
 

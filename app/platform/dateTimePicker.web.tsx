@@ -10,6 +10,7 @@ export const DateTimePicker: typeof Native.DateTimePicker = ({
   mode,
   minimumDate,
   onChange,
+  accessibilityLabel,
   testID,
 }) => {
   // While someone types, the field shows what they typed, not what it is taken for.
@@ -33,6 +34,7 @@ export const DateTimePicker: typeof Native.DateTimePicker = ({
       onBlur={() => setTyped(null)}
       onClick={(event) => event.currentTarget.showPicker()}
       autoFocus
+      aria-label={accessibilityLabel}
       data-testid={testID}
       style={style}
     />

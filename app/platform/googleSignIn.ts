@@ -4,6 +4,7 @@ import {
   statusCodes,
 } from '@react-native-google-signin/google-signin';
 
+import type { WindowQuestion } from './authorizationPrompt';
 import { GoogleSignInError } from './googleSignInError';
 
 export { GoogleSignInError } from './googleSignInError';
@@ -34,7 +35,9 @@ export async function checkGooglePlayServices(): Promise<void> {
 }
 
 /** Lets the user choose a Google account. Fails with the code "cancelled" when they don't. */
-export async function signInWithGoogle(): Promise<{ idToken: string | null }> {
+export async function signInWithGoogle(
+  _inBrowsers: WindowQuestion,
+): Promise<{ idToken: string | null }> {
   if (!isConfigured)
     throw new GoogleSignInError('not_configured', 'Google sign-in has no client id.');
   try {

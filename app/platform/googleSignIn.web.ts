@@ -1,5 +1,5 @@
 import { AuthorizationError } from './authorizationError';
-import { promptProvider } from './authorizationPrompt';
+import { promptProvider, type WindowQuestion } from './authorizationPrompt';
 import type * as Native from './googleSignIn';
 import { GoogleSignInError } from './googleSignInError';
 import { readClaims } from './idToken';
@@ -19,7 +19,7 @@ export const configureGoogleSignIn: typeof Native.configureGoogleSignIn = (setti
 export const checkGooglePlayServices: typeof Native.checkGooglePlayServices = async () => undefined;
 
 /** A page can't keep the secret that Google wants for a code, so it asks for the id token itself. */
-export const signInWithGoogle: typeof Native.signInWithGoogle = async () => {
+export const signInWithGoogle: typeof Native.signInWithGoogle = async (question) => {
   if (!clientId) throw new GoogleSignInError('not_configured', 'Google sign-in has no client id.');
   const { AuthRequest } = await import('expo-auth-session');
   const nonce = randomId();
@@ -31,7 +31,7 @@ export const signInWithGoogle: typeof Native.signInWithGoogle = async () => {
     redirectUri: returnAddress(),
     extraParams: { nonce, prompt: 'select_account' },
   });
-  const idToken = await prompt(request);
+  const idToken = await prompt(request, question);
   if (idToken && readClaims(idToken).nonce !== nonce) {
     throw new GoogleSignInError('failed', 'The answer belongs to another sign-in.');
   }
@@ -41,11 +41,13 @@ export const signInWithGoogle: typeof Native.signInWithGoogle = async () => {
 /** The page asks for the account at each sign-in, so there is nothing to forget. */
 export const signOutOfGoogle: typeof Native.signOutOfGoogle = async () => undefined;
 
-async function prompt(request: Parameters<typeof promptProvider>[0]): Promise<string | null> {
+async function prompt(
+  request: Parameters<typeof promptProvider>[0],
+  question: WindowQuestion,
+): Promise<string | null> {
   try {
-    const answer = await promptProvider(request, {
-      authorizationEndpoint: `${pageHost}/o/oauth2/v2/auth`,
-    });
+    const endpoints = { authorizationEndpoint: `${pageHost}/o/oauth2/v2/auth` };
+    const answer = await promptProvider(request, endpoints, question);
     return answer.id_token ?? null;
   } catch (error) {
     if (!(error instanceof AuthorizationError)) throw error;

@@ -11,6 +11,14 @@ jest.mock('./imageManipulation', () => ({
 jest.mock('react-native-photoeditorsdk', () => ({ PESDK: {} }));
 
 const photo = `${documentsFolder}photo.jpg`;
+const labels = {
+  cancel: 'Cancel',
+  done: 'Done',
+  freeShape: 'Free',
+  mirror: 'Mirror',
+  reset: 'Reset',
+  turn: 'Turn',
+};
 
 beforeEach(async () => {
   jest
@@ -18,7 +26,7 @@ beforeEach(async () => {
     .mockImplementation(((_uri: string, done: (width: number, height: number) => void) =>
       done(400, 300)) as typeof Image.getSize);
   await writeText(photo, 'picture');
-  render(<PhotoEditorHost />);
+  render(<PhotoEditorHost labels={labels} />);
 });
 
 async function open() {

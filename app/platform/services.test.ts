@@ -101,6 +101,8 @@ it('names no former user in the first event after a reset', async () => {
   expect(order).toEqual(['forgotten', 'session.Close']);
 });
 
+const question = { title: '', message: '', cancel: '', open: '' };
+
 it.each([
   [statusCodes.SIGN_IN_CANCELLED, 'cancelled'],
   [statusCodes.PLAY_SERVICES_NOT_AVAILABLE, 'play_services_unavailable'],
@@ -109,5 +111,5 @@ it.each([
   google.configureGoogleSignIn({ webClientId: 'id' });
   const error = Object.assign(new Error('No.'), { code: theirs });
   jest.spyOn(GoogleSignin, 'signIn').mockRejectedValueOnce(error);
-  await expect(google.signInWithGoogle()).rejects.toMatchObject({ code: ours });
+  await expect(google.signInWithGoogle(question)).rejects.toMatchObject({ code: ours });
 });

@@ -78,7 +78,7 @@ function askToSignInAgain(token: string): void {
   const { formatMessage } = IntlService.getIntl();
   isAsking = true;
   showAlert(formatMessage(messages.alertTitle), formatMessage(messages.expiredSession), [
-    { text: 'OK', onPress: () => signInAgain(token) },
+    { onPress: () => signInAgain(token) },
   ]);
 }
 

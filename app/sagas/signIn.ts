@@ -12,6 +12,7 @@ import {
 } from 'app/platform/googleSignIn';
 import { Auth0 } from 'app/services/auth0';
 import { NavigationService } from 'app/services/navigation/navigationService';
+import { windowQuestion } from 'app/services/windowQuestion';
 import { createRequestAction, requestError } from 'app/state/network/actions';
 import type { HttpError } from 'app/state/network/types';
 import * as actions from 'app/state/session/actions';
@@ -124,7 +125,10 @@ const refusals: Record<number, MessageDescriptor> = {
 export function* loginWithGoogle(): SagaIterator<void> {
   try {
     yield call(checkGooglePlayServices);
-    const { idToken }: Awaited<ReturnType<typeof signInWithGoogle>> = yield call(signInWithGoogle);
+    const { idToken }: Awaited<ReturnType<typeof signInWithGoogle>> = yield call(
+      signInWithGoogle,
+      windowQuestion(),
+    );
     if (!idToken) {
       alertWithReason(googleMessages.errorTitle, googleMessages.googleSignInError, '""');
       return;

@@ -2,6 +2,7 @@ import { authorize, type ProviderTokens } from 'app/platform/authorization';
 import { AppConfig } from 'app/utils/config';
 
 import { auth0Endpoints } from './identityProviders';
+import { windowQuestion } from './windowQuestion';
 
 /** Single sign-on. Ends with an error whose `error` is "user_cancelled" when the user gives up. */
 export const Auth0 = {
@@ -13,5 +14,6 @@ export const Auth0 = {
       scopes: ['openid', 'profile', 'email'],
       prompt: 'login',
       loginHint,
+      windowQuestion: windowQuestion(),
     }),
 };

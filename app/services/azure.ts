@@ -5,6 +5,7 @@ import { AppConfig } from 'app/utils/config';
 
 import { forgetTokens, keepTokens, tokensOf } from './azureTokens';
 import { microsoftEndpoints, microsoftProfileURL } from './identityProviders';
+import { windowQuestion } from './windowQuestion';
 
 const USER_INFO = 'profile openid User.Read Mail.Read';
 const STORAGE = 'https://storage.azure.com/user_impersonation';
@@ -17,7 +18,7 @@ const scopesOf = (scope: string) => [...scope.split(' '), 'offline_access'];
 /** Sign-in through the Microsoft identity platform, and tokens for Azure Blob Storage. */
 export const Azure = {
   async login(): Promise<{ session: AzureSession; user: Record<string, unknown> }> {
-    const tokens = await authorize({ ...client, scopes: scopesOf(USER_INFO), prompt: 'login' });
+    const tokens = await ask(USER_INFO, 'login');
     const userId = String(tokens.claims.oid ?? tokens.claims.sub);
     await keepTokens(userId, USER_INFO, tokens);
     const session = sessionOf(userId, tokens);
@@ -33,7 +34,7 @@ export const Azure = {
     const userId = required(session.userId);
     const silent = await acquireSilently(userId, STORAGE);
     if (silent) return silent;
-    const tokens = await authorize({ ...client, scopes: scopesOf(STORAGE), prompt: 'consent' });
+    const tokens = await ask(STORAGE, 'consent');
     await keepTokens(userId, STORAGE, tokens);
     return sessionOf(userId, tokens);
   },
@@ -48,6 +49,9 @@ export const Azure = {
   /** For the app's own logout: nothing may get new tokens for this user afterwards. */
   forgetTokens,
 };
+
+const ask = (scope: string, prompt: 'login' | 'consent') =>
+  authorize({ ...client, scopes: scopesOf(scope), prompt, windowQuestion: windowQuestion() });
 
 /** Whatever goes wrong here only means that the user must be asked. */
 async function acquireSilently(userId: string, scope: string): Promise<AzureSession | null> {

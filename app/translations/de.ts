@@ -182,6 +182,10 @@ export default messageCatalog({
   'tovima.actions.addressFinding.addressFindingError':
     'Beim Beheben Ihres Befunds ist ein Fehler aufgetreten. Bitte versuchen Sie es erneut.\n\nDetails: {details}',
 
+  'tovima.services.signInWindow.title': 'Anmelden',
+  'tovima.services.signInWindow.message': 'Die Anmeldung geht in einem neuen Fenster weiter.',
+  'tovima.services.signInWindow.open': 'Weiter',
+
   'tovima.sagas.network.alertTitle': 'Achtung',
   'tovima.sagas.network.expiredSession':
     'Ihre Sitzung ist abgelaufen. Bitte melden Sie sich erneut an.',
@@ -256,6 +260,11 @@ export default messageCatalog({
   'tovima.components.DueDatePicker.clear': 'Fälligkeitsdatum löschen',
   'tovima.components.DueDatePicker.dueDate': 'Fälligkeitsdatum',
   'tovima.components.DueDatePicker.expirationTime': 'Ablaufzeit',
+  'tovima.components.PhotoEditor.done': 'Fertig',
+  'tovima.components.PhotoEditor.freeShape': 'Frei',
+  'tovima.components.PhotoEditor.mirror': 'Spiegeln',
+  'tovima.components.PhotoEditor.reset': 'Zurücksetzen',
+  'tovima.components.PhotoEditor.turn': 'Drehen',
   'tovima.components.Picker.doneLabel': 'Fertig',
   'tovima.components.Picker.placeholder': 'Option auswählen...',
   'tovima.components.RefreshButton.refresh': 'Aktualisieren',
@@ -388,8 +397,9 @@ export default messageCatalog({
 
   'tovima.containers.CreateMenu.create_new': 'Neu erstellen',
   'tovima.containers.CreateMenu.createQuickAction': 'Blitz Tesk',
-  'tovima.containers.CreateMenu.createImprovementIdea': 'Verbesserungsidee',
-  'tovima.containers.CreateMenu.createChallenge': 'Herausforderung',
+  // These may break where the screen is narrow or the text large.
+  'tovima.containers.CreateMenu.createImprovementIdea': 'Verbesserungs\u00adidee',
+  'tovima.containers.CreateMenu.createChallenge': 'Heraus\u00adforderung',
   'tovima.containers.CreateMenu.createRoutine': 'Routine',
 
   'tovima.components.ProblemSolvingScreen.title':

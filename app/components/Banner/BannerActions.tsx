@@ -26,7 +26,7 @@ export function BannerActions({ actions, scale, color, style }: Props) {
         <Touchable
           key={text}
           withFeedback
-          hitSlop={Layout.touchableHitSlop}
+          hitSlop={hitSlop}
           style={styles.button}
           onPress={() => onPress()}
         >
@@ -43,8 +43,15 @@ export function BannerActions({ actions, scale, color, style }: Props) {
 export const onlyAction = (actions: BannerAction[]): BannerAction | undefined =>
   actions.length === 1 ? actions[0] : undefined;
 
+const hitSlop = Layout.scalableHeight(13);
+
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end' },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'flex-end',
+    rowGap: Layout.scalableHeight(16),
+  },
   button: { marginLeft: Layout.scalableHeight(24) },
   text: { fontFamily: 'Inter-Bold' },
 });

@@ -5,6 +5,7 @@ import {
   useBottomSheetModal,
   useBottomSheetTimingConfigs,
   type BottomSheetBackdropProps,
+  type BottomSheetBackgroundProps,
 } from '@gorhom/bottom-sheet';
 import { memo, useCallback, useEffect, useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -13,6 +14,7 @@ import { useIntl } from 'react-intl';
 import { hasNotch } from 'app/platform/device';
 import { Layout } from 'app/utils/layout';
 import { sharedMessages } from 'app/utils/sharedMessages';
+import { Theming } from 'app/utils/theming';
 
 import { BottomSheetMenuHeader, type BottomSheetMenuHeaderProps } from './BottomSheetMenuHeader';
 import { OptionRow, type BottomSheetMenuOption } from './BottomSheetMenuOption';
@@ -93,6 +95,7 @@ export const BottomSheetMenu = memo(function BottomSheetMenu({
       enableDynamicSizing={false}
       animationConfigs={animationConfigs}
       backdropComponent={renderBackdrop}
+      backgroundComponent={Background}
       handleComponent={null}
       stackBehavior="push"
       // Else the whole sheet is one control to screen readers, and its options none.
@@ -166,6 +169,11 @@ function Backdrop({ closes, ...props }: BottomSheetBackdropProps & { closes: boo
   );
 }
 
+/** The service's own one is a slider to screen readers. */
+const Background = ({ style }: BottomSheetBackgroundProps) => (
+  <View style={[style, styles.background]} />
+);
+
 const HEADER_HEIGHT = Layout.scalableHeight(56);
 const OPTION_HEIGHT = Layout.scalableHeight(48);
 const BOTTOM_ROOM = Layout.scalableHeight(24);
@@ -183,6 +191,11 @@ function sheetHeight({ header, rows, customViewHeight, bottomOffset }: Parts) {
 }
 
 const styles = StyleSheet.create({
+  background: {
+    borderRadius: Layout.scalableHeight(15),
+    backgroundColor: Theming.color.white,
+    pointerEvents: 'none',
+  },
   content: { outlineWidth: 0 },
   options: { paddingVertical: Layout.scalableHeight(8) },
 });

@@ -1,11 +1,9 @@
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Icon } from 'app/components/Icon/Icon';
-import { Image } from 'app/components/Image/Image';
 import type { mediaObject } from 'app/components/propShapes';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
-import { IMAGE_SIZES } from 'app/media/sdk/resources';
+import { UserPicture } from 'app/components/UserPicture/UserPicture';
 import { Layout } from 'app/utils/layout';
 import { Theming } from 'app/utils/theming';
 
@@ -24,28 +22,14 @@ export interface BottomSheetMenuHeaderProps {
 export function BottomSheetMenuHeader({
   text,
   secondaryText,
-  rightImage = null,
+  rightImage,
   rightIcon: RightIcon = null,
   smallRightIcon = false,
   onPress,
 }: BottomSheetMenuHeaderProps) {
   return (
     <SheetTouchable style={styles.row} onPress={onPress}>
-      <View style={styles.picture}>
-        {rightImage ? (
-          <Image
-            image={typeof rightImage === 'string' ? rightImage : rightImage.id || rightImage}
-            size={IMAGE_SIZES.SQUARE}
-          />
-        ) : (
-          <Icon
-            name="account-circle"
-            size={40}
-            color={Theming.color.ui[300]}
-            style={styles.placeholder}
-          />
-        )}
-      </View>
+      <UserPicture photo={rightImage} size={40} />
       <View style={styles.texts}>
         <Typography scale={SCALES.SUBTITLE1} numberOfLines={1}>
           {text}
@@ -68,7 +52,6 @@ export function BottomSheetMenuHeader({
   );
 }
 
-const pictureSize = Layout.scalableHeight(40);
 const square = (size: number) => ({
   width: Layout.scalableHeight(size),
   height: Layout.scalableHeight(size),
@@ -82,8 +65,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
   },
-  picture: { ...square(40), overflow: 'hidden', borderRadius: pictureSize / 2 },
-  placeholder: { transform: [{ scale: 1.2 }] },
   texts: { flex: 1, marginHorizontal: Layout.scalableHeight(16) },
   secondaryText: { marginTop: Layout.scalableHeight(4) },
   icon: square(24),

@@ -51,7 +51,14 @@ export const Button = memo(function Button({
       onPress={(event) => {
         if (!disabled) onPress(event);
       }}
-      style={[styles.body, fluid && styles.fluid, look, disabled && styles.disabled]}
+      style={[
+        styles.body,
+        // Among others the longest gives way first: "OK" isn't broken for its neighbour's sake.
+        { flexShrink: title.length },
+        fluid && styles.fluid,
+        look,
+        disabled && styles.disabled,
+      ]}
     >
       {Image && (
         <View style={styles.image}>
@@ -65,12 +72,11 @@ export const Button = memo(function Button({
 
 const minHeight = Layout.scalableHeight(40);
 const imageSize = Layout.scalableHeight(18);
-const hitSlop = { top: 2, bottom: 2 };
+const hitSlop = { top: 3, bottom: 3 };
 
 const styles = StyleSheet.create({
   body: {
     minWidth: 64,
-    flexShrink: 1,
     minHeight,
     paddingHorizontal: Layout.scalableHeight(16),
     paddingVertical: Layout.scalableHeight(8),

@@ -3,11 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { useIntl } from 'react-intl';
 
 import { Icon } from 'app/components/Icon/Icon';
-import { Image } from 'app/components/Image/Image';
 import type { mediaObject } from 'app/components/propShapes';
 import { Touchable } from 'app/components/Touchable/Touchable';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
-import { IMAGE_SIZES } from 'app/media/sdk/resources';
+import { UserPicture } from 'app/components/UserPicture/UserPicture';
 import { Layout } from 'app/utils/layout';
 import { Theming } from 'app/utils/theming';
 
@@ -60,7 +59,7 @@ export const Chip = memo(function Chip({
         !isTag && { marginRight: pushRight, marginBottom: pushBottom },
       ]}
     >
-      {isUser && <Photo image={image} />}
+      {isUser && <UserPicture photo={image} size={24} color={ui[400]} style={styles.photo} />}
       {look === styles.plain && children}
       {(value !== '' || look === styles.filled) && (
         <Typography
@@ -76,22 +75,6 @@ export const Chip = memo(function Chip({
     </View>
   );
 });
-
-function Photo({ image }: Pick<Props, 'image'>) {
-  return (
-    <View style={styles.photo}>
-      {image ? (
-        <Image image={image} size={IMAGE_SIZES.SQUARE} fallbackRender={<NoPhoto />} />
-      ) : (
-        <NoPhoto />
-      )}
-    </View>
-  );
-}
-
-const NoPhoto = () => (
-  <Icon name="account-circle" size={24} color={ui[400]} style={styles.noPhoto} />
-);
 
 function CloseButton({ value, onPress }: { value: string; onPress?: () => void }) {
   const { formatMessage } = useIntl();
@@ -134,14 +117,9 @@ const styles = StyleSheet.create({
   text: { flexShrink: 1, marginHorizontal: gap },
   name: { marginLeft: Layout.scalableHeight(6) },
   photo: {
-    width: height,
-    height,
     margin: -1, // over the border
-    overflow: 'hidden',
-    borderRadius: height / 2,
     backgroundColor: white,
   },
-  noPhoto: { transform: [{ scale: 1.2 }] },
   close: {
     width: closeSize,
     height: closeSize,

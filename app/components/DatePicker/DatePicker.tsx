@@ -17,6 +17,7 @@ export interface DatePickerProps {
   mode?: DateTimePickerProps['mode'];
   minimumDate?: Date | null;
   visible?: boolean;
+  accessibilityLabel?: string;
   /** Gets no event at opening, and no date when an Android dialog was dismissed. */
   onChange: (event: DateTimePickerEvent | null, date?: Date) => void;
   onClose: () => void;
@@ -31,6 +32,7 @@ export const DatePicker = memo(function DatePicker({
   mode = 'date',
   minimumDate,
   visible = false,
+  accessibilityLabel,
   onChange,
   onClose,
 }: DatePickerProps) {
@@ -44,7 +46,13 @@ export const DatePicker = memo(function DatePicker({
   }, [visible]);
 
   if (!visible) return null;
-  const picker = { value: date, mode, minimumDate: minimumDate ?? undefined, testID: 'datePicker' };
+  const picker = {
+    value: date,
+    mode,
+    minimumDate: minimumDate ?? undefined,
+    accessibilityLabel,
+    testID: 'datePicker',
+  };
   if (isAndroid) {
     return (
       <DateTimePicker

@@ -102,6 +102,7 @@ function Row({ label, iconName, value, rightComponent, disabled, onChange, ...pi
       <TextField {...field} rightComponent={rightComponent} onPress={toggle} />
       <DatePicker
         {...picker}
+        accessibilityLabel={label}
         visible={isOpen}
         onClose={toggle}
         onChange={(_, date) => {

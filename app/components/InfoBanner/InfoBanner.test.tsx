@@ -30,7 +30,9 @@ describe.each(Object.entries(kinds))('%s', (_, draw) => {
       }),
     );
     fireEvent.press(screen.getByText('Notice'));
-    fireEvent.press(screen.getByRole('button', { name: 'Second' }));
+    const button = screen.getByRole('button', { name: 'Second' });
+    expect(button).toBeEnabled();
+    fireEvent.press(button);
     expect([first, second].map((action) => action.mock.calls.length)).toEqual([0, 1]);
   });
 });

@@ -29,16 +29,9 @@ export const InfoBanner = memo(function InfoBanner({
   actions = NO_ACTIONS,
 }: Props) {
   const action = onlyAction(actions);
-  return (
-    <Touchable
-      withFeedback
-      withDelay
-      accessible={false}
-      tabIndex={-1}
-      disabled={actions.length > 1}
-      style={[styles.banner, { backgroundColor }]}
-      onPress={action && (() => action.onPress())}
-    >
+  const style = [styles.banner, { backgroundColor }];
+  const content = (
+    <>
       <View style={styles.body}>
         {icon !== '' && (
           <View style={styles.icon}>
@@ -51,6 +44,20 @@ export const InfoBanner = memo(function InfoBanner({
         </Typography>
       </View>
       <BannerActions actions={actions} scale={SCALES.BODY2} color={white} style={styles.actions} />
+    </>
+  );
+  // Not a disabled touchable: the buttons inside would count as disabled too.
+  if (actions.length > 1) return <View style={style}>{content}</View>;
+  return (
+    <Touchable
+      withFeedback
+      withDelay
+      accessible={false}
+      tabIndex={-1}
+      style={style}
+      onPress={action && (() => action.onPress())}
+    >
+      {content}
     </Touchable>
   );
 });

@@ -72,6 +72,7 @@ export const Picker = memo(function Picker({
     <PickerSheet
       closesAtTouchDown
       doneLabel={formatMessage(messages.doneLabel)}
+      doneStyle={styles.done}
       barColor={Theming.color.ui[300]}
       barHeight={Layout.scalableHeight(32)}
       onClose={onClose}
@@ -82,6 +83,7 @@ export const Picker = memo(function Picker({
 });
 
 const styles = StyleSheet.create({
+  done: { fontWeight: '500' },
   wheel: { width: '100%', height: Layout.scalableHeight(200) },
   overlay: {
     position: 'absolute',

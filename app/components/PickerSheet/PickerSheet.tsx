@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { Modal, Pressable, StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 
 import { Touchable } from 'app/components/Touchable/Touchable';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
@@ -8,6 +8,7 @@ import { Theming } from 'app/utils/theming';
 
 interface Props {
   doneLabel: string;
+  doneStyle?: StyleProp<TextStyle>;
   barColor: string;
   barHeight: number;
   /** A touch beside the sheet closes it as it lands, before the finger lifts. */
@@ -21,6 +22,7 @@ const PANEL_COLOR = '#ececec';
 /** Slides up from the bottom edge with a picker that reports by itself; it holds no choice. */
 export function PickerSheet({
   doneLabel,
+  doneStyle,
   barColor,
   barHeight,
   closesAtTouchDown = false,
@@ -45,7 +47,7 @@ export function PickerSheet({
             onPress={close}
             style={styles.done}
           >
-            <Typography scale={SCALES.SUBTITLE1} color={Theming.color.blue[300]}>
+            <Typography scale={SCALES.SUBTITLE1} color={Theming.color.blue[300]} style={doneStyle}>
               {doneLabel}
             </Typography>
           </Touchable>

@@ -106,6 +106,7 @@ const styles = StyleSheet.create({
   },
   input: {
     flex: 1,
+    alignSelf: 'stretch', // the whole height of the bar takes the finger
     minWidth: 0,
     minHeight: Layout.scalableHeight(18),
     marginLeft: Layout.scalableWidth(16),

@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Switch } from 'react-native';
 
 import { StageItemList } from './StageItemList';
 
@@ -30,3 +31,14 @@ it('opens a row where it is pressed, unless it is disabled', () => {
   fireEvent.press(screen.getByText('Worn belt'));
   expect(onPress).toHaveBeenCalledTimes(1);
 });
+
+it.each([{ disabled: true, onPress: jest.fn() }, {}])(
+  'leaves the control in a row that opens nothing alone: %j',
+  (row) => {
+    const control = <Switch accessibilityLabel="Highlight" />;
+    render(
+      <StageItemList items={[{ key: '1', title: 'Highlight', titleLeft: control, ...row }]} />,
+    );
+    expect(screen.getByRole('switch', { name: 'Highlight' })).toBeEnabled();
+  },
+);

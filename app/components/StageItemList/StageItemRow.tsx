@@ -50,15 +50,18 @@ export function StageItemRow({ item, hasTopBorder }: { item: StageItem; hasTopBo
       </View>
     );
   }
+  // What an owner puts into a row may be a control: a button would keep it from screen readers, and
+  // a disabled row would disable it.
+  const holdsControls = !!titleLeft || !!renderValue;
+  if (isEmpty || !onPress || (disabled && holdsControls)) return <View {...row}>{content}</View>;
   return (
     <Touchable
       {...row}
       withFeedback
       withDelay
-      // What an owner puts into a row may be a control: a button would keep it from screen readers.
-      {...(titleLeft || renderValue ? { role: 'link', accessible: false } : { role: 'button' })}
-      disabled={disabled || !onPress}
-      onPress={() => (onPress as () => void)?.()}
+      {...(holdsControls ? { role: 'link', accessible: false } : { role: 'button' })}
+      disabled={disabled}
+      onPress={() => (onPress as () => void)()}
     >
       {content}
     </Touchable>

@@ -36,6 +36,9 @@ interface Props {
   onSelect: (index: number) => void;
 }
 
+/** With larger letters the tabs of a shared bar would break their words. */
+const MAX_ENLARGEMENT = 1.3;
+
 export function TabBar({
   state: { index, routes },
   position,
@@ -74,6 +77,7 @@ export function TabBar({
         scale={SCALES.BODY2}
         textAlign="center"
         numberOfLines={2}
+        maxFontSizeMultiplier={MAX_ENLARGEMENT}
         style={[styles.label, own.label, { color: i === index ? activeColor : inactiveColor }]}
       >
         {title}

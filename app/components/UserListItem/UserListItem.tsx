@@ -2,11 +2,10 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Icon } from 'app/components/Icon/Icon';
-import { Image } from 'app/components/Image/Image';
+import type { mediaObject } from 'app/components/propShapes';
 import { Touchable } from 'app/components/Touchable/Touchable';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
-import type { MediaObject } from 'app/data/photos/types';
-import { IMAGE_SIZES } from 'app/media/sdk/resources';
+import { UserPicture } from 'app/components/UserPicture/UserPicture';
 import { Layout } from 'app/utils/layout';
 import { Theming } from 'app/utils/theming';
 
@@ -15,8 +14,7 @@ interface Props {
   name?: string;
   /** Stands in for a missing name. */
   email?: string;
-  /** A media record, its id, or the path of a local file. */
-  photo?: MediaObject | string | null;
+  photo?: mediaObject | string | null;
   position?: string;
   isCoach?: boolean;
   loadBalance?: { currentLoad?: number; maxLoad?: number; enabled?: boolean } | null;
@@ -56,13 +54,7 @@ export const UserListItem = memo(function UserListItem({
       onPress={() => onPress?.(id)}
       style={[styles.row, { padding: Layout.scalableHeight(padding) }, inactive && styles.inactive]}
     >
-      <View style={styles.picture}>
-        {photo ? (
-          <Image image={photo} size={IMAGE_SIZES.SQUARE} fallbackRender={<Placeholder />} />
-        ) : (
-          <Placeholder />
-        )}
-      </View>
+      <UserPicture photo={photo} size={40} style={styles.picture} />
       <View style={styles.texts}>
         {!disableCoachLoadBalance && enabled && isCoach && (
           <Typography
@@ -93,25 +85,12 @@ export const UserListItem = memo(function UserListItem({
   );
 });
 
-/** The glyph leaves a margin around its disc: enlarged, the disc fills the circle. */
-const Placeholder = () => (
-  <Icon name="account-circle" size={40} color={ui[300]} style={styles.placeholder} />
-);
-
-const pictureSize = Layout.scalableHeight(40);
 const gap = Layout.scalableHeight(16);
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   inactive: { opacity: 0.6 },
-  picture: {
-    width: pictureSize,
-    height: pictureSize,
-    marginRight: gap,
-    borderRadius: pictureSize / 2,
-    overflow: 'hidden',
-  },
-  placeholder: { transform: [{ scale: 1.2 }] },
+  picture: { marginRight: gap },
   texts: { flex: 1 },
   load: { textTransform: 'uppercase' },
   position: { marginTop: Layout.scalableHeight(4) },

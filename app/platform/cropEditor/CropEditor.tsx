@@ -8,8 +8,12 @@ import { CropArea } from './CropArea';
 import { Box, boxOfRatio, Edit, mirror, Size, turnedSize, turnLeft, UNEDITED } from './cropping';
 import { savePhoto } from './savePhoto';
 
+/** What screen readers say for the buttons. */
+export type Labels = Record<'cancel' | 'done' | 'freeShape' | 'turn' | 'mirror' | 'reset', string>;
+
 type Props = {
   path: string;
+  labels: Labels;
   /** Hears the path of the new photo, or null when the user leaves without one. */
   onFinish: (path: string | null) => void;
   onFail: (error: unknown) => void;
@@ -21,7 +25,7 @@ const RATIOS = [
   { long: 16, short: 9 },
 ];
 
-export function CropEditor({ path, onFinish, onFail }: Props) {
+export function CropEditor({ path, labels, onFinish, onFail }: Props) {
   const photo = usePhoto(path, onFail);
   const [edit, setEdit] = useState<Edit>(UNEDITED);
   const [ratio, setRatio] = useState<number | null>(null);
@@ -52,11 +56,11 @@ export function CropEditor({ path, onFinish, onFail }: Props) {
   return (
     <SafeAreaView style={styles.screen}>
       <View style={styles.bar}>
-        <IconButton icon="close" label="Cancel" onPress={() => onFinish(null)} />
+        <IconButton icon="close" label={labels.cancel} onPress={() => onFinish(null)} />
         {isSaving ? (
           <ActivityIndicator color={WHITE} style={styles.button} />
         ) : (
-          <IconButton icon="check" label="Done" isStrong onPress={save} disabled={!photo} />
+          <IconButton icon="check" label={labels.done} isStrong onPress={save} disabled={!photo} />
         )}
       </View>
       <View style={styles.stage}>
@@ -75,7 +79,7 @@ export function CropEditor({ path, onFinish, onFail }: Props) {
       <View style={[styles.bar, styles.ratios]}>
         <IconButton
           icon="crop-free"
-          label="Free"
+          label={labels.freeShape}
           isOn={ratio === null}
           onPress={() => chooseRatio(null)}
         />
@@ -97,9 +101,14 @@ export function CropEditor({ path, onFinish, onFail }: Props) {
         })}
       </View>
       <View style={[styles.bar, styles.tools]}>
-        <IconButton icon="rotate-90-degrees-ccw" label="Turn" onPress={turn} />
-        <IconButton icon="flip" label="Mirror" onPress={() => setEdit(mirror)} />
-        <IconButton icon="restart-alt" label="Reset" onPress={reset} disabled={edit === UNEDITED} />
+        <IconButton icon="rotate-90-degrees-ccw" label={labels.turn} onPress={turn} />
+        <IconButton icon="flip" label={labels.mirror} onPress={() => setEdit(mirror)} />
+        <IconButton
+          icon="restart-alt"
+          label={labels.reset}
+          onPress={reset}
+          disabled={edit === UNEDITED}
+        />
       </View>
     </SafeAreaView>
   );

@@ -2,6 +2,7 @@ import { lazy, Suspense, useSyncExternalStore } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
+import type { Labels } from './CropEditor';
 import { currentEdit, PhotoEditorError } from './editPhoto';
 
 // The app starts without it.
@@ -10,7 +11,7 @@ const CropEditor = lazy(() =>
 );
 
 /** Draws the app's own photo editor while one is open. The app has one, anywhere in its tree. */
-export function PhotoEditorHost() {
+export function PhotoEditorHost({ labels }: { labels: Labels }) {
   const edit = useSyncExternalStore(currentEdit.subscribe, currentEdit.get);
   if (!edit) return null;
 
@@ -27,7 +28,13 @@ export function PhotoEditorHost() {
     <Modal visible animationType="fade" statusBarTranslucent onRequestClose={() => finish(null)}>
       <SafeAreaProvider>
         <Suspense fallback={<View style={styles.loading} />}>
-          <CropEditor key={edit.path} path={edit.path} onFinish={finish} onFail={fail} />
+          <CropEditor
+            key={edit.path}
+            path={edit.path}
+            labels={labels}
+            onFinish={finish}
+            onFail={fail}
+          />
         </Suspense>
       </SafeAreaProvider>
     </Modal>

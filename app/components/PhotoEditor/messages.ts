@@ -1,0 +1,9 @@
+import { messageScope } from 'app/utils/messages';
+
+export const messages = messageScope('tovima.components.PhotoEditor', {
+  done: 'Done',
+  freeShape: 'Free',
+  mirror: 'Mirror',
+  reset: 'Reset',
+  turn: 'Turn',
+});
