@@ -1,9 +1,16 @@
 import { useEffect, useEffectEvent } from 'react';
 
+import { onBackButton } from 'app/platform/backButton';
+
 import type * as Native from './useSheetKeys';
 
-/** While a sheet is there it has the keyboard's focus, and Escape closes it. */
+/** While a sheet is there it has the keyboard's focus; Escape and "Back" close it. */
 export const useSheetKeys: typeof Native.useSheetKeys = (sheet, close) => {
+  const onBack = useEffectEvent(() => {
+    close?.();
+    return close !== undefined;
+  });
+  useEffect(() => onBackButton(() => onBack()), []);
   const onKey = useEffectEvent((event: KeyboardEvent) => {
     if (event.key === 'Escape') close?.();
   });
