@@ -13,6 +13,7 @@ export const useSheetKeys: typeof Native.useSheetKeys = (sheet, close) => {
   useEffect(() => onBackButton(() => onBack()), []);
   const onKey = useEffectEvent((event: KeyboardEvent) => {
     if (event.key === 'Escape') close?.();
+    if (event.key === 'Tab') setTimeout(stayInside, 0, sheet.current, event.shiftKey);
   });
   useEffect(() => {
     const hear = (event: KeyboardEvent) => onKey(event);
@@ -28,3 +29,13 @@ export const useSheetKeys: typeof Native.useSheetKeys = (sheet, close) => {
     };
   }, [sheet]);
 };
+
+/** What the sheet covers can't be seen, so the focus goes round within it. */
+function stayInside(view: unknown, isBackwards: boolean) {
+  const sheet = view as HTMLElement | null;
+  if (!sheet || sheet.contains(document.activeElement)) return;
+  const controls = [...sheet.querySelectorAll<HTMLElement>('*')].filter(
+    ({ tabIndex }) => tabIndex >= 0,
+  );
+  controls.at(isBackwards ? -1 : 0)?.focus();
+}

@@ -29,8 +29,8 @@ export function useDoublePressGuard(onPress: PressableProps['onPress']): Pressab
   );
 }
 
-/** The keyboard and screen readers press no place. */
+/** The keyboard and screen readers press no place; browsers call that a click without a count. */
 function placeOf(event: GestureResponderEvent | undefined): { x: number; y: number } {
-  const { pageX: x = NaN, pageY: y = NaN } = event?.nativeEvent ?? {};
-  return { x, y };
+  const { pageX, pageY, detail = 1 } = (event?.nativeEvent ?? {}) as Partial<MouseEvent>;
+  return detail > 0 ? { x: pageX ?? NaN, y: pageY ?? NaN } : { x: NaN, y: NaN };
 }
