@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { useState, type CSSProperties } from 'react';
+import { useEffect, useRef, useState, type CSSProperties } from 'react';
 
 import type * as Native from './dateTimePicker';
 
@@ -15,6 +15,13 @@ export const DateTimePicker: typeof Native.DateTimePicker = ({
 }) => {
   // While someone types, the field shows what they typed, not what it is taken for.
   const [typed, setTyped] = useState<string | null>(null);
+  const field = useRef<HTMLInputElement>(null);
+
+  // Later than the sheet around it, which gives the focus back to what has it as it opens.
+  useEffect(() => {
+    const timer = setTimeout(() => field.current?.focus());
+    return () => clearTimeout(timer);
+  }, []);
 
   const change = (input: HTMLInputElement) => {
     setTyped(input.value);
@@ -27,13 +34,13 @@ export const DateTimePicker: typeof Native.DateTimePicker = ({
 
   return (
     <input
+      ref={field}
       type={mode}
       value={typed ?? dayjs(value).format(formats[mode])}
       min={mode === 'date' ? dayjs(minimumDate ?? '1900-01-01').format(formats.date) : undefined}
       onChange={(event) => change(event.currentTarget)}
       onBlur={() => setTyped(null)}
       onClick={(event) => event.currentTarget.showPicker()}
-      autoFocus
       aria-label={accessibilityLabel}
       data-testid={testID}
       style={style}

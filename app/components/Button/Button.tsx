@@ -53,8 +53,7 @@ export const Button = memo(function Button({
       }}
       style={[
         styles.body,
-        // Among others the longest gives way first: "OK" isn't broken for its neighbour's sake.
-        { flexShrink: title.length },
+        !SHORT_WORD.test(title) && styles.narrowable,
         fluid && styles.fluid,
         look,
         disabled && styles.disabled,
@@ -69,6 +68,9 @@ export const Button = memo(function Button({
     </Touchable>
   );
 });
+
+/** Stays whole however long the titles of the buttons beside it are. */
+const SHORT_WORD = /^\S{0,12}$/;
 
 const minHeight = Layout.scalableHeight(40);
 const imageSize = Layout.scalableHeight(18);
@@ -85,6 +87,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: 5,
   },
+  narrowable: { flexShrink: 1 },
   fluid: { minWidth: '100%' },
   outline: { backgroundColor: 'transparent', borderWidth: 1, borderColor: Theming.color.white },
   dotted: {

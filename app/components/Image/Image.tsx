@@ -11,7 +11,8 @@ import { useShallowEqualSelector } from 'app/state/hooks';
 import { Reporter } from 'app/utils/reporter';
 import { Theming } from 'app/utils/theming';
 
-import { Picture, type PictureLook } from './Picture';
+import { Picture } from './Picture';
+import type { PictureLook } from './pictureLook';
 
 interface Props extends PictureLook {
   /** A stored file or its id, a local file, or a picture's address. */

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 
-import { Picture, type PictureLook } from 'app/components/Image/Picture';
+import { Picture } from 'app/components/Image/Picture';
+import type { PictureLook } from 'app/components/Image/pictureLook';
 
 interface Props extends PictureLook {
   config: { uri: string };
