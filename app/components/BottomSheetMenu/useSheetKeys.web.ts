@@ -13,7 +13,7 @@ export const useSheetKeys: typeof Native.useSheetKeys = (sheet, close) => {
   useEffect(() => onBackButton(() => onBack()), []);
   const onKey = useEffectEvent((event: KeyboardEvent) => {
     if (event.key === 'Escape') close?.();
-    if (event.key === 'Tab') setTimeout(stayInside, 0, sheet.current, event.shiftKey);
+    if (event.key === 'Tab') stayInside(event, sheet.current as HTMLElement | null);
   });
   useEffect(() => {
     const hear = (event: KeyboardEvent) => onKey(event);
@@ -31,11 +31,14 @@ export const useSheetKeys: typeof Native.useSheetKeys = (sheet, close) => {
 };
 
 /** What the sheet covers can't be seen, so the focus goes round within it. */
-function stayInside(view: unknown, isBackwards: boolean) {
-  const sheet = view as HTMLElement | null;
-  if (!sheet || sheet.contains(document.activeElement)) return;
-  const controls = [...sheet.querySelectorAll<HTMLElement>('*')].filter(
-    ({ tabIndex }) => tabIndex >= 0,
+function stayInside(event: KeyboardEvent, sheet: HTMLElement | null) {
+  const controls = [...(sheet?.querySelectorAll<HTMLElement>('*') ?? [])].filter(
+    (element) => element.tabIndex >= 0 && !element.matches(':disabled'),
   );
-  controls.at(isBackwards ? -1 : 0)?.focus();
+  if (event.shiftKey) controls.reverse();
+  const focused = document.activeElement as HTMLElement;
+  const isInside = controls.includes(focused) || (focused === sheet && !event.shiftKey);
+  if (isInside && focused !== controls.at(-1)) return;
+  event.preventDefault();
+  controls[0]?.focus();
 }
