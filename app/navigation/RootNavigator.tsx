@@ -4,16 +4,21 @@ import {
   NavigationContainer,
   type NavigationState,
 } from '@react-navigation/native';
-import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import {
+  createStackNavigator,
+  TransitionPresets,
+  type StackNavigationOptions,
+} from '@react-navigation/stack';
 import { createContext, use, useEffect, useImperativeHandle, useState, type Ref } from 'react';
 
-import { onBackButton } from 'app/platform/backButton';
+import { announceStepsBack, onBackButton } from 'app/platform/backButton';
+import { isIOS } from 'app/platform/device';
 import type { TopLevelNavigator } from 'app/services/navigation/types';
 import { Theming } from 'app/utils/theming';
 
 import { CardContent } from './CardContent';
 import { createNavigation, type NavigationStore } from './createNavigation';
-import type { Face } from './state';
+import { stepsBack, type Face } from './state';
 import { tree } from './tree';
 
 const Stack = createStackNavigator<{ card: undefined }>();
@@ -36,6 +41,7 @@ export function RootNavigator({ ref }: { ref?: Ref<TopLevelNavigator> }) {
       if (container.isReady() && keys(container.getRootState()) !== keys(wanted)) {
         container.dispatch(CommonActions.reset(wanted));
       }
+      announceStepsBack(stepsBack(store.state()));
     };
     const stop = store.watch(draw);
     // A first screen may have moved on before this effect ran.
@@ -91,11 +97,13 @@ function keys(state: { routes: { key?: string }[] } | undefined): string | undef
 }
 
 /** Every card gets an explicit look: one without would take over that of a modal card below it. */
-function options({ modal, swipe }: Face, isBottom: boolean): StackNavigationOptions {
+function options({ modal, swipe, color }: Face, isBottom: boolean): StackNavigationOptions {
   return {
     headerShown: false,
-    cardStyle: { flex: 1, backgroundColor: Theming.color.white },
+    cardStyle: { flex: 1, backgroundColor: color ?? Theming.color.white },
     presentation: modal ? 'modal' : 'card',
+    // The system's own kind leaves a gap at the top, where the screens keep clear of the clock.
+    ...(modal && isIOS && TransitionPresets.ModalSlideFromBottomIOS),
     gestureEnabled: swipe && !isBottom,
     ...(isBottom && { animation: 'none' }),
   };

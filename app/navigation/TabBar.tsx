@@ -1,8 +1,9 @@
 import type { ComponentType } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useIntl } from 'react-intl';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { Touchable } from 'app/components/Touchable/Touchable';
 import {
   CreateTabIcon,
   ExplorerTabIcon,
@@ -58,16 +59,16 @@ export function TabBar({ store, routes, shown }: Props) {
       {Object.entries(routes).map(([name, route]) => {
         const { Icon, label } = tabs[name]!;
         return (
-          <Pressable
+          <Touchable
             key={name}
             style={styles.tab}
-            accessibilityRole="tab"
-            accessibilityLabel={formatMessage(label)}
-            accessibilityState={{ selected: name === shown }}
+            role="tab"
+            aria-label={formatMessage(label)}
+            aria-selected={name === shown}
             onPress={() => press(name, route)}
           >
             <Icon focused={name === shown} />
-          </Pressable>
+          </Touchable>
         );
       })}
     </View>

@@ -9,6 +9,7 @@ import type {
 import {
   faces,
   focusPath,
+  isOpen,
   reduce,
   start,
   type Card,
@@ -143,13 +144,17 @@ function backKey(tree: Navigator, state: Nav): string {
 
 /** The `navigation` property of the screen on a card. */
 export function navigationOf(store: NavigationStore, card: Card): Navigation {
+  /** A card that slides away still hears a second press, which must not close the next one too. */
+  function close(request: NavigationAction): void {
+    if (isOpen(store.state(), card.key)) store.request(request);
+  }
   return {
     navigate: (routeName, params) => void store.request({ type: 'navigate', routeName, params }),
     push: (routeName, params) => void store.request({ type: 'push', routeName, params }),
     replace: (routeName, params) => void store.request({ type: 'replace', routeName, params }),
-    pop: (n) => void store.request({ type: 'pop', n }),
-    popToTop: () => void store.request({ type: 'popToTop' }),
-    goBack: () => void store.request({ type: 'back' }),
+    pop: (n) => close({ type: 'pop', n }),
+    popToTop: () => close({ type: 'popToTop' }),
+    goBack: () => close({ type: 'back' }),
     getParam: <T>(name: string, otherwise?: T) => (card.params[name] ?? otherwise) as T,
     state: { key: card.key, routeName: card.name, params: card.params },
     isFocused: () => focusPath(store.state()).at(-1)?.key === card.key,

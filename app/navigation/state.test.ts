@@ -1,6 +1,6 @@
 import type { NavigateAction, NavigationAction } from 'app/services/navigation/types';
 
-import { faces, reduce, start, type Nav } from './state';
+import { faces, reduce, start, stepsBack, type Nav } from './state';
 import { tree } from './tree';
 
 /** "App > Main > Dashboard[Home] | TeskView" : the open cards, the shown tab in brackets. */
@@ -137,4 +137,21 @@ test('cards look and swipe as the card that mounts them', () => {
 test('a request that nobody takes leaves the state as it is', () => {
   const nav = run(go('App'));
   expect(reduce(tree, nav, back)).toBe(nav);
+});
+
+test('counts how often the user can go back, as browsers must know', () => {
+  let nav = run(
+    go('App'),
+    { type: 'jump', routeName: 'Explorer' },
+    go('TeskView'),
+    go('ImprovementIdeaSettingsTags'),
+    go('Help'),
+  );
+  let steps = 0;
+  for (let next = reduce(tree, nav, back); next !== nav; next = reduce(tree, nav, back)) {
+    expect(stepsBack(nav)).toBe(5 - steps);
+    nav = next;
+    steps += 1;
+  }
+  expect([steps, stepsBack(nav)]).toEqual([5, 0]);
 });

@@ -27,6 +27,8 @@ export interface Navigator {
   kind: 'switch' | 'stack' | 'tabs';
   modal?: boolean;
   swipe?: boolean;
+  /** Shows where its screens leave the card uncovered. */
+  color?: string;
   routes: Record<string, Route>;
 }
 
@@ -50,6 +52,7 @@ export interface Face {
   route: Route;
   modal: boolean;
   swipe: boolean;
+  color?: string;
 }
 
 let opened = 0;
@@ -72,6 +75,17 @@ export function focusedCard(nav: Nav): Card {
 export function focusPath(nav: Nav): Card[] {
   const card = focusedCard(nav);
   return card.nav ? [card, ...focusPath(card.nav)] : [card];
+}
+
+/** Whether a card is still there, however deeply. */
+export function isOpen(nav: Nav, key: string): boolean {
+  return nav.cards.some((card) => card.key === key || (card.nav && isOpen(card.nav, key)));
+}
+
+/** How often the user can go back before that leaves the app. */
+export function stepsBack({ cards, visited }: Nav): number {
+  const inside = cards.map(({ nav }) => (nav ? stepsBack(nav) : 0));
+  return inside.reduce((sum, steps) => sum + steps, (visited ?? cards).length - 1);
 }
 
 /** The same object comes back when no navigator takes the request. */
@@ -97,6 +111,7 @@ export function faces(tree: Navigator, nav: Nav, mount?: Omit<Face, 'card'>): Fa
             route,
             modal: Boolean(tree.modal),
             swipe: route.swipe ?? inner?.swipe ?? tree.swipe ?? true,
+            color: inner?.color,
           };
     return inner && card.nav && inner.kind !== 'tabs'
       ? faces(inner, card.nav, tree.kind === 'switch' ? undefined : look)

@@ -1,4 +1,5 @@
 import { containersIndex as screens } from 'app/containers';
+import { Theming } from 'app/utils/theming';
 
 import type { Navigator, Route, Screen } from './state';
 
@@ -103,7 +104,7 @@ const auth = stack({
 
 const app = stack(
   {
-    Main: stack({ Dashboard: dashboard }, fixed),
+    Main: stack({ Dashboard: dashboard }, { ...fixed, color: Theming.color.blue[500] }),
     Routines: stack(
       {
         Routines: screens.RoutinesScreen,
@@ -263,7 +264,7 @@ declare module 'app/services/navigation/types' {
 
 function stack<R extends Record<string, Entry>>(
   routes: R,
-  options?: Pick<Navigator, 'modal' | 'swipe'>,
+  options?: Omit<Navigator, 'kind' | 'routes'>,
 ) {
   return navigator('stack', routes, options);
 }
@@ -271,7 +272,7 @@ function stack<R extends Record<string, Entry>>(
 function navigator<R extends Record<string, Entry>>(
   kind: Navigator['kind'],
   routes: R,
-  options?: Pick<Navigator, 'modal' | 'swipe'>,
+  options?: Omit<Navigator, 'kind' | 'routes'>,
 ): Named<(keyof R & string) | NamesIn<R[keyof R]>> {
   const full = Object.entries(routes).map(([name, entry]): [string, Route] => [
     name,

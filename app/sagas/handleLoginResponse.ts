@@ -22,7 +22,6 @@ export function* handleLoginResponse(
 ): SagaIterator<void> {
   const isOtherPerson = yield* clearOtherAccount(session);
   yield* storeSession(session);
-  // The screens that are open belong to the one who was here before.
   if (skipNavigation && !isOtherPerson) return;
   yield track(SESSION_START, { process: 'loginResponse', status: 'success' });
   NavigationService.navigate({
@@ -44,5 +43,7 @@ export function* clearOtherAccount({ account }: SignInSession): SagaIterator<boo
   if (Object.values(sessions).every((known) => known.account === account?._id)) return false;
   yield call(isolated(Media.destroy));
   yield call(clearSavedState);
+  // Else the app would open with the screens that they left open.
+  NavigationService.resetAfterLogout();
   return true;
 }

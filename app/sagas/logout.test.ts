@@ -146,5 +146,9 @@ it('a renewal by another person takes over nothing and opens their own app', asy
   expect(hasPendingJobs(state())).toBe(false);
   expect(await fileExists(picture)).toBe(false);
   expect(state().session.azure).toMatchObject({ session, user: { mail: email } });
-  expect(app.routes.slice(visited)).toEqual([{ type: 'navigate', routeName: 'App' }]);
+  // The screens that were open belong to the one before.
+  expect(app.routes.slice(visited)).toEqual([
+    { type: 'navigate', routeName: 'AuthLoading' },
+    { type: 'navigate', routeName: 'App' },
+  ]);
 });

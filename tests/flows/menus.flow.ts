@@ -71,3 +71,15 @@ flow('a screen that breaks offers a fresh start', async () => {
   await press('Restart');
   await see('Login');
 });
+
+flow('the keyboard alone opens a menu, stays in it and leaves it', async () => {
+  await signIn();
+  const { keyboard } = thePage();
+  await thePage().getByRole('tab', { name: 'Menu' }).focus();
+  await keyboard.press('Space');
+  await see('Log out');
+  await thePage().getByRole('button', { name: 'Log out' }).focus();
+  await keyboard.press('Tab');
+  await keyboard.press('Enter');
+  await see('ProfileScreen');
+});

@@ -1,11 +1,19 @@
 import { useEffect, useEffectEvent } from 'react';
 
+import { onBackButton } from 'app/platform/backButton';
+
 import type * as Native from './useSheetKeys';
 
-/** While a sheet is there it has the keyboard's focus, and Escape closes it. */
+/** While a sheet is there it has the keyboard's focus; Escape and "Back" close it. */
 export const useSheetKeys: typeof Native.useSheetKeys = (sheet, close) => {
+  const onBack = useEffectEvent(() => {
+    close?.();
+    return close !== undefined;
+  });
+  useEffect(() => onBackButton(() => onBack()), []);
   const onKey = useEffectEvent((event: KeyboardEvent) => {
     if (event.key === 'Escape') close?.();
+    if (event.key === 'Tab') setTimeout(stayInside, 0, sheet.current, event.shiftKey);
   });
   useEffect(() => {
     const hear = (event: KeyboardEvent) => onKey(event);
@@ -21,3 +29,13 @@ export const useSheetKeys: typeof Native.useSheetKeys = (sheet, close) => {
     };
   }, [sheet]);
 };
+
+/** What the sheet covers can't be seen, so the focus goes round within it. */
+function stayInside(view: unknown, isBackwards: boolean) {
+  const sheet = view as HTMLElement | null;
+  if (!sheet || sheet.contains(document.activeElement)) return;
+  const controls = [...sheet.querySelectorAll<HTMLElement>('*')].filter(
+    ({ tabIndex }) => tabIndex >= 0,
+  );
+  controls.at(isBackwards ? -1 : 0)?.focus();
+}

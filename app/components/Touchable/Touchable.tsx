@@ -12,6 +12,7 @@ import { Theming } from 'app/utils/theming';
 
 import { HitArea } from './HitArea';
 import { spaceKey } from './spaceKey';
+import { useDoublePressGuard } from './useDoublePressGuard';
 
 export interface TouchableProps extends Omit<PressableProps, 'style' | 'children'> {
   children?: ReactNode;
@@ -47,12 +48,14 @@ export const Touchable = memo(function Touchable({
     () => (fades ? ({ pressed }: { pressed: boolean }) => [style, pressed && PRESSED] : style),
     [fades, style],
   );
+  const onPress = useDoublePressGuard(pressable.onPress);
   const isControl = pressable.accessible !== false && !pressable.accessibilityRole;
   return (
     <Pressable
       role={isControl ? 'button' : undefined}
       {...pressable}
       {...spaceKey(pressable)}
+      onPress={onPress}
       {...pressDelay(withDelay ? DELAY_MS : 0)}
       android_ripple={ripple}
       style={pressableStyle}

@@ -110,7 +110,7 @@ function Tile({ name, label, icon, onPress, isNarrow = false }: TileProps) {
       onPress={onPress}
     >
       <View style={styles.circle}>{icon}</View>
-      <Typography scale={SCALES.LABEL} textAlign="center">
+      <Typography scale={SCALES.LABEL} textAlign="center" style={styles.label}>
         {label}
       </Typography>
     </SheetTouchable>
@@ -130,9 +130,11 @@ const styles = StyleSheet.create({
     maxWidth: '50%',
     alignItems: 'center',
     gap: Layout.scalableHeight(4),
+    paddingHorizontal: Layout.scalableHeight(2),
     paddingVertical: Layout.scalableHeight(12),
   },
   narrow: { flexGrow: 0 },
+  label: { maxWidth: '100%' },
   circle: {
     width: circleSize,
     height: circleSize,
