@@ -13,7 +13,7 @@ export const useSheetKeys: typeof Native.useSheetKeys = (sheet, close) => {
   useEffect(() => onBackButton(() => onBack()), []);
   const onKey = useEffectEvent((event: KeyboardEvent) => {
     if (event.key === 'Escape') close?.();
-    if (event.key === 'Tab') setTimeout(stayInside, 0, sheet.current, event.shiftKey);
+    if (event.key === 'Tab') stayInside(sheet.current, event);
   });
   useEffect(() => {
     const hear = (event: KeyboardEvent) => onKey(event);
@@ -31,11 +31,18 @@ export const useSheetKeys: typeof Native.useSheetKeys = (sheet, close) => {
 };
 
 /** What the sheet covers can't be seen, so the focus goes round within it. */
-function stayInside(view: unknown, isBackwards: boolean) {
-  const sheet = view as HTMLElement | null;
-  if (!sheet || sheet.contains(document.activeElement)) return;
+function stayInside(view: unknown, event: KeyboardEvent) {
+  const sheet = view as HTMLElement;
   const controls = [...sheet.querySelectorAll<HTMLElement>('*')].filter(
     ({ tabIndex }) => tabIndex >= 0,
   );
-  controls.at(isBackwards ? -1 : 0)?.focus();
+  if (event.shiftKey) controls.reverse();
+  const focused = document.activeElement;
+  const isLeaving =
+    focused === controls.at(-1) ||
+    !sheet.contains(focused) ||
+    (focused === sheet && event.shiftKey);
+  if (!isLeaving) return;
+  event.preventDefault();
+  controls[0]?.focus();
 }
