@@ -1,16 +1,16 @@
-import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider as StoreProvider } from 'react-redux';
 
 import { PhotoEditor } from 'app/components/PhotoEditor/PhotoEditor';
+import { BottomSheetHost } from 'app/components/BottomSheetMenu/BottomSheetHost';
 import { ConnectivityIndicator } from 'app/containers/ConnectivityIndicator/ConnectivityIndicator';
 import { StartupHandler } from 'app/containers/StartupHandler/StartupHandler';
 import { StoreLoadingView } from 'app/containers/StartupHandler/StoreLoadingView';
 import { RootNavigator } from 'app/navigation/RootNavigator';
 import { useFontsReady } from 'app/platform/fonts';
+import { GestureRoot } from 'app/platform/gestureRoot';
 import { setStatusBarBackground, setStatusBarStyle } from 'app/platform/statusBar';
 import { SystemBars } from 'app/platform/systemBars';
 import { openTestDoor } from 'app/platform/testDoor';
@@ -20,6 +20,7 @@ import { LanguageProvider } from 'app/services/language/LanguageProvider';
 import { NavigationService } from 'app/services/navigation/navigationService';
 import { PersistenceGate } from 'app/state/persistence/PersistenceGate';
 import { configureStore } from 'app/store';
+import { IntlService } from 'app/utils/intlService';
 import { Theming } from 'app/utils/theming';
 
 // Made when the app is first shown, and kept when the system builds its window anew.
@@ -34,11 +35,12 @@ export function App() {
   useEffect(() => {
     setStatusBarStyle('light-content');
     setStatusBarBackground(Theming.color.blue[500]);
+    IntlService.getIntl(); // slow the first time, and nothing else happens until the state is back
   }, []);
 
   if (!areFontsReady) return <StoreLoadingView />;
   return (
-    <GestureHandlerRootView style={styles.app}>
+    <GestureRoot style={styles.app}>
       <SystemBars>
         <StoreProvider store={store}>
           <PersistenceGate persistor={persistor} loading={<StoreLoadingView />}>
@@ -46,13 +48,12 @@ export function App() {
               <FeatureFlags.Provider>
                 <SafeAreaProvider>
                   <StartupHandler>
-                    <BottomSheetModalProvider>
-                      <ConnectivityIndicator>
-                        <RootNavigator ref={setTopLevelNavigator} />
-                      </ConnectivityIndicator>
-                      <PhotoEditor />
-                      <ToastHost />
-                    </BottomSheetModalProvider>
+                    <ConnectivityIndicator>
+                      <RootNavigator ref={setTopLevelNavigator} />
+                    </ConnectivityIndicator>
+                    <BottomSheetHost />
+                    <PhotoEditor />
+                    <ToastHost />
                   </StartupHandler>
                 </SafeAreaProvider>
               </FeatureFlags.Provider>
@@ -60,7 +61,7 @@ export function App() {
           </PersistenceGate>
         </StoreProvider>
       </SystemBars>
-    </GestureHandlerRootView>
+    </GestureRoot>
   );
 }
 

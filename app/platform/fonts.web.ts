@@ -2,16 +2,20 @@ import { Inter_400Regular } from '@expo-google-fonts/inter/400Regular';
 import { Inter_500Medium } from '@expo-google-fonts/inter/500Medium';
 import { Inter_600SemiBold } from '@expo-google-fonts/inter/600SemiBold';
 import { Inter_700Bold } from '@expo-google-fonts/inter/700Bold';
-import { loadAsync } from 'expo-font';
 
-loadAsync({
+const TYPEFACES = {
   'Inter-Regular': Inter_400Regular,
   'Inter-Medium': Inter_500Medium,
   'Inter-SemiBold': Inter_600SemiBold,
   'Inter-Bold': Inter_700Bold,
-}).catch(() => {
-  // The page then stays with the system's typeface.
-});
+};
+
+for (const [name, file] of Object.entries(TYPEFACES)) {
+  const typeface = new FontFace(name, `url(${String(file)})`);
+  document.fonts.add(typeface);
+  // If one fails to load, its texts stay in the system's typeface.
+  typeface.load().catch(() => undefined);
+}
 
 /** A browser draws texts anew when their typeface arrives, so nothing waits for it. */
 export const useFontsReady = () => true;

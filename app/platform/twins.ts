@@ -19,6 +19,8 @@ export type Twins = [
   Twin<typeof import('./device'), typeof import('./device.web')>,
   Twin<typeof import('./files'), typeof import('./files.web')>,
   Twin<typeof import('./flagService'), typeof import('./flagService.web')>,
+  Twin<typeof import('./fonts'), typeof import('./fonts.web')>,
+  Twin<typeof import('./gestureRoot'), typeof import('./gestureRoot.web')>,
   Twin<typeof import('./googleSignIn'), typeof import('./googleSignIn.web')>,
   Twin<typeof import('./imageLibrary'), typeof import('./imageLibrary.web')>,
   Twin<typeof import('./localFile'), typeof import('./localFile.web')>,

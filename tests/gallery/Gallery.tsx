@@ -1,15 +1,15 @@
 /// <reference types="expo/types/metro-require" />
-import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import type { ReactElement } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import type { Middleware } from 'redux';
 import { withExtraArgument } from 'redux-thunk';
 
+import { BottomSheetHost } from 'app/components/BottomSheetMenu/BottomSheetHost';
 import { Modules, Utils } from 'app/hubs';
 import { useFontsReady } from 'app/platform/fonts';
+import { GestureRoot } from 'app/platform/gestureRoot';
 import { ToastHost } from 'app/platform/toast';
 import { LanguageProvider } from 'app/services/language/LanguageProvider';
 import { buildStore } from 'app/store';
@@ -35,22 +35,21 @@ enlargeTexts(Number(wishes.get('text') ?? 1));
 export function App() {
   if (!useFontsReady()) return null;
   return (
-    <GestureHandlerRootView style={styles.fill}>
+    <GestureRoot style={styles.fill}>
       <Provider store={store}>
         <LanguageProvider>
           <SafeAreaProvider>
-            <BottomSheetModalProvider>
-              <ScrollView style={styles.page} testID="gallery">
-                {files.keys().map((file) => (
-                  <Section key={file} file={file} />
-                ))}
-              </ScrollView>
-              <ToastHost />
-            </BottomSheetModalProvider>
+            <ScrollView style={styles.page} testID="gallery">
+              {files.keys().map((file) => (
+                <Section key={file} file={file} />
+              ))}
+            </ScrollView>
+            <BottomSheetHost />
+            <ToastHost />
           </SafeAreaProvider>
         </LanguageProvider>
       </Provider>
-    </GestureHandlerRootView>
+    </GestureRoot>
   );
 }
 

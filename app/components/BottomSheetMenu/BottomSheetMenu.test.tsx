@@ -30,7 +30,7 @@ test('a pressed option leaves the menu open until its owner hides it', () => {
   expect(onPress).toHaveBeenCalledTimes(1);
   expect(isOpen('Edit')).toBe(true);
 
-  screen.rerender(inEnglish(menu('Edit', { ...edit, visible: false })));
+  screen.rerender(inEnglish(<>{[menu('Edit', { ...edit, visible: false })]}</>));
   expect(isOpen('Edit')).toBe(false);
   expect(closed).not.toHaveBeenCalled(); // not within the sheet's own notice
   later();

@@ -1,201 +1,30 @@
-import {
-  BottomSheetBackdrop,
-  BottomSheetModal,
-  BottomSheetScrollView,
-  useBottomSheetModal,
-  useBottomSheetTimingConfigs,
-  type BottomSheetBackdropProps,
-  type BottomSheetBackgroundProps,
-} from '@gorhom/bottom-sheet';
-import { memo, useCallback, useEffect, useRef, useState, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { useIntl } from 'react-intl';
+import { memo, useEffect, useId } from 'react';
 
-import { hasNotch } from 'app/platform/device';
-import { Layout } from 'app/utils/layout';
-import { sharedMessages } from 'app/utils/sharedMessages';
-import { Theming } from 'app/utils/theming';
-
-import { BottomSheetMenuHeader, type BottomSheetMenuHeaderProps } from './BottomSheetMenuHeader';
-import { OptionRow, type BottomSheetMenuOption } from './BottomSheetMenuOption';
-import { useSheetKeys } from './useSheetKeys';
+import type { BottomSheetMenuHeaderProps } from './BottomSheetMenuHeader';
+import type { BottomSheetMenuOption } from './BottomSheetMenuOption';
+import { openedMenus } from './openedMenus';
+import type { SheetProps } from './Sheet';
 
 export type { BottomSheetMenuHeaderProps, BottomSheetMenuOption };
-
-interface Props {
-  visible: boolean;
-  header?: BottomSheetMenuHeaderProps | null;
-  options?: BottomSheetMenuOption[] | null;
-  /** Runs after the sheet has gone, whoever closed it. */
-  closeCallback?: (() => void) | null;
-  closeOnPressOutside?: boolean;
-  customView?: (() => ReactNode) | null;
-  /** Height of the whole sheet, scaled by the caller. */
-  customViewHeight?: number;
-  /** Room below the last option, scaled by the caller. */
-  bottomOffset?: number;
-}
-
-const NO_OPTIONS: BottomSheetMenuOption[] = [];
-const ANIMATION = { duration: 100 };
 
 /**
  * The action menu of the app. Pressing an option doesn't close it: its owner sets `visible` to false.
  * A hidden menu closes every sheet that is open, those of other menus too.
+ *
+ * `BottomSheetHost` draws it, above every screen.
  */
-export const BottomSheetMenu = memo(function BottomSheetMenu({
-  visible,
-  header = null,
-  options,
-  closeCallback = null,
-  closeOnPressOutside = true,
-  customView = null,
-  customViewHeight = 0,
-  bottomOffset = 0,
-}: Props) {
-  const sheet = useRef<BottomSheetModal>(null);
-  const { dismissAll } = useBottomSheetModal();
-  const animationConfigs = useBottomSheetTimingConfigs(ANIMATION);
-  const rows = options ?? NO_OPTIONS;
-  const [contentHeight, setContentHeight] = useState(0);
-  const height = sheetHeight({ header, rows, customViewHeight, bottomOffset });
-  // Large system texts make the rows taller: nobody looks for an option below the edge.
-  const shownHeight = customViewHeight
-    ? height
-    : Math.max(height, Math.min(contentHeight, MAX_HEIGHT));
-
-  // The service can't dismiss a sheet that hasn't begun to move: hiding waits for that moment.
-  const isStarting = useRef(false);
-  const isWanted = useRef(visible);
-
+export const BottomSheetMenu = memo(function BottomSheetMenu(props: SheetProps) {
+  const id = useId();
   useEffect(() => {
-    isWanted.current = visible;
-    if (visible) {
-      isStarting.current = true;
-      sheet.current?.present();
-    } else if (!isStarting.current) {
-      dismissAll();
-    }
-  }, [visible, dismissAll]);
-
-  const onStarted = () => {
-    if (isStarting.current && !isWanted.current) dismissAll();
-    isStarting.current = false;
-  };
-
-  const renderBackdrop = useCallback(
-    (props: BottomSheetBackdropProps) => <Backdrop {...props} closes={closeOnPressOutside} />,
-    [closeOnPressOutside],
-  );
-
-  return (
-    <BottomSheetModal
-      ref={sheet}
-      snapPoints={[shownHeight]}
-      enableDynamicSizing={false}
-      animationConfigs={animationConfigs}
-      backdropComponent={renderBackdrop}
-      backgroundComponent={Background}
-      handleComponent={null}
-      stackBehavior="push"
-      // Else the whole sheet is one control to screen readers, and its options none.
-      accessible={false}
-      accessibilityRole={null}
-      accessibilityLabel={null}
-      onAnimate={onStarted}
-      onChange={onStarted}
-      onDismiss={() => {
-        isStarting.current = false;
-        if (closeCallback) setTimeout(closeCallback, 0);
-      }}
-    >
-      <BottomSheetScrollView>
-        <Content
-          onHeight={setContentHeight}
-          onCloseKey={closeOnPressOutside ? () => sheet.current?.dismiss() : undefined}
-        >
-          {header && <BottomSheetMenuHeader {...header} />}
-          {rows.length > 0 && (
-            <View style={styles.options}>
-              {rows.map(({ key, ...option }) => (
-                <OptionRow key={key} {...option} />
-              ))}
-            </View>
-          )}
-          {customView?.()}
-        </Content>
-      </BottomSheetScrollView>
-    </BottomSheetModal>
-  );
+    const menus = openedMenus.get();
+    // A menu costs nothing before the first one opens.
+    if (props.visible || menus.size > 0) openedMenus.set(new Map(menus).set(id, props));
+  }, [id, props]);
+  useEffect(() => () => forget(id), [id]);
+  return null;
 });
 
-interface ContentProps {
-  onHeight: (height: number) => void;
-  onCloseKey?: () => void;
-  children: ReactNode;
+function forget(id: string): void {
+  const menus = new Map(openedMenus.get());
+  if (menus.delete(id)) openedMenus.set(menus);
 }
-
-/** Is mounted as long as the sheet is presented. */
-function Content({ onHeight, onCloseKey, children }: ContentProps) {
-  const view = useRef<View>(null);
-  useSheetKeys(view, onCloseKey);
-  return (
-    <View
-      ref={view}
-      role="dialog"
-      aria-modal
-      tabIndex={-1}
-      style={styles.content}
-      onLayout={({ nativeEvent }) => onHeight(nativeEvent.layout.height)}
-    >
-      {children}
-    </View>
-  );
-}
-
-function Backdrop({ closes, ...props }: BottomSheetBackdropProps & { closes: boolean }) {
-  const { formatMessage } = useIntl();
-  const close = formatMessage(sharedMessages.close);
-  return (
-    <BottomSheetBackdrop
-      {...props}
-      appearsOnIndex={0}
-      disappearsOnIndex={-1}
-      pressBehavior={closes ? 'close' : 'none'}
-      accessible={closes}
-      accessibilityLabel={close}
-      accessibilityHint={close}
-    />
-  );
-}
-
-/** The service's own one is a slider to screen readers. */
-const Background = ({ style }: BottomSheetBackgroundProps) => (
-  <View style={[style, styles.background]} />
-);
-
-const HEADER_HEIGHT = Layout.scalableHeight(56);
-const OPTION_HEIGHT = Layout.scalableHeight(48);
-const BOTTOM_ROOM = Layout.scalableHeight(24);
-const MAX_HEIGHT = Layout.vh(90);
-const NOTCH_ROOM = hasNotch() ? Layout.scalableHeight(18) : 0;
-
-type Parts = Pick<Props, 'header'> & { rows: unknown[] } & Required<
-    Pick<Props, 'customViewHeight' | 'bottomOffset'>
-  >;
-
-function sheetHeight({ header, rows, customViewHeight, bottomOffset }: Parts) {
-  if (customViewHeight) return customViewHeight + NOTCH_ROOM;
-  const headerHeight = header ? HEADER_HEIGHT : 0;
-  return headerHeight + rows.length * OPTION_HEIGHT + (bottomOffset || BOTTOM_ROOM) + NOTCH_ROOM;
-}
-
-const styles = StyleSheet.create({
-  background: {
-    borderRadius: Layout.scalableHeight(15),
-    backgroundColor: Theming.color.white,
-    pointerEvents: 'none',
-  },
-  content: { outlineWidth: 0 },
-  options: { paddingVertical: Layout.scalableHeight(8) },
-});

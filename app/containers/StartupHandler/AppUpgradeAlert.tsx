@@ -17,9 +17,10 @@ const messages = messageScope('tovima.components.AppUpgradeAlert', {
 /** Stays until the user has a version that the back end still serves. */
 export function AppUpgradeAlert({ isVisible = false }: { isVisible?: boolean }) {
   const { formatMessage } = useIntl();
+  if (!isVisible) return null; // and so without the dialog's weight at each start
   return (
     <AlertModal
-      visible={isVisible}
+      visible
       centerContent
       svgImage={<AppUpgradeIllustration width={123} height={141} />}
       title={formatMessage(messages.title)}

@@ -1,14 +1,9 @@
-import { lazy, Suspense, useSyncExternalStore } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
+import { useSyncExternalStore } from 'react';
+import { Modal } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
-import type { Labels } from './CropEditor';
+import { CropEditor, type Labels } from './CropEditor';
 import { currentEdit, PhotoEditorError } from './editPhoto';
-
-// The app starts without it.
-const CropEditor = lazy(() =>
-  import('./CropEditor').then((module) => ({ default: module.CropEditor })),
-);
 
 /** Draws the app's own photo editor while one is open. The app has one, anywhere in its tree. */
 export function PhotoEditorHost({ labels }: { labels: Labels }) {
@@ -27,18 +22,14 @@ export function PhotoEditorHost({ labels }: { labels: Labels }) {
   return (
     <Modal visible animationType="fade" statusBarTranslucent onRequestClose={() => finish(null)}>
       <SafeAreaProvider>
-        <Suspense fallback={<View style={styles.loading} />}>
-          <CropEditor
-            key={edit.path}
-            path={edit.path}
-            labels={labels}
-            onFinish={finish}
-            onFail={fail}
-          />
-        </Suspense>
+        <CropEditor
+          key={edit.path}
+          path={edit.path}
+          labels={labels}
+          onFinish={finish}
+          onFail={fail}
+        />
       </SafeAreaProvider>
     </Modal>
   );
 }
-
-const styles = StyleSheet.create({ loading: { flex: 1, backgroundColor: '#000000' } });
