@@ -50,7 +50,12 @@ export function createHost(db: Database, control: Control, forTests: boolean): H
   host.use(control.disturb);
   const limited = bodyLimit({
     maxSize: 25 * MEGABYTE,
-    onError: (c) => c.json({ message: 'The body is too large' }, 413),
+    async onError(c) {
+      // A sender that is cut off while it still writes may never see the answer.
+      const { body } = c.req.raw;
+      if (body && !body.locked) await body.pipeTo(new WritableStream());
+      return c.json({ message: 'The body is too large' }, 413);
+    },
   });
   // A DELETE announces no body; the limit would fail on trying to read one.
   const hasBody = (c: Context) =>

@@ -49,6 +49,8 @@ export function openBrowser(): Promise<Browser> {
       '--disable-background-networking',
       '--disable-component-update',
       '--disable-sync',
+      // While a program steers the page, its first caught error would have the whole script read again.
+      '--js-flags=--no-enable-lazy-source-positions',
       '--use-fake-device-for-media-stream',
       '--use-fake-ui-for-media-stream',
     ],

@@ -42,3 +42,6 @@ export function languageSettings(): LanguageSettings {
   const { languageCode, regionCode } = getLocales()[0];
   return { systemIdentifier: [languageCode, regionCode].filter(Boolean).join('_') };
 }
+
+/** Says in which language the app shows its texts; a phone's system doesn't ask. */
+export const setTextLanguage = (_language: string): void => undefined;

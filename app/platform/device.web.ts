@@ -24,3 +24,8 @@ export const windowSize: typeof Native.windowSize = () => {
 export const languageSettings: typeof Native.languageSettings = () => ({
   systemIdentifier: navigator.language.replaceAll('-', '_'),
 });
+
+/** Screen readers speak the page in this language, and no browser offers to translate it. */
+export const setTextLanguage: typeof Native.setTextLanguage = (language) => {
+  document.documentElement.lang = language;
+};

@@ -17,4 +17,5 @@ flow('every text follows the language of the account', async () => {
   );
   await press('Menü');
   await see('Abmelden');
+  expect(await thePage().locator('html').getAttribute('lang')).toBe('de');
 });

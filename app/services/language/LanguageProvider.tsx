@@ -1,7 +1,8 @@
-import { useState, type ReactElement } from 'react';
+import { useEffect, useState, type ReactElement } from 'react';
 import { IntlProvider } from 'react-intl';
 
 import { currentAccountSelector } from 'app/data/accounts/selectors';
+import { setTextLanguage } from 'app/platform/device';
 import { useShallowEqualSelector } from 'app/state/hooks';
 import { firstSubtag } from 'app/state/language/firstSubtag';
 import { selectLanguage } from 'app/state/language/selectors';
@@ -34,5 +35,6 @@ function Speaking({ locale, children }: Props & { locale: string }) {
     IntlService.init({ locale, messages });
     return formatterSettings(locale, messages);
   });
+  useEffect(() => setTextLanguage(locale), [locale]);
   return <IntlProvider {...settings}>{children}</IntlProvider>;
 }
