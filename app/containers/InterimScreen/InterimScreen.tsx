@@ -3,15 +3,22 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import type { Navigation } from 'app/services/navigation/types';
 import { Theming } from 'app/utils/theming';
 
+interface Props {
+  navigation: Navigation;
+  isTab?: boolean;
+}
+
 /** Stands in for every screen that is still to be built, and says so. */
-export function InterimScreen({ navigation }: { navigation: Navigation }) {
+export function InterimScreen({ navigation, isTab = false }: Props) {
   return (
     <View style={styles.screen}>
       <Text style={styles.name}>{navigation.state.routeName}</Text>
       <Text style={styles.note}>This screen is still to come.</Text>
-      <Pressable accessibilityRole="button" onPress={() => navigation.goBack()}>
-        <Text style={styles.back}>Go back</Text>
-      </Pressable>
+      {!isTab && (
+        <Pressable accessibilityRole="button" onPress={() => navigation.goBack()}>
+          <Text style={styles.back}>Go back</Text>
+        </Pressable>
+      )}
     </View>
   );
 }
