@@ -24,10 +24,10 @@ test('the starting state is laid over the stored one key by key, lists place by 
   });
 });
 
-test('the record is written as JSON.stringify writes it, and the app goes on meanwhile', async () => {
+test('the record is written in ASCII with what JSON.stringify says, and the app goes on meanwhile', async () => {
   const record = {
     id: 1,
-    text: 'é"\u2028',
+    text: 'é"\u2028😀',
     none: undefined,
     list: [undefined, { a: NaN }],
     no: null,
@@ -43,6 +43,7 @@ test('the record is written as JSON.stringify writes it, and the app goes on mea
   const timer = setInterval(() => turns++, 0);
   const text = new TextDecoder().decode(await writeJson(state));
   clearInterval(timer);
-  expect(text === JSON.stringify(state)).toBe(true);
+  expect(JSON.stringify(JSON.parse(text)) === JSON.stringify(state)).toBe(true);
+  expect(/[^\0-\x7f]/.test(text)).toBe(false);
   expect(turns).toBeGreaterThan(1);
 });

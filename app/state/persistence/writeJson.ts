@@ -1,15 +1,16 @@
 const LONGEST_STRETCH = 8; // milliseconds: half a frame
 
 /**
- * The text of `JSON.stringify` in UTF-8, written in short stretches between which the app goes on.
- * Only for values that nobody changes in place, such as the state: the text is that of one moment.
+ * The JSON of a value, written in short stretches between which the app goes on. Only for values that
+ * nobody changes in place, such as the state: the text is that of one moment. Characters beyond ASCII
+ * are escaped: a single umlaut would double the time that it takes to decode the text at the next start.
  */
 export async function writeJson(value: object): Promise<Uint8Array> {
   const encoder = new TextEncoder();
   const pieces: Uint8Array[] = []; // joining texts of this size would take longer than all the rest
   let start = performance.now();
   for (const piece of piecesOf(value, 3)) {
-    pieces.push(encoder.encode(piece));
+    pieces.push(encoder.encode(piece.replace(BEYOND_ASCII, escape)));
     if (performance.now() - start < LONGEST_STRETCH) continue;
     await new Promise((resolve) => setTimeout(resolve, 0));
     start = performance.now();
@@ -26,6 +27,10 @@ function join(pieces: Uint8Array[]): Uint8Array {
   }
   return all;
 }
+
+const BEYOND_ASCII = /[^\0-\x7f]/g;
+
+const escape = (character: string) => `\\u${character.charCodeAt(0).toString(16).padStart(4, '0')}`;
 
 /** Slices, their tables and the records in them are written one by one, what lies deeper in one go. */
 function* piecesOf(value: unknown, depth: number): Generator<string> {
