@@ -13,8 +13,8 @@ const TAB_LIMIT_MS = 100;
 
 let timeOfTab = NaN;
 
-// The aim is 2. What is above it goes into reading, decrypting and parsing 13 MB, which all costs the
-// processor what it must; see the figure for restoring in `state.bench.ts`.
+// The aim is 2. What is above it goes into reading, decrypting and parsing 13 MB; beyond that, restoring
+// costs nothing, as `state.bench.ts` shows.
 bench(`tabs: opening the app with ${ITEMS} saved items, to one with none`, 4, async () => {
   await buildWeb();
   const backend = await startBackend();
