@@ -36,3 +36,7 @@ jest.mock('react-native/Libraries/Settings/NativeSettingsManager', () => ({
 }));
 // Icons are drawn at once, as they are on a phone whose fonts have loaded.
 jest.mock('expo-font', () => ({ ...jest.requireActual('expo-font'), isLoaded: () => true }));
+// It takes a test for an app that lacks push notifications, and says so in every log.
+jest.mock('expo-notifications/build/warnOfExpoGoPushUsage', () => ({
+  warnOfExpoGoPushUsage: () => {},
+}));

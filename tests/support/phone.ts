@@ -136,18 +136,18 @@ export async function press(name: string) {
     page.getByLabel(name, { exact: true }),
     page.getByText(name, { exact: true }),
   ]);
-  await likeAFinger(target);
-  await target.tap();
+  await tapLikeAFinger(target);
 }
 
 let lastTap = { x: 0, y: 0, time: 0 };
 
 /** Nobody presses one spot twice in a blink and means two screens: the app takes that for one press. */
-async function likeAFinger(target: Locator) {
+async function tapLikeAFinger(target: Locator) {
   const { x = 0, y = 0 } = (await target.boundingBox()) ?? {};
   const isSameSpot = Math.hypot(x - lastTap.x, y - lastTap.y) < 48;
   const pause = lastTap.time + 350 - Date.now();
   if (isSameSpot && pause > 0) await wait(pause);
+  await target.tap();
   lastTap = { x, y, time: Date.now() };
 }
 

@@ -1,4 +1,4 @@
-import { memo, useEffect, useId } from 'react';
+import { memo, useEffect, useId, useRef } from 'react';
 
 import type { BottomSheetMenuHeaderProps } from './BottomSheetMenuHeader';
 import type { BottomSheetMenuOption } from './BottomSheetMenuOption';
@@ -15,10 +15,15 @@ export type { BottomSheetMenuHeaderProps, BottomSheetMenuOption };
  */
 export const BottomSheetMenu = memo(function BottomSheetMenu(props: SheetProps) {
   const id = useId();
+  const isNew = useRef(true);
   useEffect(() => {
     const menus = openedMenus.get();
-    // A menu costs nothing before the first one opens.
-    if (props.visible || menus.size > 0) openedMenus.set(new Map(menus).set(id, props));
+    const closesOthers = isNew.current && menus.size > 0;
+    isNew.current = false;
+    // Until it opens for the first time, a menu costs nothing.
+    if (props.visible || closesOthers || menus.has(id)) {
+      openedMenus.set(new Map(menus).set(id, props));
+    }
   }, [id, props]);
   useEffect(() => () => forget(id), [id]);
   return null;
