@@ -1,3 +1,5 @@
+import { setTimeout as wait } from 'node:timers/promises';
+
 import { buildGallery } from '../../scripts/buildWeb';
 import { dontSee, flow, press, see, theLog, thePage } from '../support/flow';
 import { serveWebApp } from '../support/webApp';
@@ -46,6 +48,7 @@ flow('a sheet closes by an option, a press beside it, Escape and a swipe', async
   for (const close of ways) {
     await press('Open menu');
     await see('anna@example.com');
+    await wait(300); // a sheet that still slides in may miss a press
     await close();
     await dontSee('anna@example.com');
   }

@@ -7,7 +7,7 @@ import {
   type BottomSheetBackdropProps,
   type BottomSheetBackgroundProps,
 } from '@gorhom/bottom-sheet';
-import { useCallback, useEffect, useRef, useState, type ReactNode } from 'react';
+import { useCallback, useEffect, useMemo, useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useIntl } from 'react-intl';
 
@@ -58,6 +58,8 @@ export function Sheet({
   const shownHeight = customViewHeight
     ? height
     : Math.max(height, Math.min(contentHeight, MAX_HEIGHT));
+  // A new list has the service open the sheet again, even while it closes.
+  const snapPoints = useMemo(() => [shownHeight], [shownHeight]);
 
   // The service can't dismiss a sheet that hasn't begun to move: hiding waits for that moment.
   const isStarting = useRef(false);
@@ -86,7 +88,7 @@ export function Sheet({
   return (
     <BottomSheetModal
       ref={sheet}
-      snapPoints={[shownHeight]}
+      snapPoints={snapPoints}
       enableDynamicSizing={false}
       animationConfigs={animationConfigs}
       backdropComponent={renderBackdrop}
