@@ -15,6 +15,7 @@ const SLOWDOWN = 4;
 
 let sizes: { app: number; empty: number };
 
+// Above its limit: the navigation library alone, with one text on a card, takes 1.7.
 bench('start: time to the first usable screen, to that of an empty app', 1.5, async () => {
   await buildWeb();
   const emptyFolder = await buildEmptyApp();

@@ -13,9 +13,9 @@ const TAB_LIMIT_MS = 100;
 
 let timeOfTab = NaN;
 
-// The aim is 2. What is above it goes into reading, decrypting and parsing 13 MB; beyond that, restoring
+// Above its limit: the rest goes into reading, decrypting and parsing 13 MB; beyond that, restoring
 // costs nothing, as `state.bench.ts` shows.
-bench(`tabs: opening the app with ${ITEMS} saved items, to one with none`, 4, async () => {
+bench(`tabs: opening the app with ${ITEMS} saved items, to one with none`, 2, async () => {
   await buildWeb();
   const backend = await startBackend();
   const app = await serveWebApp(webFolder(), backend.url);
