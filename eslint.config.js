@@ -33,7 +33,6 @@ const nativeModules = [
   '@expo/*',
   '!@expo/vector-icons',
   '!expo-linear-gradient',
-  '!expo-image',
   '@bugsnag/*',
   'mixpanel-react-native',
   '@optimizely/*',
@@ -41,6 +40,7 @@ const nativeModules = [
   '@survicate/*',
   '@react-native-google-signin/*',
   '@react-native-community/datetimepicker',
+  '@react-native-picker/*',
   'react-native-photoeditorsdk',
   'idb-keyval',
 ];

@@ -26,6 +26,7 @@ export type Twins = [
   Twin<typeof import('./localFile'), typeof import('./localFile.web')>,
   Twin<typeof import('./permissions'), typeof import('./permissions.web')>,
   Twin<typeof import('./photoEditor'), typeof import('./photoEditor.web')>,
+  Twin<typeof import('./picture/Picture'), typeof import('./picture/Picture.web')>,
   Twin<typeof import('./pushNotifications'), typeof import('./pushNotifications.web')>,
   Twin<typeof import('./secureStore'), typeof import('./secureStore.web')>,
   Twin<typeof import('./signInWindow'), typeof import('./signInWindow.web')>,

@@ -58,7 +58,7 @@ export function Sheet({
   const shownHeight = customViewHeight
     ? height
     : Math.max(height, Math.min(contentHeight, MAX_HEIGHT));
-  // A new list has the service open the sheet again, even while it closes.
+  // For a new list the service would measure anew, and cut off the animation that runs.
   const snapPoints = useMemo(() => [shownHeight], [shownHeight]);
 
   // The service can't dismiss a sheet that hasn't begun to move: hiding waits for that moment.

@@ -7,12 +7,11 @@ import type { MediaObject } from 'app/data/photos/types';
 import { ImagePlaceholderIllustration } from 'app/illustrations/ImagePlaceholderIllustration';
 import { Media } from 'app/media';
 import type { ImageSize } from 'app/media/sdk/resources';
+import { Picture } from 'app/platform/picture/Picture';
+import type { PictureLook } from 'app/platform/picture/pictureLook';
 import { useShallowEqualSelector } from 'app/state/hooks';
 import { Reporter } from 'app/utils/reporter';
 import { Theming } from 'app/utils/theming';
-
-import { Picture } from './Picture';
-import type { PictureLook } from './pictureLook';
 
 interface Props extends PictureLook {
   /** A stored file or its id, a local file, or a picture's address. */

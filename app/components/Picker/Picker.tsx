@@ -1,10 +1,10 @@
-import { Picker as PlatformPicker } from '@react-native-picker/picker';
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { useIntl } from 'react-intl';
 
 import { PickerSheet } from 'app/components/PickerSheet/PickerSheet';
 import { isAndroid, isIOS } from 'app/platform/device';
+import { PlatformPicker } from 'app/platform/optionPicker';
 import { Layout } from 'app/utils/layout';
 import { Theming } from 'app/utils/theming';
 

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 
-import { Picture } from 'app/components/Image/Picture';
-import type { PictureLook } from 'app/components/Image/pictureLook';
+import { Picture } from 'app/platform/picture/Picture';
+import type { PictureLook } from 'app/platform/picture/pictureLook';
 
 interface Props extends PictureLook {
   config: { uri: string };

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { displayUri } from 'app/platform/files';
+import { displayUri } from '../files';
 
 const WEB_ADDRESS = /^(https?|data|blob):/;
 
