@@ -4,6 +4,7 @@ import {
   COMPLETE_JOB,
   COMPLETE_TASK,
   CREATE_TASK,
+  NOTE_UPLOAD,
   RE_ENQUEUE_JOB,
   SET_CURRENT_JOB,
   SET_ID_MAP_VALUE,
@@ -43,6 +44,12 @@ export const setIdMapValue = (localId: Id, remoteId: Id | null) => ({
   payload: { localId, remoteId },
 });
 
+/** The back end has this photo, under this id. */
+export const noteUpload = (path: string, mediaId: Id) => ({
+  type: NOTE_UPLOAD,
+  payload: { path, mediaId },
+});
+
 export type QueueAction = ReturnType<
   | typeof createTask
   | typeof setCurrentJob
@@ -51,4 +58,5 @@ export type QueueAction = ReturnType<
   | typeof completeJob
   | typeof setJobError
   | typeof setIdMapValue
+  | typeof noteUpload
 >;

@@ -5,6 +5,7 @@ export const COMPLETE_TASK = 'app/queue/COMPLETE_TASK' as const;
 export const COMPLETE_JOB = 'app/queue/COMPLETE_JOB' as const;
 export const SET_JOB_ERROR = 'app/queue/SET_JOB_ERROR' as const;
 export const SET_ID_MAP_VALUE = 'app/queue/SET_ID_MAP_VALUE' as const;
+export const NOTE_UPLOAD = 'app/queue/NOTE_UPLOAD' as const;
 
 export const ENTITIES = {
   QUICK_ACTION: 'quickAction',

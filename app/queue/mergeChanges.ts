@@ -1,18 +1,26 @@
+import { findListChange, isListChange, joinListChanges } from './listChanges';
 import type { TaskData } from './types';
 
 /**
  * Two edits of one item as a single one: records join key by key at every depth, while a list, a
- * null or any other later value takes the place of the earlier one.
+ * null or any other later value takes the place of the earlier one. Changes of a list add up.
  */
 export function mergeChanges(earlier: TaskData, later: TaskData): TaskData {
   const merged = { ...earlier };
   for (const [key, value] of Object.entries(later)) {
     const before = merged[key];
-    if (value !== undefined) {
-      merged[key] = isRecord(before) && isRecord(value) ? mergeChanges(before, value) : value;
-    }
+    if (value !== undefined) merged[key] = joined(before, value);
   }
   return merged;
+}
+
+function joined(before: unknown, value: unknown): unknown {
+  if (isListChange(value)) {
+    if (isListChange(before)) return joinListChanges(before, value);
+    // Earlier versions queued the list itself.
+    return Array.isArray(before) ? joinListChanges(findListChange([], before), value) : value;
+  }
+  return isRecord(before) && isRecord(value) ? mergeChanges(before, value) : value;
 }
 
 function isRecord(value: unknown): value is TaskData {

@@ -16,6 +16,7 @@ import {
   COMPLETE_JOB,
   COMPLETE_TASK,
   CREATE_TASK,
+  NOTE_UPLOAD,
   OPERATIONS,
   RE_ENQUEUE_JOB,
   SET_CURRENT_JOB,
@@ -31,6 +32,7 @@ export const initialState: QueueState = {
   currentJobId: null,
   jobs: {},
   idMapping: {},
+  uploads: {},
 };
 
 export function reducer(state = initialState, action: QueueAction): QueueState {
@@ -62,6 +64,10 @@ export function reducer(state = initialState, action: QueueAction): QueueState {
     case SET_ID_MAP_VALUE: {
       const { localId, remoteId } = action.payload;
       return { ...state, idMapping: { ...state.idMapping, [localId]: remoteId } };
+    }
+    case NOTE_UPLOAD: {
+      const { path, mediaId } = action.payload;
+      return { ...state, uploads: { ...state.uploads, [path]: mediaId } };
     }
     default:
       return state;

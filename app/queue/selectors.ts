@@ -24,6 +24,13 @@ export const entityLocalId = (state: RootState, id: Id): Id =>
 export const entityRemoteId = (state: RootState, id: Id): Id | null =>
   remoteForm(queue(state).idMapping, id);
 
+/** The id under which an item is known now: the server's, once there is one. */
+export const presentId = (state: RootState, id: Id): Id => entityRemoteId(state, id) ?? id;
+
+/** The media record that the back end made of a photo of this device. */
+export const uploadedAs = (state: RootState, path: string): Id | undefined =>
+  queue(state).uploads[path];
+
 export const jobById = (state: RootState, id: Id): QueueJob | null =>
   jobsOf(queue(state), id)[0] ?? null;
 

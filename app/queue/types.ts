@@ -29,4 +29,6 @@ export interface QueueState {
   jobs: Record<Id, QueueJob>;
   /** From the id made on the device to the server's; null until the item is created there. */
   idMapping: Record<Id, Id | null>;
+  /** From the path of a photo to the media record that the back end made of it. */
+  uploads: Record<string, Id>;
 }

@@ -1,0 +1,57 @@
+/**
+ * What a person did to a list that colleagues change too, such as an item's photos. Queued in place
+ * of the list itself, it takes nothing away that she never saw.
+ */
+export interface ListChange<Item = unknown> {
+  added: Item[];
+  removed: Item[];
+  /** The whole list as she left it, for the order. */
+  order: Item[];
+}
+
+/** `read` is the list as the screen had it; without it nothing counts as removed. */
+export function findListChange<Item>(
+  read: readonly Item[] | null | undefined,
+  left: readonly Item[],
+): ListChange<Item> {
+  return {
+    added: without(left, read ?? []),
+    removed: without(read ?? [], left),
+    order: [...left],
+  };
+}
+
+/** Two changes, one after the other, as a single one. */
+export function joinListChanges<Item>(
+  earlier: ListChange<Item>,
+  later: ListChange<Item>,
+): ListChange<Item> {
+  return {
+    added: [...without(earlier.added, later.removed), ...without(later.added, earlier.added)],
+    // What was added and taken away again before it was sent is nothing to anybody.
+    removed: [
+      ...without(earlier.removed, later.added),
+      ...without(later.removed, [...earlier.added, ...earlier.removed]),
+    ],
+    order: later.order,
+  };
+}
+
+/** The list as the back end has it by now, with the change in it. */
+export function applyListChange<Item>(
+  list: readonly Item[],
+  { added, removed, order }: ListChange<Item>,
+): Item[] {
+  const kept = without(list, removed);
+  const known = order.filter((one) => kept.includes(one) || added.includes(one));
+  return [...known, ...without(kept, known)];
+}
+
+export function isListChange(value: unknown): value is ListChange {
+  const { added, removed, order } = Object(value) as Partial<ListChange>;
+  return Array.isArray(added) && Array.isArray(removed) && Array.isArray(order);
+}
+
+function without<Item>(list: readonly Item[], gone: readonly Item[]): Item[] {
+  return list.filter((one) => !gone.includes(one));
+}
