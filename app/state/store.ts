@@ -86,6 +86,8 @@ export interface Persistor {
   persist(): void;
   /** Returns the whole state to its initial value and removes what was saved. */
   purge(): Promise<void>;
+  /** Completes once all that the store holds at the call is on the device; fails when it can't be. */
+  saved(): Promise<void>;
   /** Whether the saved state is back; the store's subscribers hear of it. */
   isRestored(): boolean;
 }

@@ -34,6 +34,12 @@ export const persistStorage = {
     });
   },
 
+  /** Writes without the wait, in place of a request that still waits. */
+  setItemNow(name: string, state: object): Promise<void> {
+    clearTimeout(timer);
+    return inTurn(() => write(name, state));
+  },
+
   /** Drops a waiting write too: nothing from before the removal may come back after it. */
   removeItem(name: string): Promise<void> {
     clearTimeout(timer);

@@ -139,6 +139,15 @@ test('a burst of changes is written once, 2000 ms after the last', async () => {
   expect((await startApp()).store.getState().session.current).toBe('third');
 });
 
+test('whoever needs the present state on the device waits for it only as long as it takes', async () => {
+  const { store, persistor } = await startApp();
+  store.dispatch(setCurrent('now'));
+  await persistor.saved();
+  expect((await startApp()).store.getState().session.current).toBe('now');
+  void persistor.purge();
+  await expect(persistor.saved()).rejects.toThrow();
+});
+
 test('what is not saved causes no write', async () => {
   const { store } = await startApp();
   const state = store.getState();

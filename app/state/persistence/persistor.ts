@@ -42,6 +42,11 @@ export function createPersistor(store: Store<RootState, AppAction>): Persistor {
       store.dispatch({ type: PURGE });
       return persistStorage.removeItem(RECORD);
     },
+    async saved() {
+      const state = store.getState();
+      if (!state._persist) throw new Error('Saving is off');
+      await persistStorage.setItemNow(RECORD, savedPart(state));
+    },
     isRestored: () => isRestored,
   };
   return current;
