@@ -5,11 +5,11 @@ import * as accounts from 'app/data/accounts/actions';
 import { FETCH_ACCOUNT_LIST_REMOTE, FILTERS, REQUEST_PARAMS } from 'app/data/accounts/constants';
 import { currentAccountSelector } from 'app/data/accounts/selectors';
 import type { Account } from 'app/data/accounts/types';
+import { ask } from 'app/data/ask';
 import { callerSelector } from 'app/data/callerSelector';
-import { apiRequest, type Given } from 'app/data/framework';
+import type { Given } from 'app/data/framework';
 import type { MediaObject } from 'app/data/photos/types';
 import { Media } from 'app/media';
-import { sendRequest } from 'app/state/network/sendRequest';
 import { read } from 'app/state/read';
 import { messageScope } from 'app/utils/messages';
 import { serializeQueryParams, type ListQuery } from 'app/utils/queryParams';
@@ -29,23 +29,19 @@ const imageMessages = messageScope('tovima.sagas.updateProfileImage', {
   imageUploadError: 'An error occurred trying to upload your image.',
 });
 
+interface AccountPage {
+  results: Account[];
+}
+
 export function* fetchAccountListSaga({
   payload,
 }: ReturnType<typeof accounts.fetchList>): SagaIterator<void> {
   try {
     const { site } = yield* read(currentAccountSelector);
     const params = serializeQueryParams(queryOf(payload.params, site?._id));
-    const { organizationId, sessionToken } = yield* read(callerSelector);
-    const path = `/stream/${organizationId}/accounts/`;
-    const { payload: description } = apiRequest(
-      FETCH_ACCOUNT_LIST_REMOTE,
-      'GET',
-      path,
-      sessionToken,
-      { params },
-    );
-    const { data } = yield* sendRequest<{ results: Account[] }>(description);
-    yield put(accounts.save(data));
+    const path = '/stream/{org}/accounts/';
+    const page = yield* ask<AccountPage>(FETCH_ACCOUNT_LIST_REMOTE, 'GET', path, { params });
+    yield put(accounts.save(page));
   } catch (error) {
     Reporter.warn(`Error fetch accounts from stream. Details: ${error}`);
   }

@@ -1,12 +1,13 @@
 import type { SagaIterator } from 'redux-saga';
 import { put } from 'redux-saga/effects';
 
+import { ask } from 'app/data/ask';
 import { callerSelector } from 'app/data/callerSelector';
 import * as comments from 'app/data/comments/actions';
 import { FETCH_SINGLE_COMMENT, TRANSLATE_COMMENT } from 'app/data/comments/constants';
 import { commentById } from 'app/data/comments/selectors';
 import type { Comment } from 'app/data/comments/types';
-import { apiRequest, type Caller } from 'app/data/framework';
+import type { Caller } from 'app/data/framework';
 import { updateLocal as updateQuickAction } from 'app/data/quickActions/actions';
 import { quickActionById } from 'app/data/quickActions/selectors';
 import { updateTesk } from 'app/data/tesks/actions';
@@ -18,7 +19,6 @@ import {
   activeQuickActionId,
   challengeIdSelector,
 } from 'app/state/appState/selectors';
-import { sendRequest } from 'app/state/network/sendRequest';
 import type { RequestAction } from 'app/state/network/types';
 import { read } from 'app/state/read';
 import type { AppAction, RootState } from 'app/state/store';
@@ -169,7 +169,7 @@ export function* deleteCommentSaga({
   payload: { commentId },
 }: ReturnType<typeof deleteComment>): SagaIterator<void> {
   try {
-    yield* remote(DELETE_COMMENT_REMOTE, 'DELETE', commentId);
+    yield* ask(DELETE_COMMENT_REMOTE, 'DELETE', `{o}/comments/${commentId}`);
     yield put(comments.deleteComment(commentId));
   } catch (error) {
     alertFailure(messages.errorTitle, messages.deleteCommentErrorMessage, error);
@@ -190,19 +190,9 @@ export function* fetchSingleCommentSaga({
   payload: { commentId },
 }: CommentAction): SagaIterator<void> {
   try {
-    yield put(comments.saveSingle(yield* remote<Comment>(FETCH_SINGLE_COMMENT, 'GET', commentId)));
+    const path = `{o}/comments/${commentId}`;
+    yield put(comments.saveSingle(yield* ask<Comment>(FETCH_SINGLE_COMMENT, 'GET', path)));
   } catch (error) {
     Reporter.warn(`Error fetching comment ${commentId}. Details: ${error}`);
   }
-}
-
-function* remote<Body>(
-  requestId: string,
-  method: 'GET' | 'DELETE',
-  commentId: Id,
-): SagaIterator<Body> {
-  const { organizationId, sessionToken } = yield* read(callerSelector);
-  const path = `/organizations/${organizationId}/comments/${commentId}`;
-  const { payload } = apiRequest(requestId, method, path, sessionToken);
-  return (yield* sendRequest<Body>(payload)).data;
 }

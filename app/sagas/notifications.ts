@@ -1,22 +1,16 @@
 import type { SagaIterator } from 'redux-saga';
 import { put } from 'redux-saga/effects';
 
-import { callerSelector } from 'app/data/callerSelector';
-import { apiRequest } from 'app/data/framework';
+import { ask } from 'app/data/ask';
 import { saveList, type markNotificationsAsRead } from 'app/data/notifications/actions';
 import { FETCH_NOTIFICATIONS, READ_ALL_NOTIFICATIONS } from 'app/data/notifications/constants';
 import type { Notification } from 'app/data/notifications/types';
-import { sendRequest } from 'app/state/network/sendRequest';
-import { read } from 'app/state/read';
 import { Reporter } from 'app/utils/reporter';
 
 export function* fetchNotificationsSaga(): SagaIterator<void> {
   try {
-    const { organizationId, sessionToken } = yield* read(callerSelector);
-    const path = `/organizations/${organizationId}/notifications`;
-    const { payload } = apiRequest(FETCH_NOTIFICATIONS, 'GET', path, sessionToken);
-    const { data } = yield* sendRequest<Notification[]>(payload);
-    yield put(saveList(data));
+    const path = '{o}/notifications';
+    yield put(saveList(yield* ask<Notification[]>(FETCH_NOTIFICATIONS, 'GET', path)));
   } catch {
     Reporter.warn('Error fetching notifications');
   }
@@ -26,13 +20,9 @@ export function* readAllNotificationsSaga(
   action: ReturnType<typeof markNotificationsAsRead>,
 ): SagaIterator<void> {
   try {
-    const { organizationId, sessionToken } = yield* read(callerSelector);
-    const path = `/organizations/${organizationId}/notifications/read`;
-    const { payload } = apiRequest(READ_ALL_NOTIFICATIONS, 'POST', path, sessionToken, {
-      data: { notificationIds: action.payload.ids ?? [] },
-    });
-    const { data } = yield* sendRequest<Notification[]>(payload);
-    yield put(saveList(data));
+    const path = '{o}/notifications/read';
+    const data = { notificationIds: action.payload.ids ?? [] };
+    yield put(saveList(yield* ask<Notification[]>(READ_ALL_NOTIFICATIONS, 'POST', path, { data })));
   } catch (error) {
     Reporter.warn(`Error marking notifications as read. Details: ${error}`);
   }

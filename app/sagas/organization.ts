@@ -3,8 +3,8 @@ import { put } from 'redux-saga/effects';
 
 import { save as saveProfile } from 'app/data/accountProfiles/actions';
 import type { ComputedProfile } from 'app/data/accountProfiles/types';
+import { ask } from 'app/data/ask';
 import { callerSelector } from 'app/data/callerSelector';
-import { apiRequest } from 'app/data/framework';
 import { saveList as saveGroups } from 'app/data/groups/actions';
 import { FETCH_GROUPS_LIST_REMOTE } from 'app/data/groups/constants';
 import type { Group } from 'app/data/groups/types';
@@ -19,7 +19,6 @@ import {
   type fetchProfile,
 } from 'app/state/appState/actions';
 import { FETCH_PROFILE_REMOTE } from 'app/state/appState/constants';
-import { sendRequest } from 'app/state/network/sendRequest';
 import { read } from 'app/state/read';
 import { Reporter } from 'app/utils/reporter';
 
@@ -41,11 +40,8 @@ export function* fetchOrganizationTreeSaga(): SagaIterator<void> {
 
 export function* fetchGroupsListSaga(): SagaIterator<void> {
   try {
-    const { organizationId, sessionToken } = yield* read(callerSelector);
-    const path = `/organizations/${organizationId}/groups/?disablePagination=true`;
-    const { payload } = apiRequest(FETCH_GROUPS_LIST_REMOTE, 'GET', path, sessionToken);
-    const { data } = yield* sendRequest<Group[]>(payload);
-    yield put(saveGroups(data));
+    const path = '{o}/groups/?disablePagination=true';
+    yield put(saveGroups(yield* ask<Group[]>(FETCH_GROUPS_LIST_REMOTE, 'GET', path)));
   } catch (error) {
     Reporter.warn(`Error fetching groups. Details: ${error}`);
   }
@@ -71,14 +67,13 @@ export function* fetchProfileSaga({
   payload,
 }: ReturnType<typeof fetchProfile>): SagaIterator<void> {
   try {
-    const { organizationId, sessionToken } = yield* read(callerSelector);
-    const path = `/organizations/${organizationId}/computed/profile/`;
-    const { payload: description } = apiRequest(FETCH_PROFILE_REMOTE, 'GET', path, sessionToken, {
-      params: { device: 'mobile', accountId: payload.params.userId },
-    });
     const asked = yield* read(queueSelector);
-    const { data } = yield* sendRequest<ComputedProfile>(description);
-    const { account, activity, stats } = data;
+    const { account, activity, stats } = yield* ask<ComputedProfile>(
+      FETCH_PROFILE_REMOTE,
+      'GET',
+      '{o}/computed/profile/',
+      { params: { device: 'mobile', accountId: payload.params.userId } },
+    );
     const lastCompletedTesks = yield* withCurrentItems(activity.lastCompletedTesks, asked);
     const current = { ...activity, lastCompletedTesks };
     yield put(saveProfile({ id: account._id, activity: current, stats }));

@@ -1,13 +1,11 @@
 import type { SagaIterator } from 'redux-saga';
 import { put } from 'redux-saga/effects';
 
-import { callerSelector } from 'app/data/callerSelector';
-import { apiRequest } from 'app/data/framework';
+import { ask } from 'app/data/ask';
 import { save, type fetchSimilarImprovementIdeas } from 'app/data/tesks/actions';
 import { FETCH_SIMILAR_IMPROVEMENT_IDEAS } from 'app/data/tesks/constants';
 import { isUnchangedSince, queueSelector } from 'app/queue/selectors';
 import { setSimilarImprovementIdeas } from 'app/state/appState/actions';
-import { sendRequest } from 'app/state/network/sendRequest';
 import { read } from 'app/state/read';
 import type { SimilarImprovementIdea } from 'app/state/store';
 import { Reporter } from 'app/utils/reporter';
@@ -31,14 +29,13 @@ export function* fetchSimilarImprovementIdeasSaga(
     },
   };
   try {
-    const { organizationId, sessionToken } = yield* read(callerSelector);
-    const path = `/organizations/${organizationId}/ml/search-implement-tesk`;
-    const { payload } = apiRequest(FETCH_SIMILAR_IMPROVEMENT_IDEAS, 'POST', path, sessionToken, {
-      data,
-    });
     const asked = yield* read(queueSelector);
-    const reply = yield* sendRequest<{ results?: SimilarImprovementIdea[] }>(payload);
-    const results = reply.data.results ?? [];
+    const { results = [] } = yield* ask<{ results?: SimilarImprovementIdea[] }>(
+      FETCH_SIMILAR_IMPROVEMENT_IDEAS,
+      'POST',
+      '{o}/ml/search-implement-tesk',
+      { data },
+    );
     // A late reply belongs to a text that is no longer there.
     if (run !== newest || results.length === 0) return;
     yield put(setSimilarImprovementIdeas(results));

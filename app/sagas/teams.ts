@@ -1,8 +1,7 @@
 import type { SagaIterator } from 'redux-saga';
 import { delay, put } from 'redux-saga/effects';
 
-import { callerSelector } from 'app/data/callerSelector';
-import { apiRequest } from 'app/data/framework';
+import { ask } from 'app/data/ask';
 import {
   saveList,
   saveSingle,
@@ -13,8 +12,6 @@ import {
 } from 'app/data/teams/actions';
 import { FETCH_LIST, FETCH_SINGLE, UPDATE_MEMBERS } from 'app/data/teams/constants';
 import type { Team } from 'app/data/teams/types';
-import { sendRequest } from 'app/state/network/sendRequest';
-import { read } from 'app/state/read';
 import { serializeQueryParams } from 'app/utils/queryParams';
 import { Reporter } from 'app/utils/reporter';
 
@@ -23,13 +20,11 @@ import { messages } from './messages';
 
 export function* fetchTeamListSaga(action: ReturnType<typeof fetchList>): SagaIterator<void> {
   try {
-    const { organizationId, sessionToken } = yield* read(callerSelector);
-    const path = `/organizations/${organizationId}/teams`;
-    const { payload } = apiRequest(FETCH_LIST, 'GET', path, sessionToken, {
-      params: serializeQueryParams(action.payload),
+    const params = serializeQueryParams(action.payload);
+    const { results } = yield* ask<{ results?: Team[] }>(FETCH_LIST, 'GET', '{o}/teams', {
+      params,
     });
-    const { data } = yield* sendRequest<{ results?: Team[] }>(payload);
-    if (data.results?.length) yield put(saveList(data.results));
+    if (results?.length) yield put(saveList(results));
   } catch (error) {
     Reporter.warn(`Error fetching work team list. Details: ${error}`);
   }
@@ -38,11 +33,7 @@ export function* fetchTeamListSaga(action: ReturnType<typeof fetchList>): SagaIt
 export function* fetchSingleTeamSaga(action: ReturnType<typeof fetchSingle>): SagaIterator<void> {
   const { id } = action.payload;
   try {
-    const { organizationId, sessionToken } = yield* read(callerSelector);
-    const path = `/organizations/${organizationId}/teams/${id}`;
-    const { payload } = apiRequest(FETCH_SINGLE, 'GET', path, sessionToken);
-    const { data } = yield* sendRequest<Team>(payload);
-    yield put(saveSingle(data));
+    yield put(saveSingle(yield* ask<Team>(FETCH_SINGLE, 'GET', `{o}/teams/${id}`)));
   } catch (error) {
     Reporter.warn(`Error fetching team ${id}. Details: ${error}`);
   }
@@ -54,13 +45,9 @@ export function* updateTeamMembersSaga(
   const { id, members } = action.payload.team;
   if (!Array.isArray(members)) return;
   try {
-    const { organizationId, sessionToken } = yield* read(callerSelector);
-    const path = `/organizations/${organizationId}/teams/${id}/members`;
-    const { payload } = apiRequest(UPDATE_MEMBERS, 'PATCH', path, sessionToken, {
-      data: { members },
-    });
-    const { data } = yield* sendRequest<Team>(payload);
-    yield put(setSingle(data));
+    const data = { members };
+    const team = yield* ask<Team>(UPDATE_MEMBERS, 'PATCH', `{o}/teams/${id}/members`, { data });
+    yield put(setSingle(team));
   } catch (error) {
     yield delay(500); // the chooser's own loading view must be gone first
     alertFailure(messages.errorTitle, messages.updateTeamMembersErrorMessage, error);

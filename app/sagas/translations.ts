@@ -2,15 +2,14 @@ import type { SagaIterator } from 'redux-saga';
 import { put } from 'redux-saga/effects';
 
 import { currentAccountSelector } from 'app/data/accounts/selectors';
-import { callerSelector } from 'app/data/callerSelector';
-import { apiRequest, type Given } from 'app/data/framework';
+import { ask } from 'app/data/ask';
+import type { Given } from 'app/data/framework';
 import { TRANSLATE_QUICK_ACTION } from 'app/data/quickActions/constants';
 import { updateLocal as updateQuickAction } from 'app/data/quickActions/actions';
 import { quickActionById } from 'app/data/quickActions/selectors';
 import { updateLocal as updateIdea } from 'app/data/tesks/actions';
 import { TRANSLATE_IMPROVEMENT_IDEA } from 'app/data/tesks/constants';
 import { improvementIdeaById } from 'app/data/tesks/selectors';
-import { sendRequest } from 'app/state/network/sendRequest';
 import { read } from 'app/state/read';
 import type { Id } from 'app/utils/types';
 
@@ -80,14 +79,14 @@ function* translateTexts(
 /** Nothing when the text could not be translated: it then stays as it is. */
 export function* translate(text: string, requestId: string): SagaIterator<string | undefined> {
   try {
-    const { organizationId, sessionToken } = yield* read(callerSelector);
     const { language } = yield* read(currentAccountSelector);
-    const path = `/organizations/${organizationId}/ai/translation/translations`;
-    const { payload } = apiRequest(requestId, 'POST', path, sessionToken, {
-      data: { textToTranslate: text, targetLanguage: language },
-    });
-    const { data } = yield* sendRequest<{ translatedText?: string }>(payload);
-    return data.translatedText;
+    const { translatedText } = yield* ask<{ translatedText?: string }>(
+      requestId,
+      'POST',
+      '{o}/ai/translation/translations',
+      { data: { textToTranslate: text, targetLanguage: language } },
+    );
+    return translatedText;
   } catch {
     return undefined;
   }

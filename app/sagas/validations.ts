@@ -2,8 +2,7 @@ import type { SagaIterator } from 'redux-saga';
 import { put } from 'redux-saga/effects';
 
 import { currentAccountSelector, normalizedCurrentAccount } from 'app/data/accounts/selectors';
-import { callerSelector } from 'app/data/callerSelector';
-import { apiRequest } from 'app/data/framework';
+import { ask } from 'app/data/ask';
 import { save, saveSingle as saveStreamItem } from 'app/data/streamItems/actions';
 import { streamItemById } from 'app/data/streamItems/selectors';
 import type { StreamItem } from 'app/data/streamItems/types';
@@ -18,9 +17,7 @@ import {
   SET_TESK_HIGHLIGHT,
   SET_TESK_VALIDATION,
 } from 'app/state/appState/constants';
-import type { TeskHighlight, TeskValidation } from 'app/state/appState/types';
-import { sendRequest } from 'app/state/network/sendRequest';
-import type { RequestAction } from 'app/state/network/types';
+import type { TeskValidation } from 'app/state/appState/types';
 import { read } from 'app/state/read';
 import { messageScope } from 'app/utils/messages';
 import { serializeQueryParams } from 'app/utils/queryParams';
@@ -51,14 +48,14 @@ export function* fetchTesksForValidations({
   payload,
 }: ReturnType<typeof fetchForValidations>): SagaIterator<void> {
   try {
-    const { organizationId, sessionToken } = yield* read(callerSelector);
-    const path = `/stream/${organizationId}/tesks/`;
-    const request = apiRequest(FETCH_TESKS_FOR_VALIDATIONS, 'GET', path, sessionToken, {
-      params: serializeQueryParams(payload.params),
-    });
     const asked = yield* read(queueSelector);
-    const { data } = yield* sendRequest<{ results: StreamItem[] }>(request.payload);
-    yield put(save(yield* withCurrentItems(data.results, asked)));
+    const { results } = yield* ask<{ results: StreamItem[] }>(
+      FETCH_TESKS_FOR_VALIDATIONS,
+      'GET',
+      '/stream/{org}/tesks/',
+      { params: serializeQueryParams(payload.params) },
+    );
+    yield put(save(yield* withCurrentItems(results, asked)));
   } catch (error) {
     alertFailure(listMessages.errorTitle, listMessages.errorMessage);
     Reporter.warn(`Error fetching Tesks for validations. Details: ${error}`);
@@ -85,30 +82,25 @@ const FLAGS = {
 export function* setTeskValidation({
   payload,
 }: ReturnType<typeof setValidation>): SagaIterator<void> {
-  const { teskId, validationId, validationType, isValidated } = payload;
-  const path = `${teskId}/validations`;
-  const request = isValidated
-    ? yield* remote(payload, SET_TESK_VALIDATION, 'POST', path, {
-        data: { isValidated: true, type: validationType },
-      })
-    : yield* remote(
-        payload,
-        SET_TESK_VALIDATION,
-        'DELETE',
-        `${path}/${validationId || validationType}?type=${validationType}`,
-      );
+  const { validationId, validationType, isValidated } = payload;
+  const path = `${pathOf(payload)}/validations`;
+  const withdrawn = `${path}/${validationId || validationType}?type=${validationType}`;
+  const data = { isValidated: true, type: validationType };
+  const tell = isValidated
+    ? ask(SET_TESK_VALIDATION, 'POST', path, { data })
+    : ask(SET_TESK_VALIDATION, 'DELETE', withdrawn);
   const by = yield* signature(isValidated);
-  yield* judge(payload, request, validation(payload, by), validationMessages);
+  yield* judge(payload, tell, validation(payload, by), validationMessages);
 }
 
 export function* setTeskHighlight({
   payload,
 }: ReturnType<typeof setHighlight>): SagaIterator<void> {
-  const { teskId, isHighlighted } = payload;
+  const { isHighlighted } = payload;
   const method = isHighlighted ? 'POST' : 'DELETE';
-  const request = yield* remote(payload, SET_TESK_HIGHLIGHT, method, `${teskId}/highlights`);
+  const tell = ask(SET_TESK_HIGHLIGHT, method, `${pathOf(payload)}/highlights`);
   const by = yield* signature(isHighlighted);
-  yield* judge(payload, request, highlight(isHighlighted, by), highlightMessages);
+  yield* judge(payload, tell, highlight(isHighlighted, by), highlightMessages);
 }
 
 /** Who judged and when; nobody when a judgement is withdrawn. */
@@ -179,10 +171,13 @@ const pick = (record: Fields, names: string[]): Fields =>
 
 type Judged = Pick<TeskValidation, 'teskType' | 'teskId'>;
 
-/** The item shows the judgement at once, its card when the back end has accepted it. */
+const pathOf = ({ teskType, teskId }: Judged) =>
+  `{o}/${teskType === 'improvementIdea' ? 'improvement-ideas' : 'quick-actions'}/${teskId}`;
+
+/** The item shows the judgement at once, its card when the back end has accepted what `tell` sends. */
 function* judge(
   { teskType, teskId }: Judged,
-  { payload }: RequestAction,
+  tell: SagaIterator,
   judgement: Judgement,
   messages: typeof validationMessages,
 ): SagaIterator<void> {
@@ -205,7 +200,7 @@ function* judge(
 
   try {
     yield* setItem();
-    yield* sendRequest(payload);
+    yield* tell;
     yield* setEntry();
     yield put(kind.fetchSingle(teskId));
   } catch (error) {
@@ -213,17 +208,4 @@ function* judge(
     if (itemBefore) yield* setItem(itemBefore);
     yield* setEntry(entryBefore);
   }
-}
-
-function* remote(
-  { teskType }: Judged | TeskHighlight,
-  requestId: string,
-  method: 'POST' | 'DELETE',
-  path: string,
-  content?: { data: object },
-): SagaIterator<RequestAction> {
-  const { organizationId, sessionToken } = yield* read(callerSelector);
-  const segment = teskType === 'improvementIdea' ? 'improvement-ideas' : 'quick-actions';
-  const address = `/organizations/${organizationId}/${segment}/${path}`;
-  return apiRequest(requestId, method, address, sessionToken, content);
 }
