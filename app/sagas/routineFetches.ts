@@ -62,7 +62,7 @@ export function* fetchFindingListSaga({ payload }: ListAction): SagaIterator<voi
     const found = yield* list<{ routine?: { _id?: Id } }>(FETCH_FINDINGS, 'findings', payload);
     const ids = [...new Set(found.map(({ routine }) => routine?._id).filter(Boolean))];
     if (ids.length === 0) return;
-    const query = { filters: { _id: ids } };
+    const query = { filters: { _id: ids }, sort: { limit: ids.length } };
     const asked = yield* read(queueSelector);
     yield* saveRoutines(yield* list<Routine>(FETCH_ROUTINES, 'routines', query), asked);
   } catch (error) {

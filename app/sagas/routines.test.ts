@@ -77,9 +77,22 @@ test('fetched routines bring their findings; those of the list are asked for onc
   await app.run(findings.fetchList({ filters: { assignees: [seedId('account', 1)] } }));
   expect(app.sent().map(({ request }) => request)).toEqual([
     `GET {o}/findings?filters[assignees]=${seedId('account', 1)}`,
-    expect.stringMatching(/^GET {o}\/routines\?(filters\[_id\]=5eed16\d{18}&?){2}$/),
+    expect.stringMatching(/^GET {o}\/routines\?(filters\[_id\]=5eed16\d{18}&){2}limit=2$/),
   ]);
   expect(data().findings[seedId('finding', 6)]).toBeDefined();
+});
+
+test('findings of many routines all arrive', async () => {
+  const { db } = app.world;
+  const [aRoutine, aFinding] = [db.routines.get(routine), db.findings.get(seedId('finding', 5))];
+  const wanted = Array.from({ length: 25 }, (_, i) => `finding-${i}`);
+  for (const id of wanted) {
+    db.routines.add({ ...aRoutine, id: `routine of ${id}` });
+    db.findings.add({ ...aFinding, id, routine: `routine of ${id}`, routineDefinition: null });
+  }
+  const legacy = { filters: { routineDefinition: 'null' }, sort: { skip: 0, limit: 50 } };
+  await app.run(findings.fetchList(legacy));
+  expect(Object.keys(data().findings)).toEqual(expect.arrayContaining(wanted));
 });
 
 test.each([

@@ -145,6 +145,20 @@ test('another try makes a new quick action when the first was deleted meanwhile'
   expect(await linkedItem('01')).toBe(made.id);
 });
 
+test.each(['01', '02'])('an item deleted before it was linked is forgotten: %s', async (number) => {
+  const { ask, dispatch, finding, linkedItem, ownItems } = await start();
+  const before = (await ownItems()).map(({ id }) => id);
+  const madeSince = async () => (await ownItems()).find(({ id }) => !before.includes(id))!;
+  await failToLink(finding(number));
+  await dispatch(addressFinding({ finding: finding(number) }));
+  const { id, type } = await madeSince();
+  await ask('DELETE', `{o}/${type === 'quickAction' ? 'quick-actions' : 'tesks'}/${id}`);
+
+  expect(await dispatch(addressFinding({ finding: finding(number) }))).toBeUndefined();
+  expect(await dispatch(addressFinding({ finding: finding(number) }))).toBeDefined();
+  expect(await linkedItem(number)).toBe((await madeSince()).id);
+});
+
 test('a finding that is to become something unknown sends and says nothing', async () => {
   const { dispatch, finding, ownItems } = await start();
   const before = await ownItems();

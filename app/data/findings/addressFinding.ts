@@ -73,6 +73,14 @@ const unfinished = {
   improvementIdeas: new Map<string, ImprovementIdea>(),
 };
 
+/** Somebody may have deleted the item meanwhile: the next try then needs a new one. */
+const forgetIfGone =
+  (items: Map<string, unknown>, key: string, refusals = [400, 404]) =>
+  (error: HttpError): never => {
+    if (refusals.includes(error.response?.status ?? 0)) items.delete(key);
+    throw error;
+  };
+
 const flows = {
   async QuickAction(
     { finding, solution }: FindingAddressRequest,
@@ -102,10 +110,9 @@ const flows = {
       }));
     quickActions.set(key, created);
 
-    const linked = await client.patch<Finding>(`/findings/${finding.id}`, {
-      teskId: created.id,
-      teskType: 'QuickAction',
-    });
+    const linked = await client
+      .patch<Finding>(`/findings/${finding.id}`, { teskId: created.id, teskType: 'QuickAction' })
+      .catch(forgetIfGone(quickActions, key));
     const photos = await Promise.all(
       (solution?.media ?? []).map((photo) => (typeof photo === 'string' ? upload(photo) : photo)),
     );
@@ -113,11 +120,7 @@ const flows = {
       .patch<QuickAction>(`/quick-actions/${created.id}`, {
         afterPhase: { solution: solution?.description, media: idsOf(photos) },
       })
-      .catch((error: HttpError) => {
-        // Somebody has deleted the item meanwhile: the next try needs a new one.
-        if (error.response?.status === 404) quickActions.delete(key);
-        throw error;
-      });
+      .catch(forgetIfGone(quickActions, key, [404]));
 
     quickActions.delete(key);
     dispatch(saveQuickAction(completed));
@@ -148,10 +151,12 @@ const flows = {
       }));
     improvementIdeas.set(key, created);
 
-    const linked = await client.patch<Finding>(`/findings/${finding.id}`, {
-      teskId: created._id,
-      teskType: 'ImprovementIdea',
-    });
+    const linked = await client
+      .patch<Finding>(`/findings/${finding.id}`, {
+        teskId: created._id,
+        teskType: 'ImprovementIdea',
+      })
+      .catch(forgetIfGone(improvementIdeas, key));
 
     improvementIdeas.delete(key);
     dispatch(saveImprovementIdea(created));
