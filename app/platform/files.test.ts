@@ -5,6 +5,21 @@ import { itKeepsFiles } from './files.contract';
 
 const path = `${files.documentsFolder}photo.jpg`;
 
+/** As both platforms do, which the library's own mock doesn't. */
+function putLikePhones(how: 'move' | 'copy') {
+  const put = File.prototype[how];
+  jest.spyOn(File.prototype, how).mockImplementation(async function (this: File, ...args) {
+    const [to] = args;
+    if (to.exists) to.delete();
+    await put.apply(this, args);
+  });
+}
+beforeEach(() => {
+  putLikePhones('move');
+  putLikePhones('copy');
+});
+afterEach(() => jest.restoreAllMocks());
+
 itKeepsFiles();
 
 it('keeps the old content when a write breaks off', async () => {
@@ -14,6 +29,20 @@ it('keeps the old content when a write breaks off', async () => {
   });
   await expect(files.writeText(path, 'new')).rejects.toThrow('No space left');
   expect(await files.readText(path)).toBe('old');
+});
+
+it('has the new content when the app ends while it takes the place of the old one', async () => {
+  await files.writeText(path, 'old');
+  const move = jest.spyOn(File.prototype, 'move');
+  const moveOnce = move.getMockImplementation()!;
+  move.mockImplementationOnce(moveOnce).mockImplementationOnce(async (to) => {
+    to.delete();
+    throw new Error('The app has ended');
+  });
+  await expect(files.writeText(path, 'new')).rejects.toThrow('The app has ended');
+  expect([await files.fileExists(path), await files.readText(path)]).toEqual([true, 'new']);
+  await files.removeFile(path);
+  expect(await files.fileExists(path)).toBe(false);
 });
 
 it.each(['response has status: 404', 'response has status 404'])(
@@ -26,6 +55,16 @@ it.each(['response has status: 404', 'response has status 404'])(
     await expect(files.downloadFile('https://a.example/1', path)).rejects.toThrow('resolve host');
   },
 );
+
+it('downloads into a folder that nobody has made yet, from any address', async () => {
+  const download = jest.spyOn(File, 'downloadFileAsync').mockImplementation(async (_, to) => {
+    if (!(to as File).parentDirectory.exists) throw new Error('No such file or directory');
+    return to as File;
+  });
+  const url = 'https://a.example/50%25 größer?size=card';
+  await files.downloadFile(url, `${files.cacheFolder}media/1.jpg`);
+  expect(download.mock.calls[0]![0]).toBe('https://a.example/50%25%20gr%C3%B6%C3%9Fer?size=card');
+});
 
 it('finds a kept path again after iOS has moved the app', async () => {
   const folder = (id: string) =>

@@ -22,19 +22,19 @@ export const documentsFolder = pathOf(Paths.document.uri);
 export const cacheFolder = pathOf(Paths.cache.uri);
 
 export async function fileExists(path: string): Promise<boolean> {
-  return fileAt(path).exists;
+  return wholeFile(path).exists;
 }
 
 export function readText(path: string): Promise<string> {
-  return attempt('read', path, () => fileAt(path).text());
+  return attempt('read', path, () => wholeFile(path).text());
 }
 
 export function readBytes(path: string): Promise<Uint8Array> {
-  return attempt('read', path, () => fileAt(path).bytes());
+  return attempt('read', path, () => wholeFile(path).bytes());
 }
 
 export function readBase64(path: string): Promise<string> {
-  return attempt('read', path, () => fileAt(path).base64());
+  return attempt('read', path, () => wholeFile(path).base64());
 }
 
 export function writeText(path: string, text: string): Promise<void> {
@@ -48,18 +48,23 @@ export function writeBytes(path: string, bytes: Uint8Array): Promise<void> {
 /** Completes as well when there is no such file. */
 export function removeFile(path: string): Promise<void> {
   return attempt('remove', path, async () => {
-    const file = fileAt(path);
-    if (file.exists) file.delete();
+    for (const file of [finishedDraft(path), fileAt(path)]) if (file.exists) file.delete();
   });
 }
 
 /** Replaces a file that is already at the new place, as `copyFile` does. */
 export function moveFile(from: string, to: string): Promise<void> {
-  return attempt('move', from, () => fileAt(from).move(fileAt(to), { overwrite: true }));
+  return put('move', from, to);
 }
 
 export function copyFile(from: string, to: string): Promise<void> {
-  return attempt('copy', from, () => fileAt(from).copy(fileAt(to), { overwrite: true }));
+  return put('copy', from, to);
+}
+
+async function put(how: 'move' | 'copy', from: string, to: string): Promise<void> {
+  // The library deletes what is at the new place first, which here is the file itself.
+  if (uriOf(from) === uriOf(to)) return;
+  await attempt(how, from, () => fileAt(from)[how](fileAt(to), { overwrite: true }));
 }
 
 /** Writes the file only when the reply is a success; fails only when there was no reply. */
@@ -69,8 +74,12 @@ export function downloadFile(
   { headers }: { headers?: Record<string, string> } = {},
 ): Promise<{ status: number }> {
   return attempt('download', path, async () => {
+    const file = fileAt(path);
+    file.parentDirectory.create({ intermediates: true, idempotent: true });
+    // Phones refuse an address with a space or the like in it, which browsers escape themselves.
+    const address = encodeURI(url).replaceAll('%25', '%');
     try {
-      await File.downloadFileAsync(url, fileAt(path), { headers, idempotent: true });
+      await File.downloadFileAsync(address, file, { headers, idempotent: true });
       return { status: 200 };
     } catch (error) {
       // The library names the status of a refusal in the text of its error only.
@@ -110,14 +119,26 @@ export async function displayUri(path: string): Promise<string> {
   return uriOf(path);
 }
 
-/** A crash or an empty battery in the middle must not leave half a file in place of the old one. */
+/**
+ * A crash or an empty battery at any moment leaves the old content or the new one, whole. The library
+ * deletes the old file before it moves the new one there, so that `wholeFile` may have to finish it.
+ */
 function write(path: string, content: string | Uint8Array): Promise<void> {
   return attempt('write', path, async () => {
-    const draft = fileAt(`${path}.new`);
+    const draft = fileAt(`${path}.draft`);
     draft.create({ intermediates: true, overwrite: true });
     draft.write(content);
-    await draft.move(fileAt(path), { overwrite: true });
+    await draft.move(finishedDraft(path), { overwrite: true });
+    await finishedDraft(path).move(fileAt(path), { overwrite: true });
   });
+}
+
+const finishedDraft = (path: string) => fileAt(`${path}.new`);
+
+function wholeFile(path: string): File {
+  const file = fileAt(path);
+  if (!file.exists && finishedDraft(path).exists) finishedDraft(path).rename(file.name);
+  return file;
 }
 
 function fileAt(path: string): File {
