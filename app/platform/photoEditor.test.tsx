@@ -1,16 +1,19 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Image } from 'react-native';
+import { PESDK } from 'react-native-photoeditorsdk';
 
-import { cacheFolder, documentsFolder, readText, writeText } from './files';
+import { cacheFolder, documentsFolder, fileExists, readText, writeText } from './files';
 import { transformImage } from './imageManipulation';
 import { openPhotoEditor, PhotoEditorError, PhotoEditorHost } from './photoEditor';
+import { serviceKeys } from './serviceKeys';
 
-jest.mock('./imageManipulation', () => ({
-  transformImage: jest.fn(async () => ({ path: '/edited.jpg', width: 1, height: 1 })),
+jest.mock('./imageManipulation', () => ({ transformImage: jest.fn() }));
+jest.mock('react-native-photoeditorsdk', () => ({
+  PESDK: { unlockWithLicense: jest.fn(), openEditor: jest.fn() },
 }));
-jest.mock('react-native-photoeditorsdk', () => ({ PESDK: {} }));
 
 const photo = `${documentsFolder}photo.jpg`;
+const draft = `${cacheFolder}draft.jpg`;
 const labels = {
   cancel: 'Cancel',
   done: 'Done',
@@ -26,6 +29,10 @@ beforeEach(async () => {
     .mockImplementation(((_uri: string, done: (width: number, height: number) => void) =>
       done(400, 300)) as typeof Image.getSize);
   await writeText(photo, 'picture');
+  jest.mocked(transformImage).mockImplementation(async () => {
+    await writeText(draft, 'edited');
+    return { path: draft, width: 1, height: 1 };
+  });
   render(<PhotoEditorHost labels={labels} />);
 });
 
@@ -43,7 +50,8 @@ it('saves what the user sees: turned, mirrored and cropped', async () => {
   fireEvent.press(screen.getByLabelText('Mirror'));
   fireEvent.press(screen.getByText('1:1'));
   await act(async () => fireEvent.press(screen.getByLabelText('Done')));
-  expect(await result).toEqual({ image: '/edited.jpg' });
+  const { image } = (await result) as { image: string };
+  expect([await readText(image), await fileExists(draft)]).toEqual(['edited', false]);
   expect(transformImage).toHaveBeenCalledWith(
     photo,
     [
@@ -56,12 +64,19 @@ it('saves what the user sees: turned, mirrored and cropped', async () => {
   expect(screen.queryByLabelText('Done')).toBeNull();
 });
 
-it('hands back a file of its own when nothing was changed, for callers delete theirs', async () => {
-  const { result } = await open();
-  await act(async () => fireEvent.press(await screen.findByLabelText('Done')));
-  const { image } = (await result) as { image: string };
-  expect(image.startsWith(cacheFolder)).toBe(true);
-  expect(await readText(image)).toBe('picture');
+it('hands back a lasting file of its own when nothing was changed, for callers delete theirs', async () => {
+  jest.useFakeTimers({ now: new Date(2024, 2, 5, 9, 30, 59, 7), doNotFake: ['setImmediate'] });
+  const images: string[] = []; // both of the same moment
+  while (images.length < 2) {
+    const { result } = await open();
+    await act(async () => fireEvent.press(await screen.findByLabelText('Done')));
+    const { image } = (await result) as { image: string };
+    expect(image.startsWith(`${documentsFolder}050324_0930007_`)).toBe(true);
+    expect(await readText(image)).toBe('picture');
+    images.push(image);
+  }
+  expect(images[0]).not.toBe(images[1]);
+  jest.useRealTimers();
 });
 
 it('gives nothing when the user leaves', async () => {
@@ -78,4 +93,14 @@ it('fails when the photo can’t be read or written', async () => {
   await act(async () => fireEvent.press(screen.getByLabelText('Done')));
   await failure;
   expect(screen.queryByLabelText('Done')).toBeNull();
+});
+
+it('keeps what the licensed editor leaves in a folder that the system empties', async () => {
+  jest.replaceProperty(serviceKeys, 'photoEditorLicence', 'a licence');
+  await writeText(draft, 'edited');
+  jest.mocked(PESDK.openEditor).mockResolvedValueOnce({ image: `file://${draft}` } as never);
+  const { image } = (await openPhotoEditor(photo))!;
+  expect(image.startsWith(documentsFolder)).toBe(true);
+  expect(await readText(image)).toBe('edited');
+  jest.restoreAllMocks();
 });

@@ -2,6 +2,8 @@ import { Platform } from 'react-native';
 import { PESDK } from 'react-native-photoeditorsdk';
 
 import { editPhoto, EditedPhoto, PhotoEditorError } from './cropEditor/editPhoto';
+import { copyFile, displayUri } from './files';
+import { newPhotoPath } from './newPhotoPath';
 import { serviceKeys } from './serviceKeys';
 
 export { PhotoEditorHost } from './cropEditor/PhotoEditorHost';
@@ -20,11 +22,15 @@ export async function openPhotoEditor(path: string): Promise<EditedPhoto | null>
   if (!licence) return editPhoto(path);
   try {
     await (unlocking ??= PESDK.unlockWithLicense(licence));
-    const result = await PESDK.openEditor(path.startsWith('/') ? `file://${path}` : path, {
+    const result = await PESDK.openEditor(await displayUri(path), {
       brush: { defaultSize: 0.01 },
       export: Platform.OS === 'ios' ? { image: { quality: 0.5 } } : undefined,
     });
-    return result && { image: result.image };
+    if (!result) return null;
+    // The editor writes into a folder that the system may empty.
+    const image = newPhotoPath();
+    await copyFile(result.image, image);
+    return { image };
   } catch (error) {
     unlocking = undefined;
     throw new PhotoEditorError('The photo editor failed.', { cause: error });
