@@ -4,11 +4,14 @@ import {
   COMPLETE_JOB,
   COMPLETE_TASK,
   CREATE_TASK,
+  DROP_JOB,
   NOTE_UPLOAD,
+  POSTPONE_JOB,
   RE_ENQUEUE_JOB,
   SET_CURRENT_JOB,
   SET_ID_MAP_VALUE,
   SET_JOB_ERROR,
+  SET_TASKS_UNDER_WAY,
 } from './constants';
 import type { QueueEntity, QueueOperation, TaskData } from './types';
 
@@ -39,6 +42,20 @@ export const setJobError = (jobId: Id, error?: string) => ({
   payload: { jobId, error },
 });
 
+/** The job failed for a reason that may pass: it is tried again after all others. */
+export const postponeJob = (jobId: Id, error: string) => ({
+  type: POSTPONE_JOB,
+  payload: { jobId, error },
+});
+
+/** The back end has the item no more, so that its changes have nowhere to go. */
+export const dropJob = (jobId: Id) => ({ type: DROP_JOB, payload: { jobId } });
+
+export const setTasksUnderWay = (taskIds: Id[]) => ({
+  type: SET_TASKS_UNDER_WAY,
+  payload: { taskIds },
+});
+
 export const setIdMapValue = (localId: Id, remoteId: Id | null) => ({
   type: SET_ID_MAP_VALUE,
   payload: { localId, remoteId },
@@ -59,4 +76,7 @@ export type QueueAction = ReturnType<
   | typeof setJobError
   | typeof setIdMapValue
   | typeof noteUpload
+  | typeof postponeJob
+  | typeof dropJob
+  | typeof setTasksUnderWay
 >;

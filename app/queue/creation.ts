@@ -7,6 +7,8 @@ export interface JobRun {
   isLate: boolean;
   /** A creation has been sent whose reply is not stored yet. */
   isCreating: boolean;
+  /** What lists held when they were first read in this round of the queue, by their requests. */
+  newest: Map<string, { items: unknown[]; isWhole: boolean }>;
 }
 
 /**

@@ -1,5 +1,5 @@
 import { findListChange, isListChange, joinListChanges } from './listChanges';
-import type { TaskData } from './types';
+import type { QueueTask, TaskData } from './types';
 
 /**
  * Two edits of one item as a single one: records join key by key at every depth, while a list, a
@@ -13,6 +13,10 @@ export function mergeChanges(earlier: TaskData, later: TaskData): TaskData {
   }
   return merged;
 }
+
+/** What several edits come to, first to last. */
+export const joinedData = (edits: QueueTask[]): TaskData =>
+  edits.map((task) => task.data).reduce(mergeChanges);
 
 function joined(before: unknown, value: unknown): unknown {
   if (isListChange(value)) {

@@ -2,9 +2,11 @@
  * What users did offline waits here until the back end has it. What always holds:
  *
  * - A job is never removed; its list of tasks may become empty.
- * - A task leaves its job only when it is completed, or when a retry joins it with other edits.
- * - A failed job keeps its tasks and its error, and waits for the user or for a further change.
- * - Every pending id names a job.
+ * - A task leaves its job only when it is completed, when a retry joins it with other edits, or when
+ *   the back end has the item no more. One that is being sent is joined with nothing.
+ * - A refused job keeps its tasks and its error, and waits for the user or for a further change.
+ * - A job that failed otherwise keeps them too, and its turn, after all others.
+ * - Every pending id names a job; what names no item is not taken in.
  * - A task is held by one job only.
  * - The server's id of an item made here is never forgotten.
  */
@@ -16,15 +18,18 @@ import {
   COMPLETE_JOB,
   COMPLETE_TASK,
   CREATE_TASK,
+  DROP_JOB,
   NOTE_UPLOAD,
   OPERATIONS,
+  POSTPONE_JOB,
   RE_ENQUEUE_JOB,
   SET_CURRENT_JOB,
   SET_ID_MAP_VALUE,
   SET_JOB_ERROR,
+  SET_TASKS_UNDER_WAY,
 } from './constants';
 import { jobsOf } from './ids';
-import { mergeChanges } from './mergeChanges';
+import { joinedData } from './mergeChanges';
 import type { QueueJob, QueueState, QueueTask } from './types';
 
 export const initialState: QueueState = {
@@ -33,6 +38,8 @@ export const initialState: QueueState = {
   jobs: {},
   idMapping: {},
   uploads: {},
+  underWay: null,
+  untried: null,
 };
 
 export function reducer(state = initialState, action: QueueAction): QueueState {
@@ -59,6 +66,24 @@ export function reducer(state = initialState, action: QueueAction): QueueState {
         jobs: job ? withJob(state, { ...job, error: error || 'No error details.' }) : state.jobs,
       };
     }
+    case POSTPONE_JOB: {
+      const { jobId, error } = action.payload;
+      const job = state.jobs[jobId];
+      if (!job) return { ...state, currentJobId: null };
+      return {
+        ...state,
+        currentJobId: null,
+        pendingJobIds: [...without(state.pendingJobIds, jobId), jobId],
+        jobs: withJob(state, { ...job, error: error || 'No error details.' }),
+      };
+    }
+    case DROP_JOB:
+      return jobsOf(state, action.payload.jobId).reduce(dropOne, state);
+    case SET_TASKS_UNDER_WAY: {
+      const { taskIds } = action.payload;
+      const untried = (state.untried ?? []).filter((id) => !taskIds.includes(id));
+      return { ...state, underWay: taskIds, untried };
+    }
     case SET_CURRENT_JOB:
       return { ...state, currentJobId: action.payload.jobId ?? null };
     case SET_ID_MAP_VALUE: {
@@ -78,10 +103,12 @@ type Payload<Type> = Extract<QueueAction, { type: Type }>['payload'];
 
 function createTask(state: QueueState, payload: Payload<typeof CREATE_TASK>): QueueState {
   const { id, entity, op, data } = payload;
+  if (!id) return state;
   const job = state.jobs[id] ?? { id, entity, error: null, tasks: [] };
   const task: QueueTask = { id: randomId(), op, data };
   return {
     ...state,
+    ...(op === OPERATIONS.CREATE && { untried: [...(state.untried ?? []), task.id] }),
     pendingJobIds: [...state.pendingJobIds, id],
     jobs: withJob(state, { ...job, tasks: [...job.tasks, task] }),
   };
@@ -99,16 +126,24 @@ function reenqueueOne(state: QueueState, job: QueueJob): QueueState {
     ...state,
     pendingJobIds: [...without(state.pendingJobIds, job.id), job.id],
     currentJobId: state.currentJobId === job.id ? null : state.currentJobId,
-    jobs: withJob(state, { ...job, error: null, tasks: joinEdits(job.tasks) }),
+    jobs: withJob(state, { ...job, error: null, tasks: joinEdits(job.tasks, state.underWay ?? []) }),
   };
 }
 
-function joinEdits(tasks: QueueTask[]): QueueTask[] {
-  const creations = tasks.filter((task) => task.op === OPERATIONS.CREATE);
-  const edits = tasks.filter((task) => task.op === OPERATIONS.UPDATE);
+function joinEdits(tasks: QueueTask[], underWay: Id[]): QueueTask[] {
+  const kept = tasks.filter((task) => task.op === OPERATIONS.CREATE || underWay.includes(task.id));
+  const edits = tasks.filter((task) => task.op === OPERATIONS.UPDATE && !kept.includes(task));
   const last = edits.at(-1);
-  if (!last) return creations;
-  return [...creations, { ...last, data: edits.map((task) => task.data).reduce(mergeChanges) }];
+  return last ? [...kept, { ...last, data: joinedData(edits) }] : kept;
+}
+
+function dropOne(state: QueueState, job: QueueJob): QueueState {
+  return {
+    ...state,
+    currentJobId: state.currentJobId === job.id ? null : state.currentJobId,
+    pendingJobIds: without(state.pendingJobIds, job.id),
+    jobs: withJob(state, { ...job, error: null, tasks: [] }),
+  };
 }
 
 function completeTask(state: QueueState, payload: Payload<typeof COMPLETE_TASK>): QueueState {

@@ -43,6 +43,23 @@ export const currentJob = (state: RootState): QueueJob | null => {
 export const tasksByJobId = (state: RootState, id: Id): QueueTask[] =>
   jobsOf(queue(state), id).flatMap((job) => job.tasks);
 
+/** What waits for an item behind the changes that are being sent. */
+export const laterTasks = (state: RootState, id: Id): QueueTask[] => {
+  const { underWay } = queue(state);
+  return tasksByJobId(state, id).filter((task) => !underWay?.includes(task.id));
+};
+
+/**
+ * Whether an earlier try of this creation may have reached the back end. Of those that were here
+ * when the app started nobody knows.
+ */
+export const wasTried = (state: RootState, task: QueueTask): boolean =>
+  !queue(state).untried?.includes(task.id);
+
+/** Whether the back end's item is the answer to a creation of this device. */
+export const isMadeHere = (state: RootState, remoteId: Id): boolean =>
+  entityLocalId(state, remoteId) !== remoteId;
+
 export const nextJobToProcess = (state: RootState): QueueJob | null => {
   const { pendingJobIds: ids, jobs } = queue(state);
   return (ids[0] !== undefined && jobs[ids[0]]) || null;

@@ -31,4 +31,8 @@ export interface QueueState {
   idMapping: Record<Id, Id | null>;
   /** From the path of a photo to the media record that the back end made of it. */
   uploads: Record<string, Id>;
+  /** The tasks that are being sent. Starts afresh with the app, as `currentJobId` does. */
+  underWay: Id[] | null;
+  /** Creations queued since the app started of which nothing was sent: no answer can be lost. */
+  untried: Id[] | null;
 }

@@ -42,27 +42,32 @@ test('the time limit never cuts a creation, whose answer keeps it from being mad
   expect(made('Slow')).toBe(1);
 });
 
-test('a job that hangs makes room for the next one', async () => {
+test('a job that hangs makes room for the next one, and has another turn after it', async () => {
   const hanging = capture('Hangs', { late: 0 }, 'silence');
   const next = capture('Next');
   await app.world.pass(59_000);
   expect(jobError(app.state(), hanging)).toBeNull();
-  await app.world.pass(5_000);
+  await app.world.pass(2_000);
   expect(jobError(app.state(), hanging)).toBe(TOO_LONG);
-  expect(entitySyncStatus(app.state(), next)).toBe('synced');
+  await app.world.pass(4_000);
   expect([made('Hangs'), made('Next')]).toEqual([0, 1]);
+  await app.world.pass(2_000);
+  expect([made('Hangs'), made('Next')]).toEqual([1, 1]);
+  expect(entitySyncStatus(app.state(), hanging)).toBe('synced');
+  expect(entitySyncStatus(app.state(), next)).toBe('synced');
 });
 
 test('a job that nothing runs any more is found out within two minutes', async () => {
   app.world.isOffline = true;
-  const [stuck, next] = [capture('Stuck'), capture('Next')];
+  const stuck = capture('Stuck');
+  capture('Next');
   app.store.dispatch(setCurrentJob(stuck));
   app.world.isOffline = false;
   await app.world.pass(59_000);
   expect(made('Next')).toBe(0);
   await app.world.pass(66_000);
-  expect(jobError(app.state(), stuck)).toBe(TOO_LONG);
-  expect(entitySyncStatus(app.state(), next)).toBe('synced');
+  expect([made('Stuck'), made('Next')]).toEqual([1, 1]);
+  expect(entitySyncStatus(app.state(), stuck)).toBe('synced');
 });
 
 test('a refusal is told with the id of its log entry; what was sent before it stays sent', async () => {

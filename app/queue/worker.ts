@@ -1,18 +1,46 @@
+/**
+ * Sends what waits in the queue. What always holds:
+ *
+ * - One job runs at a time, and holds up the others for no longer than its own turn. Only a missing
+ *   connection or session stops them all.
+ * - What is being sent is neither changed nor sent a second time. It leaves the queue after the
+ *   answer that holds its record, or when the back end has twice said that there is no such item.
+ * - Edits of one item that wait together go out as one.
+ */
 import type { SagaIterator, Task } from 'redux-saga';
 import { call, cancel, delay, fork, join, put, race, select, setContext } from 'redux-saga/effects';
 
-import { isOffline } from 'app/state/network/selectors';
 import { pingAPI } from 'app/state/network/pingAPI';
+import { isOffline } from 'app/state/network/selectors';
 import { sessionToken } from 'app/state/session/selectors';
 import { getErrorDetails } from 'app/utils/getErrorDetails';
 import { IntlService } from 'app/utils/intlService';
 import { messageScope } from 'app/utils/messages';
 import { Reporter } from 'app/utils/reporter';
 
-import { completeJob, completeTask, setCurrentJob, setJobError } from './actions';
+import {
+  completeJob,
+  completeTask,
+  dropJob,
+  postponeJob,
+  setCurrentJob,
+  setJobError,
+  setTasksUnderWay,
+} from './actions';
+import { OPERATIONS } from './constants';
 import type { JobRun } from './creation';
+import { isRefusal, statusOf, Unsendable } from './failures';
+import { forgetItem, isGone } from './goneItems';
 import { getJobTaskHandler } from './handlers';
-import { currentJobId, entityRemoteId, nextJobToProcess, tasksByJobId } from './selectors';
+import { joinedData } from './mergeChanges';
+import {
+  currentJobId,
+  entityRemoteId,
+  nextJobToProcess,
+  pendingJobIds,
+  tasksByJobId,
+  wasTried,
+} from './selectors';
 import type { QueueJob, QueueTask } from './types';
 
 const TICK = 5_000;
@@ -26,6 +54,9 @@ const messages = messageScope('tovima.sagas.queue', {
 
 const timeoutError = () => IntlService.getIntl().formatMessage(messages.timeoutError);
 
+/** The session that the back end has refused: nothing goes out until there is another one. */
+let refusedToken: string | undefined;
+
 /** Sends what waits in the queue whenever the back end can be reached. Lives as long as the app. */
 export function* mainWorker(): SagaIterator<void> {
   for (;;) {
@@ -38,60 +69,121 @@ export function* mainWorker(): SagaIterator<void> {
   }
 }
 
-/** Runs job after job until none is left, one is stuck or the connection is gone. */
+/** Runs job after job until none is left, or one fails in a way that the next one would share. */
 export function* jobsNextTick(): SagaIterator<void> {
-  for (;;) {
-    yield call(pingAPI);
-    const job: QueueJob | null = yield select(nextJobToProcess);
-    // Without a session the back end would refuse the job; it waits for the next sign-in.
-    if ((yield select(isOffline)) || !(yield select(sessionToken))) return;
-    if ((yield select(currentJobId)) || !job) return;
+  const newest: JobRun['newest'] = new Map();
+  for (let isAnswering = false; ; ) {
+    // After a job that went well there is no need to ask whether the back end can be reached.
+    if (!isAnswering) yield call(pingAPI);
+    if (yield select(isOffline)) return;
+    const token: string | undefined = yield select(sessionToken);
+    if (!token || token === refusedToken) return;
+    if (yield select(currentJobId)) return;
 
-    const run: JobRun = { isLate: false, isCreating: false };
-    const task: Task = yield fork(processNextPendingJob, job, run);
-    yield race([join(task), delay(JOB_LIMIT)]);
-    // The back end may have made the item already: only its reply keeps it from being made twice.
-    while (task.isRunning() && run.isCreating) {
-      run.isLate = true;
-      yield race([join(task), delay(JOB_LIMIT)]);
+    const [first]: string[] = yield select(pendingJobIds);
+    if (first === undefined) return;
+    const job: QueueJob | null = yield select(nextJobToProcess);
+    if (!job) {
+      yield put(completeJob(first)); // it names nothing that could be sent
+      continue;
     }
-    if (task.isRunning()) {
-      yield cancel(task);
-      // It may have been cut in the pause after its last task.
-      const left: QueueTask[] = yield select(tasksByJobId, job.id);
-      yield put(left.length > 0 ? setJobError(job.id, timeoutError()) : completeJob(job.id));
-    }
+    isAnswering = yield call(runInTime, job, { isLate: false, isCreating: false, newest });
+    if (!isAnswering) return;
   }
 }
 
-/** Never fails: what goes wrong becomes the error of the job, which keeps the tasks not yet done. */
+/** Gives the job its turn, and tells whether the next one may follow at once. */
+function* runInTime(job: QueueJob, run: JobRun): SagaIterator<boolean> {
+  const task: Task<boolean> = yield fork(processNextPendingJob, job, run);
+  yield race([join(task), delay(JOB_LIMIT)]);
+  // The back end may have made the item already: only its reply keeps it from being made twice.
+  while (task.isRunning() && run.isCreating) {
+    run.isLate = true;
+    yield race([join(task), delay(JOB_LIMIT)]);
+  }
+  if (!task.isRunning()) return task.result() ?? false;
+  yield cancel(task);
+  yield call(tryLater, job.id, timeoutError());
+  return false;
+}
+
+/**
+ * Never fails: what goes wrong becomes the error of the job, which keeps the tasks not yet done.
+ * Tells whether the next job may follow at once.
+ */
 export function* processNextPendingJob(
   job: QueueJob,
-  run: JobRun = { isLate: false, isCreating: false },
-): SagaIterator<void> {
+  run: JobRun = { isLate: false, isCreating: false, newest: new Map() },
+): SagaIterator<boolean> {
   yield setContext({ run });
+  const token: string | undefined = yield select(sessionToken);
   try {
     yield put(setCurrentJob(job.id));
     for (;;) {
       // Read afresh each time: what the user changes meanwhile goes along.
-      const [task]: QueueTask[] = yield select(tasksByJobId, job.id);
-      if (!task) break;
+      const tasks: QueueTask[] = yield select(tasksByJobId, job.id);
+      if (tasks.length === 0) break;
       if (run.isLate) throw new Error(timeoutError());
-      const handler = getJobTaskHandler(job, task);
-      if (!handler) {
-        throw new Error(
-          `No handler was found for the "${task.op}" operation of the "${job.entity}" entity.`,
-        );
-      }
-      const remoteId: string | null = yield select(entityRemoteId, job.id);
-      yield call(handler, { data: task.data, localId: job.id, remoteId });
-      yield put(completeTask(job.id, task.id));
+      yield call(send, job, leading(tasks));
       yield delay(TASK_PAUSE);
     }
     yield put(completeJob(job.id));
+    return true;
   } catch (error) {
-    yield put(setJobError(job.id, getErrorDetails(error)));
+    return yield call(close, job.id, token, error);
   }
+}
+
+/** What a failure means for the job, and whether the next one may follow at once. */
+function* close(jobId: string, token: string | undefined, error: unknown): SagaIterator<boolean> {
+  if (isRefusal(error)) {
+    yield put(setJobError(jobId, getErrorDetails(error)));
+    return true;
+  }
+  const status = statusOf(error);
+  if (status === 401) refusedToken = token;
+  if (status === undefined) yield call(pingAPI);
+  // Without a session or a connection nothing is wrong with the job: it waits like all others.
+  if (status === 401 || (yield select(isOffline))) yield put(setCurrentJob(null));
+  else yield call(tryLater, jobId, getErrorDetails(error));
+  return false;
+}
+
+/** A creation goes alone, edits go together as far as they follow each other. */
+function leading(tasks: QueueTask[]): [QueueTask, ...QueueTask[]] {
+  const end = tasks.findIndex((task) => task.op !== OPERATIONS.UPDATE);
+  const count = end === -1 ? tasks.length : Math.max(end, 1);
+  return tasks.slice(0, count) as [QueueTask, ...QueueTask[]];
+}
+
+function* send(job: QueueJob, tasks: [QueueTask, ...QueueTask[]]): SagaIterator<void> {
+  const [first] = tasks;
+  const handler = getJobTaskHandler(job, first);
+  if (!handler) {
+    throw new Unsendable(
+      `No handler was found for the "${first.op}" operation of the "${job.entity}" entity.`,
+    );
+  }
+  const remoteId: string | null = yield select(entityRemoteId, job.id);
+  const mayExist: boolean = yield select(wasTried, first);
+  yield put(setTasksUnderWay(tasks.map(({ id }) => id)));
+  try {
+    yield call(handler, { data: joinedData(tasks), localId: job.id, remoteId, mayExist });
+    for (const { id } of tasks) yield put(completeTask(job.id, id));
+  } catch (error) {
+    const isLost = first.op === OPERATIONS.UPDATE && remoteId && statusOf(error) === 404;
+    if (!isLost || !(yield call(isGone, job.entity, remoteId))) throw error;
+    yield put(dropJob(job.id));
+    yield call(forgetItem, job.entity, remoteId);
+  } finally {
+    yield put(setTasksUnderWay([]));
+  }
+}
+
+function* tryLater(jobId: string, error: string): SagaIterator<void> {
+  // It may have been cut in the pause after its last task.
+  const left: QueueTask[] = yield select(tasksByJobId, jobId);
+  yield put(left.length > 0 ? postponeJob(jobId, error) : completeJob(jobId));
 }
 
 /** Frees the queue from a job that stays current although nothing runs it any more. */
@@ -100,7 +192,7 @@ export function* checkHangedJobs(): SagaIterator<void> {
   for (;;) {
     yield delay(HANG_CHECK);
     const current: string | null = yield select(currentJobId);
-    if (current && current === previous) yield put(setJobError(current, timeoutError()));
+    if (current && current === previous) yield call(tryLater, current, timeoutError());
     previous = current;
   }
 }

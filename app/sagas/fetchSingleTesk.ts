@@ -6,33 +6,19 @@ import type { Challenge } from 'app/data/challenges/types';
 import { apiRequest, type Caller } from 'app/data/framework';
 import { FETCH_SINGLE_REMOTE as FETCH_QUICK_ACTION } from 'app/data/quickActions/constants';
 import type { QuickAction } from 'app/data/quickActions/types';
-import { deleteLocal } from 'app/data/streamItems/actions';
 import { FETCH_SINGLE_REMOTE as FETCH_IDEA } from 'app/data/tesks/constants';
 import type { ImprovementIdea } from 'app/data/tesks/types';
-import { showAlert } from 'app/platform/alert';
-import { SYNC_STATUS } from 'app/queue/constants';
+import { ENTITIES, SYNC_STATUS } from 'app/queue/constants';
+import { statusOf } from 'app/queue/failures';
+import { forgetItem } from 'app/queue/goneItems';
 import { entitySyncStatus, isUnchangedSince, queueSelector } from 'app/queue/selectors';
+import type { QueueEntity } from 'app/queue/types';
 import { sendRequest } from 'app/state/network/sendRequest';
-import type { HttpError } from 'app/state/network/types';
 import { read } from 'app/state/read';
 import type { AppAction } from 'app/state/store';
-import { IntlService } from 'app/utils/intlService';
-import { messageScope } from 'app/utils/messages';
 import type { Id } from 'app/utils/types';
 
 import { improvementIdeaKind, quickActionKind } from './teskKinds';
-
-const quickActionMessages = messageScope('tovima.sagas.fetchSingleQuickAction', {
-  teskDeletedTitle: 'Tesk deleted',
-  teskDeletedMessage:
-    'It looks like this Quick Action has been deleted by someone in your Organization.',
-});
-
-const ideaMessages = messageScope('tovima.sagas.fetchSingleImprovementIdea', {
-  teskDeletedTitle: 'Tesk deleted',
-  teskDeletedMessage:
-    'It looks like this Improvement Idea has been deleted by someone in your Organization.',
-});
 
 interface FetchAction {
   payload: { id: Id };
@@ -42,7 +28,7 @@ export function* fetchSingleQuickAction({ payload }: FetchAction): SagaIterator<
   yield* refresh<QuickAction>({
     id: payload.id,
     requestId: FETCH_QUICK_ACTION,
-    messages: quickActionMessages,
+    entity: ENTITIES.QUICK_ACTION,
     kind: quickActionKind,
     linked: (item, challenge) => (challenge ? { ...item, challenge } : item),
   });
@@ -52,7 +38,7 @@ export function* fetchSingleImprovementIdea({ payload }: FetchAction): SagaItera
   yield* refresh<ImprovementIdea>({
     id: payload.id,
     requestId: FETCH_IDEA,
-    messages: ideaMessages,
+    entity: ENTITIES.IMPROVEMENT_IDEA,
     kind: improvementIdeaKind,
     // Only the list of links tells the challenge of an idea.
     linked: ({ challenge: _, ...item }, challenge) =>
@@ -63,15 +49,15 @@ export function* fetchSingleImprovementIdea({ payload }: FetchAction): SagaItera
 interface Refresh<Item> {
   id: Id;
   requestId: string;
-  messages: typeof quickActionMessages;
-  kind: { path: string; saveSingle(item: Item): AppAction; deleteLocal(id: Id): AppAction };
+  entity: QueueEntity;
+  kind: { path: string; saveSingle(item: Item): AppAction };
   linked(item: Item, challenge: Challenge | null): Item;
 }
 
 function* refresh<Item>({
   id,
   requestId,
-  messages,
+  entity,
   kind,
   linked,
 }: Refresh<Item>): SagaIterator<void> {
@@ -86,11 +72,7 @@ function* refresh<Item>({
     if (yield* read(isUnchangedSince, asked, id))
       yield put(kind.saveSingle(linked(data, challenge)));
   } catch (error) {
-    if ((error as Partial<HttpError>).response?.status !== 404) return;
-    const { formatMessage } = IntlService.getIntl();
-    showAlert(formatMessage(messages.teskDeletedTitle), formatMessage(messages.teskDeletedMessage));
-    yield put(kind.deleteLocal(id));
-    yield put(deleteLocal(id));
+    if (statusOf(error) === 404) yield* forgetItem(entity, id);
   }
 }
 

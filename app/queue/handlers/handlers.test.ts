@@ -203,7 +203,7 @@ describe('a routine', () => {
     app.store.dispatch(findings.create(finding));
     app.store.dispatch(setActiveFinding('local-own'));
     app.store.dispatch(routines.update({ ...stored(), notes: 'New' }));
-    app.world.faults.push({ status: 500 }); // the finding
+    app.world.faults.push({ status: 400 }); // the finding
     await app.world.pass(8_000);
     expect(bodyOf(`PATCH ${path}`)).toMatchObject({
       findings: seedIds('finding', 1, 2, 3, 4).map((one) => ({ id: one })),

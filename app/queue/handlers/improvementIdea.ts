@@ -17,7 +17,7 @@ const improvementIdeas: TeskKind<Given<ImprovementIdea>> = {
   ],
   path: 'tesks',
   requestIds: { setChallenge: SET_CHALLENGE, unsetChallenge: UNSET_CHALLENGE },
-  idOf: (item) => item._id!,
+  idField: '_id',
   creationBody: ({ _id, ...rest }) => rest,
   createRemote: actions.createRemote,
   updateRemote: actions.updateRemote,

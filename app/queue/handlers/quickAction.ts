@@ -16,7 +16,7 @@ const quickActions: TeskKind<Given<QuickAction>> = {
   ],
   path: 'quick-actions',
   requestIds: { setChallenge: SET_CHALLENGE, unsetChallenge: UNSET_CHALLENGE },
-  idOf: (item) => item.id!,
+  idField: 'id',
   creationBody: ({ name, location, challenge }) => ({ name, location, challenge, team: {} }),
   createRemote: actions.createRemote,
   updateRemote: actions.updateRemote,

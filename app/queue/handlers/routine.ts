@@ -23,7 +23,7 @@ import type { Id } from 'app/utils/types';
 import { setIdMapValue } from '../actions';
 import { OPERATIONS } from '../constants';
 import { undivided } from '../creation';
-import { entityRemoteId, tasksByJobId } from '../selectors';
+import { entityRemoteId, laterTasks, tasksByJobId } from '../selectors';
 import type { QueueTask } from '../types';
 import { callerSelector } from 'app/data/callerSelector';
 import type { JobHandler } from './types';
@@ -89,10 +89,9 @@ export const routineUpdateHandler: JobHandler = function* update({ data, remoteI
   });
 };
 
-/** The change being sent is still in the queue itself. */
 function* hasLaterChange(id: Id): SagaIterator<boolean> {
-  const tasks: QueueTask[] = yield select(tasksByJobId, id);
-  return tasks.length > 1;
+  const later: QueueTask[] = yield select(laterTasks, id);
+  return later.length > 0;
 }
 
 /** Sends the answers to the checklist; null when there are none. */

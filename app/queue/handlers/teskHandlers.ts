@@ -13,9 +13,10 @@ import { Reporter, TESK_UPDATE } from 'app/utils/reporter';
 import type { Id } from 'app/utils/types';
 
 import { setIdMapValue } from '../actions';
+import { recordOf } from '../answers';
 import { OPERATIONS } from '../constants';
 import { undivided } from '../creation';
-import { tasksByJobId } from '../selectors';
+import { laterTasks, tasksByJobId } from '../selectors';
 import type { QueueTask, TaskData } from '../types';
 import { callerSelector } from 'app/data/callerSelector';
 import type { HandlerCall, JobHandler } from './types';
@@ -30,7 +31,7 @@ export interface TeskKind<Item extends Linked> {
   photos: [phase: string, field: string][];
   path: string;
   requestIds: { setChallenge: string; unsetChallenge: string };
-  idOf(item: Item): Id;
+  idField: '_id' | 'id';
   creationBody(data: TaskData): TaskData;
   createRemote(body: Item, caller: Caller): RequestAction;
   updateRemote(id: Id, body: Item, caller: Caller): RequestAction;
@@ -54,12 +55,13 @@ export function createHandler<Item extends Linked>(kind: TeskKind<Item>): JobHan
     const caller: Caller = yield select(callerSelector);
 
     yield call(undivided, function* sendAndStore() {
-      const { data: created }: HttpReply<Item> = yield call(
+      const reply: HttpReply<Item> = yield call(
         sendRequest<Item>,
         kind.createRemote(body, caller).payload,
       );
+      const created = recordOf(reply, kind.idField);
       const item = body.challenge ? { ...created, challenge: body.challenge } : created;
-      const id = kind.idOf(item);
+      const id = (item as { _id?: Id; id?: Id })[kind.idField]!;
       yield put(saveStreamItem({ ...kind.streamItemOf(item), id, type: kind.type }));
       yield put(kind.saveSingle(item));
       yield put(deleteLocal(localId));
@@ -93,19 +95,19 @@ export function updateHandler<Item extends Linked>(kind: TeskKind<Item>): JobHan
       const whole = kind.complete ? kind.complete(body as Item, stored) : (body as Item);
       const request = kind.updateRemote(id, whole, caller).payload;
       const reply: HttpReply<Item> = yield call(sendRequest<Item>, request);
-      result = reply.data;
+      result = recordOf(reply, kind.idField);
       yield spawn(isolated(Reporter.track), TESK_UPDATE, { teskType: kind.type, teskId: id });
     }
     if (challenge !== undefined)
       yield call(linkChallenge, kind, id, challenge as Id | null, caller);
 
     // While later changes wait, the store already shows more than the server knows.
-    const tasks: QueueTask[] = yield select(tasksByJobId, id);
-    if (tasks.length > 1 || !result) return;
-    const before: Item | undefined = yield select(kind.byId, kind.idOf(result));
+    const later: QueueTask[] = yield select(laterTasks, id);
+    if (later.length > 0 || !result) return;
+    const before: Item | undefined = yield select(kind.byId, id);
     const linked = challenge === undefined ? idOfChallenge(before?.challenge) : challenge || null;
     const item = { ...result, challenge: linked };
-    const entry: Given<StreamItem> = yield select(streamItemById, kind.idOf(item));
+    const entry: Given<StreamItem> = yield select(streamItemById, id);
     yield put(kind.saveSingle(item));
     yield put(
       saveStreamItem({ ...entry, status: kind.statusOf(item), challengeId: linked as Id | null }),

@@ -1,0 +1,101 @@
+import type { SagaIterator } from 'redux-saga';
+import { put } from 'redux-saga/effects';
+
+import { callerSelector } from 'app/data/callerSelector';
+import * as findings from 'app/data/findings/actions';
+import { FETCH_SINGLE as FETCH_FINDING } from 'app/data/findings/constants';
+import { apiRequest } from 'app/data/framework';
+import { deleteLocal as deleteQuickAction } from 'app/data/quickActions/actions';
+import { FETCH_SINGLE_REMOTE as FETCH_QUICK_ACTION } from 'app/data/quickActions/constants';
+import { DELETE_SINGLE, FETCH_SINGLE as FETCH_ROUTINE } from 'app/data/routines/constants';
+import { deleteLocal as deleteStreamItem } from 'app/data/streamItems/actions';
+import { deleteTeskLocal } from 'app/data/tesks/actions';
+import { FETCH_SINGLE_REMOTE as FETCH_IDEA } from 'app/data/tesks/constants';
+import { showAlert } from 'app/platform/alert';
+import { sendRequest } from 'app/state/network/sendRequest';
+import type { HttpError } from 'app/state/network/types';
+import { read } from 'app/state/read';
+import type { AppAction } from 'app/state/store';
+import { IntlService } from 'app/utils/intlService';
+import { messageScope } from 'app/utils/messages';
+import { Reporter } from 'app/utils/reporter';
+import type { Id } from 'app/utils/types';
+
+import { ENTITIES } from './constants';
+import { statusOf } from './failures';
+import type { QueueEntity } from './types';
+
+const quickActionMessages = messageScope('tovima.sagas.fetchSingleQuickAction', {
+  teskDeletedTitle: 'Tesk deleted',
+  teskDeletedMessage:
+    'It looks like this Quick Action has been deleted by someone in your Organization.',
+});
+
+const ideaMessages = messageScope('tovima.sagas.fetchSingleImprovementIdea', {
+  teskDeletedTitle: 'Tesk deleted',
+  teskDeletedMessage:
+    'It looks like this Improvement Idea has been deleted by someone in your Organization.',
+});
+
+interface Kind {
+  path: string;
+  requestId: string;
+  /** Told to the person; routines and findings go with a line in the log only. */
+  messages?: typeof quickActionMessages;
+  removals(id: Id): AppAction[];
+}
+
+const kinds: Record<QueueEntity, Kind> = {
+  [ENTITIES.QUICK_ACTION]: {
+    path: 'quick-actions',
+    requestId: FETCH_QUICK_ACTION,
+    messages: quickActionMessages,
+    removals: (id) => [deleteQuickAction(id), deleteStreamItem(id)],
+  },
+  [ENTITIES.IMPROVEMENT_IDEA]: {
+    path: 'tesks',
+    requestId: FETCH_IDEA,
+    messages: ideaMessages,
+    removals: (id) => [deleteTeskLocal(id), deleteStreamItem(id)],
+  },
+  [ENTITIES.ROUTINE]: {
+    path: 'routines',
+    requestId: FETCH_ROUTINE,
+    removals: (id) => [
+      { type: DELETE_SINGLE, payload: { id } },
+      findings.deleteMultipleByRoutineId(id),
+    ],
+  },
+  [ENTITIES.FINDING]: {
+    path: 'findings',
+    requestId: FETCH_FINDING,
+    removals: (id) => [findings.deleteSingle(id)],
+  },
+};
+
+/** Asks once more for an item that the back end seems to have no more. */
+export function* isGone(entity: QueueEntity, id: Id): SagaIterator<boolean> {
+  const { path, requestId } = kinds[entity];
+  const { organizationId, sessionToken } = yield* read(callerSelector);
+  const address = `/organizations/${organizationId}/${path}/${id}`;
+  try {
+    yield* sendRequest(apiRequest(requestId, 'GET', address, sessionToken).payload);
+    return false;
+  } catch (error) {
+    if (statusOf(error) !== 404) throw error;
+    // A page of some server on the way says nothing about the item.
+    return typeof (error as HttpError).response?.data === 'object';
+  }
+}
+
+/** Takes an item off the device that was deleted on the back end. */
+export function* forgetItem(entity: QueueEntity, id: Id): SagaIterator<void> {
+  const { messages, removals } = kinds[entity];
+  if (messages) {
+    const { formatMessage } = IntlService.getIntl();
+    showAlert(formatMessage(messages.teskDeletedTitle), formatMessage(messages.teskDeletedMessage));
+  } else {
+    Reporter.warn(`The ${entity} ${id} was deleted on the back end.`);
+  }
+  for (const removal of removals(id)) yield put(removal);
+}
