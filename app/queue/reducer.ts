@@ -126,7 +126,11 @@ function reenqueueOne(state: QueueState, job: QueueJob): QueueState {
     ...state,
     pendingJobIds: [...without(state.pendingJobIds, job.id), job.id],
     currentJobId: state.currentJobId === job.id ? null : state.currentJobId,
-    jobs: withJob(state, { ...job, error: null, tasks: joinEdits(job.tasks, state.underWay ?? []) }),
+    jobs: withJob(state, {
+      ...job,
+      error: null,
+      tasks: joinEdits(job.tasks, state.underWay ?? []),
+    }),
   };
 }
 

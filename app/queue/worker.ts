@@ -72,7 +72,7 @@ export function* mainWorker(): SagaIterator<void> {
 /** Runs job after job until none is left, or one fails in a way that the next one would share. */
 export function* jobsNextTick(): SagaIterator<void> {
   const newest: JobRun['newest'] = new Map();
-  for (let isAnswering = false; ; ) {
+  for (let isAnswering = false; ;) {
     // After a job that went well there is no need to ask whether the back end can be reached.
     if (!isAnswering) yield call(pingAPI);
     if (yield select(isOffline)) return;
