@@ -4,7 +4,7 @@ import { createRef } from 'react';
 import { BackHandler } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
-import type { RouteName, TopLevelNavigator } from 'app/services/navigation/types';
+import type { NavigateAction, PlainRouteName, TopLevelNavigator } from 'app/services/navigation/types';
 import { setCurrent } from 'app/state/session/actions';
 import { openScreen } from '../../tests/support/openScreen';
 import { stateOf } from '../../tests/support/signedIn';
@@ -51,8 +51,8 @@ function open() {
   return {
     ...opened,
     shown: () => navigator.current!.focusedRoute(),
-    go(routeName: RouteName) {
-      act(() => void navigator.current!.request({ type: 'navigate', routeName }));
+    go(routeName: PlainRouteName) {
+      act(() => void navigator.current!.request({ type: 'navigate', routeName } as NavigateAction));
       settle();
     },
     pressTab(name: string) {

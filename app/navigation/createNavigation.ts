@@ -3,6 +3,7 @@ import type {
   FocusEventName,
   Navigation,
   NavigationAction,
+  RouteName,
   TopLevelNavigator,
 } from 'app/services/navigation/types';
 
@@ -148,15 +149,23 @@ export function navigationOf(store: NavigationStore, card: Card): Navigation {
   function close(request: NavigationAction): void {
     if (isOpen(store.state(), card.key)) store.request(request);
   }
+  // The types of the screens have checked that the parameters fit the route.
+  const open =
+    (type: 'navigate' | 'push' | 'replace') =>
+    (routeName: string, ...[params]: [object?]) =>
+      void store.request({ type, routeName, params } as NavigationAction);
   return {
-    navigate: (routeName, params) => void store.request({ type: 'navigate', routeName, params }),
-    push: (routeName, params) => void store.request({ type: 'push', routeName, params }),
-    replace: (routeName, params) => void store.request({ type: 'replace', routeName, params }),
+    navigate: open('navigate'),
+    push: open('push'),
+    replace: open('replace'),
     pop: (n) => close({ type: 'pop', n }),
     popToTop: () => close({ type: 'popToTop' }),
     goBack: () => close({ type: 'back' }),
-    getParam: <T>(name: string, otherwise?: T) => (card.params[name] ?? otherwise) as T,
-    state: { key: card.key, routeName: card.name, params: card.params },
+    getParam: (name: string, otherwise?: unknown) => {
+      const value = (card.params as Record<string, unknown>)[name];
+      return (value === undefined ? otherwise : value) as never;
+    },
+    state: { key: card.key, routeName: card.name as RouteName, params: card.params },
     isFocused: () => focusPath(store.state()).at(-1)?.key === card.key,
     addListener: (event, listener) => ({ remove: store.listen(card.key, event, listener) }),
   };

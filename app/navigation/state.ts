@@ -1,11 +1,6 @@
 import type { ComponentType } from 'react';
 
-import type {
-  NavigateAction,
-  Navigation,
-  NavigationAction,
-  Params,
-} from 'app/services/navigation/types';
+import type { NavigateAction, Navigation, NavigationAction } from 'app/services/navigation/types';
 
 /**
  * What "navigate" means, as one pure function over plain data: the tree says which routes exist,
@@ -17,7 +12,7 @@ export type Screen = () => ComponentType<{ navigation: Navigation }>;
 export interface Route {
   mounts: Screen | Navigator;
   /** Parameters that the screen gets unless the caller passes the same ones. */
-  params?: Params;
+  params?: object;
   swipe?: boolean;
   /** A tab that opens a menu over the tab shown instead of staying itself. */
   returns?: boolean;
@@ -35,7 +30,7 @@ export interface Navigator {
 export interface Card {
   key: string;
   name: string;
-  params: Params;
+  params: object;
   /** The navigator that the card mounts, if it mounts one. */
   nav?: Nav;
 }
@@ -57,7 +52,7 @@ export interface Face {
 
 let opened = 0;
 
-export function start(tree: Navigator, params: Params = {}): Nav {
+export function start(tree: Navigator, params: object = {}): Nav {
   const names = Object.keys(tree.routes);
   const first = names[0]!;
   if (tree.kind === 'tabs') {
@@ -215,7 +210,7 @@ function returnTo(tree: Navigator, nav: Nav, card: Card): Nav {
 function open(
   tree: Navigator,
   name: string,
-  params: Params = {},
+  params: object = {},
   key = `${name}-${++opened}`,
   action?: { action?: NavigateAction },
 ): Card {

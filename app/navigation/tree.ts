@@ -1,4 +1,5 @@
 import { containersIndex as screens } from 'app/containers';
+import type { RouteName } from 'app/services/navigation/types';
 import { Theming } from 'app/utils/theming';
 
 import type { Navigator, Route, Screen } from './state';
@@ -241,7 +242,7 @@ const app = stack(
   { modal: true },
 );
 
-export const tree = navigator('switch', {
+export const tree: Named<RouteName> = navigator('switch', {
   AuthLoading: screens.AuthLoadingScreen,
   Auth: auth,
   App: app,
@@ -249,18 +250,14 @@ export const tree = navigator('switch', {
 });
 
 declare const names: unique symbol;
-type Named<Name extends string> = Navigator & { [names]?: Name };
+/** A navigator that knows the names in it, so that the tree and the table of parameters hold the same. */
+type Named<Name extends string> = Navigator & { [names]?: (name: Name) => Name };
 type Entry = Screen | Navigator | Route;
 type NamesIn<E> = E extends { mounts: infer M }
   ? NamesIn<M>
-  : E extends { [names]?: infer Name extends string; kind: string }
+  : E extends { [names]?: (name: never) => infer Name extends string; kind: string }
     ? Name
     : never;
-
-declare module 'app/services/navigation/types' {
-  // eslint-disable-next-line @typescript-eslint/no-empty-object-type
-  interface RouteRegistry extends Record<NamesIn<typeof tree>, true> {}
-}
 
 function stack<R extends Record<string, Entry>>(
   routes: R,

@@ -14,7 +14,6 @@ import { createTask, setIdMapValue } from 'app/queue/actions';
 import { ENTITIES, OPERATIONS } from 'app/queue/constants';
 import type { QueueEntity } from 'app/queue/types';
 import { NavigationService } from 'app/services/navigation/navigationService';
-import type { RouteName } from 'app/services/navigation/types';
 import { setActiveImprovementIdea, setActiveQuickAction } from 'app/state/appState/actions';
 import { read } from 'app/state/read';
 import type { AppAction } from 'app/state/store';
@@ -62,7 +61,7 @@ interface NewItem {
   entity: Extract<QueueEntity, 'quickAction' | 'improvementIdea'>;
   save: AppAction;
   activate: AppAction;
-  view: RouteName;
+  view: 'TeskView' | 'QuickActionView';
 }
 
 function* add({ name, images }: ideas.NewTesk, made: NewItem): SagaIterator<void> {

@@ -12,7 +12,6 @@ import { Reporter } from 'app/utils/reporter';
 import type { Id } from 'app/utils/types';
 
 import { NavigationService } from './navigation/navigationService';
-import type { RouteName } from './navigation/types';
 
 /** What a notification is about, as the back end sent it: nothing in it is sure to be there. */
 export interface NotificationTarget {
@@ -28,9 +27,9 @@ interface Reference {
 }
 
 interface View {
-  route: RouteName;
+  route: 'TeskView' | 'QuickActionView' | 'ChallengeView' | 'FindingDetail';
   activate: (id: Id) => AppAction;
-  comments?: RouteName;
+  comments?: 'ImprovementIdeaComments' | 'QuickActionComments';
 }
 
 const NEW_COMMENT = 'commentCreated';
@@ -95,7 +94,11 @@ function handleNotification(target: NotificationTarget): void {
 }
 
 /** Back leads from the comments to the item, and from there to the notifications. */
-function openComments(view: RouteName, comments: RouteName, highlightedCommentId: Id | null) {
+function openComments(
+  view: View['route'],
+  comments: NonNullable<View['comments']>,
+  highlightedCommentId: Id | null,
+) {
   NavigationService.reset({
     index: 2,
     actions: [

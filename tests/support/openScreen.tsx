@@ -2,7 +2,13 @@ import { act, render } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { Provider } from 'react-redux';
 
-import type { FocusEvent, FocusEventName, Navigation } from 'app/services/navigation/types';
+import type {
+  FocusEvent,
+  FocusEventName,
+  Navigation,
+  RouteName,
+  RouteParams,
+} from 'app/services/navigation/types';
 import { updateRequestStatus } from 'app/state/network/actions';
 import type { AppAction, RootState } from 'app/state/store';
 import { buildStore, createRootReducer } from 'app/store';
@@ -20,9 +26,9 @@ afterEach(() => jest.useRealTimers());
  * A screen over the app's own store, but without the workflows: `sent` collects what the screen asks
  * for, and the test answers by `dispatch` and `setPending`.
  */
-export function openScreen(
-  Screen: ComponentType<{ navigation: Navigation }>,
-  { params = {}, state = {} }: { params?: object; state?: Partial<RootState> } = {},
+export function openScreen<Name extends RouteName>(
+  Screen: ComponentType<{ navigation: Navigation<Name> }>,
+  { params, state = {} }: { params?: RouteParams[Name]; state?: Partial<RootState> } = {},
 ) {
   const store = buildStore(state, []);
   Object.assign(store, {
@@ -49,11 +55,11 @@ export function openScreen(
       remove: () => {},
     })),
     getParam: (name: string, otherwise: unknown) =>
-      (params as Record<string, unknown>)[name] ?? otherwise,
+      (params as Record<string, unknown> | undefined)?.[name] ?? otherwise,
   };
   const view = render(
     <Provider store={collecting as never}>
-      {inEnglish(<Screen navigation={navigation as unknown as Navigation} />)}
+      {inEnglish(<Screen navigation={navigation as unknown as Navigation<Name>} />)}
     </Provider>,
   );
   return {

@@ -26,7 +26,7 @@ import {
 } from './state';
 
 export const ForgotPasswordScreen = injectReducer({ key: 'forgotPasswordScreen', reducer })(
-  function ForgotPasswordScreen({ navigation }: { navigation: Navigation }) {
+  function ForgotPasswordScreen({ navigation }: { navigation: Navigation<'ForgotPassword'> }) {
     const { formatMessage } = useIntl();
     const [email] = useState(() => navigation.getParam('email', ''));
     const { request, errorMessage, online } = useShallowEqualSelector({

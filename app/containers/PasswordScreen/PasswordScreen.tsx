@@ -31,7 +31,7 @@ const messages = messageScope('tovima.containers.PasswordScreen', {
 
 const isLoading = (state: RootState) => !!getRequestById(state, LOGIN_WITH_EMAIL).isPending;
 
-export function PasswordScreen({ navigation }: { navigation: Navigation }) {
+export function PasswordScreen({ navigation }: { navigation: Navigation<'Password'> }) {
   const { formatMessage } = useIntl();
   const [email] = useState(() => navigation.getParam('email', ''));
   const [password, setPassword] = useState<string>();

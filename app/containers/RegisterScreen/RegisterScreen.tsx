@@ -31,7 +31,7 @@ const isLoading = (state: RootState) =>
   [REGISTER_REMOTE, REGISTER_LOGIN_REMOTE].some((id) => getRequestById(state, id).isPending);
 
 /** For somebody whom their company has invited: the back end knows the address already. */
-export function RegisterScreen({ navigation }: { navigation: Navigation }) {
+export function RegisterScreen({ navigation }: { navigation: Navigation<'Register'> }) {
   const { formatMessage } = useIntl();
   const [form, setForm] = useState<RegistrationForm>(() => ({
     email: navigation.getParam('email', ''),

@@ -12,7 +12,7 @@ import { showAlert } from 'app/platform/alert';
 import { hasPendingJobs } from 'app/queue/selectors';
 import { FEATURES, useFeature } from 'app/services/featureFlags';
 import { runIfOnline } from 'app/services/guards';
-import type { Navigation, RouteName } from 'app/services/navigation/types';
+import type { Navigation, PlainRouteName } from 'app/services/navigation/types';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
 import { logout } from 'app/state/session/actions';
 import { getUserFullName } from 'app/utils/getUserFullName';
@@ -56,11 +56,11 @@ export function UserMenu({ userMenuVisible, hideActionSheet, navigation }: Props
   const endSession = useActions(logout);
   const isAdmin = isAdministrator(account);
 
-  const open = (routeName: RouteName, option: string) => () => {
+  const open = (routeName: PlainRouteName, option: string) => () => {
     track(option);
     navigation.navigate(routeName);
   };
-  const openOnline = (routeName: RouteName, option: string) => () =>
+  const openOnline = (routeName: PlainRouteName, option: string) => () =>
     runIfOnline(open(routeName, option));
 
   function leave() {

@@ -8,13 +8,13 @@ it('passes each request to the navigator that was registered last', () => {
 
   NavigationService.pop();
   NavigationService.pop({ n: 2 });
-  NavigationService.replace({ routeName: 'TeskView', params: { a: 1 } });
+  NavigationService.replace({ routeName: 'TeskView', params: { isSimilarTesk: true } });
   NavigationService.reset({ index: 0, actions: [{ routeName: 'Main' }] });
   NavigationService.resetAfterLogout();
   expect(request.mock.calls.flat()).toEqual([
     { type: 'pop', n: 1 },
     { type: 'pop', n: 2 },
-    { type: 'replace', routeName: 'TeskView', params: { a: 1 } },
+    { type: 'replace', routeName: 'TeskView', params: { isSimilarTesk: true } },
     { type: 'reset', index: 0, actions: [{ type: 'navigate', routeName: 'Main' }] },
     { type: 'navigate', routeName: 'AuthLoading' },
   ]);

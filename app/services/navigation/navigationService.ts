@@ -1,16 +1,4 @@
-import type {
-  NavigateAction,
-  NavigationAction,
-  Params,
-  RouteName,
-  TopLevelNavigator,
-} from './types';
-
-interface Destination {
-  routeName: RouteName;
-  params?: Params;
-  action?: NavigateAction;
-}
+import type { Destination, NavigationAction, RouteName, TopLevelNavigator } from './types';
 
 let navigator: TopLevelNavigator | undefined;
 

@@ -1,33 +1,35 @@
-/**
- * The route names, declared by the route tree:
- * `declare module 'app/services/navigation/types' { interface RouteRegistry extends Record<…, true> {} }`.
- */
-// eslint-disable-next-line @typescript-eslint/no-empty-object-type
-export interface RouteRegistry {}
+import type { RouteName, RouteParams } from './routeParams';
 
-export type RouteName = [keyof RouteRegistry] extends [never]
-  ? string
-  : Extract<keyof RouteRegistry, string>;
+export type { RouteName, RouteParams };
 
-export type Params = Record<string, unknown>;
+/** Parameters may be left out where a route can do without. */
+type Given<Name extends RouteName> =
+  Partial<RouteParams[Name]> extends RouteParams[Name]
+    ? { params?: RouteParams[Name] }
+    : { params: RouteParams[Name] };
 
-interface ToRoute {
-  routeName: RouteName;
-  params?: Params;
-  /** Goes on inside the navigator that the route mounts. */
-  action?: NavigateAction;
-  key?: string;
-}
+/** The routes that open without parameters. */
+export type PlainRouteName = {
+  [Name in RouteName]: object extends Given<Name> ? Name : never;
+}[RouteName];
 
-export interface NavigateAction extends ToRoute {
-  type: 'navigate';
-}
+/** A route with what it is given. */
+export type Destination = {
+  [Name in RouteName]: {
+    routeName: Name;
+    /** Goes on inside the navigator that the route mounts. */
+    action?: NavigateAction;
+    key?: string;
+  } & Given<Name>;
+}[RouteName];
+
+export type NavigateAction = { type: 'navigate' } & Destination;
 
 export type NavigationAction =
   | NavigateAction
-  | (ToRoute & { type: 'push' | 'replace' })
+  | ({ type: 'push' | 'replace' } & Destination)
   /** A press on a tab. */
-  | { type: 'jump'; routeName: RouteName; params?: Params; key?: string }
+  | { type: 'jump'; routeName: RouteName; params?: undefined; key?: string }
   /** `key` names the tab that is left. */
   | { type: 'back'; key?: string }
   | { type: 'pop'; n?: number }
@@ -41,17 +43,26 @@ export interface FocusEvent {
   action?: NavigationAction;
 }
 
-/** The `navigation` property of every screen. */
-export interface Navigation {
-  navigate(routeName: RouteName, params?: Params): void;
-  push(routeName: RouteName, params?: Params): void;
-  replace(routeName: RouteName, params?: Params): void;
+type Open = <Name extends RouteName>(
+  routeName: Name,
+  ...params: object extends Given<Name> ? [RouteParams[Name]?] : [RouteParams[Name]]
+) => void;
+
+/** The `navigation` property of the screen of a route; plain `Navigation` of any screen. */
+export interface Navigation<Name extends RouteName = RouteName> {
+  navigate: Open;
+  push: Open;
+  replace: Open;
   pop(n?: number): void;
   popToTop(): void;
   goBack(): void;
-  getParam<T = unknown>(name: string): T | undefined;
-  getParam<T>(name: string, otherwise: T): T;
-  state: { key: string; routeName: string; params: Params };
+  getParam<Key extends keyof RouteParams[Name]>(name: Key): RouteParams[Name][Key];
+  /** The second value stands in for a parameter that wasn't given. */
+  getParam<Key extends keyof RouteParams[Name]>(
+    name: Key,
+    otherwise: Exclude<RouteParams[Name][Key], undefined>,
+  ): Exclude<RouteParams[Name][Key], undefined>;
+  state: { key: string; routeName: Name; params: RouteParams[Name] };
   isFocused(): boolean;
   addListener(name: FocusEventName, listener: (event: FocusEvent) => void): { remove(): void };
 }

@@ -1,0 +1,224 @@
+import type { MaterialIcons } from '@expo/vector-icons';
+import type { ComponentProps } from 'react';
+
+import type { MediaObject } from 'app/data/photos/types';
+import type { SiteAttribute } from 'app/data/siteAttributes/types';
+import type { TimeUnit } from 'app/utils/timeImpact';
+import type { Category, Id } from 'app/utils/types';
+
+/**
+ * What the editors, pickers and media screens are given, each mounted under many routes. They hand
+ * back what was chosen through a callback; storing it, and closing most of them, is the caller's.
+ */
+
+type Glyph = ComponentProps<typeof MaterialIcons>['name'];
+
+export interface Named {
+  id: Id;
+  name: string;
+}
+
+export type Tag = Named & Pick<SiteAttribute, 'type'>;
+export type TagsByType = Partial<Record<Tag['type'], Tag[]>>;
+
+export type TeskType = 'improvementIdea' | 'quickAction';
+
+/** The routes under which stacks hold the choice editor; a picker opens the one of its own stack. */
+export type ChoiceRouteName =
+  | 'ChallengeSettingsLocationEdit'
+  | 'ChallengeSettingsObjectives'
+  | 'ChallengeSettingsTagsEdit'
+  | 'EditChoiceProperty'
+  | 'EditProfileLocationLevelEdit'
+  | 'EditProfileTagsLevel'
+  | 'EditQuickActionTagsLevel'
+  | 'ImprovementIdeaSettingsLocationLevelEdit'
+  | 'ImprovementIdeaSettingsTagsEdit'
+  | 'QuickActionSettingsLocationLevelEdit'
+  | 'QuickActionSettingsTagsEdit'
+  | 'RoutineEditTags';
+
+/** Callbacks get the value of the option chosen, or with `multiple` a list of those checked. */
+export interface EditChoicePropertyParams {
+  title?: string;
+  leftIconName?: Glyph;
+  leftIconOnPress?: () => void;
+  options?: ChoiceOption[];
+  multiple?: boolean;
+  /** Reports every press, through the `onPress` of the option. */
+  saveOnPress?: boolean;
+  mainActionText?: string | null;
+  // Methods, so that a caller may say what its values are.
+  onMainActionPress?(chosen: unknown): void;
+}
+
+export interface ChoiceOption {
+  key: string | number;
+  text: string;
+  callbackValue: unknown;
+  checked: boolean;
+  onPress?(chosen: unknown): void;
+}
+
+export interface EditTextPropertyParams {
+  title?: string;
+  initialValue?: string | null;
+  placeholder?: string;
+  intro?: string;
+  outro?: string;
+  leftIconName?: Glyph;
+  leftIconOnPress?: () => void;
+  mainActionText?: string;
+  mainActionTextOnPress?: (text: string) => void;
+}
+
+/** What the editors below have in common. */
+export interface EditorParams<Result> {
+  title?: string;
+  mainActionText?: string;
+  mainActionOnPress: (result: Result) => void;
+  /** For "Save and close", when somebody leaves with changes. */
+  onSave?: (result: Result) => void;
+}
+
+export interface EditCategoriesParams extends EditorParams<Category[]> {
+  initialValue?: Category[] | null;
+  /** The sites whose categories are offered. */
+  sites?: Id | Id[];
+  onSave: (categories: Category[]) => void;
+  onClose: () => void;
+}
+
+/** Amounts are handed back as digits. */
+export interface EditFinancialParams extends EditorParams<string> {
+  initialValue?: number | null;
+  label?: string;
+  description?: string | ((digits: string) => string | null);
+  prefix?: string;
+  suffix?: string;
+  maxLength?: number;
+  onSave: (digits: string) => void;
+  onClose: () => void;
+}
+
+export interface Duration {
+  /** Digits. */
+  value: string;
+  timeUnit: TimeUnit | null;
+}
+
+export interface EditTimeParams extends Partial<EditorParams<Duration>> {
+  initialValue?: string | null;
+  initialUnit?: TimeUnit | null;
+  availableTimeUnits?: { value: TimeUnit; label: string }[];
+  label?: string;
+  maxLength?: number;
+  onClose: () => void;
+}
+
+export interface EditLongTextParams extends EditorParams<string> {
+  initialValue?: string | null;
+  placeholder?: string;
+  maxLength?: number | null;
+  closeActionOnPress: () => void;
+}
+
+export interface LocationSelection {
+  selectedBusinessUnit: Named;
+  selectedCountry: Named;
+  selectedSite: Named;
+}
+
+/** Of one business unit, any number of countries and of their sites. */
+export interface MultiLocationSelection {
+  selectedBusinessUnit: Named;
+  selectedCountries: Named[];
+  selectedSites: Named[];
+}
+
+/** One of these lists of ids: the tags chosen, or what an idea is suggested to. */
+export interface TagsSelection {
+  siteAttributes?: Id[];
+  suggestedToAttributes?: Id[];
+  cycle?: { suggestedToSites: Id[] };
+}
+
+export interface TeskSettingsLocationParams {
+  currentTesk?: {
+    id: Id;
+    location?: { businessUnit?: Named; country?: Named; site?: Named };
+    siteAttributes?: unknown;
+  };
+  teskType?: TeskType;
+  onUpdateTesk: (patch: {
+    businessUnit: Id;
+    country: Id;
+    site: Id;
+    /** Empty when the site has changed; else what the item had. */
+    siteAttributes?: unknown;
+  }) => void;
+  editChoiceRouteName: ChoiceRouteName;
+}
+
+export interface TeskSettingsTagsParams {
+  title?: string;
+  teskId?: Id;
+  teskType?: TeskType;
+  siteAttributes?: TagsByType;
+  selectedSiteAttributes?: Tag[];
+  /** Suggests an idea to other places, instead of choosing its tags. */
+  isTeskStep?: boolean;
+  sites?: Named[];
+  selectedSites?: Named[];
+  onUpdateTesk: (patch: TagsSelection) => void;
+  /** In place of going back. */
+  onClosePress?: () => void;
+  editChoiceRouteName: ChoiceRouteName;
+}
+
+export interface TeskSettingsChallengesParams {
+  currentTesk?: {
+    id?: Id;
+    teskState?: string;
+    /** The view's record with its `id`, or the stored one with its `_id`. */
+    challenge?: { id?: Id; _id?: Id } | null;
+  };
+  teskType: TeskType;
+  onUpdateTesk: (patch: { challenge: Id | null }) => void;
+  onClosePress: () => void;
+}
+
+export type Priority = 'high' | 'medium' | 'low';
+
+export interface TeskSettingsPriorityParams {
+  title?: string;
+  initialValue?: Priority | null;
+  leftIconName?: Glyph;
+  leftIconOnPress: () => void;
+  mainActionText?: string;
+  mainActionOnPress: (patch: { priority: Priority | null }) => void;
+}
+
+/** The tab that a team picker opens on: coach or collaborators. */
+export interface TeamPickerParams {
+  tabIndex: 0 | 1;
+}
+
+export interface CameraParams {
+  /** Gets the file's URI; the camera stays open until it is done. */
+  onSuccess?: (uri: string) => void | Promise<void>;
+  cameraType?: 'front' | 'back';
+}
+
+/** A stored picture, or the location of a file. */
+export type ImageEntry = MediaObject | string;
+
+export interface MediaRouteParams {
+  images?: ImageEntry[];
+  maxImages?: number;
+  readOnly?: boolean;
+  selectedImageIndex?: number;
+  /** Going back asks, even when nothing has changed here. */
+  forceDiscardConfirmation?: boolean;
+  onSave?: (images: ImageEntry[]) => void;
+}
