@@ -4,7 +4,11 @@ import { createRef } from 'react';
 import { BackHandler } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
-import type { NavigateAction, PlainRouteName, TopLevelNavigator } from 'app/services/navigation/types';
+import type {
+  NavigateAction,
+  PlainRouteName,
+  TopLevelNavigator,
+} from 'app/services/navigation/types';
 import { setCurrent } from 'app/state/session/actions';
 import { openScreen } from '../../tests/support/openScreen';
 import { stateOf } from '../../tests/support/signedIn';
