@@ -43,6 +43,7 @@ describe("photos in the back end's own storage", () => {
     expect(types()).toEqual([
       'app/media/UPLOAD_IMAGE',
       'app/data/UPDATE',
+      'app/queue/NOTE_UPLOAD',
       'app/media/UPLOAD_IMAGE_SUCCESS',
     ]);
   });
@@ -67,7 +68,9 @@ describe("photos in the back end's own storage", () => {
   });
 
   test('the organisation is asked for once a session, by whoever comes first', async () => {
-    await during(Promise.all([Media.init(), Media.uploadImage(photo), Media.uploadImage(photo)]));
+    const other = `${documentsFolder}other.jpg`;
+    await writeText(other, 'the other photo');
+    await during(Promise.all([Media.init(), Media.uploadImage(photo), Media.uploadImage(other)]));
     await during(Media.init());
     expect(requests().sort()).toEqual([
       'GET {o}',

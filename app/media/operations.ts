@@ -2,6 +2,7 @@ import { currentAccountSelector } from 'app/data/accounts/selectors';
 import { saveSingle } from 'app/data/photos/actions';
 import type { MediaObject } from 'app/data/photos/types';
 import { fileExists } from 'app/platform/files';
+import { noteUpload } from 'app/queue/actions';
 import { isOffline } from 'app/state/network/selectors';
 import { watchForPurge } from 'app/state/persistence/purges';
 import { azureStorageToken, sessionToken } from 'app/state/session/selectors';
@@ -14,7 +15,7 @@ import * as actions from './actions';
 import { platformPath } from './platformPath';
 import { clearLocalCache, getResourceURL, init as startSdk, type MediaClient } from './sdk';
 import type { FetchOptions } from './sdk/fetchMedia';
-import { cacheSelector, localPathByURL } from './selectors';
+import { cacheSelector, localPathByURL, sentPhoto } from './selectors';
 
 let kept: MediaClient | null = null;
 let starting: Promise<MediaClient> | null = null;
@@ -49,18 +50,47 @@ async function client(): Promise<MediaClient> {
   return ready;
 }
 
-/** Gives nothing when there is no such file: a photo that was deleted is no failure. */
-export async function uploadImage(filePath: string): Promise<MediaObject | undefined> {
-  if (!(await fileExists(filePath))) return undefined;
-  const { dispatch } = getStore();
+interface Upload {
+  media: Promise<MediaObject | undefined>;
+  isLost(): boolean;
+}
+/** What is on its way, by the path of the file. */
+const uploading = new Map<string, Upload>();
+/** An upload of which nothing was heard for so long never ends. */
+const UPLOAD_LIMIT = 5 * 60_000;
+
+/**
+ * The back end's record of a photo of this device, which is sent once, whoever asks and however often.
+ * Gives nothing when there is no such file: a photo that was deleted is no failure.
+ */
+export function uploadImage(filePath: string): Promise<MediaObject | undefined> {
+  const sent = sentPhoto(getStore().getState(), filePath);
+  if (sent) return Promise.resolve(sent);
+  const running = uploading.get(filePath);
+  if (running && !running.isLost()) return running.media;
+
   const isPurged = watchForPurge();
+  const start = Date.now();
+  const isLost = () => isPurged() || Date.now() - start > UPLOAD_LIMIT;
+  const media = send(filePath, isPurged).finally(() => {
+    if (uploading.get(filePath)?.media === media) uploading.delete(filePath);
+  });
+  uploading.set(filePath, { media, isLost });
+  return media;
+}
+
+/** Notes the answer whenever it comes, although whoever asked may have given up waiting. */
+async function send(filePath: string, isPurged: () => boolean): Promise<MediaObject | undefined> {
+  if (!(await fileExists(filePath))) return undefined;
+  const { dispatch, getState } = getStore();
   dispatch(actions.uploadImage());
   try {
     const media = await (await client()).upload({ filePath, fileType: 'image/jpeg' });
     if (isPurged()) throw new Error('The user signed out during the upload');
     dispatch(saveSingle(media));
+    dispatch(noteUpload(filePath, media.id));
     dispatch(actions.uploadImageSuccess());
-    return media;
+    return sentPhoto(getState(), filePath);
   } catch (error) {
     dispatch(actions.uploadImageFailure());
     throw error;

@@ -1,4 +1,6 @@
+import { photosSelector } from 'app/data/photos/selectors';
 import type { MediaObject } from 'app/data/photos/types';
+import { uploadedAs } from 'app/queue/selectors';
 import type { RootState } from 'app/state/store';
 
 import { platformPath } from './platformPath';
@@ -22,3 +24,7 @@ export const localPathByMediaObject = (
   const path = localPathByURL(state, getResourceURL(media, { size }));
   return path ? platformPath(path) : null;
 };
+
+/** What the back end has made of the photo in this file, once it has it. */
+export const sentPhoto = (state: RootState, path: string): MediaObject | undefined =>
+  photosSelector(state)[uploadedAs(state, path) ?? ''];

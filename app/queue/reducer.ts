@@ -92,7 +92,8 @@ export function reducer(state = initialState, action: QueueAction): QueueState {
     }
     case NOTE_UPLOAD: {
       const { path, mediaId } = action.payload;
-      return { ...state, uploads: { ...state.uploads, [path]: mediaId } };
+      // An earlier id stays: it may have gone out already.
+      return { ...state, uploads: { [path]: mediaId, ...state.uploads } };
     }
     default:
       return state;

@@ -11,20 +11,20 @@ jest.mock('app/platform/alert');
 jest.mock('app/platform/files', () => jest.requireActual('../../tests/support/memoryFiles'));
 
 const TOO_LONG = 'It tooked so long to upload your changes. Please try again.';
-const photo = `${documentsFolder}photo.jpg`;
 
 let app: Awaited<ReturnType<typeof startSignedIn>>;
-beforeEach(async () => {
-  app = await startSignedIn();
-  await writeText(photo, 'the photo');
-});
+beforeEach(async () => (app = await startSignedIn()));
 
 const requests = () => app.sent().map(({ request }) => request);
 const made = (name: string) =>
   app.world.db.quickActions.all().filter((item) => item.name === name).length;
 
+let photos = 0;
+
 /** Captures a quick action with a photo: asks for the organisation, uploads, creates. */
 function capture(name: string, ...faults: Fault[]) {
+  const photo = `${documentsFolder}${++photos}.jpg`;
+  void writeText(photo, name);
   app.world.faults.push(...faults);
   app.store.dispatch(create({ name, images: [photo], challenge: null }));
   return app.state().appState.activeQuickActionId;
@@ -43,7 +43,7 @@ test('the time limit never cuts a creation, whose answer keeps it from being mad
 });
 
 test('a job that hangs makes room for the next one, and has another turn after it', async () => {
-  const hanging = capture('Hangs', { late: 0 }, 'silence');
+  const hanging = capture('Hangs', { late: 0 }, { late: 58_000 });
   const next = capture('Next');
   await app.world.pass(59_000);
   expect(jobError(app.state(), hanging)).toBeNull();

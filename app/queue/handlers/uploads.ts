@@ -1,11 +1,12 @@
 import type { SagaIterator } from 'redux-saga';
-import { all, call, spawn } from 'redux-saga/effects';
+import { all, call, select, spawn } from 'redux-saga/effects';
 
 import type { MediaObject } from 'app/data/photos/types';
 import { uploadImage } from 'app/media/operations';
 import { FS } from 'app/utils/fs';
 import type { Id } from 'app/utils/types';
 
+import { uploadedAs } from '../selectors';
 import type { QueueTask } from '../types';
 
 /** A photo that the back end has (its record or its id), or the path of one that it still lacks. */
@@ -17,10 +18,12 @@ export function* uploadPhotos(photos: readonly Photo[] | null = []): SagaIterato
   return ids.filter((id) => Boolean(id)) as Id[];
 }
 
-async function idOf(photo: Photo): Promise<Id | undefined> {
+function* idOf(photo: Photo): SagaIterator<Id | undefined> {
   if (typeof photo !== 'string') return photo.id;
   if (!photo.includes('/')) return photo;
-  const media: MediaObject | undefined = await uploadImage(photo);
+  const known: Id | undefined = yield select(uploadedAs, photo);
+  if (known) return known;
+  const media: MediaObject | undefined = yield call(uploadImage, photo);
   return media?.id;
 }
 

@@ -1,0 +1,83 @@
+import { create, updateSingle } from 'app/data/quickActions/actions';
+import { Media } from 'app/media';
+import { documentsFolder, writeText } from 'app/platform/files';
+import { logout } from 'app/state/session/actions';
+
+import { startSignedIn } from '../../../tests/support/app';
+import type { Fault } from '../../../tests/support/world';
+import { reenqueueJob } from '../actions';
+import { entityRemoteId, entitySyncStatus } from '../selectors';
+
+jest.mock('app/platform/alert');
+jest.mock('app/platform/files', () => jest.requireActual('../../../tests/support/memoryFiles'));
+
+const photos = ['first', 'second'].map((name) => `${documentsFolder}${name}.jpg`) as [
+  string,
+  string,
+];
+
+let app: Awaited<ReturnType<typeof startSignedIn>>;
+beforeEach(async () => {
+  app = await startSignedIn();
+  for (const path of photos) await writeText(path, path);
+});
+
+function capture(images: string[], ...faults: Fault[]) {
+  app.world.faults.push({ late: 0 }, ...faults); // the first request asks for the organisation
+  app.store.dispatch(create({ name: 'Oil', images, challenge: null }));
+  return app.state().appState.activeQuickActionId;
+}
+
+const uploads = () =>
+  app.sent().filter(({ request }) => request === 'POST {o}/media/upload').length;
+
+/** The names of the photos that the back end has in the item. */
+function held(id: string) {
+  const { media } = app.world.db.quickActions.get(entityRemoteId(app.state(), id)!).beforePhase;
+  return media.map((one) => app.world.db.media.get(one).originalFileName);
+}
+
+test('photos that need longer than their job may take get there by and by, each sent once', async () => {
+  const id = capture(photos, { late: 20_000 }, { late: 130_000 });
+  for (let tries = 0; tries < 3; tries++) await app.run(reenqueueJob(id), 62_000);
+  expect(entitySyncStatus(app.state(), id)).toBe('synced');
+  expect([uploads(), held(id)]).toEqual([2, ['first.jpg', 'second.jpg']]);
+});
+
+test('a photo on its way is not sent a second time, whoever asks, nor one that has arrived', async () => {
+  const id = capture([photos[0]], { late: 3_000 });
+  await app.world.pass(6_000);
+  const asked = Media.uploadImage(photos[0]);
+  await app.world.pass(6_000);
+  const media = await asked;
+  expect(await Media.uploadImage(photos[0])).toEqual(media);
+  expect([uploads(), held(id)]).toEqual([1, ['first.jpg']]);
+});
+
+test('an upload of which nothing is heard for minutes is given up; its late answer changes nothing', async () => {
+  const id = capture([photos[0]], { late: 600_000 });
+  for (let tries = 0; tries < 6; tries++) await app.run(reenqueueJob(id), 62_000);
+  expect([uploads(), held(id)]).toEqual([2, ['first.jpg']]);
+  const { uploads: noted } = app.state().queue;
+  await app.world.pass(300_000);
+  expect(app.state().queue.uploads).toEqual(noted);
+});
+
+test('what arrives after a logout is nobody’s photo any more', async () => {
+  capture([photos[0]], { late: 20_000 });
+  await app.world.pass(6_000);
+  await app.run(logout());
+  await app.signIn('bernd@example.com');
+  await app.world.pass(30_000);
+  expect(app.state().queue.uploads).toEqual({});
+  const asked = Media.uploadImage(photos[0]);
+  await app.world.pass(10);
+  expect(app.state().queue.uploads).toEqual({ [photos[0]]: (await asked)!.id });
+});
+
+test('a path that a screen hands back after its photo was sent still counts as that photo', async () => {
+  const id = capture([photos[0]]);
+  await app.world.pass(8_000);
+  await app.run(updateSingle({ beforePhase: { media: photos } }), 8_000);
+  expect([uploads(), held(id)]).toEqual([2, ['first.jpg', 'second.jpg']]);
+});
