@@ -1,4 +1,5 @@
 import { currentAccountSelector } from 'app/data/accounts/selectors';
+import { idOf } from 'app/data/framework';
 import { saveSingle } from 'app/data/photos/actions';
 import type { MediaObject } from 'app/data/photos/types';
 import { fileExists } from 'app/platform/files';
@@ -34,7 +35,7 @@ export async function init(): Promise<MediaClient | null> {
     azureStorageToken: azureStorageToken(state),
     menduToken,
     menduURL: AppConfig.apiURL,
-    organizationId: organization?._id ?? '',
+    organizationId: idOf(organization) ?? '',
   });
   try {
     kept = await starting;

@@ -1,6 +1,7 @@
 import * as accounts from 'app/data/accounts/actions';
 import { FETCH_ACCOUNT_LIST_REMOTE } from 'app/data/accounts/constants';
 import { currentAccountSelector } from 'app/data/accounts/selectors';
+import { idOf } from 'app/data/framework';
 import { documentsFolder, writeText } from 'app/platform/files';
 import { getRequestById } from 'app/state/network/selectors';
 import type { AppAction } from 'app/state/store';
@@ -86,17 +87,17 @@ it('a refused change is said once and changes nothing', async () => {
 });
 
 it('the profile picture is replaced, stays when the upload fails, and can be removed', async () => {
-  const before = anna().photo!.id;
+  const before = idOf(anna().photo);
   await writeText(`${documentsFolder}me.jpg`, 'me');
   await after(accounts.updateProfileImage(`${documentsFolder}me.jpg`));
-  const uploaded = anna().photo!.id;
+  const uploaded = idOf(anna().photo);
   expect(uploaded).not.toBe(before);
 
   sent.mockClear();
   await after(accounts.updateProfileImage(`${documentsFolder}missing.jpg`));
   expect(alerts()).toEqual(['Error: An error occurred trying to upload your image.']);
   expect(sent).not.toHaveBeenCalled();
-  expect(anna().photo!.id).toBe(uploaded);
+  expect(idOf(anna().photo)).toBe(uploaded);
 
   await after(accounts.updateProfileImage(null));
   expect(anna().photo).toBeNull();

@@ -7,7 +7,7 @@ import { currentAccountSelector } from 'app/data/accounts/selectors';
 import type { Account } from 'app/data/accounts/types';
 import { ask } from 'app/data/ask';
 import { callerSelector } from 'app/data/callerSelector';
-import type { Given } from 'app/data/framework';
+import { idOf, type Given } from 'app/data/framework';
 import type { MediaObject } from 'app/data/photos/types';
 import { Media } from 'app/media';
 import { read } from 'app/state/read';
@@ -38,7 +38,7 @@ export function* fetchAccountListSaga({
 }: ReturnType<typeof accounts.fetchList>): SagaIterator<void> {
   try {
     const { site } = yield* read(currentAccountSelector);
-    const params = serializeQueryParams(queryOf(payload.params, site?._id));
+    const params = serializeQueryParams(queryOf(payload.params, idOf(site)));
     const path = '/stream/{org}/accounts/';
     const page = yield* ask<AccountPage>(FETCH_ACCOUNT_LIST_REMOTE, 'GET', path, { params });
     yield put(accounts.save(page));

@@ -6,6 +6,7 @@ import { callerSelector } from 'app/data/callerSelector';
 import * as challenges from 'app/data/challenges/actions';
 import { FILTERS, REQUEST_PARAMS } from 'app/data/challenges/constants';
 import type { Challenge } from 'app/data/challenges/types';
+import { idOf } from 'app/data/framework';
 import { save as saveStreamItems } from 'app/data/streamItems/actions';
 import type { StreamItem } from 'app/data/streamItems/types';
 import { showAlert } from 'app/platform/alert';
@@ -122,7 +123,7 @@ function queryOf(state: RootState, params: challenges.ChallengeQuery | undefined
     filters: {
       site:
         site === FILTERS.MY_SITE
-          ? currentAccountSelector(state).site?._id
+          ? idOf(currentAccountSelector(state).site)
           : site === FILTERS.ALL_SITES
             ? undefined
             : site,

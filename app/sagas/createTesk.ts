@@ -3,7 +3,7 @@ import { put } from 'redux-saga/effects';
 
 import { currentAccountSelector } from 'app/data/accounts/selectors';
 import type { Account } from 'app/data/accounts/types';
-import type { Given, Read } from 'app/data/framework';
+import { idOf, idsOf, recordOf, type Given, type Read } from 'app/data/framework';
 import * as quickActions from 'app/data/quickActions/actions';
 import type { QuickAction } from 'app/data/quickActions/types';
 import { saveSingle as saveStreamItem } from 'app/data/streamItems/actions';
@@ -91,9 +91,6 @@ function* add({ name, images }: ideas.NewTesk, made: NewItem): SagaIterator<void
   });
 }
 
-const idsOf = (tags: readonly ({ _id: Id } | Id)[] = []): Id[] =>
-  tags.map((tag) => (typeof tag === 'string' ? tag : tag._id));
-
 function newQuickAction(
   { name, images = [], challenge }: ideas.NewTesk,
   author: Author,
@@ -110,10 +107,10 @@ function newQuickAction(
     currentPhase: 'before',
     status: 'inProgress',
     location: {
-      organization: author.organization?._id,
-      businessUnit: author.businessUnit?._id,
-      site: author.site?._id,
-      country: author.country?._id,
+      organization: idOf(author.organization),
+      businessUnit: idOf(author.businessUnit),
+      site: idOf(author.site),
+      country: idOf(author.country),
       tags: idsOf(author.siteAttributes),
     },
     beforePhase: { situation: '', media: images, situationTypes: [] },
@@ -147,9 +144,9 @@ function newImprovementIdea(
     name,
     owner: author._id,
     challenge,
-    businessUnit: author.businessUnit?._id,
-    country: author.country?._id,
-    site: author.site?._id,
+    businessUnit: idOf(author.businessUnit),
+    country: idOf(author.country),
+    site: idOf(author.site),
     siteAttributes: idsOf(author.siteAttributes),
     createdAt: now,
     updatedAt: now,
@@ -169,7 +166,7 @@ function newImprovementIdea(
       suggestedToSites: [],
     },
     financialMetadata: {
-      currency: author.organization?.currency || 'USD',
+      currency: recordOf(author.organization)?.currency || 'USD',
       exchangeRateFromGlobal: 1,
     },
     attachments: [],

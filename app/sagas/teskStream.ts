@@ -3,7 +3,7 @@ import { put } from 'redux-saga/effects';
 
 import { currentAccountSelector } from 'app/data/accounts/selectors';
 import { callerSelector } from 'app/data/callerSelector';
-import { apiRequest, DATA_ACTION_TYPES } from 'app/data/framework';
+import { apiRequest, DATA_ACTION_TYPES, idOf, idsOf } from 'app/data/framework';
 import { groupsSelector } from 'app/data/groups/selectors';
 import { save } from 'app/data/streamItems/actions';
 import { normalizedStreamItems } from 'app/data/streamItems/selectors';
@@ -116,16 +116,13 @@ function queryOf(state: RootState, params: TeskStreamParams | undefined): ListQu
 
 function groupFilters(state: RootState, groupId: Id): ListQuery['filters'] {
   const group = groupsSelector(state).find(({ id }) => id === groupId);
-  // A place that isn't stored stands as its bare id.
-  const idsOf = (places: ({ _id: Id } | Id)[] = []) =>
-    places.length > 0
-      ? places.map((place) => (typeof place === 'string' ? place : place._id))
-      : undefined;
+  const chosen = (places: Parameters<typeof idsOf>[0]) =>
+    places?.length ? idsOf(places) : undefined;
   return {
-    businessUnits: idsOf(group?.businessUnits),
-    countries: idsOf(group?.countries),
-    sites: idsOf(group?.sites),
-    siteAttributes: idsOf(group?.siteAttributes),
+    businessUnits: chosen(group?.businessUnits),
+    countries: chosen(group?.countries),
+    sites: chosen(group?.sites),
+    siteAttributes: chosen(group?.siteAttributes),
     types: BOTH_TYPES,
   };
 }
@@ -147,7 +144,7 @@ function localFilters(state: RootState, filters: TeskLocalFilters): ListQuery['f
 function sitesOf(state: RootState, { myRole, sites }: TeskLocalFilters): Id[] | undefined {
   if (myRole || sites === FILTERS.ALL_SITES) return undefined;
   if (sites) return Array.isArray(sites) ? sites : [sites];
-  const own = currentAccountSelector(state).site?._id;
+  const own = idOf(currentAccountSelector(state).site);
   return own ? [own] : undefined;
 }
 

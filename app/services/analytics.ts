@@ -1,4 +1,5 @@
 import { currentAccountSelector } from 'app/data/accounts/selectors';
+import { idOf, recordOf } from 'app/data/framework';
 import { setCrashUser } from 'app/platform/crashReports';
 import { isTablet } from 'app/platform/device';
 import { requestTracking, trackingStatus } from 'app/platform/trackingConsent';
@@ -53,13 +54,14 @@ export const Analytics = {
 
 /** What goes along with every event. */
 export function superPropertiesOf(account: CurrentAccount) {
-  const { organization, businessUnit, country, site } = account;
+  const organization = recordOf(account.organization);
+  const site = recordOf(account.site);
   return {
     accessSource: 'mobile',
     userId: account._id,
     organization: organization?.name,
     organizationType: organization?.type,
-    organizationId: organization?._id,
+    organizationId: idOf(account.organization),
     joinedAt: account.joinedAt ?? null,
     isAdmin: account.isAdmin,
     isOrganizationAdmin: account.isOrganizationAdmin,
@@ -74,9 +76,9 @@ export function superPropertiesOf(account: CurrentAccount) {
       account.isCoach ||
       account.isSiteAdmin
     ),
-    businessUnitId: businessUnit?._id,
-    country: country?._id,
-    siteId: site?._id,
+    businessUnitId: idOf(account.businessUnit),
+    country: idOf(account.country),
+    siteId: idOf(account.site),
     siteName: site?.name,
     language: account.language,
     version: AppConfig.currentVersion,

@@ -1,6 +1,7 @@
 import { useMemo, type ReactElement } from 'react';
 
 import { currentAccountSelector } from 'app/data/accounts/selectors';
+import { idOf, idsOf, recordOf } from 'app/data/framework';
 import { osName } from 'app/platform/device';
 import {
   createFlagClient,
@@ -61,12 +62,12 @@ export function flagUserOf(account: CurrentAccount): FlagUser {
       os: osName,
       version: AppConfig.currentVersion,
       userId: account._id,
-      organization: account.organization?._id,
-      businessUnit: account.businessUnit?._id,
-      country: account.country?._id,
-      site: account.site?._id,
-      siteAttributes: (account.siteAttributes ?? []).map((attribute) => attribute._id).join(','),
-      organizationType: account.organization?.type,
+      organization: idOf(account.organization),
+      businessUnit: idOf(account.businessUnit),
+      country: idOf(account.country),
+      site: idOf(account.site),
+      siteAttributes: idsOf(account.siteAttributes).join(','),
+      organizationType: recordOf(account.organization)?.type,
     },
   };
 }

@@ -1,4 +1,5 @@
 import { currentAccountSelector } from 'app/data/accounts/selectors';
+import { idOf, recordOf } from 'app/data/framework';
 import {
   logoutChatUser,
   registerAnonymousChatUser,
@@ -35,12 +36,12 @@ export function chatUserOf(account: CurrentAccount): ChatUser {
     name: getUserFullName(account, { fallbackToEmail: false }),
     email: account.email || null,
     user_id: account.id || account._id || null,
-    companies: [{ company_id: organization?._id ?? organization }],
+    companies: [{ company_id: idOf(organization) }],
     displayname: account.displayname,
     familyname: account.familyname,
     tovima: account.tovima,
     language_override: account.language || null,
     custom_attributes: { is_coach: account.isCoach },
-    has_intercom_disabled: Boolean(organization?.hasIntercomDisabled),
+    has_intercom_disabled: Boolean(recordOf(organization)?.hasIntercomDisabled),
   };
 }

@@ -1,4 +1,5 @@
 import { currentAccountSelector } from 'app/data/accounts/selectors';
+import { recordOf } from 'app/data/framework';
 import {
   invokeSurveyEvent,
   setSurveyTraits,
@@ -51,8 +52,8 @@ export function surveyTraitsOf(account: CurrentAccount): Record<string, string> 
   return {
     firstName: account.displayname ?? '',
     lastName: account.familyname ?? '',
-    organization: account.organization?.name ?? '',
-    country: account.country?.name ?? '',
+    organization: recordOf(account.organization)?.name ?? '',
+    country: recordOf(account.country)?.name ?? '',
     email: account.email ?? '',
     language: account.language ?? '',
     isAdmin: String(Boolean(account.isAdmin)),

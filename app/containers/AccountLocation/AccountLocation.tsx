@@ -5,6 +5,7 @@ import { useIntl } from 'react-intl';
 import { Button } from 'app/components/Button/Button';
 import { update } from 'app/data/accounts/actions';
 import { currentAccountSelector } from 'app/data/accounts/selectors';
+import { idOf } from 'app/data/framework';
 import { fetchOrganizationTree } from 'app/state/appState/actions';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
 import type { RootState } from 'app/state/store';
@@ -39,9 +40,9 @@ export function AccountLocation({ onSuccess, onLoadingChange }: Props) {
   const { formatMessage } = useIntl();
   const account = useShallowEqualSelector(currentAccountSelector);
   const stored = {
-    businessUnit: account.businessUnit?._id ?? '',
-    country: account.country?._id ?? '',
-    site: account.site?._id ?? '',
+    businessUnit: idOf(account.businessUnit) ?? '',
+    country: idOf(account.country) ?? '',
+    site: idOf(account.site) ?? '',
   };
   const [chosen, choose] = useChoice(stored);
   const { loading, units, countryOptions, siteOptions } = useShallowEqualSelector({

@@ -1,8 +1,8 @@
 import { createSelector } from 'reselect';
 
-import { currentAccountSelector } from 'app/data/accounts/selectors';
 import { UPDATE_REMOTE } from 'app/data/accounts/constants';
-import { tableOf } from 'app/data/framework';
+import { recordsOf, tableOf } from 'app/data/framework';
+import { currentAccountOrganization } from 'app/data/organizations/selectors';
 import { getRequestById } from 'app/state/network/selectors';
 import type { RootState } from 'app/state/store';
 import type { Id } from 'app/utils/types';
@@ -23,8 +23,8 @@ const toOptions = (places: (Place | undefined)[]): LocationOption[] =>
 export const isLoading = (state: RootState) => !!getRequestById(state, UPDATE_REMOTE).isPending;
 
 export const businessUnits = createSelector(
-  (state: RootState) => currentAccountSelector(state).organization?.businessUnits,
-  (units) => toOptions(units ?? []),
+  (state: RootState) => currentAccountOrganization(state)?.businessUnits,
+  (units) => toOptions(recordsOf(units)),
 );
 
 const givenId = (_: RootState, id: Id | null) => id;

@@ -11,7 +11,7 @@ import {
   withSystemBars,
   type InjectedProps,
 } from 'app/components/withSystemBars/withSystemBars';
-import { currentAccountSelector } from 'app/data/accounts/selectors';
+import { currentAccountOrganization } from 'app/data/organizations/selectors';
 import { showConversations, showHelpCenter } from 'app/platform/chat';
 import { runIfOnline } from 'app/services/guards';
 import type { Navigation } from 'app/services/navigation/types';
@@ -34,7 +34,7 @@ const messages = messageScope('tovima.containers.HelpScreen', {
 });
 
 const hasIntercomDisabled = (state: RootState) =>
-  !!currentAccountSelector(state).organization?.hasIntercomDisabled;
+  !!currentAccountOrganization(state)?.hasIntercomDisabled;
 
 export const HelpScreen = withSystemBars(function HelpScreen({
   navigation,

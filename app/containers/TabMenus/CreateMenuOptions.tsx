@@ -6,6 +6,7 @@ import { SheetTouchable } from 'app/components/BottomSheetMenu/SheetTouchable';
 import { Icon } from 'app/components/Icon/Icon';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
 import { currentAccountSelector } from 'app/data/accounts/selectors';
+import { recordOf } from 'app/data/framework';
 import { ChallengeIcon } from 'app/illustrations/ChallengeIcon';
 import { ImprovementIdeaIcon } from 'app/illustrations/ImprovementIdeaIcon';
 import { QuickActionIcon } from 'app/illustrations/QuickActionIcon';
@@ -37,7 +38,7 @@ export function CreateMenuOptions(props: Props) {
   const { formatMessage } = useIntl();
   const account = useShallowEqualSelector(currentAccountSelector);
   const [hasRoutines] = useFeature(FEATURES.ROUTINES);
-  const { organization } = account;
+  const organization = recordOf(account.organization);
   return (
     <View style={styles.menu}>
       <Typography

@@ -1,6 +1,7 @@
 import { useEffect, useState, type ComponentType } from 'react';
 
 import { currentAccountSelector } from 'app/data/accounts/selectors';
+import { recordOf } from 'app/data/framework';
 import type { Navigation } from 'app/services/navigation/types';
 import { getStore } from 'app/state/store';
 
@@ -57,8 +58,9 @@ export function withTabMenus<Props extends { navigation: Navigation }>(
 function createDirectly(navigation: Navigation): boolean {
   const account = currentAccountSelector(getStore().getState());
   if (isCreator(account)) return false;
-  const hasQuickActions = account.organization?.featuresEnabled__quickAction;
-  if (hasQuickActions && account.organization?.featuresEnabled__improvementIdea) return false;
+  const organization = recordOf(account.organization);
+  const hasQuickActions = organization?.featuresEnabled__quickAction;
+  if (hasQuickActions && organization?.featuresEnabled__improvementIdea) return false;
   trackCreation(hasQuickActions ? 'quickAction' : 'improvementIdea');
   navigation.navigate(hasQuickActions ? 'CreateQuickAction' : 'CreateTesk');
   return true;

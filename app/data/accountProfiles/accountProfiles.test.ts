@@ -1,3 +1,4 @@
+import { idOf } from 'app/data/framework';
 import { setAccountIdForProfile } from 'app/state/appState/actions';
 import { startBackend, type TestBackend } from '../../../tests/support/backend';
 import { createDataStore } from '../../../tests/support/dataStore';
@@ -25,14 +26,14 @@ test('the profile is that of the signed-in person until another one is shown', a
 
   await fetchProfile(anna._id);
   const activity = activitySelector(getState())!;
-  const [collaborator] = activity.currentCollaborators;
-  expect(activity.lastCompletedTesks[0]!.owner.displayname).toBe('Anna');
-  expect(getState().data.accounts).toHaveProperty(collaborator!._id);
+  const collaborator = idOf(activity.currentCollaborators[0])!;
+  expect(activity.lastCompletedTesks[0]).toMatchObject({ owner: { displayname: 'Anna' } });
+  expect(getState().data.accounts).toHaveProperty(collaborator);
   expect(getState().data.accounts[anna._id]!.siteAttributes).toHaveLength(2);
 
-  dispatch(setAccountIdForProfile(collaborator!._id));
+  dispatch(setAccountIdForProfile(collaborator));
   expect(statsSelector(getState())).toBeUndefined();
-  await fetchProfile(collaborator!._id);
+  await fetchProfile(collaborator);
   expect(statsSelector(getState())).toHaveProperty('inProgressTesks');
 
   dispatch(setAccountIdForProfile());

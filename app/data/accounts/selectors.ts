@@ -5,6 +5,7 @@ import {
   dataShownBy,
   KEEP_SAME_LIST,
   readRecords,
+  recordOf,
   tableOf,
   type Read,
   type Stored,
@@ -46,7 +47,7 @@ const NOBODY: Partial<Read<Account>> = Object.freeze({});
 
 /** The signed-in person's account; an empty record when nobody is signed in. */
 export const currentAccountSelector = (state: RootState): Partial<Read<Account>> =>
-  currentSessionSelector(state)?.account ?? NOBODY;
+  recordOf(currentSessionSelector(state)?.account) ?? NOBODY;
 
 export const normalizedCurrentAccount = (state: RootState): Stored<Account> | undefined => {
   const session = normalizedCurrentSession(state);

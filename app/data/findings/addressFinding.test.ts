@@ -1,5 +1,5 @@
 import { Alert } from 'react-native';
-import type { Read } from 'app/data/framework';
+import { idsOf, type Read } from 'app/data/framework';
 import type { MediaObject } from 'app/data/photos/types';
 import type { QuickAction } from 'app/data/quickActions/types';
 import { saveSingle as saveRoutine } from 'app/data/routines/actions';
@@ -77,7 +77,7 @@ test('an idea made from a finding takes its assignees along, but for its maker a
   const long: Read<Finding> = { ...finding('02'), situation };
   const made = (await dispatch(addressFinding({ finding: long }))) as ImprovementIdea;
 
-  const people = long.assignees.map(({ _id }) => _id);
+  const people = idsOf(long.assignees);
   expect(people).toContain(ANNA);
   expect(made.collaborators.map(({ _id }) => _id)).toEqual(
     people.filter((id) => id !== ANNA && id !== long.createdBy),

@@ -1,5 +1,5 @@
 import { normalizedCurrentAccount } from 'app/data/accounts/selectors';
-import { dataAction, type Read } from 'app/data/framework';
+import { dataAction, idsOf, type Read } from 'app/data/framework';
 import { organizationClient } from 'app/data/organizations/organizationClient';
 import type { MediaObject } from 'app/data/photos/types';
 import { saveSingle as saveQuickAction } from 'app/data/quickActions/actions';
@@ -94,7 +94,7 @@ const flows = {
       (await client.post<QuickAction>('/quick-actions', {
         author: me,
         name: nameOf(finding, AppValues.limits.quickAction.nameMaxLength),
-        beforePhase: { situation: finding.situation, media: idsOf(finding.media) },
+        beforePhase: { situation: finding.situation, media: uploadedIds(finding.media) },
         currentPhase: 'before',
         status: 'inProgress',
         challenge: null,
@@ -118,7 +118,7 @@ const flows = {
     );
     const completed = await client
       .patch<QuickAction>(`/quick-actions/${created.id}`, {
-        afterPhase: { solution: solution?.description, media: idsOf(photos) },
+        afterPhase: { solution: solution?.description, media: uploadedIds(photos) },
       })
       .catch(forgetIfGone(quickActions, key, [404]));
 
@@ -141,7 +141,7 @@ const flows = {
         name: nameOf(finding, AppValues.limits.improvementIdea.nameMaxLength),
         owner: me,
         collaborators: collaboratorsOf(finding, me),
-        cycle: { relatePhotos: idsOf(finding.media), relateProblem: finding.situation },
+        cycle: { relatePhotos: uploadedIds(finding.media), relateProblem: finding.situation },
         dueDate: finding.dueDate ?? null,
         organization: finding.organization,
         businessUnit: finding.businessUnit,
@@ -169,9 +169,9 @@ const nameOf = ({ situation }: Pick<Finding, 'situation'>, maxLength: number) =>
   (situation ?? '').slice(0, maxLength);
 
 /** A photo whose file is gone has not been uploaded. */
-const idsOf = (photos: (MediaObject | string | undefined)[] = []): Id[] =>
+const uploadedIds = (photos: (MediaObject | string | undefined)[] = []): Id[] =>
   photos.flatMap((photo) => (typeof photo === 'object' ? photo.id : []));
 
 /** All who are to deal with it, but for the person who does and the one who found it. */
 const collaboratorsOf = ({ assignees, createdBy }: Read<Finding>, me: Id) =>
-  (assignees ?? []).map(({ _id }) => _id).filter((id) => id && id !== me && id !== createdBy);
+  idsOf(assignees).filter((id) => id !== me && id !== createdBy);

@@ -89,23 +89,23 @@ type StoredField<V> = V extends Plain
 /** The record as its table keeps it: an id in place of each related record. */
 export type Stored<T> = { [K in keyof T]: StoredField<T[K]> };
 
-type ReadField<V> = ReadValue<
-  [Extract<V, AnyRecord | readonly AnyRecord[]>] extends [never] ? V : Exclude<V, Id | Id[]>
->;
+/**
+ * A related record as selectors give it: its bare id when it isn't stored here. `recordOf` and `idOf`
+ * ask which. A photo not yet uploaded is the path of its file.
+ */
+export type Related<T> = Read<T> | Id;
 
-type ReadValue<V> = V extends Plain
+type ReadField<V> = V extends Plain
   ? V
   : typeof whole extends keyof V
     ? V
-    : V extends readonly (infer E)[]
-      ? (E extends MediaObject ? E | string : ReadField<E>)[]
-      : { [K in keyof V]: ReadField<V[K]> };
+    : V extends AnyRecord
+      ? Related<V>
+      : V extends readonly (infer E)[]
+        ? ReadField<E>[]
+        : { [K in keyof V]: ReadField<V[K]> };
 
-/**
- * The record as selectors give it: with its related records. A related record that is not stored
- * stays its bare id, so read `idea.owner?.displayname` and the like: on an id it gives nothing.
- * In a list of photos, one not yet uploaded is the path of its file.
- */
+/** The record as selectors give it: with its related records in place of their ids. */
 export type Read<T> = { [K in keyof T]: ReadField<T[K]> };
 
 type GivenField<V> = V extends Plain

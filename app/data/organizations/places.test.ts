@@ -5,7 +5,7 @@ import {
   normalizedCurrentAccount,
 } from 'app/data/accounts/selectors';
 import type { Account } from 'app/data/accounts/types';
-import { DATA_ACTION_TYPES } from 'app/data/framework';
+import { DATA_ACTION_TYPES, idOf, idsOf, recordsOf } from 'app/data/framework';
 import { currentSession, currentSessionSelector } from 'app/data/sessions/selectors';
 import { siteAttributesByIds, siteAttributesBySite } from 'app/data/siteAttributes/selectors';
 import { sitesSelector } from 'app/data/sites/selectors';
@@ -52,7 +52,7 @@ test('a sign-in stores the person with the own branch of the organisation', asyn
     organization: { name: 'Alder Works' },
     site: { name: 'Hamburg' },
   });
-  expect(currentAccountOrganizationId(getState())).toBe(account.organization!._id);
+  expect(currentAccountOrganizationId(getState())).toBe(idOf(account.organization));
   const [unit] = currentAccountOrganization(getState())!.businessUnits!;
   expect(unit).toMatchObject({
     name: 'Manufacturing',
@@ -105,12 +105,11 @@ test('the tree gives each tag its parent, and each business unit one list of att
   const hamburg = sitesSelector(getState()).find(({ name }) => name === 'Hamburg')!;
   expect(hamburg.objectives).toHaveLength(2);
   expect(hamburg.siteAttributes).toHaveLength(4);
-  for (const tag of hamburg.siteAttributes!) {
-    expect(stored.attributes).toContain((tag.parentAttribute as { _id: string })._id);
+  for (const tag of recordsOf(hamburg.siteAttributes)) {
+    expect(stored.attributes).toContain(idOf(tag.parentAttribute));
   }
   const tags = siteAttributesBySite(getState(), hamburg._id);
-  const ids = (list: { _id: string }[]) => list.map(({ _id }) => _id).sort();
-  expect(ids(tags)).toEqual(ids(hamburg.siteAttributes!));
+  expect(idsOf(tags).sort()).toEqual(idsOf(hamburg.siteAttributes).sort());
   const [tag] = tags;
   expect(siteAttributesByIds(getState(), [tag!._id, 'unknown'])).toEqual({ [tag!._id]: tag });
 });

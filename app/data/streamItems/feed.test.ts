@@ -1,4 +1,5 @@
 import { saveSingle as saveAccount } from 'app/data/accounts/actions';
+import { idOf } from 'app/data/framework';
 import { saveSingle as savePhoto } from 'app/data/photos/actions';
 import { quickActionById, quickActionsSelector } from 'app/data/quickActions/selectors';
 import { saveSingle as saveIdea } from 'app/data/tesks/actions';
@@ -69,7 +70,7 @@ test('only what shows a changed record is read anew', async () => {
 
   dispatch(saveAccount({ payload: { _id: me, displayname: 'Annika' } }));
   const shows = ({ owner, coach, collaborators }: (typeof before.entries)[number]) =>
-    [owner, coach, ...collaborators].some((person) => person?._id === me);
+    [owner, coach, ...collaborators].some((person) => idOf(person) === me);
   const entries = list(getState());
   expect(entries.some(shows)).toBe(true);
   entries.forEach((entry, i) => expect(entry !== before.entries[i]).toBe(shows(entry)));
@@ -93,7 +94,7 @@ test('entries are found by their stored fields', async () => {
   const made = { id: 'made-here', type: 'quickAction', owner: me, image: '/docs/a.jpg' } as const;
   dispatch(saveSingle(made));
   const mine = listByFilter(getState(), { owner: me });
-  expect(mine.every(({ owner }) => owner._id === me)).toBe(true);
+  expect(mine.every(({ owner }) => idOf(owner) === me)).toBe(true);
   expect(mine).toContainEqual(expect.objectContaining({ id: 'made-here', image: '/docs/a.jpg' }));
   expect(mine.length).toBeLessThan(list(getState()).length);
   expect(listByFilter(getState(), { owner: me })).toBe(mine);

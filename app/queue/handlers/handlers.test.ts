@@ -1,5 +1,6 @@
 import { fetchSingle as fetchIdea, update as updateIdea } from 'app/data/tesks/actions';
 import * as findings from 'app/data/findings/actions';
+import { recordOf } from 'app/data/framework';
 import type { MediaObject } from 'app/data/photos/types';
 import * as quickActions from 'app/data/quickActions/actions';
 import { quickActionById } from 'app/data/quickActions/selectors';
@@ -161,9 +162,9 @@ describe('a routine', () => {
   });
 
   test('sends its answers once, even when it is refused itself at first', async () => {
-    const { items } = stored().checklist!;
+    const { id: checklist, items } = recordOf(stored().checklist)!;
     const checklistResponse = { id: 'local-answers', items };
-    const responses = `{o}/checklists/${stored().checklist!.id}/responses`;
+    const responses = `{o}/checklists/${checklist}/responses`;
     const before = app.world.db.checklistResponses.all().length;
     app.store.dispatch(routines.update({ ...stored(), checklistResponse }));
     app.world.faults.push({ late: 0 }, { status: 500 });

@@ -2,6 +2,7 @@ import { useEffect, useState, type ReactElement } from 'react';
 import { IntlProvider } from 'react-intl';
 
 import { currentAccountSelector } from 'app/data/accounts/selectors';
+import { recordOf } from 'app/data/framework';
 import { setTextLanguage } from 'app/platform/device';
 import { useShallowEqualSelector } from 'app/state/hooks';
 import { firstSubtag } from 'app/state/language/firstSubtag';
@@ -19,7 +20,7 @@ interface Props {
 export function LanguageProvider({ children }: Props) {
   const { locale } = useShallowEqualSelector(selectLanguage);
   const { language, organization } = useShallowEqualSelector(currentAccountSelector);
-  const chosen = firstSubtag(language || organization?.language || locale);
+  const chosen = firstSubtag(language || recordOf(organization)?.language || locale);
   return (
     <Speaking key={chosen} locale={chosen}>
       {children}

@@ -1,0 +1,23 @@
+import type { Id } from 'app/utils/types';
+
+// A related record that isn't stored here is read as its bare id: `recordOf(idea.owner)?.displayname`,
+// `idOf(idea.owner) === accountId`.
+
+interface Known {
+  _id?: Id;
+  id?: Id;
+}
+
+/** The related record; nothing when only its id is known here. */
+export const recordOf = <R extends object>(related: R | Id | null | undefined): R | undefined =>
+  typeof related === 'object' && related !== null ? related : undefined;
+
+/** The related records that are stored here. */
+export const recordsOf = <R extends object>(list: readonly (R | Id)[] | null | undefined): R[] =>
+  (list ?? []).flatMap((related) => recordOf(related) ?? []);
+
+export const idOf = (related: Known | Id | null | undefined): Id | undefined =>
+  typeof related === 'object' ? (related?._id ?? related?.id) : related;
+
+export const idsOf = (list: readonly (Known | Id)[] | null | undefined): Id[] =>
+  (list ?? []).flatMap((related) => idOf(related) ?? []);
