@@ -9,7 +9,15 @@ import {
   TransitionPresets,
   type StackNavigationOptions,
 } from '@react-navigation/stack';
-import { createContext, use, useEffect, useImperativeHandle, useState, type Ref } from 'react';
+import {
+  createContext,
+  use,
+  useEffect,
+  useImperativeHandle,
+  useState,
+  useSyncExternalStore,
+  type Ref,
+} from 'react';
 
 import { announceStepsBack, onBackButton } from 'app/platform/backButton';
 import { isIOS } from 'app/platform/device';
@@ -33,6 +41,7 @@ export function RootNavigator({ ref }: { ref?: Ref<TopLevelNavigator> }) {
   const [container] = useState(() => createNavigationContainerRef<{ card: undefined }>());
   const [initialState] = useState(() => cardList(store.faces()));
   const [looks] = useState(() => new Map<string, StackNavigationOptions>());
+  const held = useSyncExternalStore(store.watch, store.heldCard);
   useImperativeHandle(ref, () => store, [store]);
 
   useEffect(() => {
@@ -50,7 +59,7 @@ export function RootNavigator({ ref }: { ref?: Ref<TopLevelNavigator> }) {
   }, [store, container]);
 
   // Registered outside the container, so that it is asked before the library's own handler.
-  useEffect(() => onBackButton(() => store.request({ type: 'back' })), [store]);
+  useEffect(() => onBackButton(store.back), [store]);
 
   /** A swipe changes the library's list first; our state follows. */
   function followSwipe(shown: NavigationState | undefined) {
@@ -64,7 +73,8 @@ export function RootNavigator({ ref }: { ref?: Ref<TopLevelNavigator> }) {
     const at = cards.findIndex((face) => face.card.key === key);
     const face = cards[at];
     if (face) looks.set(key, options(face, at === 0));
-    return looks.get(key);
+    const known = looks.get(key);
+    return known && key === held ? { ...known, gestureEnabled: false } : known;
   }
 
   return (

@@ -55,3 +55,19 @@ test('a request made while events are delivered waits for its turn', () => {
     expect.stringMatching(/^didFocus back Help/),
   ]);
 });
+
+test('a screen that has the focus may answer the way back of the phone itself', () => {
+  const { store, home } = openTabs();
+  const leave = jest.fn();
+  store.request({ type: 'navigate', routeName: 'Help' });
+  const help = focusPath(store.state()).at(-1)!;
+  const end = navigationOf(store, help).answerBack({ leave, withoutSwipe: true });
+  expect([store.back(), store.focusedRoute(), store.heldCard()]).toEqual([true, 'Help', help.key]);
+  expect(leave).toHaveBeenCalledTimes(1);
+  end();
+  expect([store.back(), focusPath(store.state()).at(-1), store.heldCard()]).toEqual([
+    true,
+    home,
+    undefined,
+  ]);
+});

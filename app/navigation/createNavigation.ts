@@ -1,4 +1,5 @@
 import type {
+  BackAnswer,
   FocusEvent,
   FocusEventName,
   Navigation,
@@ -26,6 +27,11 @@ export interface NavigationStore extends TopLevelNavigator {
   /** Called after every change; the result ends it. */
   watch(listener: () => void): () => void;
   listen(key: string, event: FocusEventName, listener: (event: FocusEvent) => void): () => void;
+  /** The phone's own way back: the screen that has the focus may answer it. */
+  back(): boolean;
+  answerBack(key: string, answer: BackAnswer): () => void;
+  /** The card that can't be swiped away now. */
+  heldCard(): string | undefined;
   /** Says that the screen of a card is there with its listeners; the result says that it is gone. */
   mount(key: string): () => void;
 }
@@ -41,6 +47,7 @@ export function createNavigation(tree: Navigator): NavigationStore {
   const watchers = new Set<() => void>();
   const listeners = new Map<string, Set<(event: FocusEvent) => void>>();
   const mounted = new Set<string>();
+  const answers = new Map<string, BackAnswer>();
   let awaited: { key: string; action?: NavigationAction } | null = { key: focused().key };
   const waiting: NavigationAction[] = [];
   let delivering = false;
@@ -119,6 +126,21 @@ export function createNavigation(tree: Navigator): NavigationStore {
         if (known.size === 0) listeners.delete(name);
       };
     },
+    back() {
+      const answer = answers.get(focused().key);
+      answer?.leave();
+      return Boolean(answer) || request({ type: 'back' });
+    },
+    answerBack(key, answer) {
+      answers.set(key, answer);
+      const tell = () => [...watchers].forEach((watcher) => watcher());
+      tell();
+      return () => {
+        if (answers.get(key) === answer) answers.delete(key);
+        tell();
+      };
+    },
+    heldCard: () => [...answers].find(([, { withoutSwipe }]) => withoutSwipe)?.[0],
     mount(key) {
       mounted.add(key);
       if (awaited?.key === key) {
@@ -168,5 +190,6 @@ export function navigationOf(store: NavigationStore, card: Card): Navigation {
     state: { key: card.key, routeName: card.name as RouteName, params: card.params },
     isFocused: () => focusPath(store.state()).at(-1)?.key === card.key,
     addListener: (event, listener) => ({ remove: store.listen(card.key, event, listener) }),
+    answerBack: (answer) => store.answerBack(card.key, answer),
   };
 }

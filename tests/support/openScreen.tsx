@@ -3,6 +3,7 @@ import type { ComponentType } from 'react';
 import { Provider } from 'react-redux';
 
 import type {
+  BackAnswer,
   FocusEvent,
   FocusEventName,
   Navigation,
@@ -54,6 +55,7 @@ export function openScreen<Name extends RouteName>(
     addListener: jest.fn((_name: FocusEventName, _listener: (event: FocusEvent) => void) => ({
       remove: () => {},
     })),
+    answerBack: jest.fn((_answer: BackAnswer) => () => {}),
     getParam: (name: string, otherwise: unknown) =>
       (params as Record<string, unknown> | undefined)?.[name] ?? otherwise,
   };

@@ -65,6 +65,14 @@ export interface Navigation<Name extends RouteName = RouteName> {
   state: { key: string; routeName: Name; params: RouteParams[Name] };
   isFocused(): boolean;
   addListener(name: FocusEventName, listener: (event: FocusEvent) => void): { remove(): void };
+  /** See `useWayBack`. The result ends it. */
+  answerBack(answer: BackAnswer): () => void;
+}
+
+export interface BackAnswer {
+  leave(): void;
+  /** A swipe can't be answered once it is made, so there is none. */
+  withoutSwipe: boolean;
 }
 
 /** What takes the requests of code that has no screen of its own. */

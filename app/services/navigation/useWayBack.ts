@@ -1,0 +1,19 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import type { Navigation } from './types';
+
+/**
+ * The phone's own ways back (its key, a swipe, the browser's button) do what the screen's back arrow
+ * does. While `asksFirst`, `leave` has a question to ask and the screen can't be swiped away.
+ */
+export function useWayBack(
+  navigation: Pick<Navigation, 'answerBack'>,
+  leave: () => void,
+  asksFirst: boolean,
+): void {
+  const answer = useEffectEvent(leave);
+  useEffect(
+    () => navigation.answerBack({ leave: () => answer(), withoutSwipe: asksFirst }),
+    [navigation, asksFirst],
+  );
+}
