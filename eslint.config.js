@@ -41,6 +41,7 @@ const nativeModules = [
   '@react-native-google-signin/*',
   '@react-native-community/datetimepicker',
   '@react-native-picker/*',
+  'react-native-pager-view',
   'react-native-photoeditorsdk',
   'idb-keyval',
 ];

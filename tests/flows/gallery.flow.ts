@@ -54,6 +54,46 @@ flow('a sheet closes by an option, a press beside it, Escape and a swipe', async
   }
 });
 
+flow('a press or a swipe turns to another tab, what scrolls does not', async () => {
+  await open('show=TabbedView');
+  const lists = thePage().getByTestId('TabbedView: In a given height, with lists');
+  const turnedTo = (title: string) =>
+    lists.getByRole('tab', { name: title, selected: true }).waitFor({ timeout: 500 });
+  await lists.getByText('Person 1', { exact: true }).last().waitFor();
+  const { y } = (await lists.boundingBox())!;
+
+  await lists.getByRole('tab', { name: 'In Bearbeitung' }).tap();
+  await turnedTo('In Bearbeitung');
+  await wait(400); // until the page has come to rest
+  await swipe([60, y + 250], [330, y + 240]);
+  await turnedTo('Ihnen zugewiesen');
+  await wait(400);
+  await swipe([200, y + 280], [180, y + 180]);
+  await swipe([330, y + 100], [60, y + 100]);
+  await wait(400);
+  await turnedTo('Ihnen zugewiesen');
+
+  await lists.getByRole('tab').last().focus();
+  await thePage().keyboard.press('Tab');
+  const focused = thePage().locator(':focus');
+  expect(await focused.getAttribute('aria-label')).toMatch(/^Remove Person/);
+  expect((await focused.boundingBox())!.x).toBeLessThan(390);
+});
+
+type Point = [x: number, y: number];
+
+async function swipe([x, y]: Point, [toX, toY]: Point) {
+  const finger = await thePage().context().newCDPSession(thePage());
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: object[]) =>
+    finger.send('Input.dispatchTouchEvent', { type, touchPoints: touchPoints as [] });
+  await touch('touchStart', { x, y });
+  for (const part of [0.1, 0.3, 0.5, 0.7, 0.9, 1]) {
+    await wait(16);
+    await touch('touchMove', { x: x + (toX - x) * part, y: y + (toY - y) * part });
+  }
+  await touch('touchEnd');
+}
+
 /** Runs in the page. Tabs may lie beyond the edge: a finger brings them in. */
 function textsBeyondTheEdge() {
   return [...document.querySelectorAll<HTMLElement>('[dir]')]

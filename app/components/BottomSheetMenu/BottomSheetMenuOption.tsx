@@ -23,7 +23,7 @@ type Glyph =
 
 export type BottomSheetMenuOption = Common & Glyph;
 
-export function OptionRow({
+export function MenuRow({
   text,
   leftIconName,
   iconFamily = 'MaterialCommunityIcons',

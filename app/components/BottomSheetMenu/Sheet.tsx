@@ -17,7 +17,7 @@ import { sharedMessages } from 'app/utils/sharedMessages';
 import { Theming } from 'app/utils/theming';
 
 import { BottomSheetMenuHeader, type BottomSheetMenuHeaderProps } from './BottomSheetMenuHeader';
-import { OptionRow, type BottomSheetMenuOption } from './BottomSheetMenuOption';
+import { MenuRow, type BottomSheetMenuOption } from './BottomSheetMenuOption';
 import { useSheetKeys } from './useSheetKeys';
 
 export interface SheetProps {
@@ -115,7 +115,7 @@ export function Sheet({
           {rows.length > 0 && (
             <View style={styles.options}>
               {rows.map(({ key, ...option }) => (
-                <OptionRow key={key} {...option} />
+                <MenuRow key={key} {...option} />
               ))}
             </View>
           )}

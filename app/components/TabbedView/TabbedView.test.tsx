@@ -1,7 +1,9 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { ScrollView, StyleSheet, Text } from 'react-native';
 
 import { TabbedView } from './TabbedView';
+
+jest.unmock('react-native/Libraries/Components/ScrollView/ScrollView');
 
 const routes = ['Before', 'After', 'Review'].map((title) => ({ key: title, title }));
 
@@ -39,4 +41,17 @@ it('builds all pages at once, or each one at its first visit and keeps it', () =
   expect(pages()).toEqual(['Before page']);
   screen.rerender(tabs(2, { lazy: true }));
   expect(pages()).toEqual(['Before page', 'Review page']);
+});
+
+it('is as high as the selected page where the screen scrolls', () => {
+  const scrolling = (index: number) => <ScrollView>{tabs(index)}</ScrollView>;
+  render(scrolling(0));
+  const pager = () => screen.UNSAFE_getByType('RNCViewPager' as never);
+  for (const [i, page] of screen.getAllByText(/page$/, { includeHiddenElements: true }).entries()) {
+    fireEvent(page, 'layout', { nativeEvent: { layout: { height: 100 + i } } });
+  }
+  for (const index of [0, 2]) {
+    screen.rerender(scrolling(index));
+    expect(StyleSheet.flatten(pager().props.style)).toMatchObject({ height: 100 + index });
+  }
 });

@@ -1,11 +1,14 @@
-import { useEffect, useState, type ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { useSharedValue, withTiming } from 'react-native-reanimated';
+import { useReducedMotion } from 'react-native-reanimated';
 
+import { windowSize } from 'app/platform/device';
+import { useIsInScrollView } from 'app/platform/scrolling';
 import { Theming } from 'app/utils/theming';
 
-import { Pages } from './Pages';
-import { TabBar, type TabBarStyles } from './TabBar';
+import { MeasuredPage, type Heights } from './MeasuredPage';
+import { PagedView } from './PagedView';
+import { TabTitles, useOwnPosition, type TabTitlesProps } from './TabTitles';
 import type { TabbedViewState, TabRoute } from './types';
 
 export type { TabbedViewState };
@@ -16,19 +19,18 @@ interface Props {
   /** Without it the view is a bare tab bar. */
   renderScene?: (scene: { route: TabRoute }) => ReactNode;
   sceneContainerStyle?: StyleProp<ViewStyle>;
-  styles?: TabBarStyles;
+  styles?: TabTitlesProps['styles'];
   /** For tabs that may be too many or too long for the screen. */
   scrollEnabled?: boolean;
   swipeEnabled?: boolean;
   /** Draws a page when its tab is first selected, not at once. */
   lazy?: boolean;
+  /** Android's pager always does so by itself. */
   removeClippedSubviews?: boolean;
   pressTabColor?: string;
   inactiveTabColor?: string;
   activeTabColor?: string;
 }
-
-const { duration, easing } = Theming.animation;
 
 /**
  * Pages under tabs. The owner keeps the selection: it hears of a press or a swipe, and what it then
@@ -39,58 +41,89 @@ export function TabbedView({
   navigationState,
   onIndexChange,
   renderScene,
-  sceneContainerStyle,
-  styles: barStyles,
+  styles: own,
   scrollEnabled = false,
-  swipeEnabled = true,
-  lazy = false,
-  removeClippedSubviews = false,
   pressTabColor = Theming.color.ui[400],
   inactiveTabColor = Theming.color.ui[700],
   activeTabColor = Theming.color.ui[800],
+  ...pages
 }: Props) {
-  const { index } = navigationState;
-  const position = useSharedValue(index);
-  const [swipes, setSwipes] = useState(0);
-
-  // After a swipe, too, since its owner may have kept the old tab.
-  useEffect(() => {
-    position.set(withTiming(index, { duration: duration.enter.normal, easing: easing.standar }));
-  }, [position, index, swipes]);
-
-  const select = (selected: number) => {
-    if (selected !== index) onIndexChange(selected);
+  const titles: TabTitlesProps = {
+    state: navigationState,
+    onSelect: (index) => {
+      if (index !== navigationState.index) onIndexChange(index);
+    },
+    styles: own,
+    scrollEnabled,
+    pressColor: pressTabColor,
+    inactiveColor: inactiveTabColor,
+    activeColor: activeTabColor,
   };
+  if (!renderScene) return <BareTitles {...titles} />;
+  return <Pages {...pages} titles={titles} renderScene={renderScene} />;
+}
+
+function BareTitles(titles: TabTitlesProps) {
+  return <TabTitles {...titles} position={useOwnPosition(titles.state.index)} />;
+}
+
+interface PagesProps extends Pick<Props, 'sceneContainerStyle' | 'swipeEnabled' | 'lazy'> {
+  titles: TabTitlesProps;
+  renderScene: NonNullable<Props['renderScene']>;
+}
+
+function Pages({
+  titles,
+  renderScene,
+  sceneContainerStyle,
+  swipeEnabled,
+  lazy = false,
+}: PagesProps) {
+  const { index, routes } = titles.state;
+  const selected = routes[index];
+  const [initialLayout] = useState(windowSize);
+  const isStill = useReducedMotion();
+  // On a phone the pages are as high as their pager, never the other way round: there it is told.
+  const isAsHighAsItsPage = useIsInScrollView();
+  const [heights, setHeights] = useState<Heights>({});
+
+  const renderPage = ({ route }: { route: TabRoute }) =>
+    isAsHighAsItsPage ? (
+      <MeasuredPage pageKey={route.key} setHeights={setHeights}>
+        {renderScene({ route })}
+      </MeasuredPage>
+    ) : (
+      // Only the page that shows can be reached by the Tab key.
+      <View {...{ inert: route !== selected }} style={styles.fill}>
+        {renderScene({ route })}
+      </View>
+    );
+
+  const pageOptions = routes.map((route) => {
+    const sceneStyle = [sceneContainerStyle, route !== selected && styles.beside];
+    return [route.key, { sceneStyle }] as const;
+  });
 
   return (
-    <View style={renderScene && styles.fill}>
-      <TabBar
-        state={navigationState}
-        position={position}
-        styles={barStyles}
-        scrollEnabled={scrollEnabled}
-        pressColor={pressTabColor}
-        inactiveColor={inactiveTabColor}
-        activeColor={activeTabColor}
-        onSelect={select}
-      />
-      {renderScene && (
-        <Pages
-          state={navigationState}
-          position={position}
-          renderScene={renderScene}
-          style={sceneContainerStyle}
-          swipeEnabled={swipeEnabled}
-          lazy={lazy}
-          removeClippedSubviews={removeClippedSubviews}
-          onSwipeEnd={(selected) => {
-            select(selected);
-            setSwipes((count) => count + 1);
-          }}
-        />
-      )}
-    </View>
+    <PagedView
+      navigationState={titles.state}
+      onIndexChange={titles.onSelect}
+      renderTabBar={({ position }) => <TabTitles {...titles} position={position} />}
+      renderScene={renderPage}
+      options={Object.fromEntries(pageOptions)}
+      initialLayout={initialLayout}
+      lazy={lazy}
+      lazyPreloadDistance={lazy ? 0 : routes.length}
+      swipeEnabled={swipeEnabled}
+      animationEnabled={!isStill}
+      keyboardDismissMode="none"
+      pagerStyle={isAsHighAsItsPage && selected && { height: heights[selected.key] }}
+    />
   );
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 } });
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  // Adds nothing to the height that a browser gives the pages.
+  beside: { position: 'absolute', top: 0, bottom: 0, left: 0, right: 0 },
+});

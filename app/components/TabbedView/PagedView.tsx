@@ -1,0 +1,2 @@
+/** Moves pages under their tabs. */
+export { TabView as PagedView } from 'react-native-tab-view';

@@ -1,0 +1,78 @@
+import { useEffect, useState, type TouchEvent } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { TabView, type SceneRendererProps, type TabViewProps } from 'react-native-tab-view';
+
+import type { TabRoute } from './types';
+
+/** Of a page's width: let go beyond it, a page is always turned, and never falls back. */
+const TURNED = 0.6;
+const AT_REST = 0.01;
+
+/**
+ * In browsers the library reports the page that a swipe leads to once all movement has died away, a
+ * second later than phones do. Nobody could press anything there until then: this reports it sooner.
+ */
+export function PagedView({ renderTabBar, ...view }: TabViewProps<TabRoute>) {
+  const { index } = view.navigationState;
+  const [swipedFrom, setSwipedFrom] = useState<number>();
+  const finish = (page: number) => {
+    setSwipedFrom(undefined);
+    if (page !== index) view.onIndexChange(page);
+  };
+  // Chips in a row, say, scroll below the finger; the library would turn the page as well.
+  const [isScrolling, setScrolling] = useState(false);
+  const onTouchStartCapture = ({ target, currentTarget }: TouchEvent<Element>) =>
+    setScrolling(scrollsSideways(target as Element, currentTarget));
+
+  return (
+    <View style={styles.fill} {...{ onTouchStartCapture }}>
+      <TabView
+        {...view}
+        pagerStyle={styles.pager}
+        swipeEnabled={view.swipeEnabled !== false && !isScrolling}
+        onSwipeStart={() => setSwipedFrom(undefined)}
+        onSwipeEnd={() => setSwipedFrom(index)}
+        renderTabBar={(bar) => (
+          <>
+            {renderTabBar?.(bar)}
+            {swipedFrom === index && (
+              <SwipeEnd position={bar.position} from={index} onFinish={finish} />
+            )}
+          </>
+        )}
+      />
+    </View>
+  );
+}
+
+interface SwipeEndProps extends Pick<SceneRendererProps, 'position'> {
+  from: number;
+  onFinish: (page: number) => void;
+}
+
+function SwipeEnd({ position, from, onFinish }: SwipeEndProps) {
+  useEffect(() => {
+    const listener = position.addListener(({ value }) => {
+      const way = value - from;
+      if (Math.abs(way) > TURNED) onFinish(from + Math.sign(way));
+      else if (Math.abs(way) < AT_REST) onFinish(from);
+    });
+    return () => position.removeListener(listener);
+  });
+  return null;
+}
+
+function scrollsSideways(touched: Element, within: Element): boolean {
+  if (touched === within) return false;
+  const isWider = touched.scrollWidth > touched.clientWidth;
+  return (
+    (isWider && /auto|scroll/.test(getComputedStyle(touched).overflowX)) ||
+    (!!touched.parentElement && scrollsSideways(touched.parentElement, within))
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  // The browser scrolls up and down, and leaves the other way to the pages.
+  pager: { touchAction: 'pan-y' } as ViewStyle,
+});
