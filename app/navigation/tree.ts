@@ -2,7 +2,7 @@ import { containersIndex as screens } from 'app/containers';
 import type { RouteName } from 'app/services/navigation/types';
 import { Theming } from 'app/utils/theming';
 
-import type { Navigator, Route, Screen } from './state';
+import { navigator, stack, type Named } from './navigator';
 
 /**
  * The map of the app: every route name with the screen or the navigator that it mounts. The first
@@ -13,7 +13,7 @@ import type { Navigator, Route, Screen } from './state';
 const choice = screens.EditChoiceProperty;
 const camera = screens.CameraScreen;
 // The Create tab never stays shown.
-const empty: Screen = () => () => null;
+const empty = () => () => null;
 const fixed = { swipe: false };
 
 const media = stack(
@@ -248,32 +248,3 @@ export const tree: Named<RouteName> = navigator('switch', {
   App: app,
   ConfirmAccountLocation: screens.ConfirmAccountLocation,
 });
-
-declare const names: unique symbol;
-/** A navigator that knows the names in it, so that the tree and the table of parameters hold the same. */
-type Named<Name extends string> = Navigator & { [names]?: (name: Name) => Name };
-type Entry = Screen | Navigator | Route;
-type NamesIn<E> = E extends { mounts: infer M }
-  ? NamesIn<M>
-  : E extends { [names]?: (name: never) => infer Name extends string; kind: string }
-    ? Name
-    : never;
-
-function stack<R extends Record<string, Entry>>(
-  routes: R,
-  options?: Omit<Navigator, 'kind' | 'routes'>,
-) {
-  return navigator('stack', routes, options);
-}
-
-function navigator<R extends Record<string, Entry>>(
-  kind: Navigator['kind'],
-  routes: R,
-  options?: Omit<Navigator, 'kind' | 'routes'>,
-): Named<(keyof R & string) | NamesIn<R[keyof R]>> {
-  const full = Object.entries(routes).map(([name, entry]): [string, Route] => [
-    name,
-    'mounts' in entry ? entry : { mounts: entry },
-  ]);
-  return { kind, ...options, routes: Object.fromEntries(full) };
-}
