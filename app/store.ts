@@ -12,6 +12,7 @@ import { withExtraArgument } from 'redux-thunk';
 import { dataReducer } from 'app/data';
 import { Modules, Utils } from 'app/hubs';
 import { reducer as mediaReducer } from 'app/media/reducer';
+import { sweepPhotos } from 'app/media/sweepPhotos';
 import { reducer as queueReducer } from 'app/queue/reducer';
 import { checkHangedJobs, mainWorker } from 'app/queue/worker';
 import { refreshAzureTokens } from 'app/sagas/refreshAzureTokens';
@@ -44,6 +45,7 @@ const longRunning = [
   refreshAzureTokens,
   mainWorker,
   checkHangedJobs,
+  sweepPhotos,
 ];
 
 let runner: SagaMiddleware;

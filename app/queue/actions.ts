@@ -5,6 +5,7 @@ import {
   COMPLETE_TASK,
   CREATE_TASK,
   DROP_JOB,
+  FORGET_UPLOADS,
   NOTE_UPLOAD,
   POSTPONE_JOB,
   RE_ENQUEUE_JOB,
@@ -67,6 +68,9 @@ export const noteUpload = (path: string, mediaId: Id) => ({
   payload: { path, mediaId },
 });
 
+/** Of photos whose files are gone and that nobody can name any more. */
+export const forgetUploads = (paths: string[]) => ({ type: FORGET_UPLOADS, payload: { paths } });
+
 export type QueueAction = ReturnType<
   | typeof createTask
   | typeof setCurrentJob
@@ -76,6 +80,7 @@ export type QueueAction = ReturnType<
   | typeof setJobError
   | typeof setIdMapValue
   | typeof noteUpload
+  | typeof forgetUploads
   | typeof postponeJob
   | typeof dropJob
   | typeof setTasksUnderWay

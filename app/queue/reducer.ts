@@ -19,6 +19,7 @@ import {
   COMPLETE_TASK,
   CREATE_TASK,
   DROP_JOB,
+  FORGET_UPLOADS,
   NOTE_UPLOAD,
   OPERATIONS,
   POSTPONE_JOB,
@@ -94,6 +95,11 @@ export function reducer(state = initialState, action: QueueAction): QueueState {
       const { path, mediaId } = action.payload;
       // An earlier id stays: it may have gone out already.
       return { ...state, uploads: { [path]: mediaId, ...state.uploads } };
+    }
+    case FORGET_UPLOADS: {
+      const uploads = { ...state.uploads };
+      for (const path of action.payload.paths) delete uploads[path];
+      return { ...state, uploads };
     }
     default:
       return state;

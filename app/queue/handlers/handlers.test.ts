@@ -6,7 +6,7 @@ import * as quickActions from 'app/data/quickActions/actions';
 import { quickActionById } from 'app/data/quickActions/selectors';
 import * as routines from 'app/data/routines/actions';
 import { routineById } from 'app/data/routines/selectors';
-import { documentsFolder, fileExists, removeFile, writeText } from 'app/platform/files';
+import { documentsFolder, removeFile, writeText } from 'app/platform/files';
 import {
   setActiveFinding,
   setActiveImprovementIdea,
@@ -42,7 +42,7 @@ describe('a quick action', () => {
   const id = seedId('quickAction', 2);
   const server = (of = id) => app.world.db.quickActions.get(of);
 
-  test('is created with the photos that are left; a photo that an edit names stays', async () => {
+  test('is created with the photos that are left, and keeps its waiting edits', async () => {
     const [first, gone, last] = await takePhotos('1.jpg', '2.jpg', '3.jpg');
     app.store.dispatch(
       quickActions.create({ name: 'Oil', images: [first, gone!, last!], challenge: null }),
@@ -56,7 +56,6 @@ describe('a quick action', () => {
 
     const remote = entityRemoteId(app.state(), local)!;
     expect(namesOf(server(remote).beforePhase.media)).toEqual(['1.jpg', '3.jpg']);
-    expect([await fileExists(first), await fileExists(last!)]).toEqual([false, true]);
     // The device shows the edits that the back end still lacks.
     expect(data().quickActions[remote]).toMatchObject({
       notes: 'Later',

@@ -20,7 +20,7 @@ import { laterTasks, tasksByJobId } from '../selectors';
 import type { QueueTask, TaskData } from '../types';
 import { callerSelector } from 'app/data/callerSelector';
 import type { HandlerCall, JobHandler } from './types';
-import { deletePhotos, uploadPhotos, type Photo } from './uploads';
+import { uploadPhotos, type Photo } from './uploads';
 
 type Linked = { challenge?: { _id?: Id } | Id | null };
 
@@ -71,8 +71,6 @@ export function createHandler<Item extends Linked>(kind: TeskKind<Item>): JobHan
       const waiting: QueueTask[] = yield call(waitingEdits, localId);
       for (const edit of waiting) yield put(kind.updateLocal(id, edit.data as Item));
     });
-
-    yield call(deletePhotos, photos, yield call(waitingEdits, localId));
   };
 }
 

@@ -1,4 +1,4 @@
-import { create, updateSingle } from 'app/data/quickActions/actions';
+import { create } from 'app/data/quickActions/actions';
 import { Media } from 'app/media';
 import { documentsFolder, writeText } from 'app/platform/files';
 import { logout } from 'app/state/session/actions';
@@ -73,11 +73,4 @@ test('what arrives after a logout is nobody’s photo any more', async () => {
   const asked = Media.uploadImage(photos[0]);
   await app.world.pass(10);
   expect(app.state().queue.uploads).toEqual({ [photos[0]]: (await asked)!.id });
-});
-
-test('a path that a screen hands back after its photo was sent still counts as that photo', async () => {
-  const id = capture([photos[0]]);
-  await app.world.pass(8_000);
-  await app.run(updateSingle({ beforePhase: { media: photos } }), 8_000);
-  expect([uploads(), held(id)]).toEqual([2, ['first.jpg', 'second.jpg']]);
 });

@@ -1,13 +1,11 @@
 import type { SagaIterator } from 'redux-saga';
-import { all, call, select, spawn } from 'redux-saga/effects';
+import { all, call, select } from 'redux-saga/effects';
 
 import type { MediaObject } from 'app/data/photos/types';
 import { uploadImage } from 'app/media/operations';
-import { FS } from 'app/utils/fs';
 import type { Id } from 'app/utils/types';
 
 import { uploadedAs } from '../selectors';
-import type { QueueTask } from '../types';
 
 /** A photo that the back end has (its record or its id), or the path of one that it still lacks. */
 export type Photo = { id?: Id } | string;
@@ -25,14 +23,4 @@ function* idOf(photo: Photo): SagaIterator<Id | undefined> {
   if (known) return known;
   const media: MediaObject | undefined = yield call(uploadImage, photo);
   return media?.id;
-}
-
-/** Removes photos that the back end now has, save those that a waiting change still names. */
-export function* deletePhotos(photos: readonly Photo[], waiting: QueueTask[]): SagaIterator<void> {
-  const named = JSON.stringify(waiting.map((task) => task.data));
-  for (const photo of photos) {
-    if (typeof photo === 'string' && !named.includes(JSON.stringify(photo))) {
-      yield spawn(FS.deleteFile, photo);
-    }
-  }
 }

@@ -1,0 +1,79 @@
+import { create, updateSingle } from 'app/data/quickActions/actions';
+import { documentsFolder, fileExists, writeText } from 'app/platform/files';
+import { reenqueueJob } from 'app/queue/actions';
+import { entityRemoteId } from 'app/queue/selectors';
+import { getPersistor } from 'app/state/persistence/persistor';
+
+import { startApp, startSignedIn } from '../../tests/support/app';
+
+jest.mock('app/platform/alert');
+jest.mock('app/platform/files', () => jest.requireActual('../../tests/support/memoryFiles'));
+jest.mock('app/platform/cipher', () => jest.requireActual('../../tests/support/plainCipher'));
+
+const photos = ['first', 'second'].map((name) => `${documentsFolder}${name}.jpg`) as [
+  string,
+  string,
+];
+
+let app: Awaited<ReturnType<typeof startSignedIn>>;
+beforeEach(async () => {
+  app = await startSignedIn();
+  for (const path of photos) await writeText(path, path);
+});
+afterEach(() => jest.restoreAllMocks());
+
+function capture(images: string[] = photos) {
+  app.store.dispatch(create({ name: 'Oil', images, challenge: null }));
+  return app.state().appState.activeQuickActionId;
+}
+const left = async () => Promise.all(photos.map(fileExists));
+
+test('photos go once they are sent; a screen that hands back the path of one loses nothing', async () => {
+  const id = capture([photos[0]]);
+  await app.world.pass(20_000);
+  expect(await left()).toEqual([false, true]);
+  await app.run(updateSingle({ beforePhase: { media: photos } }), 20_000);
+  expect(await left()).toEqual([false, false]);
+  const { beforePhase } = app.world.db.quickActions.get(entityRemoteId(app.state(), id)!);
+  const names = beforePhase.media.map((one) => app.world.db.media.get(one).originalFileName);
+  expect(names).toEqual(['first.jpg', 'second.jpg']);
+});
+
+test('a photo that a waiting change names stays until that is sent', async () => {
+  const id = capture();
+  app.store.dispatch(updateSingle({ beforePhase: { media: [photos[1]] } }));
+  // The organisation, both photos and the creation; then the edit is refused.
+  app.world.faults.push({ late: 0 }, { late: 0 }, { late: 0 }, { late: 0 }, { status: 400 });
+  await app.world.pass(30_000);
+  expect(await left()).toEqual([false, true]);
+  await app.run(reenqueueJob(id), 20_000);
+  expect(await left()).toEqual([false, false]);
+});
+
+test('a photo stays until the device has saved what became of it', async () => {
+  const saving = jest.spyOn(getPersistor()!, 'saved').mockRejectedValue(new Error('No room'));
+  capture();
+  await app.world.pass(20_000);
+  expect(saving).toHaveBeenCalled();
+  expect(await left()).toEqual([true, true]);
+  saving.mockRestore();
+  await app.run(updateSingle({ notes: 'Anything' }), 20_000);
+  expect(await left()).toEqual([false, false]);
+});
+
+test('the next start finishes what the last one left, and forgets what nobody can name', async () => {
+  jest.spyOn(getPersistor()!, 'saved').mockRejectedValue(new Error('The app ends'));
+  capture([photos[0]]);
+  await app.world.pass(20_000);
+  expect(await left()).toEqual([true, true]);
+
+  const second = await startApp();
+  await second.world.pass(20_000);
+  expect(await left()).toEqual([false, true]);
+  expect(Object.keys(second.store.getState().queue.uploads)).toEqual([photos[0]]);
+  await second.world.pass(5_000);
+
+  const third = await startApp();
+  await third.world.pass(20_000);
+  expect(third.store.getState().queue.uploads).toEqual({});
+});
