@@ -10,6 +10,7 @@ import type {
   RouteName,
   RouteParams,
 } from 'app/services/navigation/types';
+import { NavigationContext } from 'app/services/navigation/useNavigation';
 import { updateRequestStatus } from 'app/state/network/actions';
 import type { AppAction, RootState } from 'app/state/store';
 import { buildStore, createRootReducer } from 'app/store';
@@ -52,6 +53,7 @@ export function openScreen<Name extends RouteName>(
     navigate: jest.fn(),
     goBack: jest.fn(),
     pop: jest.fn(),
+    isFocused: () => true,
     addListener: jest.fn((_name: FocusEventName, _listener: (event: FocusEvent) => void) => ({
       remove: () => {},
     })),
@@ -59,9 +61,14 @@ export function openScreen<Name extends RouteName>(
     getParam: (name: string, otherwise: unknown) =>
       (params as Record<string, unknown> | undefined)?.[name] ?? otherwise,
   };
+  const given = navigation as unknown as Navigation<Name>;
   const view = render(
     <Provider store={collecting as never}>
-      {inEnglish(<Screen navigation={navigation as unknown as Navigation<Name>} />)}
+      {inEnglish(
+        <NavigationContext value={given as Navigation}>
+          <Screen navigation={given} />
+        </NavigationContext>,
+      )}
     </Provider>,
   );
   return {

@@ -1,14 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useIntl } from 'react-intl';
 
 import { Touchable } from 'app/components/Touchable/Touchable';
+import { useSystemBars } from 'app/components/SystemBars/useSystemBars';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
-import {
-  SYSTEM_BAR_CONTENT_THEMES,
-  withSystemBars,
-  type InjectedProps,
-} from 'app/components/withSystemBars/withSystemBars';
 import { AccountLocation } from 'app/containers/AccountLocation/AccountLocation';
 import { SignInPage } from 'app/containers/SignInPage/SignInPage';
 import type { Navigation } from 'app/services/navigation/types';
@@ -24,19 +20,11 @@ const messages = messageScope('tovima.containers.ConfirmAccountLocationScreen', 
 });
 
 /** Stands before the app as long as an account has no complete place in its organisation. */
-export const ConfirmAccountLocation = withSystemBars(function ConfirmAccountLocation({
-  navigation,
-  setStatusBarStyle,
-  setNavigationBarStyle,
-}: { navigation: Navigation } & InjectedProps) {
+export function ConfirmAccountLocation({ navigation }: { navigation: Navigation }) {
   const { formatMessage } = useIntl();
   const [disabled, setDisabled] = useState(false);
   const endSession = useActions(logout);
-
-  useEffect(() => {
-    setStatusBarStyle(bars);
-    setNavigationBarStyle(bars);
-  }, [setStatusBarStyle, setNavigationBarStyle]);
+  useSystemBars(Theming.color.blue[500], 'light');
 
   return (
     <SignInPage>
@@ -63,12 +51,7 @@ export const ConfirmAccountLocation = withSystemBars(function ConfirmAccountLoca
       </Touchable>
     </SignInPage>
   );
-});
-
-const bars = {
-  backgroundColor: Theming.color.blue[500],
-  contentTheme: SYSTEM_BAR_CONTENT_THEMES.LIGHT,
-};
+}
 
 const styles = StyleSheet.create({
   title: { marginVertical: Layout.scalableHeight(32) },

@@ -1,16 +1,11 @@
-import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useIntl } from 'react-intl';
 
 import { Header } from 'app/components/Header/Header';
 import { OptionRow } from 'app/components/OptionRow/OptionRow';
 import { SafeAreaContainer } from 'app/components/SafeAreaContainer/SafeAreaContainer';
+import { useSystemBars } from 'app/components/SystemBars/useSystemBars';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
-import {
-  SYSTEM_BAR_CONTENT_THEMES,
-  withSystemBars,
-  type InjectedProps,
-} from 'app/components/withSystemBars/withSystemBars';
 import { currentAccountOrganization } from 'app/data/organizations/selectors';
 import { showConversations, showHelpCenter } from 'app/platform/chat';
 import { runIfOnline } from 'app/services/guards';
@@ -36,18 +31,10 @@ const messages = messageScope('tovima.containers.HelpScreen', {
 const hasIntercomDisabled = (state: RootState) =>
   !!currentAccountOrganization(state)?.hasIntercomDisabled;
 
-export const HelpScreen = withSystemBars(function HelpScreen({
-  navigation,
-  setStatusBarStyle,
-  setNavigationBarStyle,
-}: { navigation: Navigation } & InjectedProps) {
+export function HelpScreen({ navigation }: { navigation: Navigation }) {
   const { formatMessage } = useIntl();
   const hasNoChat = useShallowEqualSelector(hasIntercomDisabled);
-
-  useEffect(() => {
-    setStatusBarStyle(bars);
-    setNavigationBarStyle(bars);
-  }, [setStatusBarStyle, setNavigationBarStyle]);
+  useSystemBars();
 
   return (
     <SafeAreaContainer style={styles.screen}>
@@ -79,12 +66,7 @@ export const HelpScreen = withSystemBars(function HelpScreen({
       </ScrollView>
     </SafeAreaContainer>
   );
-});
-
-const bars = {
-  backgroundColor: Theming.color.white,
-  contentTheme: SYSTEM_BAR_CONTENT_THEMES.DARK,
-};
+}
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Theming.color.white },

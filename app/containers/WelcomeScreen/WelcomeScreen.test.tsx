@@ -1,13 +1,11 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { registerAnonymousChatUser, showChatComposer } from 'app/platform/chat';
 import { hideSplashScreen } from 'app/platform/splashScreen';
 import { setStatusBarStyle } from 'app/platform/statusBar';
-import type { Navigation } from 'app/services/navigation/types';
+import { setCurrent } from 'app/state/session/actions';
 import { openURL } from 'app/utils/openURL';
-import { inEnglish } from '../../../tests/support/inEnglish';
-import { stateOf } from '../../../tests/support/signedIn';
+import { openScreen } from '../../../tests/support/openScreen';
 
 import { WelcomeScreen } from './WelcomeScreen';
 
@@ -16,43 +14,10 @@ jest.mock('app/platform/splashScreen');
 jest.mock('app/platform/statusBar');
 jest.mock('app/utils/openURL');
 
-beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
-
-function open() {
-  let state = withToken('');
-  const listeners = new Set<() => void>();
-  const store = {
-    getState: () => state,
-    subscribe: (listener: () => void) => {
-      listeners.add(listener);
-      return () => listeners.delete(listener);
-    },
-    dispatch: jest.fn(),
-  };
-  const navigate = jest.fn();
-  render(
-    <Provider store={store as never}>
-      {inEnglish(<WelcomeScreen navigation={{ navigate } as unknown as Navigation} />)}
-    </Provider>,
-  );
-  const changeToken = (token: string) =>
-    act(() => {
-      state = withToken(token);
-      listeners.forEach((listener) => listener());
-    });
-  return { navigate, changeToken };
-}
-
-function withToken(current: string) {
-  const state = stateOf({});
-  return { ...state, session: { ...state.session, current } };
-}
-
 it('leads on by its three buttons, also while they fade in', async () => {
-  const { navigate } = open();
+  const { navigation } = openScreen(WelcomeScreen);
   fireEvent.press(screen.getByTestId('welcome-button-login'));
-  expect(navigate.mock.calls).toEqual([['Login']]);
+  expect(navigation.navigate.mock.calls).toEqual([['Login']]);
 
   fireEvent.press(screen.getByTestId('welcome-button-learnMore'));
   expect(openURL).toHaveBeenCalledWith(expect.stringMatching(/^https:/));
@@ -65,9 +30,9 @@ it('leads on by its three buttons, also while they fade in', async () => {
 });
 
 it('takes the status bar back when the session changes', () => {
-  const { changeToken } = open();
+  const { dispatch } = openScreen(WelcomeScreen);
   expect(hideSplashScreen).toHaveBeenCalled();
   jest.mocked(setStatusBarStyle).mockClear();
-  changeToken('another');
+  dispatch(setCurrent('another'));
   expect(jest.mocked(setStatusBarStyle).mock.calls).toEqual([['light-content']]);
 });

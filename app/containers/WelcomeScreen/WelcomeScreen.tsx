@@ -4,13 +4,10 @@ import { useIntl } from 'react-intl';
 
 import { Button } from 'app/components/Button/Button';
 import { SafeAreaContainer } from 'app/components/SafeAreaContainer/SafeAreaContainer';
+import { paintSystemBars } from 'app/components/SystemBars/paint';
+import { useSystemBars } from 'app/components/SystemBars/useSystemBars';
 import { Touchable } from 'app/components/Touchable/Touchable';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
-import {
-  SYSTEM_BAR_CONTENT_THEMES,
-  withSystemBars,
-  type InjectedProps,
-} from 'app/components/withSystemBars/withSystemBars';
 import { askForHelp } from 'app/containers/SignInPage/askForHelp';
 import { currentSession } from 'app/data/sessions/selectors';
 import { hideSplashScreen } from 'app/platform/splashScreen';
@@ -26,27 +23,17 @@ import { WelcomeCarousel } from './WelcomeCarousel';
 import { logoBottom, WelcomeLogoIntro } from './WelcomeLogoIntro';
 
 const LOGO_MARGIN = 12;
-const bars = {
-  backgroundColor: Theming.color.blue[500],
-  contentTheme: SYSTEM_BAR_CONTENT_THEMES.LIGHT,
-};
+const bars = [Theming.color.blue[500], 'light'] as const;
 
-interface Props {
-  navigation: Navigation;
-}
-
-export const WelcomeScreen = withSystemBars<Props>(function WelcomeScreen({
-  navigation,
-  setStatusBarStyle,
-  setNavigationBarStyle,
-}: Props & InjectedProps) {
+export function WelcomeScreen({ navigation }: { navigation: Navigation }) {
   const { formatMessage } = useIntl();
   const session = useShallowEqualSelector(currentSession);
   const [contentOpacity] = useState(() => new Animated.Value(0));
 
+  useSystemBars(...bars);
+
   useEffect(() => {
-    setStatusBarStyle(bars);
-    setNavigationBarStyle(bars);
+    paintSystemBars(...bars);
     hideSplashScreen();
     Animated.timing(contentOpacity, {
       toValue: 1,
@@ -55,7 +42,7 @@ export const WelcomeScreen = withSystemBars<Props>(function WelcomeScreen({
       easing: Theming.animation.easing.standar,
       useNativeDriver: true,
     }).start();
-  }, [session, contentOpacity, setStatusBarStyle, setNavigationBarStyle]);
+  }, [session, contentOpacity]);
 
   return (
     <SafeAreaContainer style={styles.page}>
@@ -90,7 +77,7 @@ export const WelcomeScreen = withSystemBars<Props>(function WelcomeScreen({
       <WelcomeLogoIntro topMargin={LOGO_MARGIN} />
     </SafeAreaContainer>
   );
-});
+}
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Theming.color.blue[500] },
