@@ -16,6 +16,9 @@ import type { ImprovementIdea } from 'app/data/tesks/types';
 import type { Category, Id, Time } from 'app/utils/types';
 import { refuse } from './errors';
 
+/** An item in an answer: only those made on a device lack fields. */
+export type Sent<Item> = Required<Omit<Item, 'isTranslated'>>;
+
 type With<Whole, Changed> = Omit<Whole, keyof Changed> & Changed;
 
 export interface Stored {
@@ -103,7 +106,7 @@ type IdeaCycle = With<
 >;
 export type IdeaRecord = ItemRecord &
   Pick<
-    ImprovementIdea,
+    Sent<ImprovementIdea>,
     | 'notes'
     | 'lang'
     | 'categories'
@@ -128,7 +131,7 @@ export type IdeaRecord = ItemRecord &
   };
 export type QuickActionRecord = ItemRecord &
   Pick<
-    QuickAction,
+    Sent<QuickAction>,
     | 'notes'
     | 'lang'
     | 'categories'

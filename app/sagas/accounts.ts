@@ -48,7 +48,7 @@ export function* fetchAccountListSaga({
 }
 
 function queryOf(
-  { terms, accountLocalFilters: wanted = {}, ...page }: accounts.AccountQuery = {},
+  { terms, accountLocalFilters: wanted = {}, ...page }: accounts.AccountListQuery = {},
   ownSite?: Id,
 ): ListQuery {
   const { site, isDeleted = false, teams } = wanted;

@@ -15,7 +15,7 @@ const [soon, active] = seedIds('challenge', 1, 2) as [string, string];
 const SORTED = 'sort[by]=createdAt&sort[order]=desc';
 const home = `filters[site]=${seedId('site', 1)}&`;
 
-test.each<[string, number, challenges.ChallengeQuery, string, number]>([
+test.each<[string, number, challenges.ChallengeListQuery, string, number]>([
   ['my site', 0, {}, `${home}${SORTED}&limit=20&from=0`, 1],
   [
     'every site, active ones, in pages of 25',

@@ -113,7 +113,7 @@ export function* fetchChallengesListSaga({
   }
 }
 
-function queryOf(state: RootState, params: challenges.ChallengeQuery | undefined): ListQuery {
+function queryOf(state: RootState, params: challenges.ChallengeListQuery | undefined): ListQuery {
   const { terms, challengeLocalFilters, challengeLimit, lastChallengeIndex, resetCache } =
     params ?? {};
   const { site = FILTERS.MY_SITE, status } = challengeLocalFilters ?? {};

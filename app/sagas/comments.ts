@@ -40,14 +40,14 @@ export const CREATE_QUICK_ACTION_COMMENT = `${PREFIX}CREATE_QUICK_ACTION_COMMENT
 
 export const fetchImprovementIdeaComments = () => ({ type: FETCH_IMPROVEMENT_IDEA_COMMENTS });
 
-export const createImprovementIdeaComment = (payload: comments.NewComment) => ({
+export const createImprovementIdeaComment = (payload: comments.CommentDraft) => ({
   type: CREATE_IMPROVEMENT_IDEA_COMMENT,
   payload,
 });
 
 export const fetchQuickActionComments = () => ({ type: FETCH_QUICK_ACTION_COMMENTS });
 
-export const createQuickActionComment = (payload: comments.NewComment) => ({
+export const createQuickActionComment = (payload: comments.CommentDraft) => ({
   type: CREATE_QUICK_ACTION_COMMENT,
   payload,
 });
@@ -73,7 +73,7 @@ export const commentsMessages = messageScope('tovima.containers.TeskCommentsScre
 interface Thread {
   activeId(state: RootState): Id;
   list(id: Id, caller: Caller): RequestAction;
-  create(id: Id, caller: Caller, comment: comments.NewComment): RequestAction;
+  create(id: Id, caller: Caller, comment: comments.CommentDraft): RequestAction;
   /** What a new comment does to the stored records, in this order. */
   added(state: RootState, id: Id, comment: AppAction): AppAction[];
 }
@@ -133,7 +133,7 @@ function fetchSaga(thread: Thread) {
 }
 
 function createSaga(thread: Thread) {
-  return function* create({ payload }: { payload: comments.NewComment }): SagaIterator<void> {
+  return function* create({ payload }: { payload: comments.CommentDraft }): SagaIterator<void> {
     const id = yield* read(thread.activeId);
     let comment: Comment;
     try {

@@ -3,7 +3,7 @@ import { put } from 'redux-saga/effects';
 
 import { currentAccountSelector } from 'app/data/accounts/selectors';
 import type { Account } from 'app/data/accounts/types';
-import { idOf, idsOf, recordOf, type Given, type Read } from 'app/data/framework';
+import { idOf, idsOf, recordOf, type Read, type Stored } from 'app/data/framework';
 import * as quickActions from 'app/data/quickActions/actions';
 import type { QuickAction } from 'app/data/quickActions/types';
 import { saveSingle as saveStreamItem } from 'app/data/streamItems/actions';
@@ -19,13 +19,13 @@ import { read } from 'app/state/read';
 import type { AppAction } from 'app/state/store';
 import type { Id } from 'app/utils/types';
 
-type Author = Partial<Read<Account>>;
+type Author = Read<Account>;
 
 /** A new quick action is there at once, with or without a connection; the queue sends it later. */
 export function* createQuickActionSaga({
   payload,
 }: ReturnType<typeof quickActions.create>): SagaIterator<void> {
-  const author = yield* read(currentAccountSelector);
+  const author = (yield* read(currentAccountSelector)) as Author;
   const item = newQuickAction(payload, author);
   yield* add(payload, {
     item,
@@ -41,7 +41,7 @@ export function* createQuickActionSaga({
 export function* createImprovementIdeaSaga({
   payload,
 }: ReturnType<typeof ideas.create>): SagaIterator<void> {
-  const author = yield* read(currentAccountSelector);
+  const author = (yield* read(currentAccountSelector)) as Author;
   const item = newImprovementIdea(payload, author);
   yield* add(payload, {
     item,
@@ -55,7 +55,7 @@ export function* createImprovementIdeaSaga({
 }
 
 interface NewItem {
-  item: Given<QuickAction> | Given<ImprovementIdea>;
+  item: Stored<QuickAction> | Stored<ImprovementIdea>;
   id: Id;
   owner: Id | undefined;
   entity: Extract<QueueEntity, 'quickAction' | 'improvementIdea'>;
@@ -64,7 +64,7 @@ interface NewItem {
   view: 'TeskView' | 'QuickActionView';
 }
 
-function* add({ name, images }: ideas.NewTesk, made: NewItem): SagaIterator<void> {
+function* add({ name, images }: ideas.NewImprovementIdea, made: NewItem): SagaIterator<void> {
   const { item, id, owner, entity } = made;
   yield put(createTask({ id, entity, op: OPERATIONS.CREATE, data: { ...item } }));
   yield put(setIdMapValue(id, null));
@@ -92,9 +92,9 @@ function* add({ name, images }: ideas.NewTesk, made: NewItem): SagaIterator<void
 }
 
 function newQuickAction(
-  { name, images = [], challenge }: ideas.NewTesk,
+  { name, images = [], challenge }: quickActions.NewQuickAction,
   author: Author,
-): Given<QuickAction> {
+): Stored<QuickAction> {
   const now = new Date().toISOString();
   const amount = { capturedValue: null, calculatedValue: null };
   return {
@@ -135,9 +135,9 @@ function newQuickAction(
 
 /** The back end gets this very record: nulls, empty lists and flat names are what it expects. */
 function newImprovementIdea(
-  { name, images = [], challenge }: ideas.NewTesk,
+  { name, images = [], challenge }: ideas.NewImprovementIdea,
   author: Author,
-): Given<ImprovementIdea> {
+): Stored<ImprovementIdea> {
   const now = new Date().toISOString();
   return {
     _id: randomId(),

@@ -59,7 +59,7 @@ test.each([
   ['ImprovementIdea', 'Tesk', idea],
   ['QuickAction', 'QuickAction', quickAction],
 ] as const)('a shared %s counts its shares', async (sharedObjectType, sentType, teskId) => {
-  const { totalShares } = read(teskId);
+  const { totalShares = 0 } = read(teskId);
   const share = { teskId, sharedTo: [seedId('account', 2)], message: '', sharedObjectType };
   await app.run(shareTesk(share));
   expect(app.sent()).toEqual([

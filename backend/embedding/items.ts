@@ -3,7 +3,7 @@ import type { StreamItem } from 'app/data/streamItems/types';
 import type { ImprovementIdea } from 'app/data/tesks/types';
 import type { Id } from 'app/utils/types';
 import { exchangeRate } from '../currencies';
-import type { IdeaRecord, Item, QuickActionRecord } from '../database';
+import type { IdeaRecord, Item, QuickActionRecord, Sent } from '../database';
 import {
   completedAtOf,
   isCompleted,
@@ -18,7 +18,7 @@ import { embedAccount, embedAccounts } from './accounts';
 import { embedMedia, embedPhotos } from './media';
 import { embedBusinessUnit, embedCountry, embedSite, embedSiteAttribute } from './places';
 
-export function embedIdea(view: View, idea: IdeaRecord): ImprovementIdea {
+export function embedIdea(view: View, idea: IdeaRecord): Sent<ImprovementIdea> {
   const { id, type, likedBy, validations, highlight, cycle, ...own } = idea;
   const { implementation, financial } = validations;
   const { currentCurrency, exchangeRate: exchangeRateFromGlobal } = currencies(view, idea);
@@ -57,7 +57,7 @@ export function embedIdea(view: View, idea: IdeaRecord): ImprovementIdea {
   };
 }
 
-export function embedQuickAction(view: View, quickAction: QuickActionRecord): QuickAction {
+export function embedQuickAction(view: View, quickAction: QuickActionRecord): Sent<QuickAction> {
   const { type, organization, likedBy, validations, highlight, location, ...own } = quickAction;
   const { siteAttributes: tags, ...place } = embedPlace(view, quickAction);
   return {
@@ -79,7 +79,7 @@ export function embedQuickAction(view: View, quickAction: QuickActionRecord): Qu
   };
 }
 
-export function embedStreamItem(view: View, item: Item): StreamItem {
+export function embedStreamItem(view: View, item: Item): Sent<StreamItem> {
   const { id, type, name, organization, categories, challenge, createdAt, updatedAt } = item;
   const { points, totalLikes, totalShares } = counts(view, item);
   const [image] = photosOf(item);

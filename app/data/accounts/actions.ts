@@ -7,7 +7,7 @@ import { entity } from './entity';
 import type { Account } from './types';
 
 /** Which page of the organisation's people a list wants. */
-export interface AccountQuery {
+export interface AccountListQuery {
   terms?: string;
   accountLocalFilters?: {
     site?: Id; // or a value of `FILTERS`
@@ -27,7 +27,7 @@ export interface AccountUpdate {
 
 const ALL = 1000;
 
-export const fetchList = (params?: AccountQuery) => ({
+export const fetchList = (params?: AccountListQuery) => ({
   type: types.FETCH_ACCOUNT_LIST,
   payload: { params },
 });

@@ -5,7 +5,7 @@ import * as types from './constants';
 import { entity } from './entity';
 import type { Challenge, ChallengePayload } from './types';
 
-export interface ChallengeQuery {
+export interface ChallengeListQuery {
   terms?: string;
   challengeLocalFilters?: { site?: Id; status?: string }; // a site id or one of `FILTERS`
   challengeLimit?: number;
@@ -15,7 +15,7 @@ export interface ChallengeQuery {
 
 const pathOf = (organizationId: Id) => `/organizations/${organizationId}/challenges`;
 
-export const fetchList = (queryParams: ChallengeQuery) => ({
+export const fetchList = (queryParams: ChallengeListQuery) => ({
   type: types.FETCH_CHALLENGES_LIST,
   payload: { queryParams },
 });

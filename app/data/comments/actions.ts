@@ -11,7 +11,7 @@ import { entity } from './entity';
 import type { Comment } from './types';
 
 /** A mention is "@" and the account's id in the content, and the id in the list. */
-export interface NewComment {
+export interface CommentDraft {
   content: string;
   accounts: Id[];
 }
@@ -20,7 +20,7 @@ const threadOf = (organizationId: Id, kind: 'tesks' | 'quick-actions' | 'challen
   `/organizations/${organizationId}/${kind}/${id}/comments/`;
 
 export const createImprovementIdeaCommentRemote = (
-  data: NewComment,
+  data: CommentDraft,
   { improvementIdeaId, organizationId, sessionToken }: Caller & { improvementIdeaId: Id },
 ) =>
   apiRequest(
@@ -32,7 +32,7 @@ export const createImprovementIdeaCommentRemote = (
   );
 
 export const createQuickActionCommentRemote = (
-  data: NewComment,
+  data: CommentDraft,
   { quickActionId, organizationId, sessionToken }: Caller & { quickActionId: Id },
 ) =>
   apiRequest(
@@ -43,7 +43,7 @@ export const createQuickActionCommentRemote = (
     { data },
   );
 
-export const createChallengeComment = (payload: NewComment) => ({
+export const createChallengeComment = (payload: CommentDraft) => ({
   type: types.CREATE_CHALLENGE_COMMENT,
   payload,
 });
@@ -53,7 +53,7 @@ export const createChallengeCommentRemote = ({
   organizationId,
   sessionToken,
   data,
-}: Caller & { currentChallengeId: Id; data: NewComment }) =>
+}: Caller & { currentChallengeId: Id; data: CommentDraft }) =>
   apiRequest(
     types.CREATE_CHALLENGE_COMMENT_REMOTE,
     'POST',

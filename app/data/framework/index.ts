@@ -1,8 +1,8 @@
 /**
  * The framework of the entity tables. A resource is a folder under `app/data` with
  * - `types.ts`: the record as the server sends it. `Stored<Account>` is how its table keeps it (ids),
- *   `Read<Account>` how selectors give it (`Related`
- *   records, see `related.ts`); mark a field `Whole<…>` if it is no relation.
+ *   `Read<Account>` how selectors give it (records, or ids: `related.ts`); mark a field `Whole<…>` if
+ *   it is no relation.
  * - `constants.ts`: `RESOURCE_KEY`, `REDUCER_KEY`, the resource's action types.
  * - `entity.ts`: `export const { entity, entityFactory } = createEntity<Account>({…})`; the compiler
  *   asks for exactly the relations that the type has.

@@ -48,7 +48,7 @@ export function change<R>(table: Table<R>, id: Id, changed: (record: R) => R): T
 }
 
 interface Liked {
-  likedByMe: boolean;
+  likedByMe?: boolean;
   totalLikes: number;
 }
 

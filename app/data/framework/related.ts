@@ -16,8 +16,11 @@ export const recordOf = <R extends object>(related: R | Id | null | undefined): 
 export const recordsOf = <R extends object>(list: readonly (R | Id)[] | null | undefined): R[] =>
   (list ?? []).flatMap((related) => recordOf(related) ?? []);
 
-export const idOf = (related: Known | Id | null | undefined): Id | undefined =>
-  typeof related === 'object' ? (related?._id ?? related?.id) : related;
+export function idOf(related: { _id: Id } | { id: Id } | Id): Id;
+export function idOf(related: Known | Id | null | undefined): Id | undefined;
+export function idOf(related: Known | Id | null | undefined) {
+  return typeof related === 'object' ? (related?._id ?? related?.id) : related;
+}
 
 export const idsOf = (list: readonly (Known | Id)[] | null | undefined): Id[] =>
   (list ?? []).flatMap((related) => idOf(related) ?? []);

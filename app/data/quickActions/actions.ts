@@ -1,5 +1,5 @@
 import { apiRequest, type Caller, dataAction, type Given } from 'app/data/framework';
-import type { NewTesk } from 'app/data/tesks/actions';
+import type { NewImprovementIdea } from 'app/data/tesks/actions';
 import type { Id } from 'app/utils/types';
 import * as types from './constants';
 import { entity } from './entity';
@@ -7,9 +7,11 @@ import type { QuickAction } from './types';
 
 type Changes = Given<QuickAction>;
 
+export type NewQuickAction = NewImprovementIdea;
+
 const pathOf = (organizationId: Id) => `/organizations/${organizationId}/quick-actions`;
 
-export const create = (payload: NewTesk) => ({ type: types.CREATE, payload });
+export const create = (payload: NewQuickAction) => ({ type: types.CREATE, payload });
 
 export const createRemote = (data: Changes, { organizationId, sessionToken }: Caller) =>
   apiRequest(types.CREATE_REMOTE, 'POST', pathOf(organizationId), sessionToken, { data });

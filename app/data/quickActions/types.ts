@@ -8,25 +8,26 @@ import type { MediaObject } from 'app/data/photos/types';
 import type { SiteAttribute } from 'app/data/siteAttributes/types';
 import type { Site } from 'app/data/sites/types';
 
+/** One made on this device lacks the optional fields until the back end's copy arrives. */
 export interface QuickAction {
   isTranslated?: boolean; // on the device only: its texts are a translation
   id: Id;
   name: string;
   notes: string;
-  lang: string;
+  lang?: string;
   author: Account;
   team: { owner: Account; coach: Account | null; collaborators: Account[] }; // "" as coach in a body = null
   location: {
     organization: Organization | Id;
-    businessUnit: BusinessUnit;
-    country: Country;
-    site: Site;
+    businessUnit?: BusinessUnit;
+    country?: Country;
+    site?: Site;
     tags: SiteAttribute[];
   };
   challenge: Challenge | Id | null;
   categories: Category[];
-  priority: 'low' | 'medium' | 'high' | null;
-  dueDate: Time | null;
+  priority?: 'low' | 'medium' | 'high' | null;
+  dueDate?: Time | null;
   currentPhase: 'before' | 'after' | 'review';
   status: 'inProgress' | 'completed';
   beforePhase: { situation: string; situationTypes: SituationType[]; media: MediaObject[] };
@@ -38,19 +39,19 @@ export interface QuickAction {
     estimationExplanation: string;
     timeTracking?: { timeReductionByMonth?: Ms | null; timeInvested?: Ms | null };
   };
-  completedBy: Account | null;
-  completedAt: Time | null; // completedBy: the solver whom the user chose
-  currencyMetadata: { currentCurrency: string; globalCurrency: string; exchangeRate: number }; // always complete
+  completedBy?: Account | null;
+  completedAt?: Time | null; // completedBy: the solver whom the user chose
+  currencyMetadata: { currentCurrency?: string; globalCurrency?: string; exchangeRate?: number }; // always complete
   likedByMe: boolean;
   totalLikes: number;
   totalComments: number;
   totalShares: number;
   points: number;
-  hasImplementationValidation: boolean;
-  hasFinancialValidation: boolean;
-  isHighlighted: boolean;
-  validations: { implementation: Validation; financial: Validation };
-  highlight: { highlightedAt: Time | null; highlightedBy: Account | null };
+  hasImplementationValidation?: boolean;
+  hasFinancialValidation?: boolean;
+  isHighlighted?: boolean;
+  validations?: { implementation?: Validation; financial?: Validation };
+  highlight?: { highlightedAt: Time | null; highlightedBy: Account | null };
   createdAt: Time;
   updatedAt: Time;
 }
@@ -61,7 +62,7 @@ export interface Captured {
 }
 
 export interface Validation {
-  id: Id;
+  id?: Id;
   type: 'implementation' | 'financial';
   isValidated: boolean;
   validatedAt: Time | null;

@@ -15,14 +15,14 @@ import { entity } from './entity';
 import type { Routine } from './types';
 
 /** What a routine is started with; the rest comes from its definition. */
-export interface NewRoutine {
+export interface RoutineStartRequest {
   name?: string;
   routineDefinition: Id;
   selectedTeam?: Id | null;
   siteAttributes?: Id[];
 }
 
-export const create = (payload: NewRoutine) => ({ type: types.CREATE, payload });
+export const create = (payload: RoutineStartRequest) => ({ type: types.CREATE, payload });
 
 /** Takes the whole routine with its changes. */
 export const update = (payload: Given<Routine>) => ({ type: types.UPDATE, payload });

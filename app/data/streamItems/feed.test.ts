@@ -1,5 +1,5 @@
 import { saveSingle as saveAccount } from 'app/data/accounts/actions';
-import { idOf } from 'app/data/framework';
+import { idOf, idsOf } from 'app/data/framework';
 import { saveSingle as savePhoto } from 'app/data/photos/actions';
 import { quickActionById, quickActionsSelector } from 'app/data/quickActions/selectors';
 import { saveSingle as saveIdea } from 'app/data/tesks/actions';
@@ -70,7 +70,7 @@ test('only what shows a changed record is read anew', async () => {
 
   dispatch(saveAccount({ payload: { _id: me, displayname: 'Annika' } }));
   const shows = ({ owner, coach, collaborators }: (typeof before.entries)[number]) =>
-    [owner, coach, ...collaborators].some((person) => idOf(person) === me);
+    idsOf([owner, coach ?? '', ...collaborators!]).includes(me);
   const entries = list(getState());
   expect(entries.some(shows)).toBe(true);
   entries.forEach((entry, i) => expect(entry !== before.entries[i]).toBe(shows(entry)));

@@ -6,7 +6,7 @@ import type { ImprovementIdea } from './types';
 
 type Idea = Given<ImprovementIdea>;
 
-export interface NewTesk {
+export interface NewImprovementIdea {
   name: string;
   images?: string[]; // local paths
   challenge: Id | null;
@@ -14,7 +14,7 @@ export interface NewTesk {
 
 const pathOf = (organizationId: Id) => `/organizations/${organizationId}/tesks`;
 
-export const create = (payload: NewTesk) => ({ type: types.CREATE, payload });
+export const create = (payload: NewImprovementIdea) => ({ type: types.CREATE, payload });
 
 export const createRemote = (data: Idea, { organizationId, sessionToken }: Caller) =>
   apiRequest(types.CREATE_REMOTE, 'POST', pathOf(organizationId), sessionToken, { data });

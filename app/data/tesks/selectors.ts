@@ -14,6 +14,7 @@ import { entity } from './entity';
 import type { ImprovementIdea } from './types';
 
 type Idea = Read<ImprovementIdea>;
+type IdeaWithId = Idea & { id: Id };
 
 export const tesksSelector = tableOf('tesks');
 
@@ -28,10 +29,11 @@ export const normalizedCurrentTeskSelector = createSelector(
 
 const readById = createByIdSelector(entity);
 
-const copyWithId = weakMapMemoize((idea: Idea): Idea => ({ ...idea, id: idea._id }));
+const copyWithId = weakMapMemoize((idea: Idea): IdeaWithId => ({ ...idea, id: idea._id }));
 
 /** Screens handle ideas beside quick actions, which have `id` only; ideas made here have `_id` only. */
-const withId = (idea: Idea): Idea => (idea.id === idea._id ? idea : copyWithId(idea));
+const withId = (idea: Idea): IdeaWithId =>
+  idea.id === idea._id ? (idea as IdeaWithId) : copyWithId(idea);
 
 export const teskListSelector = createSelector(
   createListSelector(entity),
@@ -39,7 +41,7 @@ export const teskListSelector = createSelector(
   KEEP_SAME_LIST,
 );
 
-export const improvementIdeaById = (state: RootState, id: Id): Idea | undefined => {
+export const improvementIdeaById = (state: RootState, id: Id): IdeaWithId | undefined => {
   const idea = readById(state, id);
   return idea && withId(idea);
 };

@@ -9,28 +9,29 @@ import type { MediaObject } from 'app/data/photos/types';
 import type { SiteAttribute } from 'app/data/siteAttributes/types';
 import type { Site } from 'app/data/sites/types';
 
+/** One made on this device lacks the optional fields until the back end's copy arrives. */
 export interface ImprovementIdea {
   isTranslated?: boolean; // on the device only: its texts are a translation
   _id: Id;
-  id: Id;
+  id?: Id;
   name: string;
-  notes: string;
-  lang: string; // lang: two letters
+  notes?: string;
+  lang?: string; // lang: two letters
   owner: Account;
-  coach: Account | null;
-  hasCoach: boolean;
+  coach?: Account | null;
+  hasCoach?: boolean;
   collaborators: Account[]; // always a list, at most 5
   implementedBy: Account[];
-  likes: Account[];
+  likes?: Account[];
   challenge: Challenge | Id | null;
-  organization: Organization | Id;
-  businessUnit: BusinessUnit;
-  country: Country;
-  site: Site;
+  organization?: Organization | Id;
+  businessUnit?: BusinessUnit;
+  country?: Country;
+  site?: Site;
   siteAttributes: SiteAttribute[];
   categories: Category[];
-  priority: 'low' | 'medium' | 'high' | null;
-  dueDate: Time | null;
+  priority?: 'low' | 'medium' | 'high' | null;
+  dueDate?: Time | null;
   teskCondition:
     | 'inProgress'
     | 'failed'
@@ -42,59 +43,59 @@ export interface ImprovementIdea {
   teskState: string; // "captured" for a new idea; only reported to analytics
   private: boolean;
   attachments: [];
-  likedByMe: boolean;
+  likedByMe?: boolean;
   totalLikes: number;
   commentsTotal: number;
-  totalShares: number;
+  totalShares?: number;
   points: number;
   financialMetadata: { currency: string; exchangeRateFromGlobal: number }; // units per unit of the organisation's currency
   createdAt: Time;
   updatedAt: Time;
-  finishedAt: Time | null;
-  implementedAt: Time | null;
+  finishedAt?: Time | null;
+  implementedAt?: Time | null;
   highlight__isHighlighted: boolean | null;
   highlight__hasAnswer: boolean;
-  highlight__highlightedAt: Time | null;
-  highlight__highlightedBy: Whole<Account> | null;
+  highlight__highlightedAt?: Time | null;
+  highlight__highlightedBy?: Whole<Account> | null;
   validations__implementation__isValidated: boolean | null;
   validations__implementation__hasAnswer: boolean;
-  validations__implementation__validatedAt: Time | null;
-  validations__implementation__validatedBy: Whole<Account> | null;
+  validations__implementation__validatedAt?: Time | null;
+  validations__implementation__validatedBy?: Whole<Account> | null;
   validations__financial__isValidated: boolean | null; // null: not answered
-  validations__financial__validatedAt: Time | null;
-  validations__financial__validatedBy: Whole<Account> | null;
+  validations__financial__validatedAt?: Time | null;
+  validations__financial__validatedBy?: Whole<Account> | null;
   cycle: {
     relateProblem: string;
-    relateIdea: string;
-    relateResult: string; // Plan
+    relateIdea?: string;
+    relateResult?: string; // Plan
     relatePhotos: MediaObject[];
-    relatePhoto: Whole<MediaObject> | null; // relatePhoto: the first, for cards and headers
-    experimentDone: string; // Do; "" until answered, never null
+    relatePhoto?: Whole<MediaObject> | null; // relatePhoto: the first, for cards and headers
+    experimentDone?: string; // Do; "" until answered, never null
     experimentPhotos: MediaObject[] | null;
     verify?: boolean; // Check; absent until answered, never null
-    expandLearn: string | null; // Check: what was learned
-    expandSustain: string | null;
+    expandLearn?: string | null; // Check: what was learned
+    expandSustain?: string | null;
     expandPhotos: MediaObject[] | null; // Adjust: solution
-    reviewNotImplementedExplanation: string | null;
+    reviewNotImplementedExplanation?: string | null;
     reviewImplemented: 2 | -1 | null; // completed, not implemented, no answer
     suggestedToSites: Id[];
     suggestedToAttributes: Id[];
-    reviewComments: string | null; // Review: how estimated
-    financialInformationCaptured: null | {
+    reviewComments?: string | null; // Review: how estimated
+    financialInformationCaptured?: null | {
       // wins over the plain amounts below
       reviewCostReductionPerMonth?: { value: Amount };
       reviewNewRevenuePerMonth?: { value: Amount };
       reviewTotalInvestmentMade?: { value: Amount };
     };
-    reviewCostReductionPerMonth: Amount | null;
-    reviewNewRevenuePerMonth: Amount | null;
-    reviewTotalInvestmentMade: Amount | null;
-    reviewTimeReductionByMonth: Ms | null;
-    reviewTimeInvested: Ms | null;
+    reviewCostReductionPerMonth?: Amount | null;
+    reviewNewRevenuePerMonth?: Amount | null;
+    reviewTotalInvestmentMade?: Amount | null;
+    reviewTimeReductionByMonth?: Ms | null;
+    reviewTimeInvested?: Ms | null;
     relateVideos: [];
     experimentVideos: [];
     expandVideos: [];
-    expandPhoto: null;
+    expandPhoto?: null;
     expandImplement?: string; // no screen edits these
   };
 }
