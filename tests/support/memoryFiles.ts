@@ -2,6 +2,10 @@
 import type * as Files from 'app/platform/files';
 
 const kept = new Map<string, Uint8Array>();
+
+/** The device itself, for tests that look into it or take their time to write. */
+export const disk = { files: kept, writeTime: 0 };
+
 const keyOf = (path: string) => path.replace('file://', '');
 
 const read = (path: string): Uint8Array => {
@@ -18,10 +22,18 @@ export const readBytes: typeof Files.readBytes = async (path) => read(path);
 export const readText: typeof Files.readText = async (path) => new TextDecoder().decode(read(path));
 export const readBase64: typeof Files.readBase64 = async (path) =>
   Buffer.from(read(path)).toString('base64');
-export const writeBytes: typeof Files.writeBytes = async (path, bytes) =>
-  void kept.set(keyOf(path), bytes);
-export const writeText: typeof Files.writeText = async (path, text) =>
-  void kept.set(keyOf(path), new TextEncoder().encode(text));
+export const writeBytes: typeof Files.writeBytes = async (path, bytes) => {
+  const key = keyOf(path);
+  if (disk.writeTime > 0) {
+    // As on a phone, an end in the middle leaves the old file and half of a draft.
+    kept.set(`${key}.new`, bytes.slice(0, bytes.length / 2));
+    await new Promise((resolve) => setTimeout(resolve, disk.writeTime));
+    kept.delete(`${key}.new`);
+  }
+  kept.set(key, bytes);
+};
+export const writeText: typeof Files.writeText = (path, text) =>
+  writeBytes(path, new TextEncoder().encode(text));
 export const removeFile: typeof Files.removeFile = async (path) => void kept.delete(keyOf(path));
 export const copyFile: typeof Files.copyFile = async (from, to) =>
   void kept.set(keyOf(to), read(from));

@@ -1,298 +1,335 @@
-// A person at work with a phone and a bad line: random captures, edits, photos and retries, told by
-// a seed, and what the back end has to hold at the end.
-import type { RoutineChecklist } from 'app/data/checklists/types';
-import { save as saveSession } from 'app/data/sessions/actions';
-import type { Given } from 'app/data/framework';
-import { create as createFinding } from 'app/data/findings/actions';
-import type { Finding } from 'app/data/findings/types';
-import * as quickActions from 'app/data/quickActions/actions';
-import { quickActionById } from 'app/data/quickActions/selectors';
-import { saveList as saveDefinitions } from 'app/data/routineDefinitions/actions';
-import * as routines from 'app/data/routines/actions';
-import { routineById } from 'app/data/routines/selectors';
-import type { Routine } from 'app/data/routines/types';
-import * as ideas from 'app/data/tesks/actions';
-import { improvementIdeaById } from 'app/data/tesks/selectors';
-import { documentsFolder, removeFile, writeText } from 'app/platform/files';
+// A person at work with a phone, a bad line and colleagues: random captures, edits, photos and
+// retries, told by a seed, and whether the promise of the queue held all the time.
+import { showAlert } from 'app/platform/alert';
 import { reenqueueJob } from 'app/queue/actions';
 import { entityRemoteId, entitySyncStatus, hasPendingJobs } from 'app/queue/selectors';
-import type { SyncStatus } from 'app/queue/types';
-import {
-  fetchTeskStream,
-  setActiveImprovementIdea,
-  setActiveQuickAction,
-  setActiveRoutine,
-} from 'app/state/appState/actions';
-import { setCurrent } from 'app/state/session/actions';
-import type { AppAction } from 'app/state/store';
-import { configureStore } from 'app/store';
-import { AppConfig } from 'app/utils/config';
-import type { Id } from 'app/utils/types';
+import type { QueueJob } from 'app/queue/types';
+import { fetchList as fetchDefinitions } from 'app/data/routineDefinitions/actions';
+import { loginWithEmail } from 'app/state/session/actions';
 
-import { createWorld, type Fault, type World } from './world';
+import { deleteItem, meddle } from './colleague';
+import { dice, type Dice } from './dice';
+import { findDifference, idsOf, type Entered } from './entered';
+import { disk } from './memoryFiles';
+import * as does from './person';
+import { newPhone, startProcess } from './process';
+import { createWorld, type Fault, type SentRequest } from './world';
 
-type Kind = 'quickAction' | 'improvementIdea' | 'routine';
+/** What can go wrong in a story. Without any of them it tells of a phone that is offline at times. */
+export const TROUBLES = {
+  refusals: 'the back end refuses a change until the person presses Retry',
+  silences: 'requests never arrive',
+  delays: 'answers take their time: the world has changed when they arrive',
+  lostAnswers: 'answers get lost after the back end has acted',
+  outages: 'for minutes the back end answers its pings only',
+  strangeAnswers: 'something in between answers "200" in place of the back end',
+  slowUploads: 'photos need minutes',
+  expiry: 'the session ends, and the person signs in again',
+  ends: 'the app ends at any moment',
+  oldScreens: 'the person goes on in a screen that was opened a while ago',
+  colleague: 'a colleague changes the same items',
+  deletions: 'a colleague deletes items',
+};
+export type Trouble = keyof typeof TROUBLES;
 
-/** What the person entered, in their own words. */
-interface Entered {
-  kind: Kind;
-  id: Id; // as the device first knew it
-  name: string;
-  text: string;
-  photos: string[]; // file names, in their order
-  findings: { text: string; photos: string[] }[];
-  isCompleted: boolean;
-  challenge: Id | null;
-  answer: string | null; // to the one question of a routine's checklist that takes a text
+export interface Plan {
+  seed: number;
+  troubles: readonly Trouble[];
+  /** Steps that are left out, to find out which ones matter. */
+  without?: ReadonlySet<number>;
 }
 
-export interface Story {
-  world: World;
-  entered: Entered[];
-  /** One thing that happens, whatever the dice say. */
-  step(): Promise<void>;
-  /** How everything that was entered stands, as found by either of its ids. */
-  statuses(): SyncStatus[];
-  /** The line is good again and the person presses Retry until nothing waits. */
-  finish(): Promise<void>;
+export interface Told {
+  /** What happened, one line a step. */
+  lines: string[];
+  /** How the promise was broken. */
+  fault?: string;
 }
 
-export function dice(seed: number) {
-  let state = seed;
-  const roll = () => {
-    state = (state + 0x6d2b79f5) | 0;
-    let t = Math.imul(state ^ (state >>> 15), 1 | state);
-    t = (t + Math.imul(t ^ (t >>> 7), 61 | t)) ^ t;
-    return ((t ^ (t >>> 14)) >>> 0) / 4294967296;
-  };
-  const below = (n: number) => Math.floor(roll() * n);
-  const pick = <T>(list: readonly T[]): T => list[below(list.length)]!;
-  return { below, pick, happens: (chance: number) => roll() < chance };
-}
+export const STEPS = 20;
+const MINUTE = 60_000;
 
-const DEFINITION = '5eed14000000000000000001';
-const CHALLENGES = ['5eed12000000000000000002', '5eed12000000000000000003', null];
+class BrokenPromise extends Error {}
 
-/** The routine's answers with this one, as the checklist's screen hands them over. */
-function answered(
-  { checklist, checklistResponse }: Given<Routine>,
-  answer: string,
-): Given<RoutineChecklist> {
-  const { id = `local-${answer}`, items } = (checklistResponse ?? {}) as Given<RoutineChecklist>;
-  const questions = items ?? (checklist as RoutineChecklist).items;
-  return {
-    id,
-    items: questions.map((item) => (item.type === 'text' ? { ...item, response: answer } : item)),
-  };
-}
-
-export async function tellStory(seed: number, faults: readonly Fault[]): Promise<Story> {
-  const { below, pick, happens } = dice(seed);
+export async function tellStory({ seed, troubles, without }: Plan): Promise<Told> {
+  const lines: string[] = [];
   const world = createWorld();
-  const entered: Entered[] = [];
-  await removeFile(`${documentsFolder}root`); // a new phone
-  let { store } = configureStore();
+  const has = (trouble: Trouble) => troubles.includes(trouble);
   let written = 0;
-  await world.pass(1000);
-  await signIn();
+  let capturedAt = 0;
+  let outageUntil = 0;
+  const coming: { fault: Fault; fits: (request: string) => boolean }[] = [];
+  const lineDice = dice(seed);
+  const overheard: string[] = []; // faults that show on the line only
 
-  const dispatch = (action: AppAction) => store.dispatch(action);
-  const state = () => store.getState();
-  const now = (id: Id): Id => entityRemoteId(state(), id) ?? id;
+  newPhone();
+  disk.writeTime = 20;
+  jest.mocked(showAlert).mockClear();
+  world.distance = 50;
+  let store = startProcess();
 
-  async function signIn() {
-    const ask = async <Body>(path: string, init: RequestInit): Promise<Body> =>
-      (await fetch(`${AppConfig.apiURL}${path}`, init)).json();
-    const session = await ask<Parameters<typeof saveSession>[0]>('/login', {
-      method: 'POST',
-      headers: { 'Content-Type': 'application/json' },
-      body: JSON.stringify({ email: 'anna@example.com', password: world.password }),
-    });
-    store.dispatch(saveSession(session));
-    store.dispatch(setCurrent(session._id));
-    const organization = session.account.organization as { _id: Id };
-    const path = `/organizations/${organization._id}/routine-definitions`;
-    const headers = { Authorization: session._id };
-    const { results } = await ask<{ results: [] }>(path, { headers });
-    store.dispatch(saveDefinitions(results));
-  }
+  const person: does.Person = {
+    entered: [],
+    screen: null,
+    words: () => `${seed}-${++written}`,
+    state: () => store.getState(),
+    dispatch(action) {
+      capturedAt = Date.now();
+      store.dispatch(action);
+    },
+  };
+  const { entered } = person;
+  const state = person.state;
+  const jobs = () => Object.values(state().queue.jobs);
+  const statusOf = ({ id }: Entered) => entitySyncStatus(state(), id);
+  const broken = (fault: string): never => {
+    throw new BrokenPromise(fault);
+  };
 
-  async function takePhotos(atMost: number): Promise<string[]> {
-    const names = Array.from({ length: below(atMost + 1) }, () => `photo-${seed}-${++written}.jpg`);
-    for (const name of names) await writeText(documentsFolder + name, name);
-    return names;
-  }
-
-  const paths = (names: string[]) => names.map((name) => documentsFolder + name);
-  const words = () => `text ${seed}-${++written}`;
-
-  async function create(): Promise<void> {
-    const kind = pick(['quickAction', 'improvementIdea', 'routine'] as const);
-    const name = `${kind} ${seed}-${++written}`;
-    const item: Entered = {
-      kind,
-      id: '',
-      name,
-      text: '',
-      photos: kind === 'routine' ? [] : await takePhotos(2),
-      findings: [],
-      isCompleted: false,
-      challenge: kind === 'routine' ? null : pick(CHALLENGES),
-      answer: null,
-    };
-    if (kind === 'routine') {
-      dispatch(routines.create({ name, routineDefinition: DEFINITION, selectedTeam: null }));
-      item.id = state().appState.activeRoutineId;
-    } else {
-      const actions = kind === 'quickAction' ? quickActions : ideas;
-      const { photos, challenge } = item;
-      dispatch(actions.create({ name, images: paths(photos), challenge }));
-      const { activeQuickActionId, activeImprovementIdeaId } = state().appState;
-      item.id = kind === 'quickAction' ? activeQuickActionId : activeImprovementIdeaId;
+  const faultOf = (sent: SentRequest): Fault | undefined => {
+    const { request } = sent;
+    if (!/^[A-Z]+ (\{o\}|\/stream)/.test(request)) return undefined;
+    const isRead = request.startsWith('GET');
+    const twin = [...world.underWay].find((other) => !isRead && isSame(other, sent));
+    if (twin) overheard.push(`${request} goes out while the same is under way`);
+    if (Date.now() < outageUntil) return { status: lineDice.pick([500, 502, 503, 503, 429, 408]) };
+    const at = coming.findIndex(({ fits }) => fits(request));
+    if (at >= 0) return coming.splice(at, 1)[0]!.fault;
+    if (has('slowUploads') && request.endsWith('/media/upload')) {
+      return { slow: lineDice.pick([1_000, 20_000, 70_000, 150_000]) };
     }
-    entered.push(item);
-  }
-
-  async function edit(): Promise<void> {
-    const item = pick(entered);
-    const added = await takePhotos(1);
-    const id = now(item.id);
-    if (item.kind === 'routine') return editRoutine(item, id, added);
-    if (item.kind === 'quickAction') {
-      dispatch(setActiveQuickAction(id));
-      const shown = quickActionById(state(), id)!.beforePhase.media;
-      if (happens(0.7)) {
-        item.text = words();
-        dispatch(quickActions.updateSingle({ beforePhase: { situation: item.text } }));
-      }
-      if (added.length > 0) {
-        const media = [...shown, ...paths(added)];
-        dispatch(quickActions.updateSingle({ beforePhase: { media } }));
-      }
-      if (happens(0.2)) {
-        item.challenge = pick(CHALLENGES);
-        dispatch(quickActions.updateSingle({ challenge: item.challenge }));
-      }
-    } else {
-      dispatch(setActiveImprovementIdea(id));
-      const shown = improvementIdeaById(state(), id)!.cycle.relatePhotos;
-      if (happens(0.7)) {
-        item.text = words();
-        dispatch(ideas.update(id, { cycle: { relateProblem: item.text } }));
-      }
-      if (added.length > 0) {
-        dispatch(ideas.update(id, { cycle: { relatePhotos: [...shown, ...paths(added)] } }));
-      }
-      if (happens(0.2)) {
-        item.challenge = pick(CHALLENGES);
-        dispatch(ideas.update(id, { challenge: item.challenge }));
-      }
+    return undefined;
+  };
+  world.rule = (sent) => {
+    const fault = faultOf(sent);
+    if (process.env.SYNC_SEED) {
+      const { request, ...content } = sent;
+      const text = JSON.stringify([content, fault]).slice(1, -1);
+      lines.push(`${clock(Date.now())}     ${request} ${text}`);
     }
-    item.photos.push(...added);
-  }
+    return fault;
+  };
 
-  function editRoutine(item: Entered, id: Id, added: string[]): void {
-    dispatch(setActiveRoutine(id));
-    const routine = routineById(state(), id) as Given<Routine>;
-    if (happens(0.5)) {
-      const text = words();
-      item.findings.push({ text, photos: added });
-      const { organization, businessUnit, country, site } = routine;
-      dispatch(
-        createFinding({
-          id: `local-${text}`,
-          situation: text,
-          dueDate: null,
-          assignees: [],
-          media: paths(added),
-          routine: id,
-          organization,
-          businessUnit,
-          country,
-          site,
-          siteAttributes: [],
-          teskType: 'QuickAction',
-        } as Given<Finding>),
-      );
-      return;
+  /** The person reads what the app tells, and signs in when it asks for that. */
+  async function attend(): Promise<void> {
+    for (const [title, message, buttons] of jest.mocked(showAlert).mock.calls.splice(0)) {
+      if (title === 'Tesk deleted' && !entered.some(({ isDeleted }) => isDeleted)) {
+        broken(`"${message}", but nobody did`);
+      }
+      buttons?.at(-1)?.onPress?.();
     }
-    item.text = words();
-    item.isCompleted ||= happens(0.2);
-    item.photos.push(...added);
-    if (happens(0.4)) item.answer = words();
-    dispatch(
-      routines.update({
-        ...routine,
-        notes: item.text,
-        media: [...(routine.media ?? []), ...paths(added)],
-        ...(item.isCompleted && { status: 'completed' }),
-        ...(item.answer && { checklistResponse: answered(routine, item.answer) }),
-      }),
-    );
+    if (state().session.current || world.isOffline) return;
+    person.screen = null;
+    store.dispatch(loginWithEmail('anna@example.com', world.password));
+    await world.pass(1_000);
+    if (Object.keys(state().data.routineDefinitions).length > 0) return;
+    store.dispatch(fetchDefinitions());
+    await world.pass(1_000);
   }
 
-  /** What the screens do when they open: they ask for fresh copies. */
-  function look(): void {
-    const item = pick(entered);
-    const id = now(item.id);
-    const tesksLocalFilters = { type: 'all', sites: 'all' } as const;
-    dispatch(
-      pick([
-        fetchTeskStream({ resetCache: happens(0.5), tesksLocalFilters }),
-        routines.fetchList(),
-        { quickAction: quickActions, improvementIdea: ideas, routine: routines }[
-          item.kind
-        ].fetchSingle(id),
-      ]),
-    );
+  const retry = (stuck: QueueJob[]) => {
+    for (const job of stuck) store.dispatch(reenqueueJob(job.id));
+    return `presses Retry ${stuck.length} times`;
+  };
+
+  async function restart(): Promise<string> {
+    await world.end();
+    person.screen = null;
+    jest.mocked(showAlert).mockClear();
+    store = startProcess();
+    while (!store.persistor.isRestored()) await world.pass(10);
+    return 'The app ends, and is opened again';
   }
 
-  /** The system ends the app once all is saved, and the person opens it again. */
-  async function restart(): Promise<void> {
+  async function calmRestart(): Promise<string> {
     const wasOffline = world.isOffline;
     world.isOffline = true;
     do await world.pass(5_000);
     while (state().queue.currentJobId);
-    await world.pass(3_000); // what came last is saved too
-    await world.hangUp();
-    store = configureStore().store;
-    await world.pass(1000);
+    await world.pass(3_000);
+    const line = await restart();
     world.isOffline = wasOffline;
+    return `${line}, after a while`;
   }
 
-  const retry = () => {
-    for (const job of Object.values(state().queue.jobs)) {
-      if (job.error) dispatch(reenqueueJob(job.id));
+  async function suddenEnd({ below, happens }: Dice): Promise<string> {
+    await world.pass(Math.max(0, capturedAt + 1_001 - Date.now()));
+    let waited = 0;
+    if (happens(0.7)) {
+      while (world.underWay.size === 0 && ++waited < 160) await world.pass(50);
+      await world.pass(below(2 * world.distance));
+    } else {
+      await world.pass(below(3_000));
     }
+    const [open] = world.underWay;
+    const line = await restart();
+    return open ? `${line}, in the middle of ${open.request}` : line;
+  }
+
+  const next = (fault: Fault, fits: (request: string) => boolean, line: string) => {
+    coming.push({ fault, fits });
+    return `(${line})`;
+  };
+  const isWrite = (request: string) => !request.startsWith('GET');
+  const bringsRecord = (request: string) => isWrite(request) && !request.includes('/challenges');
+
+  const events: Record<Trouble, (dice: Dice) => string | Promise<string>> = {
+    refusals: ({ pick }) =>
+      next({ status: pick([400, 403, 422]) }, isWrite, 'The next change will be refused'),
+    silences: () => next('silence', () => true, 'The next request will never arrive'),
+    delays: ({ pick }) => {
+      const late = pick([3_000, 12_000, 28_000]);
+      return next({ late }, () => true, `The next answer will take ${late} ms`);
+    },
+    lostAnswers: ({ pick }) =>
+      next(pick(['lostAnswer', 'brokenOff']), isWrite, 'The next answer to a change gets lost'),
+    outages: ({ below }) => {
+      outageUntil = Date.now() + below(4 * MINUTE);
+      return `The back end is out of order until ${clock(outageUntil)}`;
+    },
+    strangeAnswers: ({ pick }) => {
+      const body = pick([{}, '<html>Welcome to our guest network</html>']);
+      return next({ status: 200, body }, bringsRecord, 'A stranger answers the next change');
+    },
+    slowUploads: (chance) => does.create(person, chance),
+    expiry: () => {
+      world.db.sessions.clear();
+      return 'The session ends';
+    },
+    ends: suddenEnd,
+    oldScreens: (chance) => does.edit(person, chance),
+    async colleague(chance) {
+      const { currentJobId } = state().queue;
+      const item = chance.pick(
+        entered.filter(
+          (one) =>
+            !one.isDeleted &&
+            idsOf(world.db, one).length === 1 &&
+            ![one.id, entityRemoteId(state(), one.id)].includes(currentJobId),
+        ),
+      );
+      if (!item) return 'A colleague finds nothing to do';
+      return meddle(world, item, person.words(), chance);
+    },
+    async deletions({ pick }) {
+      const known = entered.filter(
+        (item) =>
+          !item.isDeleted && idsOf(world.db, item).length === 1 && statusOf(item) === 'synced',
+      );
+      return known.length > 0 ? deleteItem(world, pick(known)) : 'A colleague finds nothing to do';
+    },
   };
 
-  return {
-    world,
-    entered,
-    async step() {
-      const roll = below(12);
-      if (roll < 3 || entered.length === 0) await create();
-      else if (roll < 7) await edit();
-      else if (roll > 9) look();
-      else if (roll === 7) world.isOffline = !world.isOffline;
-      else if (roll === 8) retry();
-      else if (happens(0.3)) await restart();
-      if (happens(0.25)) world.faults.push(pick(faults));
-      await world.pass(below(8) * 1000);
-    },
-    statuses: () => {
-      const ids = entered.flatMap(({ id }) => [id, now(id)]);
-      return [...new Set(ids.map((id) => entitySyncStatus(state(), id)))];
-    },
-    async finish() {
-      world.isOffline = false;
-      world.faults.length = 0;
-      for (let tries = 0; tries < 100 && hasPendingJobs(state()); tries++) {
-        if (!state().queue.currentJobId) retry();
-        await world.pass(5_000);
+  async function step(chance: Dice): Promise<string> {
+    const { below, pick, happens } = chance;
+    if (troubles.length > 0 && happens(0.3)) return events[pick(troubles)](chance);
+    if (!state().session.current) return 'The person cannot sign in';
+    if (entered.length === 0) return does.create(person, chance);
+    const roll = below(13);
+    if (roll < 3) return does.create(person, chance);
+    if (roll < 8) {
+      const opened = !has('oldScreens') || happens(0.3) ? `${does.open(person, chance)}, ` : '';
+      return opened + does.edit(person, chance);
+    }
+    if (roll < 10) {
+      if (!has('oldScreens')) does.open(person, chance);
+      return does.look(person, chance);
+    }
+    if (roll === 10) return retry(jobs().filter(({ error }) => error));
+    if (roll === 11 && happens(0.5)) return calmRestart();
+    world.isOffline = !world.isOffline;
+    return world.isOffline ? 'The line is gone' : 'The line is back';
+  }
+
+  /** What must hold at any moment. */
+  function check(): void {
+    if (overheard[0]) broken(overheard[0]);
+    const isRoutineWaiting = jobs().some(
+      ({ entity, tasks }) => ['routine', 'finding'].includes(entity) && tasks.length > 0,
+    );
+    for (const item of entered) {
+      if (item.isDeleted) continue;
+      if (idsOf(world.db, item).length > 1) broken(`"${item.name}" was made twice`);
+      const photos = [...item.photos, ...item.findings.flatMap((finding) => finding.photos)];
+      const lost = photos.find((name) => !disk.files.has(does.pathOf(name)) && !isUploaded(name));
+      if (lost) broken(`${lost} is lost`);
+      if (statusOf(item) !== 'synced' || (item.kind === 'routine' && isRoutineWaiting)) continue;
+      const difference = findDifference(world.db, item);
+      if (difference) broken(`Shown as synced: ${difference}`);
+    }
+  }
+
+  const isUploaded = (name: string) =>
+    world.db.media.all().some(({ originalFileName }) => originalFileName === name);
+
+  /** The line is good, and the person presses Retry where an error asks for it. */
+  async function finish(): Promise<void> {
+    world.isOffline = false;
+    outageUntil = 0;
+    coming.length = 0;
+    const end = Date.now() + 60 * MINUTE;
+    for (;;) {
+      await attend();
+      const { pendingJobIds, currentJobId } = state().queue;
+      const left = jobs().filter(({ tasks }) => tasks.length > 0);
+      if (left.length === 0 && !currentJobId && state().session.current) break;
+      const waiting = left[0] && `${left[0].entity} ${left[0].id} (${left[0].error})`;
+      if (Date.now() > end) broken(`${waiting} is never sent`);
+      const stuck = left.filter(({ id }) => !pendingJobIds.includes(id) && id !== currentJobId);
+      if (stuck.length > 0 && !has('refusals')) broken(`${waiting} needs a Retry`);
+      retry(stuck);
+      await world.pass(5_000);
+    }
+    await world.pass(10_000);
+  }
+
+  function checkEnd(): void {
+    if (hasPendingJobs(state())) broken('Something waits again');
+    check();
+    for (const item of entered) {
+      const difference = findDifference(world.db, item);
+      if (difference) broken(`In the end ${difference}`);
+      for (const id of [item.id, ...idsOf(world.db, item)]) {
+        const status = entitySyncStatus(state(), id);
+        if (status !== 'synced') broken(`In the end "${item.name}" shows "${status}"`);
       }
-      await world.pass(5_000); // until the last job is closed
-      await world.hangUp();
-    },
-  };
+    }
+    const named = JSON.stringify([state().data, state().queue.jobs]);
+    for (const path of disk.files.keys()) {
+      const name = path.replace('/documents/', '');
+      if (name.startsWith('photo') && isUploaded(name) && !named.includes(name)) {
+        broken(`${name} stays on the phone for nothing`);
+      }
+    }
+  }
+
+  try {
+    while (!store.persistor.isRestored()) await world.pass(10);
+    for (let i = 0; i < STEPS; i++) {
+      if (without?.has(i)) continue;
+      const chance = dice(seed * 1009 + i);
+      await attend();
+      const time = clock(Date.now());
+      lines.push(`${time} ${i}. ${await step(chance)}`);
+      check();
+      await world.pass(chance.pick([0, 300, 1_000, 2_000, 5_000, 7_000]));
+      check();
+    }
+    await finish();
+    checkEnd();
+    await restart();
+    await attend();
+    await world.pass(15_000);
+    checkEnd();
+    return { lines };
+  } catch (error) {
+    if (!(error instanceof BrokenPromise)) throw error;
+    return { lines, fault: `${clock(Date.now())} ${error.message}` };
+  } finally {
+    await world.end();
+  }
 }
+
+const clock = (time: number) => new Date(time).toISOString().slice(11, 23);
+
+const isSame = (a: SentRequest, b: SentRequest) => JSON.stringify(a) === JSON.stringify(b);

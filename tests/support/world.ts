@@ -11,38 +11,29 @@ import { seed } from '../../backend/seed';
 const PASSWORD = 'a password of this test run';
 const passwordHash = hashPassword(PASSWORD, 2);
 
+/** After that long without a sign of life the system gives a connection up. */
+const IDLE = 60_000;
+
 const realTurn = setImmediate;
 
 /**
- * What happens to one request: `status` refuses it, `silence` never answers, so that the client's
- * own time-out ends it, `lostAnswer` loses the answer after the server has acted, and `late` lets it
- * arrive that many milliseconds after that.
+ * What happens to one request: `status` answers in place of the back end, which doesn't act; `slow`
+ * takes that many milliseconds on its way there, `late` on its way back; `silence` never arrives,
+ * `lostAnswer` never comes back, and `brokenOff` fails at once after the back end has acted.
  */
-export type Fault = { status: number; body?: object } | { late: number } | 'silence' | 'lostAnswer';
+export type Fault =
+  | { status: number; body?: object | string }
+  | { slow: number }
+  | { late: number }
+  | 'silence'
+  | 'lostAnswer'
+  | 'brokenOff';
 
 /** A request that the app has sent, the organisation's path cut to `{o}`. */
 export interface SentRequest {
   request: string; // 'GET {o}/teams?limit=20'
   body?: unknown;
-}
-
-const later = (reply: Response, ms: number) =>
-  new Promise<Response>((resolve) => setTimeout(resolve, ms, reply));
-
-function sentRequest(url: string, { method = 'GET', body }: RequestInit): SentRequest {
-  const path = decodeURIComponent(url.replace(AppConfig.apiURL, ''));
-  return {
-    request: `${method} ${path.replace(/^\/organizations\/[^/?]+/, '{o}')}`,
-    ...(typeof body === 'string' && { body: JSON.parse(body) }),
-  };
-}
-
-/** Retelling one story shows what went over the line. */
-function trace(url: string, { method, body }: RequestInit, fault: Fault | undefined): void {
-  if (!process.env.SYNC_SEED) return;
-  const time = new Date().toISOString().slice(11, 23);
-  const text = typeof body === 'string' ? body : '';
-  process.stdout.write(`${time} ${method} ${url} ${text} ${JSON.stringify(fault) ?? ''}\n`);
+  file?: string; // the name of the photo
 }
 
 export interface World {
@@ -51,12 +42,20 @@ export interface World {
   isOffline: boolean;
   /** The next requests, pings not counted, fail like this, one after the other. */
   faults: Fault[];
+  /** How all other requests fail, pings not counted. */
+  rule: (sent: SentRequest) => Fault | undefined;
+  /** Milliseconds that each request needs for its way there, and again for the way back. */
+  distance: number;
   /** What the app has sent, pings not counted. */
   sent: SentRequest[];
+  /** What the app has sent and not been answered yet, pings not counted. */
+  underWay: Set<SentRequest>;
+  /** What somebody else's device asks of the back end. */
+  ask(method: string, path: string, token: string, body?: object | FormData): Promise<unknown>;
   /** Lets the time pass, and all that happens in it. */
   pass(ms: number): Promise<void>;
-  /** Ends every timer, and every request under way without an answer, as the end of the app does. */
-  hangUp(): Promise<void>;
+  /** The end of the app's process: nothing of it ever goes on, whatever it was doing. */
+  end(): Promise<void>;
 }
 
 /** Needs fake timers that leave `setImmediate` alone. */
@@ -65,48 +64,61 @@ export function createWorld(): World {
   const seedAgain = () => seed(db, passwordHash);
   seedAgain();
   const host = createHost(db, new Control(db, seedAgain), false);
-  const open = new Set<() => void>();
   let busy = 0;
 
-  const silence = (signal?: AbortSignal | null) =>
-    new Promise<Response>((_, reject) => {
-      const end = () => {
-        open.delete(end);
-        reject(new TypeError('Network request failed'));
-      };
-      open.add(end);
-      signal?.addEventListener('abort', end);
-    });
-
-  const answer = async (url: string, init: RequestInit = {}): Promise<Response> => {
-    const request = () => host.fetch(new Request(url, { ...init, signal: undefined }));
-    if (world.isOffline) throw new TypeError('Network request failed');
-    const isPing = new URL(url).pathname === '/';
-    const fault = isPing ? undefined : world.faults.shift();
-    if (!isPing) {
-      trace(url, init, fault);
-      world.sent.push(sentRequest(url, init));
-    }
-    if (fault === undefined) return request();
-    if (typeof fault === 'object' && 'status' in fault) {
-      const { status, body = { message: 'Refused', logId: 'log-1' } } = fault;
-      return Response.json(body, { status });
-    }
-    const reply = fault === 'silence' ? undefined : await request();
+  /** Time passes for this request; a client that loses patience ends it. */
+  const wait = async (ms: number, signal?: AbortSignal | null): Promise<void> => {
     busy -= 1;
-    const waits = [silence(init.signal)];
-    if (reply && typeof fault === 'object') waits.push(later(reply, fault.late));
-    return Promise.race(waits).finally(() => (busy += 1));
+    try {
+      await new Promise<void>((resolve, reject) => {
+        const timer = setTimeout(resolve, ms);
+        signal?.addEventListener('abort', () => {
+          clearTimeout(timer);
+          reject(noConnection());
+        });
+      });
+    } finally {
+      busy += 1;
+    }
   };
 
-  global.fetch = (async (url: string, init?: RequestInit) => {
+  const silence = async (signal?: AbortSignal | null): Promise<never> => {
+    await wait(IDLE, signal);
+    throw noConnection();
+  };
+
+  const answer = async (url: string, init: RequestInit, fault?: Fault): Promise<Response> => {
+    const { signal } = init;
+    if (fault === 'silence') return silence(signal);
+    const { slow = 0, late, status, body } = fieldsOf(fault);
+    if (world.distance + slow > 0) await wait(world.distance + slow, signal);
+    const reply =
+      status === undefined
+        ? await host.fetch(new Request(url, { ...init, signal: undefined }))
+        : refusal(status, body);
+    if (fault === 'brokenOff') throw noConnection();
+    if (fault === 'lostAnswer') return silence(signal);
+    if (late !== undefined || world.distance > 0) await wait(world.distance + (late ?? 0), signal);
+    return reply;
+  };
+
+  global.fetch = (async (url: string, init: RequestInit = {}) => {
+    if (world.isOffline) throw noConnection();
+    const isPing = new URL(url).pathname === '/';
+    const sent = sentRequest(url, init);
+    const fault = isPing ? undefined : (world.faults.shift() ?? world.rule(sent));
+    if (!isPing) {
+      world.sent.push(sent);
+      world.underWay.add(sent);
+    }
     busy += 1;
     try {
-      const reply = await answer(url, init);
+      const reply = await answer(url, init, fault);
       const body = await reply.arrayBuffer();
       return new Response(reply.status === 204 ? null : body, reply);
     } finally {
       busy -= 1;
+      world.underWay.delete(sent);
     }
   }) as typeof fetch;
 
@@ -121,20 +133,65 @@ export function createWorld(): World {
     password: PASSWORD,
     isOffline: false,
     faults: [],
+    rule: () => undefined,
+    distance: 0,
     sent: [],
+    underWay: new Set(),
+    async ask(method, path, token, body) {
+      const isForm = body instanceof FormData;
+      const reply = await host.fetch(
+        new Request(`${AppConfig.apiURL}${path}`, {
+          method,
+          headers: {
+            Authorization: token,
+            ...(body && !isForm && { 'Content-Type': 'application/json' }),
+          },
+          body: isForm ? body : JSON.stringify(body),
+        }),
+      );
+      if (!reply.ok) throw new Error(`${method} ${path}: ${reply.status} ${await reply.text()}`);
+      return reply.json();
+    },
     async pass(ms) {
       await settle();
-      for (let passed = 0; passed < ms; passed += 500) {
-        jest.advanceTimersByTime(Math.min(500, ms - passed));
+      let isOver = ms <= 0;
+      if (!isOver) setTimeout(() => (isOver = true), ms);
+      while (!isOver) {
+        jest.advanceTimersToNextTimer();
         await settle();
       }
     },
-    async hangUp() {
-      jest.clearAllTimers();
-      for (const end of [...open]) end();
+    async end() {
       await settle();
-      jest.clearAllTimers(); // what heard of the end must not go on either
+      jest.clearAllTimers();
+      world.underWay.clear();
     },
   };
   return world;
+}
+
+const noConnection = () => new TypeError('Network request failed');
+
+const fieldsOf = (fault: Fault | undefined) =>
+  (typeof fault === 'object' ? fault : {}) as {
+    slow?: number;
+    late?: number;
+    status?: number;
+    body?: object | string;
+  };
+
+function refusal(status: number, body: object | string = { message: 'Refused', logId: 'log-1' }) {
+  return typeof body === 'string'
+    ? new Response(body, { status })
+    : Response.json(body, { status });
+}
+
+function sentRequest(url: string, { method = 'GET', body }: RequestInit): SentRequest {
+  const path = decodeURIComponent(url.replace(AppConfig.apiURL, ''));
+  const file = body instanceof Uint8Array && /filename="(.*?)"/.exec(String(body))?.[1];
+  return {
+    request: `${method} ${path.replace(/^\/organizations\/[^/?]+/, '{o}')}`,
+    ...(typeof body === 'string' && { body: JSON.parse(body) }),
+    ...(file && { file }),
+  };
 }

@@ -1,0 +1,123 @@
+// A colleague who works on the same items with a device of her own and a good line.
+import type { ChecklistItem } from 'app/data/checklists/types';
+import type { Id } from 'app/utils/types';
+
+import { seedId } from '../../backend/seed/ids';
+import type { Dice } from './dice';
+import { idsOf, nameOfPhoto, type Entered } from './entered';
+import type { World } from './world';
+
+const TOKEN = 'the session of a colleague';
+const ORGANIZATION = `/organizations/${seedId('organization', 1)}`;
+
+/** Changes an item that the back end has, and says what she did. */
+export async function meddle(
+  world: World,
+  item: Entered,
+  words: string,
+  dice: Dice,
+): Promise<string> {
+  world.db.sessions.set(TOKEN, seedId('account', 2));
+  const id = idsOf(world.db, item)[0]!;
+  const does = await (item.kind === 'routine' ? changeRoutine : changeTesk)(
+    world,
+    item,
+    id,
+    words,
+    dice,
+  );
+  return `A colleague ${does} in "${item.name}"`;
+}
+
+async function changeTesk(world: World, item: Entered, id: Id, words: string, { pick }: Dice) {
+  const { db } = world;
+  const isIdea = item.kind === 'improvementIdea';
+  const path = `${ORGANIZATION}/${isIdea ? 'tesks' : 'quick-actions'}/${id}`;
+  const save = (body: object) => world.ask(isIdea ? 'PUT' : 'PATCH', path, TOKEN, body);
+  const photos = isIdea
+    ? db.ideas.get(id).cycle.relatePhotos
+    : db.quickActions.get(id).beforePhase.media;
+  const savePhotos = (ids: Id[]) =>
+    save(isIdea ? { cycle: { relatePhotos: ids } } : { beforePhase: { media: ids } });
+
+  switch (pick(['notes', 'photo', 'photo', 'lessPhotos'])) {
+    case 'notes':
+      item.colleague.notes = words;
+      await save({ notes: words });
+      return `writes "${words}"`;
+    case 'photo':
+      item.colleague.photos.push(`colleague-${words}.jpg`);
+      await savePhotos([...photos, await upload(world, `colleague-${words}.jpg`)]);
+      return 'adds a photo';
+    default: {
+      if (photos.length === 0) return 'looks around';
+      const gone = pick(photos);
+      const name = nameOfPhoto(db, gone);
+      item.photos = item.photos.filter((one) => one !== name);
+      item.colleague.photos = item.colleague.photos.filter((one) => one !== name);
+      await savePhotos(photos.filter((photo) => photo !== gone));
+      return `removes ${name}`;
+    }
+  }
+}
+
+async function changeRoutine(world: World, item: Entered, id: Id, words: string, dice: Dice) {
+  const { db } = world;
+  const path = `${ORGANIZATION}/routines/${id}`;
+  const save = (body: object) => world.ask('PATCH', path, TOKEN, body);
+  switch (dice.pick(['photo', 'finding', 'finding', 'answer', 'completion'])) {
+    case 'photo': {
+      const name = `colleague-${words}.jpg`;
+      item.colleague.photos.push(name);
+      await save({ media: [...db.routines.get(id).media, await upload(world, name)] });
+      return 'adds a photo';
+    }
+    case 'finding': {
+      item.colleague.findings.push(words);
+      const finding = { situation: words, routine: id, teskType: 'QuickAction', media: [] };
+      await world.ask('POST', `${ORGANIZATION}/findings`, TOKEN, finding);
+      return `raises the finding "${words}"`;
+    }
+    case 'answer': {
+      item.colleague.count = dice.below(1000);
+      await answer(world, id, item.colleague.count);
+      return `answers ${item.colleague.count}`;
+    }
+    default:
+      item.isCompleted = true;
+      await save({ status: 'completed' });
+      return 'completes the routine';
+  }
+}
+
+async function answer(world: World, id: Id, response: number): Promise<void> {
+  const { checklist, checklistResponse } = world.db.routines.get(id);
+  const path = `${ORGANIZATION}/checklists/${checklist}/responses`;
+  const answered = (items: Pick<ChecklistItem, 'type'>[]) =>
+    items.map((item) => (item.type === 'number' ? { ...item, response } : item));
+  if (checklistResponse) {
+    const { items } = world.db.checklistResponses.get(checklistResponse);
+    await world.ask('PATCH', `${path}/${checklistResponse}`, TOKEN, { items: answered(items) });
+    return;
+  }
+  const { items } = world.db.checklists.get(checklist!);
+  const made = (await world.ask('POST', path, TOKEN, { items: answered(items) })) as { id: Id };
+  await world.ask('PATCH', `${ORGANIZATION}/routines/${id}`, TOKEN, { checklistResponse: made.id });
+}
+
+async function upload(world: World, name: string): Promise<Id> {
+  const form = new FormData();
+  form.append('file', new File([name], name, { type: 'image/jpeg' }));
+  const path = `${ORGANIZATION}/media/upload`;
+  return ((await world.ask('POST', path, TOKEN, form)) as { id: Id }).id;
+}
+
+/** Deletes an item for good. */
+export async function deleteItem(world: World, item: Entered): Promise<string> {
+  world.db.sessions.set(TOKEN, seedId('account', 2));
+  const kind = { quickAction: 'quick-actions', improvementIdea: 'tesks', routine: 'routines' };
+  item.isDeleted = true;
+  const id = idsOf(world.db, item)[0]!;
+  await world.ask('DELETE', `${ORGANIZATION}/${kind[item.kind]}/${id}`, TOKEN);
+  return `A colleague deletes "${item.name}"`;
+}

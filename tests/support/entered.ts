@@ -1,0 +1,119 @@
+// What people entered in a story, and whether the back end holds just that.
+import type { Id } from 'app/utils/types';
+
+import type { Database } from '../../backend/database';
+
+export type Kind = 'quickAction' | 'improvementIdea' | 'routine';
+
+export interface EnteredFinding {
+  text: string;
+  photos: string[];
+}
+
+/** An item of the person with the phone, with what colleagues added to it. */
+export interface Entered {
+  kind: Kind;
+  id: Id; // as the device first knew it
+  name: string;
+  text: string;
+  photos: string[]; // file names, in their order
+  findings: EnteredFinding[];
+  isCompleted: boolean;
+  challenge: Id | null;
+  answer: string | null; // to the one question of a routine's checklist that takes a text
+  colleague: {
+    notes: string;
+    photos: string[];
+    findings: string[];
+    count: number | null; // the answer to the one question that takes a number
+  };
+  /** A colleague has deleted it: nothing that is entered from then on has a place to go to. */
+  isDeleted: boolean;
+}
+
+export const newItem = (kind: Kind, name: string, challenge: Id | null): Entered => ({
+  kind,
+  id: '',
+  name,
+  text: '',
+  photos: [],
+  findings: [],
+  isCompleted: false,
+  challenge,
+  answer: null,
+  colleague: { notes: '', photos: [], findings: [], count: null },
+  isDeleted: false,
+});
+
+const tableOf = (db: Database, kind: Kind) =>
+  ({ quickAction: db.quickActions, improvementIdea: db.ideas, routine: db.routines })[kind];
+
+/** The ids of the item on the back end: more than one if it was made twice. */
+export const idsOf = (db: Database, { kind, name }: Entered): Id[] =>
+  tableOf(db, kind)
+    .all()
+    .filter((record) => record.name === name)
+    .map(({ id }) => id);
+
+export const nameOfPhoto = (db: Database, id: Id) => db.media.get(id).originalFileName;
+
+const isColleagues = (name: string) => name.startsWith('colleague');
+
+/** Everything that matters of an item, as the back end holds it. */
+function held(db: Database, item: Entered, id: Id) {
+  const names = (ids: Id[] | null) => (ids ?? []).map((photo) => nameOfPhoto(db, photo));
+  const sorted = (photos: string[]) => ({
+    photos: photos.filter((name) => !isColleagues(name)),
+    colleaguesPhotos: photos.filter(isColleagues).sort(),
+  });
+  if (item.kind !== 'routine') {
+    const isIdea = item.kind === 'improvementIdea';
+    const record = isIdea ? db.ideas.get(id) : db.quickActions.get(id);
+    const [text, photos] =
+      record.type === 'quickAction'
+        ? [record.beforePhase.situation, record.beforePhase.media]
+        : [record.cycle.relateProblem, record.cycle.relatePhotos];
+    const { notes, challenge } = record;
+    return { text, ...sorted(names(photos)), challenge, colleaguesNotes: notes };
+  }
+  const routine = db.routines.get(id);
+  const findings = db.findings.all().filter((finding) => finding.routine === id);
+  const { checklistResponse } = routine;
+  const answers = checklistResponse ? db.checklistResponses.get(checklistResponse).items : [];
+  const answerTo = (type: string) => answers.find((one) => one.type === type)?.response ?? null;
+  return {
+    text: routine.notes,
+    ...sorted(names(routine.media)),
+    isCompleted: routine.status === 'completed',
+    answer: answerTo('text'),
+    colleaguesAnswer: answerTo('number'),
+    findings: findings.map(({ situation, media }) => `${situation}: ${names(media).join()}`).sort(),
+  };
+}
+
+function expected(item: Entered): ReturnType<typeof held> {
+  const { text, photos, challenge, colleague } = item;
+  const common = { text, photos, colleaguesPhotos: [...colleague.photos].sort() };
+  if (item.kind !== 'routine') return { ...common, challenge, colleaguesNotes: colleague.notes };
+  const own = item.findings.map((finding) => `${finding.text}: ${finding.photos.join()}`);
+  return {
+    ...common,
+    isCompleted: item.isCompleted,
+    answer: item.answer,
+    colleaguesAnswer: colleague.count,
+    findings: [...own, ...colleague.findings.map((finding) => `${finding}: `)].sort(),
+  };
+}
+
+/** What is wrong with the item on the back end, if it is to hold all that was entered by now. */
+export function findDifference(db: Database, item: Entered): string | undefined {
+  const ids = idsOf(db, item);
+  if (item.isDeleted) return undefined;
+  if (ids.length !== 1) return `${item.name} is on the back end ${ids.length} times`;
+  const is = held(db, item, ids[0]!) as Record<string, unknown>;
+  for (const [field, value] of Object.entries(expected(item))) {
+    const [found, wanted] = [JSON.stringify(is[field]), JSON.stringify(value)];
+    if (found !== wanted) return `${item.name}: ${field} is ${found} and should be ${wanted}`;
+  }
+  return undefined;
+}

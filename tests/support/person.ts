@@ -1,0 +1,308 @@
+// What a person does with the app. Each function does one thing and says in words what it was.
+import { randomUUID } from 'node:crypto';
+
+import type { RoutineChecklist } from 'app/data/checklists/types';
+import type { Given } from 'app/data/framework';
+import { create as createFinding, deleteSingle as forgetFinding } from 'app/data/findings/actions';
+import type { Finding } from 'app/data/findings/types';
+import type { MediaObject } from 'app/data/photos/types';
+import * as quickActions from 'app/data/quickActions/actions';
+import { quickActionById } from 'app/data/quickActions/selectors';
+import type { QuickAction } from 'app/data/quickActions/types';
+import * as routines from 'app/data/routines/actions';
+import { routineById } from 'app/data/routines/selectors';
+import type { Routine } from 'app/data/routines/types';
+import * as ideas from 'app/data/tesks/actions';
+import { improvementIdeaById } from 'app/data/tesks/selectors';
+import type { ImprovementIdea } from 'app/data/tesks/types';
+import { presentId } from 'app/queue/selectors';
+import {
+  fetchTeskStream,
+  setActiveImprovementIdea,
+  setActiveQuickAction,
+  setActiveRoutine,
+} from 'app/state/appState/actions';
+import type { AppAction, RootState } from 'app/state/store';
+import type { Id } from 'app/utils/types';
+
+import type { Dice } from './dice';
+import { newItem, type Entered } from './entered';
+import { disk } from './memoryFiles';
+
+type Photo = MediaObject | string;
+type Copy = Given<QuickAction> | Given<ImprovementIdea> | Given<Routine>;
+
+/** What is on the screen: an item as it was when the person opened it, with what she did since. */
+interface Screen {
+  item: Entered;
+  id: Id;
+  copy: Copy;
+}
+
+export interface Person {
+  entered: Entered[];
+  screen: Screen | null;
+  /** Texts and file names that occur once. */
+  words(): string;
+  state(): RootState;
+  dispatch(action: AppAction): void;
+}
+
+// The copy that the screen had read goes along.
+const updateQuickAction = quickActions.updateSingle as (
+  changes: Given<QuickAction>,
+  read: Given<QuickAction>,
+) => AppAction;
+const updateIdea = ideas.update as (
+  id: Id,
+  changes: Given<ImprovementIdea>,
+  read: Given<ImprovementIdea>,
+) => AppAction;
+const updateRoutine = routines.update as (
+  routine: Given<Routine>,
+  read: Given<Routine>,
+) => AppAction;
+
+const DEFINITION = '5eed14000000000000000001';
+const CHALLENGES = ['5eed12000000000000000002', '5eed12000000000000000003', null];
+
+export function create(person: Person, { pick, below }: Dice): string {
+  const kind = pick(['quickAction', 'improvementIdea', 'routine'] as const);
+  const isRoutine = kind === 'routine';
+  const item = newItem(kind, `${kind} ${person.words()}`, isRoutine ? null : pick(CHALLENGES));
+  const { name, challenge } = item;
+  if (isRoutine) {
+    person.dispatch(routines.create({ name, routineDefinition: DEFINITION, selectedTeam: null }));
+  } else {
+    item.photos = takePhotos(person, below(3));
+    const actions = kind === 'quickAction' ? quickActions : ideas;
+    person.dispatch(actions.create({ name, images: item.photos.map(pathOf), challenge }));
+  }
+  const { activeQuickActionId, activeImprovementIdeaId, activeRoutineId } = person.state().appState;
+  item.id = {
+    quickAction: activeQuickActionId,
+    improvementIdea: activeImprovementIdeaId,
+    routine: activeRoutineId,
+  }[kind];
+  person.entered.push(item);
+  show(person, item);
+  return `creates "${name}"${withPhotos(item.photos)}`;
+}
+
+/** Opens an item, or goes on where an open screen was left. */
+export function open(person: Person, { pick }: Dice): string {
+  const item = pick(person.entered);
+  const id = presentId(person.state(), item.id);
+  const activate = {
+    quickAction: setActiveQuickAction,
+    improvementIdea: setActiveImprovementIdea,
+    routine: setActiveRoutine,
+  }[item.kind];
+  person.dispatch(activate(id));
+  show(person, item);
+  return `opens "${item.name}"`;
+}
+
+function show(person: Person, item: Entered): void {
+  const id = presentId(person.state(), item.id);
+  const read = {
+    quickAction: quickActionById,
+    improvementIdea: improvementIdeaById,
+    routine: routineById,
+  }[item.kind];
+  const copy = read(person.state(), id) as Copy | undefined;
+  person.screen = copy ? { item, id, copy } : null;
+}
+
+/** Changes what the open screen shows. */
+export function edit(person: Person, dice: Dice): string {
+  const { screen } = person;
+  if (!screen) return 'has nothing open';
+  const { item } = screen;
+  const does =
+    item.kind === 'routine' ? editRoutine(person, screen, dice) : editTesk(person, screen, dice);
+  return `${does} in "${item.name}"`;
+}
+
+function editTesk(person: Person, screen: Screen, { below, pick }: Dice): string {
+  const { item } = screen;
+  const shown = photosOf(screen.copy);
+  switch (pick(['text', 'text', 'photo', 'photo', 'lessPhotos', 'challenge'])) {
+    case 'photo': {
+      const added = takePhotos(person, 1 + below(2));
+      item.photos.push(...added);
+      changeTesk(person, screen, { photos: [...shown, ...added.map(pathOf)] });
+      return `adds ${added.join(', ')}`;
+    }
+    case 'lessPhotos': {
+      const own = shown.filter((photo) => item.photos.includes(nameOf(photo)));
+      if (own.length === 0) return 'looks around';
+      const gone = pick(own);
+      item.photos = item.photos.filter((name) => name !== nameOf(gone));
+      changeTesk(person, screen, { photos: shown.filter((photo) => photo !== gone) });
+      return `removes ${nameOf(gone)}`;
+    }
+    case 'challenge':
+      item.challenge = pick(CHALLENGES);
+      changeTesk(person, screen, { challenge: item.challenge });
+      return `picks challenge ${item.challenge}`;
+    default:
+      item.text = person.words();
+      changeTesk(person, screen, { text: item.text });
+      return `writes "${item.text}"`;
+  }
+}
+
+interface Changes {
+  text?: string;
+  photos?: Photo[];
+  challenge?: Id | null;
+}
+
+function changeTesk(person: Person, screen: Screen, { text, photos, challenge }: Changes): void {
+  const linked = challenge !== undefined && { challenge };
+  if (screen.item.kind === 'quickAction') {
+    const read = screen.copy as Given<QuickAction>;
+    const beforePhase = {
+      ...(text !== undefined && { situation: text }),
+      ...(photos && { media: photos as MediaObject[] }),
+    };
+    const changes = { ...linked, ...(!linked && { beforePhase }) };
+    person.dispatch(updateQuickAction(changes, read));
+    screen.copy = { ...read, ...linked, beforePhase: { ...read.beforePhase, ...beforePhase } };
+  } else {
+    const read = screen.copy as Given<ImprovementIdea>;
+    const cycle = {
+      ...(text !== undefined && { relateProblem: text }),
+      ...(photos && { relatePhotos: photos as MediaObject[] }),
+    };
+    const changes = { ...linked, ...(!linked && { cycle }) };
+    person.dispatch(updateIdea(screen.id, changes, read));
+    screen.copy = { ...read, ...linked, cycle: { ...read.cycle, ...cycle } };
+  }
+}
+
+function editRoutine(person: Person, screen: Screen, { below, pick, happens }: Dice): string {
+  const { item } = screen;
+  const routine = screen.copy as Given<Routine>;
+  const findings = (routine.findings ?? []) as Finding[];
+  const change = (changes: Given<Routine>) => {
+    screen.copy = { ...routine, ...changes };
+    person.dispatch(updateRoutine(screen.copy as Given<Routine>, routine));
+  };
+  const known = findings.filter(({ situation }) =>
+    item.findings.some(({ text }) => text === situation),
+  );
+  switch (pick(['notes', 'photo', 'answer', 'finding', 'finding', 'otherWords', 'lessFindings'])) {
+    case 'photo': {
+      const added = takePhotos(person, 1);
+      item.photos.push(...added);
+      change({ media: [...photosOf(routine), ...added.map(pathOf)] as MediaObject[] });
+      return `adds ${added.join(', ')}`;
+    }
+    case 'answer':
+      item.answer = person.words();
+      item.isCompleted ||= happens(0.3);
+      change({
+        checklistResponse: answered(routine, item.answer) as RoutineChecklist,
+        ...(item.isCompleted && { status: 'completed' }),
+      });
+      return `answers "${item.answer}"${item.isCompleted ? ' and completes the routine' : ''}`;
+    case 'finding': {
+      const finding = { text: person.words(), photos: takePhotos(person, below(2)) };
+      item.findings.push(finding);
+      const raised = newFinding(routine, finding.text, finding.photos);
+      person.dispatch(createFinding(raised));
+      screen.copy = { ...routine, findings: [...findings, raised as Finding] };
+      return `raises the finding "${finding.text}"${withPhotos(finding.photos)}`;
+    }
+    case 'otherWords': {
+      if (known.length === 0) return 'looks around';
+      const old = pick(known);
+      const text = person.words();
+      item.findings.find((finding) => finding.text === old.situation)!.text = text;
+      change({
+        findings: findings.map((one) => (one === old ? { ...one, situation: text } : one)),
+      });
+      return `turns the finding "${old.situation}" into "${text}"`;
+    }
+    case 'lessFindings': {
+      if (known.length === 0) return 'looks around';
+      const gone = pick(known);
+      item.findings = item.findings.filter(({ text }) => text !== gone.situation);
+      change({ findings: findings.filter((one) => one !== gone) });
+      person.dispatch(forgetFinding(gone.id));
+      return `deletes the finding "${gone.situation}"`;
+    }
+    default:
+      item.text = person.words();
+      change({ notes: item.text });
+      return `writes "${item.text}"`;
+  }
+}
+
+function newFinding(routine: Given<Routine>, text: string, photos: string[]): Given<Finding> {
+  const { id, organization, businessUnit, country, site } = routine;
+  return {
+    id: `local-${randomUUID()}`,
+    situation: text,
+    dueDate: null,
+    assignees: [],
+    media: photos.map(pathOf) as unknown as MediaObject[],
+    routine: id,
+    organization,
+    businessUnit,
+    country,
+    site,
+    siteAttributes: [],
+    teskType: 'QuickAction',
+  };
+}
+
+/** The routine's answers with this one, as the checklist's screen hands them over. */
+function answered(
+  { checklist, checklistResponse }: Given<Routine>,
+  answer: string,
+): Given<RoutineChecklist> {
+  const { id = `local-${randomUUID()}`, items } = (checklistResponse ??
+    {}) as Given<RoutineChecklist>;
+  const questions = items ?? (checklist as RoutineChecklist).items;
+  return {
+    id,
+    items: questions.map((item) => (item.type === 'text' ? { ...item, response: answer } : item)),
+  };
+}
+
+/** What the screens do when they open: they ask for fresh copies. */
+export function look(person: Person, { pick, happens }: Dice): string {
+  const { screen } = person;
+  const item = screen?.item ?? pick(person.entered);
+  const id = screen?.id ?? presentId(person.state(), item.id);
+  const tesksLocalFilters = { type: 'all', sites: 'all' } as const;
+  const actions = { quickAction: quickActions, improvementIdea: ideas, routine: routines };
+  const [what, action] = pick([
+    ['the feed', fetchTeskStream({ resetCache: happens(0.5), tesksLocalFilters })],
+    ['the routines', routines.fetchList()],
+    [`"${item.name}"`, actions[item.kind].fetchSingle(id)],
+  ] as const);
+  person.dispatch(action);
+  return `asks for a fresh copy of ${what}`;
+}
+
+function takePhotos(person: Person, count: number): string[] {
+  const names = Array.from({ length: count }, () => `photo-${person.words()}.jpg`);
+  for (const name of names) disk.files.set(pathOf(name), new TextEncoder().encode(name));
+  return names;
+}
+
+export const pathOf = (photo: string) => `/documents/${photo}`;
+
+const nameOf = (photo: Photo) =>
+  typeof photo === 'string' ? photo.replace('/documents/', '') : photo.originalFileName;
+
+const withPhotos = (names: string[]) => (names.length > 0 ? ` with ${names.join(', ')}` : '');
+
+function photosOf(copy: Copy): Photo[] {
+  const { beforePhase, cycle, media } = copy as Given<QuickAction & ImprovementIdea & Routine>;
+  return (beforePhase?.media ?? cycle?.relatePhotos ?? media ?? []) as Photo[];
+}

@@ -1,0 +1,32 @@
+// The app as the system starts and ends it: each run has a memory of its own.
+import { disk } from './memoryFiles';
+
+/** Libraries, and our own code that remembers nothing: loading them anew would only take time. */
+const SHARED = /\/node_modules\/|\/app\/(components|data|translations|utils)\//;
+
+/** What lies outside of the app, and outlives it. */
+const DEVICE = ['app/platform/alert', 'app/platform/files', 'app/platform/secureStore'];
+
+let isPrepared = false;
+
+/** Loads the app and starts it; nothing is left of the run before but what lies on the device. */
+export function startProcess() {
+  const load = () => jest.requireActual<typeof import('app/store')>('app/store');
+  if (!isPrepared) {
+    load();
+    for (const path of Object.keys(require.cache)) {
+      if (SHARED.test(path)) share(path, require.cache[path]!.exports);
+    }
+    for (const name of DEVICE) share(name, jest.requireMock(name));
+    isPrepared = true;
+  }
+  jest.resetModules();
+  return load().configureStore().store;
+}
+
+const share = (name: string, module: unknown) => jest.doMock(name, () => module);
+
+/** A phone on which the app was never opened. */
+export function newPhone(): void {
+  disk.files.clear();
+}
