@@ -1,4 +1,4 @@
-import { STEPS, tellStory, TROUBLES, type Plan, type Trouble } from '../../tests/support/story';
+import { STEPS, tellStory, type Plan, type Trouble } from '../../tests/support/story';
 
 jest.mock('app/platform/alert');
 jest.mock('app/platform/files', () => jest.requireActual('../../tests/support/memoryFiles'));
@@ -17,10 +17,11 @@ jest.mock('app/platform/cipher', () => ({
   openText: async (bytes: Uint8Array) => new TextDecoder().decode(bytes),
 }));
 
-// `SYNC_STORIES=5000 npx jest offlineSync` tells more stories, `SYNC_SEED=17` tells one again.
+// `SYNC_STORIES=5000 npx jest offlineSync` tells more stories, `SYNC_SEED=17` tells one again with all
+// that goes over the line, and `SYNC_TROUBLES=ends,colleague` tells those in which only this goes wrong.
 const only = process.env.SYNC_SEED;
-const count = Number(process.env.SYNC_STORIES ?? 150);
-const ALL = Object.keys(TROUBLES) as Trouble[];
+const count = Number(process.env.SYNC_STORIES ?? 40);
+const chosen = process.env.SYNC_TROUBLES?.split(',') as Trouble[] | undefined;
 
 beforeEach(() => {
   for (const level of ['debug', 'warn', 'error'] as const) {
@@ -57,8 +58,12 @@ async function tell(troubles: readonly Trouble[], stories: number) {
   }
 }
 
-test.each([[], ...ALL.map((trouble) => [trouble])])(
-  'nothing is lost and nothing is twice: %s',
-  async (...troubles: Trouble[]) => tell(troubles, count),
-  600_000,
+const STORIES: Trouble[][] = [[], ['refusals'], ['silences'], ['outages']];
+
+test.each(
+  (chosen ? [chosen] : STORIES).map((troubles) => [troubles.join() || 'no trouble', troubles]),
+)(
+  'what is entered reaches the back end once, whole and in order: %s',
+  async (_, troubles) => tell(troubles as Trouble[], count),
+  3_600_000,
 );

@@ -267,7 +267,7 @@ export async function tellStory({ seed, troubles, without }: Plan): Promise<Told
     world.isOffline = false;
     outageUntil = 0;
     coming.length = 0;
-    const end = Date.now() + 60 * MINUTE;
+    const end = Date.now() + 30 * MINUTE;
     for (;;) {
       await attend();
       const { pendingJobIds, currentJobId } = state().queue;
