@@ -1,11 +1,24 @@
-import type { HttpReply } from 'app/state/network/types';
+import { idOf } from 'app/data/framework';
+import type { Id } from 'app/utils/types';
 
 /**
  * The record of an answer. A success that holds none was not the back end's: some page on the way to
  * it answered, and whatever was sent is still to be done.
  */
-export function recordOf<Item>({ data }: HttpReply<Item>, idField: '_id' | 'id' = 'id'): Item {
-  const id = (Object(data) as { _id?: unknown; id?: unknown })[idField];
-  if (typeof id !== 'string' || !id) throw new Error('The server gave no proper answer.');
-  return data;
+export function recordOf<Item>(body: Item): Item {
+  if (!idOf(Object(body) as { id?: Id })) throw noAnswer();
+  return body;
 }
+
+/** For requests that the back end has nothing to answer to: a page with a text is not from there. */
+export function checkSilent(body: unknown): void {
+  if (typeof body === 'string' && body.trim()) throw noAnswer();
+}
+
+/** The records of a list answer. */
+export function recordsOf<Item>(body: { results: Item[] }): Item[] {
+  if (!Array.isArray(Object(body).results)) throw noAnswer();
+  return body.results;
+}
+
+const noAnswer = () => new Error('The server gave no proper answer.');

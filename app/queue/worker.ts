@@ -21,7 +21,6 @@ import { Reporter } from 'app/utils/reporter';
 import {
   completeJob,
   completeTask,
-  dropJob,
   postponeJob,
   setCurrentJob,
   setJobError,
@@ -30,7 +29,7 @@ import {
 import { OPERATIONS } from './constants';
 import type { JobRun } from './creation';
 import { isRefusal, statusOf, Unsendable } from './failures';
-import { forgetItem, isGone } from './goneItems';
+import { forgetItem, isGone } from './items';
 import { getJobTaskHandler } from './handlers';
 import { joinedData } from './mergeChanges';
 import {
@@ -173,7 +172,6 @@ function* send(job: QueueJob, tasks: [QueueTask, ...QueueTask[]]): SagaIterator<
   } catch (error) {
     const isLost = first.op === OPERATIONS.UPDATE && remoteId && statusOf(error) === 404;
     if (!isLost || !(yield call(isGone, job.entity, remoteId))) throw error;
-    yield put(dropJob(job.id));
     yield call(forgetItem, job.entity, remoteId);
   } finally {
     yield put(setTasksUnderWay([]));

@@ -1,19 +1,17 @@
 import type { SagaIterator } from 'redux-saga';
 import { put } from 'redux-saga/effects';
 
-import { callerSelector } from 'app/data/callerSelector';
+import { ask } from 'app/data/ask';
 import type { Challenge } from 'app/data/challenges/types';
-import { apiRequest, type Caller } from 'app/data/framework';
 import { FETCH_SINGLE_REMOTE as FETCH_QUICK_ACTION } from 'app/data/quickActions/constants';
 import type { QuickAction } from 'app/data/quickActions/types';
 import { FETCH_SINGLE_REMOTE as FETCH_IDEA } from 'app/data/tesks/constants';
 import type { ImprovementIdea } from 'app/data/tesks/types';
 import { ENTITIES, SYNC_STATUS } from 'app/queue/constants';
 import { statusOf } from 'app/queue/failures';
-import { forgetItem } from 'app/queue/goneItems';
-import { entitySyncStatus, isUnchangedSince, queueSelector } from 'app/queue/selectors';
+import { fetchItem, forgetItem } from 'app/queue/items';
+import { entitySyncStatus, isUnchangedSince, presentId, queueSelector } from 'app/queue/selectors';
 import type { QueueEntity } from 'app/queue/types';
-import { sendRequest } from 'app/state/network/sendRequest';
 import { read } from 'app/state/read';
 import type { AppAction } from 'app/state/store';
 import type { Id } from 'app/utils/types';
@@ -55,35 +53,32 @@ interface Refresh<Item> {
 }
 
 function* refresh<Item>({
-  id,
+  id: given,
   requestId,
   entity,
   kind,
   linked,
 }: Refresh<Item>): SagaIterator<void> {
+  // Whoever asks may have opened the item before the back end had it.
+  const id = yield* read(presentId, given);
   if ((yield* read(entitySyncStatus, id)) !== SYNC_STATUS.SYNCED) return;
   const asked = yield* read(queueSelector);
-  const caller = yield* read(callerSelector);
-  const path = `/organizations/${caller.organizationId}/${kind.path}/${id}`;
   try {
-    const { data } = yield* sendRequest<Item>(get(requestId, path, caller));
-    const challenge = yield* linkedChallenge(get(requestId, `${path}/challenges`, caller));
+    const item = yield* fetchItem<Item>(entity, id);
+    const challenge = yield* linkedChallenge(requestId, `{o}/${kind.path}/${id}/challenges`);
     // An edit made meanwhile is newer than this copy.
     if (yield* read(isUnchangedSince, asked, id))
-      yield put(kind.saveSingle(linked(data, challenge)));
+      yield put(kind.saveSingle(linked(item, challenge)));
   } catch (error) {
-    if (statusOf(error) === 404) yield* forgetItem(entity, id);
+    const isDeleted = statusOf(error) === 404 && (yield* read(isUnchangedSince, asked, id));
+    if (isDeleted) yield* forgetItem(entity, id);
   }
 }
 
-function* linkedChallenge(description: ReturnType<typeof get>): SagaIterator<Challenge | null> {
+function* linkedChallenge(requestId: string, path: string): SagaIterator<Challenge | null> {
   try {
-    const { data } = yield* sendRequest<Challenge[]>(description);
-    return data[0] ?? null;
+    return (yield* ask<Challenge[]>(requestId, 'GET', path))[0] ?? null;
   } catch {
     return null; // the item itself is worth showing without it
   }
 }
-
-const get = (requestId: string, path: string, { sessionToken }: Caller) =>
-  apiRequest(requestId, 'GET', path, sessionToken).payload;

@@ -3,15 +3,22 @@ import { put } from 'redux-saga/effects';
 
 import { currentAccountSelector } from 'app/data/accounts/selectors';
 import { callerSelector } from 'app/data/callerSelector';
-import { apiRequest, DATA_ACTION_TYPES, idOf, idsOf } from 'app/data/framework';
+import {
+  apiRequest,
+  DATA_ACTION_TYPES,
+  idOf,
+  idsOf,
+  type Stored,
+  type Table,
+} from 'app/data/framework';
 import { groupsSelector } from 'app/data/groups/selectors';
 import { save } from 'app/data/streamItems/actions';
 import { normalizedStreamItems } from 'app/data/streamItems/selectors';
 import type { StreamItem } from 'app/data/streamItems/types';
 import { currentAccountTeamsIds } from 'app/data/teams/selectors';
 import { FILTERS, REQUEST_PARAMS, TESK_TYPES } from 'app/data/tesks/constants';
-import { SYNC_STATUS } from 'app/queue/constants';
-import { entitySyncStatus, queueSelector } from 'app/queue/selectors';
+import { isUnchangedSince, queueSelector } from 'app/queue/selectors';
+import type { QueueState } from 'app/queue/types';
 import { setTesksLastFetchedPage, type fetchTeskStream } from 'app/state/appState/actions';
 import { FETCH_TESK_STREAM_REMOTE } from 'app/state/appState/constants';
 import { tesksLastFetchedPage } from 'app/state/appState/selectors';
@@ -66,6 +73,7 @@ export function* fetchTeskStreamSaga({
       params: serializeQueryParams(query),
     });
     const asked = yield* read(queueSelector);
+    const before = yield* read(normalizedStreamItems);
     const { data } = yield* sendRequest<StreamAnswer>(request.payload);
     const saved = save(yield* withCurrentItems(data.results, asked));
 
@@ -74,7 +82,7 @@ export function* fetchTeskStreamSaga({
       yield put(setTesksLastFetchedPage(page + 1));
     }
     yield put(saved);
-    if (resetCache && data.results.length > 0) yield* keepOnly(data.results);
+    if (resetCache && data.results.length > 0) yield* keepOnly(data.results, before, asked);
     onSuccess?.(data);
   } catch (error) {
     Reporter.warn(`Error fetching Tesks from stream. Details: ${error}`);
@@ -82,16 +90,25 @@ export function* fetchTeskStreamSaga({
   }
 }
 
-/** Drops the other entries of the feed, but never one whose changes the back end still lacks. */
-function* keepOnly(page: StreamItem[]): SagaIterator<void> {
+/**
+ * Drops the other entries of the feed as they were when the page was asked for. What came or changed
+ * since, the page could not hold; and what still waits here, the back end lacks.
+ */
+function* keepOnly(
+  page: StreamItem[],
+  before: Table<Stored<StreamItem>>,
+  asked: QueueState,
+): SagaIterator<void> {
   const table = yield* read(normalizedStreamItems);
-  const unsynced = yield* read((state) =>
-    Object.keys(table).filter((id) => entitySyncStatus(state, id) !== SYNC_STATUS.SYNCED),
+  const listed = new Set(page.map((item) => item.id));
+  const streamItems = yield* read((state) =>
+    Object.fromEntries(
+      Object.entries(table).filter(
+        ([id, entry]) =>
+          listed.has(id) || entry !== before[id] || !isUnchangedSince(state, asked, id),
+      ),
+    ),
   );
-  const ids = new Set([...page.map((item) => item.id), ...unsynced]);
-  // Entries of kinds that the app doesn't know are not stored.
-  const known = [...ids].filter((id) => id in table);
-  const streamItems = Object.fromEntries(known.map((id) => [id, table[id]]));
   yield put({ type: DATA_ACTION_TYPES.SET, payload: { streamItems } });
 }
 

@@ -23,8 +23,15 @@ export const updateLocal = (id: Id, changes: Changes) => ({
   payload: { ...changes, id },
 });
 
-/** Changes the active quick action. */
-export const updateSingle = (payload: Changes) => ({ type: types.UPDATE_SINGLE, payload });
+/**
+ * Changes the active quick action. `read` is the copy that the screen shows: of a list of photos only
+ * those are removed that stood in it, as colleagues may have added others meanwhile.
+ */
+export const updateSingle = (payload: Changes, read?: Changes) => ({
+  type: types.UPDATE_SINGLE,
+  payload,
+  meta: { read },
+});
 
 export const updateRemote = (id: Id, data: Changes, { organizationId, sessionToken }: Caller) =>
   apiRequest(types.UPDATE_REMOTE, 'PATCH', `${pathOf(organizationId)}/${id}`, sessionToken, {

@@ -57,8 +57,15 @@ export const unlikeRemote = ({ id, organizationId, sessionToken }: Caller & { id
     sessionToken,
   );
 
-/** The workflow changes the active idea, whatever the id. */
-export const update = (id: Id, data: Idea) => ({ type: types.UPDATE, payload: { id, data } });
+/**
+ * The workflow changes the active idea, whatever the id. `read` is the copy that the screen shows: of
+ * a list of photos only those are removed that stood in it.
+ */
+export const update = (id: Id, data: Idea, read?: Idea) => ({
+  type: types.UPDATE,
+  payload: { id, data },
+  meta: { read },
+});
 
 export const updateLocal = (id: Id, data: Idea) => ({
   type: types.UPDATE_LOCAL,

@@ -16,7 +16,7 @@ import {
 import { seedId, seedIds } from '../../../backend/seed/ids';
 import { startSignedIn } from '../../../tests/support/app';
 import { reenqueueJob } from '../actions';
-import { entityRemoteId, jobError } from '../selectors';
+import { entityRemoteId, jobError, uploadedAs } from '../selectors';
 
 jest.mock('app/platform/alert');
 jest.mock('app/platform/files', () => jest.requireActual('../../../tests/support/memoryFiles'));
@@ -49,7 +49,8 @@ describe('a quick action', () => {
     );
     const local = app.state().appState.activeQuickActionId;
     await removeFile(gone!);
-    app.store.dispatch(quickActions.updateSingle({ beforePhase: { media: [last!] } }));
+    const shown = quickActionById(app.state(), local);
+    app.store.dispatch(quickActions.updateSingle({ beforePhase: { media: [last!] } }, shown));
     app.store.dispatch(quickActions.updateSingle({ notes: 'Later' }));
     app.world.faults.push({ late: 0 }, { late: 0 }, { late: 0 }, { late: 0 }, { status: 400 });
     await app.world.pass(8_000);
@@ -59,7 +60,7 @@ describe('a quick action', () => {
     // The device shows the edits that the back end still lacks.
     expect(data().quickActions[remote]).toMatchObject({
       notes: 'Later',
-      beforePhase: { media: [last] },
+      beforePhase: { media: [uploadedAs(app.state(), last!)] },
     });
     expect(app.state().appState.activeQuickActionId).toBe(remote);
     expect(data().streamItems[local]).toBeUndefined();

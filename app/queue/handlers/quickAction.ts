@@ -10,17 +10,20 @@ import { createHandler, updateHandler, type TeskKind } from './teskHandlers';
 
 const quickActions: TeskKind<Given<QuickAction>> = {
   type: 'quickAction',
-  photos: [
-    ['beforePhase', 'media'],
-    ['afterPhase', 'media'],
-  ],
   path: 'quick-actions',
   requestIds: { setChallenge: SET_CHALLENGE, unsetChallenge: UNSET_CHALLENGE },
-  idField: 'id',
   creationBody: ({ name, location, challenge }) => ({ name, location, challenge, team: {} }),
+  contentOf: ({ name, notes, location, beforePhase, afterPhase }) => ({
+    name,
+    notes,
+    site: location?.site,
+    tags: location?.tags,
+    situation: beforePhase?.situation,
+    solution: afterPhase?.solution,
+  }),
   createRemote: actions.createRemote,
   updateRemote: actions.updateRemote,
-  complete: withStoredTimes,
+  wholes: [['reviewPhase', 'timeTracking']],
   saveSingle: actions.saveSingle,
   updateLocal: actions.updateLocal,
   byId: quickActionById,
@@ -38,17 +41,6 @@ const quickActions: TeskKind<Given<QuickAction>> = {
     };
   },
 };
-
-/** The back end takes the times of the review only together. */
-function withStoredTimes(
-  body: Given<QuickAction>,
-  stored: Given<QuickAction> | undefined,
-): Given<QuickAction> {
-  const times = body.reviewPhase?.timeTracking;
-  if (!times) return body;
-  const timeTracking = { ...stored?.reviewPhase?.timeTracking, ...times };
-  return { ...body, reviewPhase: { ...body.reviewPhase, timeTracking } };
-}
 
 export const quickActionCreateHandler = createHandler(quickActions);
 export const quickActionUpdateHandler = updateHandler(quickActions);

@@ -1,42 +1,57 @@
 import type { SagaIterator } from 'redux-saga';
 import { call, put, select, spawn } from 'redux-saga/effects';
 
-import { apiRequest, type Caller, type Given } from 'app/data/framework';
+import { ask } from 'app/data/ask';
+import { callerSelector } from 'app/data/callerSelector';
+import { idOf, type Caller, type Given } from 'app/data/framework';
+import type { MediaObject } from 'app/data/photos/types';
 import { deleteLocal, saveSingle as saveStreamItem } from 'app/data/streamItems/actions';
 import { streamItemById } from 'app/data/streamItems/selectors';
 import type { StreamItem } from 'app/data/streamItems/types';
 import { isolated } from 'app/state/isolate';
 import { sendRequest } from 'app/state/network/sendRequest';
-import type { HttpReply, RequestAction } from 'app/state/network/types';
+import type { RequestAction } from 'app/state/network/types';
+import { read } from 'app/state/read';
 import type { AppAction, RootState } from 'app/state/store';
+import { isSame } from 'app/utils/isSame';
 import { Reporter, TESK_UPDATE } from 'app/utils/reporter';
 import type { Id } from 'app/utils/types';
 
 import { setIdMapValue } from '../actions';
-import { recordOf } from '../answers';
-import { OPERATIONS } from '../constants';
+import { checkSilent, recordOf } from '../answers';
 import { undivided } from '../creation';
-import { laterTasks, tasksByJobId } from '../selectors';
-import type { QueueTask, TaskData } from '../types';
-import { callerSelector } from 'app/data/callerSelector';
-import type { HandlerCall, JobHandler } from './types';
-import { uploadPhotos, type Photo } from './uploads';
+import { findCreated } from '../findCreated';
+import { fetchItem } from '../items';
+import { joinedData } from '../mergeChanges';
+import {
+  addedPhotos,
+  isPath,
+  mapPhotoLists,
+  PHOTO_LISTS,
+  withPhotoChange,
+  type Photo,
+  type PhotoOwner,
+} from '../photoLists';
+import { laterTasks } from '../selectors';
+import type { TaskData } from '../types';
+import { withIds } from '../withIds';
+import type { JobHandler } from './types';
+import { uploadPhotos } from './uploads';
 
-type Linked = { challenge?: { _id?: Id } | Id | null };
+type Linked = { _id?: Id; id?: Id; challenge?: { _id?: Id } | Id | null };
 
 /** What tells quick actions and improvement ideas apart when their changes are sent. */
 export interface TeskKind<Item extends Linked> {
-  type: StreamItem['type'];
-  /** Where photos lie in a record: the phase and its field. The first are those of a creation. */
-  photos: [phase: string, field: string][];
+  type: PhotoOwner;
   path: string;
   requestIds: { setChallenge: string; unsetChallenge: string };
-  idField: '_id' | 'id';
   creationBody(data: TaskData): TaskData;
+  /** What a new item holds, its photos apart, by which it is known again. */
+  contentOf(item: Item): TaskData;
   createRemote(body: Item, caller: Caller): RequestAction;
   updateRemote(id: Id, body: Item, caller: Caller): RequestAction;
-  /** What must go along with a change although the user did not touch it. */
-  complete?(body: Item, stored: Item | undefined): Item;
+  /** Records of a phase that the back end takes only whole, although the user changes one field. */
+  wholes: [phase: string, field: string][];
   saveSingle(item: Item): AppAction;
   updateLocal(id: Id, changes: Item): AppAction;
   byId(state: RootState, id: Id): Item | undefined;
@@ -47,98 +62,141 @@ export interface TeskKind<Item extends Linked> {
 }
 
 export function createHandler<Item extends Linked>(kind: TeskKind<Item>): JobHandler {
-  return function* create({ data, localId }) {
-    const [phase, field] = kind.photos[0]!;
-    const photos = photosIn(data, phase, field);
+  return function* create({ data, localId, mayExist }) {
+    const [[phase, field]] = PHOTO_LISTS[kind.type];
+    const photos = (fieldAt(data, phase, field) ?? []) as string[];
     const ids: Id[] = yield call(uploadPhotos, photos);
-    const body = withPhotos(kind.creationBody(data), phase, field, ids) as Item;
-    const caller: Caller = yield select(callerSelector);
+    const body = withField(kind.creationBody(data), phase, field, ids) as Item;
+    const sent = mayExist ? yield* findSent(kind, data as Item, photos, ids) : undefined;
 
     yield call(undivided, function* sendAndStore() {
-      const reply: HttpReply<Item> = yield call(
-        sendRequest<Item>,
-        kind.createRemote(body, caller).payload,
-      );
-      const created = recordOf(reply, kind.idField);
+      const caller = yield* read(callerSelector);
+      const { payload } = kind.createRemote(body, caller);
+      const created = sent ?? recordOf((yield* sendRequest<Item>(payload)).data);
       const item = body.challenge ? { ...created, challenge: body.challenge } : created;
-      const id = (item as { _id?: Id; id?: Id })[kind.idField]!;
+      const id = idOf(item)!;
       yield put(saveStreamItem({ ...kind.streamItemOf(item), id, type: kind.type }));
       yield put(kind.saveSingle(item));
+      // The back end knows nothing yet of the changes that still wait.
+      const waiting = yield* read(laterTasks, localId);
+      if (waiting.length > 0) {
+        const changes = yield* read(shownChanges, kind.type, item, joinedData(waiting));
+        yield put(kind.updateLocal(id, changes as Item));
+      }
       yield put(deleteLocal(localId));
       yield put(setIdMapValue(localId, id));
-      if ((yield select(kind.activeId)) === localId) yield put(kind.setActive(id));
-      // The server's copy knows nothing yet of the changes that still wait.
-      const waiting: QueueTask[] = yield call(waitingEdits, localId);
-      for (const edit of waiting) yield put(kind.updateLocal(id, edit.data as Item));
+      if ((yield* read(kind.activeId)) === localId) yield put(kind.setActive(id));
     });
   };
 }
 
-export function updateHandler<Item extends Linked>(kind: TeskKind<Item>): JobHandler {
-  return function* update({ data, remoteId }: HandlerCall) {
-    const id = remoteId!; // an update follows the creation
-    const { challenge, ...changes } = data as TaskData & Linked;
-    let body: TaskData = changes;
-    for (const [phase, field] of kind.photos) {
-      const photos = photosIn(data, phase, field);
-      if (photos.length > 0) {
-        body = withPhotos(body, phase, field, yield call(uploadPhotos, photos));
-      }
-    }
+/** What an earlier try of this creation has made, when its answer was lost. */
+function* findSent<Item extends Linked>(
+  kind: TeskKind<Item>,
+  item: Item,
+  paths: string[],
+  photoIds: Id[],
+): SagaIterator<Item | undefined> {
+  const [[phase, field]] = PHOTO_LISTS[kind.type];
+  const isOurs = (photo: MediaObject, i: number) =>
+    photo.id === photoIds[i] || paths.some((path) => path.endsWith(`/${photo.originalFileName}`));
+  const content = contentOf(kind, item);
+  const { owner, createdAt } = kind.streamItemOf(item);
+  const entry = yield* findCreated<StreamItem<Item>>({
+    path: '/stream/{org}/tesks/',
+    filters: { types: [kind.type], owner },
+    capturedAt: createdAt!,
+    isSame: ({ metadata, challengeId }) => {
+      const photos = (fieldAt(metadata, phase, field) ?? []) as MediaObject[];
+      return (
+        (challengeId ?? null) === (item.challenge ?? null) &&
+        photos.length === photoIds.length &&
+        photos.every(isOurs) &&
+        isSame(contentOf(kind, metadata!), content)
+      );
+    },
+  });
+  return entry?.metadata;
+}
 
-    const caller: Caller = yield select(callerSelector);
-    const stored: Item | undefined = yield select(kind.byId, id);
-    let result = stored;
+/** Texts, places and lists in a form in which what is blank is always null. */
+const contentOf = <Item extends Linked>(kind: TeskKind<Item>, item: Item): unknown[] =>
+  Object.values(withIds({ ...kind.contentOf(item) })).map((value) =>
+    (Array.isArray(value) && value.length === 0) || !value ? null : value,
+  );
+
+export function updateHandler<Item extends Linked>(kind: TeskKind<Item>): JobHandler {
+  return function* update({ data, remoteId }) {
+    const id = remoteId!; // an update follows the creation
+    const { challenge, ...changes } = data as TaskData & { challenge?: Id | null };
+    const body = (yield* wholeBody(kind, id, changes)) as Item;
+
+    let saved: Item | undefined;
     if (Object.keys(body).length > 0) {
-      const whole = kind.complete ? kind.complete(body as Item, stored) : (body as Item);
-      const request = kind.updateRemote(id, whole, caller).payload;
-      const reply: HttpReply<Item> = yield call(sendRequest<Item>, request);
-      result = recordOf(reply, kind.idField);
+      const { payload } = kind.updateRemote(id, body, yield* read(callerSelector));
+      saved = recordOf((yield* sendRequest<Item>(payload)).data);
       yield spawn(isolated(Reporter.track), TESK_UPDATE, { teskType: kind.type, teskId: id });
     }
-    if (challenge !== undefined)
-      yield call(linkChallenge, kind, id, challenge as Id | null, caller);
+    if (challenge !== undefined) yield* linkChallenge(kind, id, challenge);
 
-    // While later changes wait, the store already shows more than the server knows.
-    const later: QueueTask[] = yield select(laterTasks, id);
-    if (later.length > 0 || !result) return;
-    const before: Item | undefined = yield select(kind.byId, id);
-    const linked = challenge === undefined ? idOfChallenge(before?.challenge) : challenge || null;
-    const item = { ...result, challenge: linked };
-    const entry: Given<StreamItem> = yield select(streamItemById, id);
-    yield put(kind.saveSingle(item));
-    yield put(
-      saveStreamItem({ ...entry, status: kind.statusOf(item), challengeId: linked as Id | null }),
-    );
+    // While later changes wait, the store already shows more than the back end knows.
+    if ((yield* read(laterTasks, id)).length > 0) return;
+    const stored = yield* read(kind.byId, id);
+    const linked = challenge === undefined ? (idOf(stored?.challenge) ?? null) : challenge || null;
+    const item = { ...(saved ?? stored), challenge: linked } as Item;
+    yield put(saved ? kind.saveSingle(item) : kind.updateLocal(id, { challenge: linked } as Item));
+    const entry = yield* read(streamItemById, id);
+    yield put(saveStreamItem({ ...entry, status: kind.statusOf(item), challengeId: linked }));
   };
 }
+
+/**
+ * What is to be sent of the changes. Lists and records that go out whole are laid over the copy that
+ * the back end has by now, so that nothing is lost that others did to them.
+ */
+function* wholeBody<Item extends Linked>(
+  { type, wholes }: TeskKind<Item>,
+  id: Id,
+  changes: TaskData,
+): SagaIterator<TaskData> {
+  const lists = PHOTO_LISTS[type].map(([phase, field]) => fieldAt(changes, phase, field));
+  const partial = wholes.filter(([phase, field]) => fieldAt(changes, phase, field));
+  if (!lists.some(Boolean) && partial.length === 0) return changes;
+  for (const list of lists) yield call(uploadPhotos, addedPhotos(list));
+
+  const there = yield* fetchItem<TaskData>(type, id);
+  let body = yield* read(shownChanges, type, there, changes);
+  // A photo that still has no id was deleted from the device.
+  body = mapPhotoLists(type, body, (photos) => (photos as Photo[]).filter((one) => !isPath(one)));
+  for (const [phase, field] of partial) {
+    const whole = { ...fieldAt(there, phase, field), ...fieldAt(changes, phase, field) };
+    body = withField(body, phase, field, whole);
+  }
+  return body;
+}
+
+/** Queued changes as they look on this copy of the item. */
+const shownChanges = (state: RootState, type: PhotoOwner, item: object, changes: TaskData) =>
+  mapPhotoLists(type, changes, (change, phase, field) =>
+    withPhotoChange(state, fieldAt(item, phase, field), change),
+  );
 
 function* linkChallenge<Item extends Linked>(
   { path, requestIds }: TeskKind<Item>,
   id: Id,
   challenge: Id | null,
-  { organizationId, sessionToken }: Caller,
 ): SagaIterator<void> {
-  const address = `/organizations/${organizationId}/${path}/${id}/challenges`;
-  const request = challenge
-    ? apiRequest(requestIds.setChallenge, 'POST', `${address}/${challenge}`, sessionToken)
-    : apiRequest(requestIds.unsetChallenge, 'DELETE', address, sessionToken);
-  yield call(sendRequest, request.payload);
+  const address = `{o}/${path}/${id}/challenges`;
+  const answer = challenge
+    ? yield* ask(requestIds.setChallenge, 'POST', `${address}/${challenge}`)
+    : yield* ask(requestIds.unsetChallenge, 'DELETE', address);
+  checkSilent(answer);
 }
 
-function* waitingEdits(id: Id): SagaIterator<QueueTask[]> {
-  const tasks: QueueTask[] = yield select(tasksByJobId, id);
-  return tasks.filter((task) => task.op === OPERATIONS.UPDATE);
+function fieldAt(item: object | undefined, phase: string, field: string): object | undefined {
+  return (item as Record<string, Record<string, object> | undefined> | undefined)?.[phase]?.[field];
 }
 
-function photosIn(data: TaskData, phase: string, field: string): Photo[] {
-  return ((data[phase] as TaskData | undefined)?.[field] as Photo[] | null | undefined) ?? [];
-}
-
-function withPhotos(data: TaskData, phase: string, field: string, ids: Id[]): TaskData {
-  return { ...data, [phase]: { ...(data[phase] as TaskData), [field]: ids } };
-}
-
-function idOfChallenge(challenge: Linked['challenge']): Id | null {
-  return (typeof challenge === 'object' ? challenge?._id : challenge) ?? null;
+function withField(data: TaskData, phase: string, field: string, value: unknown): TaskData {
+  return { ...data, [phase]: { ...(data[phase] as TaskData), [field]: value } };
 }

@@ -1,10 +1,9 @@
 import type { SagaIterator } from 'redux-saga';
 import { put } from 'redux-saga/effects';
 
-import { callerSelector } from 'app/data/callerSelector';
+import { ask } from 'app/data/ask';
 import * as findings from 'app/data/findings/actions';
 import { FETCH_SINGLE as FETCH_FINDING } from 'app/data/findings/constants';
-import { apiRequest } from 'app/data/framework';
 import { deleteLocal as deleteQuickAction } from 'app/data/quickActions/actions';
 import { FETCH_SINGLE_REMOTE as FETCH_QUICK_ACTION } from 'app/data/quickActions/constants';
 import { DELETE_SINGLE, FETCH_SINGLE as FETCH_ROUTINE } from 'app/data/routines/constants';
@@ -12,7 +11,6 @@ import { deleteLocal as deleteStreamItem } from 'app/data/streamItems/actions';
 import { deleteTeskLocal } from 'app/data/tesks/actions';
 import { FETCH_SINGLE_REMOTE as FETCH_IDEA } from 'app/data/tesks/constants';
 import { showAlert } from 'app/platform/alert';
-import { sendRequest } from 'app/state/network/sendRequest';
 import type { HttpError } from 'app/state/network/types';
 import { read } from 'app/state/read';
 import type { AppAction } from 'app/state/store';
@@ -21,8 +19,11 @@ import { messageScope } from 'app/utils/messages';
 import { Reporter } from 'app/utils/reporter';
 import type { Id } from 'app/utils/types';
 
+import { dropJob } from './actions';
+import { recordOf } from './answers';
 import { ENTITIES } from './constants';
 import { statusOf } from './failures';
+import { entityLocalId } from './selectors';
 import type { QueueEntity } from './types';
 
 const quickActionMessages = messageScope('tovima.sagas.fetchSingleQuickAction', {
@@ -73,13 +74,16 @@ const kinds: Record<QueueEntity, Kind> = {
   },
 };
 
+/** The back end's copy of an item as it is now. */
+export function* fetchItem<Item>(entity: QueueEntity, id: Id): SagaIterator<Item> {
+  const { path, requestId } = kinds[entity];
+  return recordOf(yield* ask<Item>(requestId, 'GET', `{o}/${path}/${id}`));
+}
+
 /** Asks once more for an item that the back end seems to have no more. */
 export function* isGone(entity: QueueEntity, id: Id): SagaIterator<boolean> {
-  const { path, requestId } = kinds[entity];
-  const { organizationId, sessionToken } = yield* read(callerSelector);
-  const address = `/organizations/${organizationId}/${path}/${id}`;
   try {
-    yield* sendRequest(apiRequest(requestId, 'GET', address, sessionToken).payload);
+    yield* fetchItem(entity, id);
     return false;
   } catch (error) {
     if (statusOf(error) !== 404) throw error;
@@ -88,14 +92,18 @@ export function* isGone(entity: QueueEntity, id: Id): SagaIterator<boolean> {
   }
 }
 
-/** Takes an item off the device that was deleted on the back end. */
+/** Takes an item off the device that was deleted on the back end, and its changes with it. */
 export function* forgetItem(entity: QueueEntity, id: Id): SagaIterator<void> {
   const { messages, removals } = kinds[entity];
+  yield put(dropJob(id));
   if (messages) {
     const { formatMessage } = IntlService.getIntl();
     showAlert(formatMessage(messages.teskDeletedTitle), formatMessage(messages.teskDeletedMessage));
   } else {
     Reporter.warn(`The ${entity} ${id} was deleted on the back end.`);
   }
-  for (const removal of removals(id)) yield put(removal);
+  // What was made here is also kept under the id that it had at first.
+  for (const one of new Set([yield* read(entityLocalId, id), id])) {
+    for (const removal of removals(one)) yield put(removal);
+  }
 }
