@@ -117,6 +117,14 @@ describe("photos in the back end's own storage", () => {
       expect(await show()).toBe(path);
     });
 
+    test('is the photo itself, until that is gone after it was sent', async () => {
+      expect(await during(Media.fetchImage(photo))).toBe(photo);
+      await removeFile(photo);
+      const copy = await during(Media.fetchImage(photo, { size: 'square' }));
+      expect(copy).toBe(await show());
+      expect(requests()).toEqual([`GET ${media.url}?size=square`]);
+    });
+
     test('is no error page: a refusal fails, and the next view tries again', async () => {
       app.world.faults.push({ status: 404 });
       await expect(show()).rejects.toThrow('status code 404');

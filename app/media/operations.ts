@@ -98,14 +98,26 @@ async function send(filePath: string, isPurged: () => boolean): Promise<MediaObj
   }
 }
 
-/** A local copy of a stored image, downloaded once; null when offline without a copy. */
-export function fetchImage(media: MediaObject, options?: FetchOptions): Promise<string | null> {
-  const url = getResourceURL(media, options);
+/**
+ * A local copy of an image, downloaded once; null when offline without a copy. A photo of this device
+ * is its own copy until the back end has it: then its file goes, while a screen may still hold the path.
+ */
+export function fetchImage(
+  image: MediaObject | string,
+  options?: FetchOptions,
+): Promise<string | null> {
+  if (typeof image === 'string') return ownCopyOf(image, options);
+  const url = getResourceURL(image, options);
   const running = fetching.get(url);
   if (running) return running;
-  const fetched = copyOf(url, media, options).finally(() => fetching.delete(url));
+  const fetched = copyOf(url, image, options).finally(() => fetching.delete(url));
   fetching.set(url, fetched);
   return fetched;
+}
+
+async function ownCopyOf(path: string, options?: FetchOptions): Promise<string | null> {
+  const sent = (await isThere(path)) ? undefined : sentPhoto(getStore().getState(), path);
+  return sent ? fetchImage(sent, options) : path;
 }
 
 async function copyOf(

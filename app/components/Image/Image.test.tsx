@@ -27,6 +27,7 @@ function draw(picture: React.ReactElement, cache = {}) {
     ({
       data: { photos: { one: photo('one'), two: photo('two') } },
       media: { cache: copies },
+      queue: { uploads: { '/documents/sent.jpg': 'one' } },
     }) as unknown as RootState;
   const reducer = (before: RootState = state(cache), action: { type: string; cache?: object }) =>
     action.cache ? state(action.cache) : before;
@@ -45,8 +46,9 @@ beforeEach(() => {
   downloads = [];
   jest.spyOn(Reporter, 'error').mockImplementation(() => {});
   jest.spyOn(Media, 'fetchImage').mockImplementation(
-    ({ id }, { size } = {}) =>
+    (image, { size } = {}) =>
       new Promise((resolve, reject) => {
+        const { id } = image as MediaObject;
         downloads.push({
           id,
           size,
@@ -124,6 +126,18 @@ test('a copy that the system has deleted is fetched again', async () => {
   setCache({ 'https://files/one': '/cache/new.jpg' });
   await act(async () => {});
   expect(uri()).toBe('file:///cache/new.jpg');
+});
+
+test('a photo whose file went after it was sent is drawn as the back end has it', async () => {
+  draw(<Image image="/documents/sent.jpg" size="card" />);
+  await act(async () => {});
+  expect([uri(), downloads]).toEqual(['file:///documents/sent.jpg', []]);
+
+  fireEvent(screen.getByTestId('image__picture'), 'error', { nativeEvent: { error: 'gone' } });
+  expect(downloads).toMatchObject([{ id: 'one', size: 'card' }]);
+  setCache({ 'https://files/one?size=card': '/cache/one.jpg' });
+  await act(async () => {});
+  expect(uri()).toBe('file:///cache/one.jpg');
 });
 
 test.each([

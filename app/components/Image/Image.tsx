@@ -25,8 +25,13 @@ interface Props extends PictureLook {
 /** Draws a stored picture from its copy on the device, which it has made when there is none. */
 export const Image = memo(function Image({ image, size, fallbackRender, style, ...look }: Props) {
   const id = typeof image === 'string' ? image : image?.id;
+  // The file of a photo goes once the back end has it, but a screen may still hold its path.
+  const [lostFile, setLostFile] = useState<string | null>(null);
   const [photoById] = useState(photoByIdFactory);
-  const photo = useShallowEqualSelector((state) => (id ? photoById(state, id) : undefined));
+  const photo = useShallowEqualSelector((state) => {
+    if (!id) return undefined;
+    return id === lostFile ? Media.selectors.sentPhoto(state, id) : photoById(state, id);
+  });
   const copy = useShallowEqualSelector((state) =>
     Media.selectors.localPathByMediaObject(state, photo, size),
   );
@@ -51,7 +56,7 @@ export const Image = memo(function Image({ image, size, fallbackRender, style, .
       {...look}
       path={path.includes('/') ? path : ''}
       style={[styles.picture, style]}
-      onMissing={copy ? () => setLostCopy(copy) : undefined}
+      onMissing={() => (copy ? setLostCopy(copy) : setLostFile(path))}
     />
   );
 });
