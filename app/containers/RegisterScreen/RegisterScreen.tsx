@@ -16,12 +16,13 @@ import { REGISTER_LOGIN_REMOTE, REGISTER_REMOTE } from 'app/state/session/consta
 import type { RegistrationForm } from 'app/state/session/types';
 import type { RootState } from 'app/state/store';
 import { findErrors } from 'app/utils/formRules';
+import { invalidCharacter } from 'app/utils/invalidCharacter';
 import { Layout } from 'app/utils/layout';
 import { Reporter, USER_REGISTER } from 'app/utils/reporter';
 import { Theming } from 'app/utils/theming';
 
 import { messages } from './messages';
-import { invalidCharacter, rules } from './rules';
+import { rules } from './rules';
 import { TermsCheckbox } from './TermsCheckbox';
 
 type FlagField = 'receiveEmailNotifications' | 'receiveEmailReports' | 'tocsHasAccepted';

@@ -18,6 +18,3 @@ export const rules: FormRules<RegistrationForm> = {
     { holds: (again, { password }) => again === password, message: messages.passwordsDoNotMatch },
   ],
 };
-
-/** The first character that a name must not hold. */
-export const invalidCharacter = (name: string) => /[<>]/.exec(name)?.[0];

@@ -64,6 +64,7 @@ export interface EditTextPropertyParams {
   title?: string;
   initialValue?: string | null;
   placeholder?: string;
+  maxLength?: number;
   intro?: string;
   outro?: string;
   leftIconName?: Glyph;

@@ -1,0 +1,140 @@
+import { useEffect, useRef } from 'react';
+import { ScrollView, StyleSheet, type TextInput } from 'react-native';
+import { useIntl } from 'react-intl';
+
+import { Header } from 'app/components/Header/Header';
+import type { MaterialGlyph } from 'app/components/Icon/Icon';
+import { Image } from 'app/components/Image/Image';
+import { KeyboardAvoidingContainer } from 'app/components/KeyboardAvoidingContainer/KeyboardAvoidingContainer';
+import { SafeAreaContainer } from 'app/components/SafeAreaContainer/SafeAreaContainer';
+import { TextArea } from 'app/components/TextArea/TextArea';
+import { TopNotice } from 'app/components/TopNotice/TopNotice';
+import { useSystemBars } from 'app/components/SystemBars/useSystemBars';
+import type { MediaObject } from 'app/data/photos/types';
+import { invalidCharacter } from 'app/utils/invalidCharacter';
+import { Layout } from 'app/utils/layout';
+import { Theming } from 'app/utils/theming';
+
+import { BottomBar, type BottomBarProps } from './BottomBar';
+import { messages } from './messages';
+import { PictureStrip, type PictureStripProps } from './PictureStrip';
+
+/** The connectivity indicator takes this much of the screen. */
+const OFFLINE_KEYBOARD_VERTICAL_OFFSET = Layout.scalableHeight(30) + Layout.statusBarHeight;
+
+interface Props extends BottomBarProps, PictureStripProps {
+  title: string;
+  icon?: MaterialGlyph;
+  onLeftPress: () => void;
+  mainActionText: string;
+  mainActionDisabled?: boolean;
+  onRightPress: () => void;
+  value?: string;
+  placeholder?: string;
+  onChangeText: (text: string) => void;
+  onBlur?: (() => void) | null;
+  /** Who writes. */
+  userImage?: MediaObject | string | null;
+  isOffline?: boolean;
+}
+
+/** A page for one longer text of an item; its owner holds the text. */
+export function EditTeskStepProperty({
+  title,
+  icon = 'close',
+  onLeftPress,
+  mainActionText,
+  mainActionDisabled = false,
+  onRightPress,
+  value = '',
+  placeholder,
+  maxLength = null,
+  onChangeText,
+  onBlur,
+  userImage,
+  isOffline = false,
+  images = [],
+  onRemoveImage,
+  onImagePress,
+  ...bar
+}: Props) {
+  const { formatMessage } = useIntl();
+  const input = useRef<TextInput>(null);
+  const isConfirming = useRef(false);
+  const character = invalidCharacter(value);
+  useSystemBars();
+
+  useEffect(() => {
+    const timer = setTimeout(() => input.current?.focus(), 400);
+    return () => clearTimeout(timer);
+  }, []);
+
+  function goBack() {
+    onLeftPress();
+    setTimeout(() => input.current?.blur(), 0);
+  }
+
+  /** The keyboard closes first. A second press meanwhile means the same. */
+  function confirm() {
+    if (isConfirming.current) return;
+    isConfirming.current = true;
+    input.current?.blur();
+    setTimeout(() => {
+      isConfirming.current = false;
+      onRightPress();
+    }, 200);
+  }
+
+  return (
+    <SafeAreaContainer style={styles.page}>
+      <KeyboardAvoidingContainer
+        keyboardVerticalOffset={isOffline ? OFFLINE_KEYBOARD_VERTICAL_OFFSET : 0}
+      >
+        <TopNotice
+          text={
+            character &&
+            formatMessage(messages.invalidCharacterError, { invalidCharacter: character })
+          }
+        />
+        <Header
+          title={title}
+          backgroundColor={Theming.color.white}
+          leftIconName={icon}
+          onLeftPress={goBack}
+          mainActionText={mainActionText}
+          rightPressDisabled={mainActionDisabled || !!character}
+          onRightPress={confirm}
+        />
+        <ScrollView bounces={false} keyboardShouldPersistTaps="handled" style={styles.scroll}>
+          <TextArea
+            nativeTextInputRef={input}
+            leftImage={userImage ? <Avatar image={userImage} /> : null}
+            value={value}
+            placeholder={placeholder}
+            maxLength={maxLength}
+            onChangeText={onChangeText}
+            onBlur={onBlur}
+          />
+          <PictureStrip
+            images={images}
+            onRemoveImage={onRemoveImage}
+            onImagePress={onImagePress}
+          />
+        </ScrollView>
+        <BottomBar {...bar} length={value.length} maxLength={maxLength} />
+      </KeyboardAvoidingContainer>
+    </SafeAreaContainer>
+  );
+}
+
+function Avatar({ image }: { image: MediaObject | string }) {
+  return <Image image={typeof image === 'string' ? image : image.id} style={styles.avatar} />;
+}
+
+const avatarSize = Layout.scalableWidth(24);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Theming.color.white },
+  scroll: { flex: 1 },
+  avatar: { width: avatarSize, height: avatarSize, borderRadius: avatarSize / 2 },
+});

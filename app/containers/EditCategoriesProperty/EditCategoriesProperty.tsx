@@ -1,0 +1,97 @@
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
+import { useIntl } from 'react-intl';
+
+import { Checkbox } from 'app/components/Checkbox/Checkbox';
+import { EditorPage } from 'app/components/EditorPage/EditorPage';
+import type { Navigation } from 'app/services/navigation/types';
+import { fetchCurrentTeskCategories } from 'app/state/appState/actions';
+import { FETCH_CURRENT_TESK_CATEGORIES_REMOTE } from 'app/state/appState/constants';
+import {
+  currentTeskCategoriesSelector,
+  organizationCategoriesSelector,
+} from 'app/state/appState/selectors';
+import { useActions, useShallowEqualSelector } from 'app/state/hooks';
+import { getRequestById, isOffline } from 'app/state/network/selectors';
+import type { RootState } from 'app/state/store';
+import { AppValues } from 'app/utils/appValues';
+import { Layout } from 'app/utils/layout';
+import { Theming } from 'app/utils/theming';
+import type { Category } from 'app/utils/types';
+
+const isLoadingTeskCategories = (state: RootState) =>
+  !!getRequestById(state, FETCH_CURRENT_TESK_CATEGORIES_REMOTE).isPending;
+
+/** What the sites of the item allow; offline, whatever the organisation has. */
+const allowedCategories = (state: RootState) =>
+  (isOffline(state) ? organizationCategoriesSelector(state) : currentTeskCategoriesSelector(state)) ??
+  [];
+
+type Props = {
+  navigation: Navigation<
+    | 'ChallengeSettingsCategories'
+    | 'EditImprovementIdeaCategoriesProperty'
+    | 'EditQuickActionCategoriesProperty'
+    | 'ValidationCategoriesEdit'
+  >;
+};
+
+export function EditCategoriesProperty({ navigation }: Props) {
+  const { formatMessage } = useIntl();
+  const { title, mainActionText, mainActionOnPress, onSave, onClose, ...params } =
+    navigation.state.params;
+  const [initial] = useState(() => params.initialValue ?? []);
+  const [sites] = useState(() => [params.sites ?? []].flat());
+  const [chosen, setChosen] = useState(initial);
+  const allowed = useShallowEqualSelector(allowedCategories);
+  const isLoading = useShallowEqualSelector(isLoadingTeskCategories);
+  const fetchCategories = useActions(fetchCurrentTeskCategories);
+  useEffect(() => {
+    fetchCategories(sites);
+  }, [fetchCategories, sites]);
+
+  const toggle = (category: Category) =>
+    setChosen((last) =>
+      last.includes(category) ? last.filter((one) => one !== category) : [...last, category],
+    );
+
+  return (
+    <EditorPage
+      title={title}
+      mainActionText={mainActionText}
+      canSave={!hasSameMembers(chosen, initial)}
+      onSave={() => mainActionOnPress(chosen)}
+      onSaveAndClose={() => onSave(chosen)}
+      onClose={onClose}
+    >
+      <ScrollView contentContainerStyle={styles.content}>
+        {inOrder([...allowed, ...initial, ...chosen]).map((category) => {
+          const label = AppValues.categoriesMessages[category];
+          return (
+            <Checkbox
+              key={category}
+              text={label ? formatMessage(label) : category}
+              checked={chosen.includes(category)}
+              onChange={() => toggle(category)}
+            />
+          );
+        })}
+        {isLoading && <ActivityIndicator size="large" color={Theming.color.blue[300]} />}
+      </ScrollView>
+    </EditorPage>
+  );
+}
+
+/** Each once, by name, the catch-all at the end. */
+function inOrder(categories: readonly string[]): Category[] {
+  const named = [...new Set(categories)].filter((one) => one !== '').sort() as Category[];
+  const others = named.filter((one) => one === 'other');
+  return [...named.filter((one) => one !== 'other'), ...others];
+}
+
+const hasSameMembers = (some: Category[], others: Category[]) =>
+  some.length === others.length && some.every((one) => others.includes(one));
+
+const styles = StyleSheet.create({
+  content: { padding: Layout.scalableHeight(16), paddingTop: Layout.scalableHeight(8) },
+});

@@ -1,0 +1,70 @@
+import { useState } from 'react';
+
+import { EditTeskStepProperty } from 'app/components/EditTeskStepProperty/EditTeskStepProperty';
+import {
+  withDiscardChangesConfirmation,
+  type InjectedProps,
+} from 'app/components/withDiscardChangesConfirmation/withDiscardChangesConfirmation';
+import type { Navigation } from 'app/services/navigation/types';
+import { useWayBack } from 'app/services/navigation/useWayBack';
+import { invalidCharacter } from 'app/utils/invalidCharacter';
+
+type Props = {
+  navigation: Navigation<
+    | 'EditImprovementIdeaTextProperty'
+    | 'EditQuickActionTextProperty'
+    | 'EditTeskTextProperty'
+    | 'MarkTeskAsNotImplemented'
+    | 'QuickActionSolution'
+  >;
+};
+
+/** One longer text of an item. The same page may go on with the next question. */
+export function EditTeskTextProperty({ navigation }: Props) {
+  const { title, placeholder } = navigation.state.params;
+  return <Question key={JSON.stringify([title, placeholder])} navigation={navigation} />;
+}
+
+const Question = withDiscardChangesConfirmation(function Question({
+  navigation,
+  showDiscardChangesConfirmation,
+}: Props & InjectedProps) {
+  const params = navigation.state.params;
+  const { title = '', mainActionText = '', maxLength = null, mainActionOnPress } = params;
+  const [initial] = useState(params.initialValue ?? '');
+  const [text, setText] = useState(initial);
+  const result = text.trim();
+  const isTooLong = maxLength !== null && result.length > maxLength;
+  const isDisabled = result === '' || result === initial || isTooLong;
+
+  /** A text that can't be saved keeps the editor open, where the warning tells why. */
+  function saveAndClose() {
+    if (!invalidCharacter(result)) (params.onSave ?? mainActionOnPress)(result);
+  }
+
+  function leave() {
+    if (isDisabled) params.closeActionOnPress();
+    else {
+      showDiscardChangesConfirmation({
+        onSave: saveAndClose,
+        onDiscard: params.closeActionOnPress,
+      });
+    }
+  }
+  useWayBack(navigation, leave, !isDisabled);
+
+  return (
+    <EditTeskStepProperty
+      icon="arrow-back"
+      title={title}
+      placeholder={params.placeholder}
+      mainActionText={mainActionText}
+      mainActionDisabled={isDisabled}
+      maxLength={maxLength}
+      value={text}
+      onChangeText={setText}
+      onLeftPress={leave}
+      onRightPress={() => mainActionOnPress(result)}
+    />
+  );
+});

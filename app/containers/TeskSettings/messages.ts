@@ -1,0 +1,19 @@
+import { messageScope } from 'app/utils/messages';
+
+/** What the settings of ideas and quick actions say, and the pickers that they open. */
+export const messages = messageScope('tovima.containers.TeskSettings', {
+  challenge: 'Challenge',
+  location: 'Location',
+  name: 'Tesk name',
+  saveAction: 'Save',
+  tags: 'Tags',
+  title: 'About',
+  challengeStarts: 'Starts {formattedDate}',
+  challengeEnds: 'Ends {formattedDate}',
+  challengeClosed: 'Closed {formattedDate}',
+  priorityLabel: 'Priority',
+  low: 'Low',
+  medium: 'Medium',
+  high: 'High',
+  noPriority: 'No Priority',
+});
