@@ -1,3 +1,5 @@
+const { join } = require('node:path');
+
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
@@ -5,8 +7,11 @@ const config = getDefaultConfig(__dirname);
 const replaced = {
   // The messages are parsed when the app is built, so the app goes without the parser.
   '@formatjs/icu-messageformat-parser': '@formatjs/icu-messageformat-parser/no-parser.js',
-  // `npm run gallery` shows the components in place of the app.
-  ...(process.env.GALLERY && { 'app/App': './tests/gallery/Gallery' }),
+  // `npm run gallery` shows the components in place of the app, or the app with the editors at hand.
+  ...(process.env.GALLERY && {
+    'app/App': join(__dirname, 'tests/gallery/App'),
+    './InterimScreen/InterimTab': join(__dirname, 'tests/gallery/EditorsTab'),
+  }),
 };
 const inner = config.resolver.resolveRequest;
 config.resolver.resolveRequest = (context, name, platform) =>

@@ -2,7 +2,8 @@
  * Walks through the app on a phone-sized screen and takes a picture after each step:
  *   npm run look -- signIn "press Menu" "type Search = ideas"
  * Steps are the functions of `tests/support/phone.ts`; the pictures lie in `test-results/look/`, or
- * where LOOK_FOLDER says. The app is built first if it changed (into WEB_FOLDER, if given).
+ * where LOOK_FOLDER says. The app is built first if it changed (into WEB_FOLDER, if given). With
+ * GALLERY=1 it is the gallery's, whose home tab opens every editor.
  */
 import { rmSync } from 'node:fs';
 import { setTimeout as wait } from 'node:timers/promises';
@@ -14,7 +15,7 @@ const folder = process.env.LOOK_FOLDER || 'test-results/look';
 const SETTLE_MS = 700;
 
 async function main(steps: string[]) {
-  await buildWeb();
+  if (!process.env.GALLERY) await buildWeb();
   rmSync(folder, { recursive: true, force: true });
   await phone.startHouse();
   try {

@@ -1,5 +1,11 @@
 import { AuthLoadingScreen } from './AuthLoadingScreen/AuthLoadingScreen';
 import { ConfirmAccountLocation } from './ConfirmAccountLocation/ConfirmAccountLocation';
+import { EditCategoriesProperty } from './EditCategoriesProperty/EditCategoriesProperty';
+import { EditChoiceProperty } from './EditChoiceProperty/EditChoiceProperty';
+import { EditFinancialProperty } from './EditFinancialProperty/EditFinancialProperty';
+import { EditTeskTextProperty } from './EditTeskTextProperty/EditTeskTextProperty';
+import { EditTextProperty } from './EditTextProperty/EditTextProperty';
+import { EditTimeProperty } from './EditTimeProperty/EditTimeProperty';
 import { ForgotPasswordScreen } from './ForgotPasswordScreen/ForgotPasswordScreen';
 import { HelpScreen } from './HelpScreen/HelpScreen';
 import { InterimScreen } from './InterimScreen/InterimScreen';
@@ -11,6 +17,7 @@ import { ProblemSolvingScreen } from './ProblemSolvingScreen/ProblemSolvingScree
 import { RegisterAccountLocation } from './RegisterAccountLocation/RegisterAccountLocation';
 import { RegisterScreen } from './RegisterScreen/RegisterScreen';
 import { MenuScreen } from './TabMenus/MenuScreen';
+import { TeskSettingsPriority } from './TeskSettingsPriority/TeskSettingsPriority';
 import { WelcomeScreen } from './WelcomeScreen/WelcomeScreen';
 
 /**
@@ -32,18 +39,18 @@ export const containersIndex = {
   CreateChallengeScreen: () => InterimScreen,
   CreateImprovementIdeaScreen: () => InterimScreen,
   CreateQuickAction: () => InterimScreen,
-  EditCategoriesProperty: () => InterimScreen,
-  EditChoiceProperty: () => InterimScreen,
-  EditFinancialProperty: () => InterimScreen,
+  EditCategoriesProperty: () => EditCategoriesProperty,
+  EditChoiceProperty: () => EditChoiceProperty,
+  EditFinancialProperty: () => EditFinancialProperty,
   EditFinancialValidationField: () => InterimScreen,
   EditProfileLocationsScreen: () => InterimScreen,
   EditProfileScreen: () => InterimScreen,
   EditProfileTagsScreen: () => InterimScreen,
   EditSituationTypes: () => InterimScreen,
   EditSkillsScreen: () => InterimScreen,
-  EditTeskTextProperty: () => InterimScreen,
-  EditTextProperty: () => InterimScreen,
-  EditTimeProperty: () => InterimScreen,
+  EditTeskTextProperty: () => EditTeskTextProperty,
+  EditTextProperty: () => EditTextProperty,
+  EditTimeProperty: () => EditTimeProperty,
   ExplorerScreen: () => InterimTab,
   FilterTeskScreen: () => InterimScreen,
   FindingAddressScreen: () => InterimScreen,
@@ -94,7 +101,7 @@ export const containersIndex = {
   TeamListScreen: () => InterimScreen,
   TeskSettingsChallenges: () => InterimScreen,
   TeskSettingsLocation: () => InterimScreen,
-  TeskSettingsPriority: () => InterimScreen,
+  TeskSettingsPriority: () => TeskSettingsPriority,
   TeskSettingsTags: () => InterimScreen,
   UpdateChallengeScreen: () => InterimScreen,
   UploadMediaScreen: () => InterimScreen,

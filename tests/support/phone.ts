@@ -6,7 +6,7 @@ import { setTimeout as wait } from 'node:timers/promises';
 import type { Browser, BrowserContext, Locator, Page } from 'playwright-core';
 
 import { openBrowser } from '../../scripts/browser';
-import { webFolder } from '../../scripts/buildWeb';
+import { buildGallery, webFolder } from '../../scripts/buildWeb';
 import { startBackend } from './backend';
 import { serveWebApp } from './webApp';
 
@@ -15,6 +15,7 @@ const PATIENCE = 10_000;
 type House = {
   backend: Awaited<ReturnType<typeof startBackend>>;
   webApp: Awaited<ReturnType<typeof serveWebApp>>;
+  address: string;
   browser: Browser;
 };
 type Phone = { context: BrowserContext; page: Page; log: string[]; errors: Error[] };
@@ -23,14 +24,17 @@ let house: House | undefined;
 let phone: Phone | undefined;
 let isOffline = false;
 
-/** Starts a back end, a web server and a browser that nobody else uses. */
+/**
+ * Starts a back end, a web server and a browser that nobody else uses. With `GALLERY` in the
+ * environment the app is the gallery's, whose home tab opens every editor.
+ */
 export async function startHouse() {
+  const isGallery = Boolean(process.env.GALLERY);
+  const folder = isGallery ? await buildGallery() : webFolder();
   const backend = await startBackend();
-  house = {
-    backend,
-    webApp: await serveWebApp(webFolder(), backend.url),
-    browser: await openBrowser(),
-  };
+  const webApp = await serveWebApp(folder, backend.url);
+  const address = isGallery ? `${webApp.url}/?page=editors` : webApp.url;
+  house = { backend, webApp, address, browser: await openBrowser() };
 }
 
 export async function stopHouse() {
@@ -89,7 +93,7 @@ export const theLog = () => phone?.log ?? [];
 export const theBackend = () => theHouse().backend;
 
 export async function openApp() {
-  await thePage().goto(theHouse().webApp.url);
+  await thePage().goto(theHouse().address);
 }
 
 export async function reload() {

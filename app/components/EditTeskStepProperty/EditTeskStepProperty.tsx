@@ -115,11 +115,7 @@ export function EditTeskStepProperty({
             onChangeText={onChangeText}
             onBlur={onBlur}
           />
-          <PictureStrip
-            images={images}
-            onRemoveImage={onRemoveImage}
-            onImagePress={onImagePress}
-          />
+          <PictureStrip images={images} onRemoveImage={onRemoveImage} onImagePress={onImagePress} />
         </ScrollView>
         <BottomBar {...bar} length={value.length} maxLength={maxLength} />
       </KeyboardAvoidingContainer>

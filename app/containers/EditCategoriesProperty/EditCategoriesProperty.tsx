@@ -24,8 +24,9 @@ const isLoadingTeskCategories = (state: RootState) =>
 
 /** What the sites of the item allow; offline, whatever the organisation has. */
 const allowedCategories = (state: RootState) =>
-  (isOffline(state) ? organizationCategoriesSelector(state) : currentTeskCategoriesSelector(state)) ??
-  [];
+  (isOffline(state)
+    ? organizationCategoriesSelector(state)
+    : currentTeskCategoriesSelector(state)) ?? [];
 
 type Props = {
   navigation: Navigation<

@@ -1,0 +1,171 @@
+import { useState } from 'react';
+import { ScrollView } from 'react-native';
+
+import { OptionRow } from 'app/components/OptionRow/OptionRow';
+import { SafeAreaContainer } from 'app/components/SafeAreaContainer/SafeAreaContainer';
+import { withTabMenus } from 'app/containers/TabMenus/withTabMenus';
+import type { Duration, Priority } from 'app/services/navigation/editorParams';
+import { NavigationService } from 'app/services/navigation/navigationService';
+import type { Navigation } from 'app/services/navigation/types';
+import { Theming } from 'app/utils/theming';
+import { TimeImpact } from 'app/utils/timeImpact';
+import type { Category } from 'app/utils/types';
+
+const COLOURS = ['Red', 'Green', 'Blue', 'Orange', 'Violet', 'Brown'];
+const SAVE = 'Save';
+/** Home at once: below an editor lies the first screen of its stack, which would open it otherwise. */
+const close = () => NavigationService.navigate({ routeName: 'Home' });
+
+/**
+ * The home tab of the gallery's app (`?page=editors`): opens every editor and picker as the screens
+ * of items do, and shows what came back.
+ */
+export const InterimTab = withTabMenus(function EditorsTab({
+  navigation: { navigate },
+}: {
+  navigation: Navigation;
+}) {
+  const [colour, setColour] = useState('Green');
+  const [colours, setColours] = useState(['Green', 'Blue']);
+  const [name, setName] = useState('Oil on the floor');
+  const [text, setText] = useState('');
+  const [categories, setCategories] = useState<Category[]>(['quality']);
+  const [amount, setAmount] = useState(12500);
+  const [duration, setDuration] = useState(5_400_000);
+  const [priority, setPriority] = useState<Priority | null>('low');
+
+  /** What a screen does with what it gets back from an editor that leaves closing to it. */
+  const store =
+    <T,>(set: (value: T) => void) =>
+    (value: T) => {
+      set(value);
+      close();
+    };
+  const options = (checked: string[], onPress?: (value: unknown) => void) =>
+    COLOURS.map((one) => ({
+      key: one,
+      text: one,
+      callbackValue: one,
+      checked: checked.includes(one),
+      onPress,
+    }));
+  const unit = TimeImpact.getBiggestUnitFromMilliseconds(duration) ?? 'hours';
+  const count = TimeImpact.convertMillisecondsToUnit(duration, unit);
+
+  const rows: Record<string, [value: string, open: () => void]> = {
+    'One of several': [
+      colour,
+      () =>
+        navigate('EditChoiceProperty', {
+          title: 'Colour',
+          leftIconOnPress: close,
+          options: options([colour], (value) => setColour(value as string)),
+        }),
+    ],
+    'Any of several': [
+      colours.join(', '),
+      () =>
+        navigate('EditChoiceProperty', {
+          title: 'Colours',
+          leftIconOnPress: close,
+          multiple: true,
+          saveOnPress: false,
+          mainActionText: 'Apply',
+          onMainActionPress: (chosen) => store(setColours)(chosen as string[]),
+          options: options(colours),
+        }),
+    ],
+    Name: [
+      name,
+      () =>
+        navigate('QuickActionSettingsName', {
+          title: 'Name',
+          initialValue: name,
+          mainActionText: SAVE,
+          mainActionTextOnPress: store(setName),
+          leftIconOnPress: close,
+        }),
+    ],
+    'Long text': [
+      text,
+      () =>
+        navigate('EditTeskTextProperty', {
+          title: 'Situation',
+          placeholder: 'What is the problem?',
+          initialValue: text,
+          maxLength: 280,
+          mainActionText: SAVE,
+          mainActionOnPress: store(setText),
+          closeActionOnPress: close,
+        }),
+    ],
+    Categories: [
+      categories.join(', '),
+      () =>
+        navigate('EditQuickActionCategoriesProperty', {
+          title: 'Categories',
+          initialValue: categories,
+          sites: ['5eed05000000000000000001'],
+          mainActionText: SAVE,
+          mainActionOnPress: store(setCategories),
+          onSave: store(setCategories),
+          onClose: close,
+        }),
+    ],
+    Amount: [
+      String(amount),
+      () =>
+        navigate('EditQuickActionCostReductionProperty', {
+          title: 'Cost reduction',
+          label: 'How much does it save?',
+          initialValue: amount,
+          prefix: '€',
+          suffix: 'EUR per month',
+          maxLength: 10,
+          mainActionText: SAVE,
+          mainActionOnPress: store((digits: string) => setAmount(Number(digits))),
+          onSave: store((digits: string) => setAmount(Number(digits))),
+          onClose: close,
+        }),
+    ],
+    Duration: [
+      `${count} ${unit}`,
+      () =>
+        navigate('EditQuickActionTimeReduction', {
+          title: 'Time reduction',
+          label: 'How much time does it save?',
+          initialValue: count,
+          initialUnit: unit,
+          availableTimeUnits: TimeImpact.getPickerOptionsFotTimeReduction(),
+          maxLength: 4,
+          mainActionText: SAVE,
+          mainActionOnPress: store(({ value, timeUnit }: Duration) =>
+            setDuration(TimeImpact.convertUnitToMilliseconds(value, timeUnit ?? 'hours')),
+          ),
+          onClose: close,
+        }),
+    ],
+    Priority: [
+      priority ?? 'none',
+      () =>
+        navigate('QuickActionSettingsPriority', {
+          title: 'Priority',
+          initialValue: priority,
+          mainActionText: SAVE,
+          mainActionOnPress: store((patch: { priority: Priority | null }) =>
+            setPriority(patch.priority),
+          ),
+          leftIconOnPress: close,
+        }),
+    ],
+  };
+  return (
+    <SafeAreaContainer style={{ flex: 1, backgroundColor: Theming.color.white }}>
+      <ScrollView>
+        {Object.entries(rows).map(([label, [value, open]]) => (
+          <OptionRow key={label} label={label} value={value} onPress={open} />
+        ))}
+      </ScrollView>
+    </SafeAreaContainer>
+  );
+});
