@@ -10,7 +10,7 @@ import type {
   TopLevelNavigator,
 } from 'app/services/navigation/types';
 import { setCurrent } from 'app/state/session/actions';
-import { openScreen } from '../../tests/support/openScreen';
+import { openAlone } from '../../tests/support/openAlone';
 import { stateOf } from '../../tests/support/signedIn';
 
 import { RootNavigator } from './RootNavigator';
@@ -40,7 +40,7 @@ function pressBackButton(): boolean {
 
 function open() {
   const navigator = createRef<TopLevelNavigator>();
-  const opened = openScreen(
+  const opened = openAlone(
     () => (
       <SafeAreaProvider initialMetrics={metrics}>
         <BottomSheetModalProvider>

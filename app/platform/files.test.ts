@@ -3,6 +3,9 @@ import { File } from 'expo-file-system';
 import * as files from './files';
 import { itKeepsFiles } from './files.contract';
 
+// Other tests keep their files in memory.
+jest.unmock('./files');
+
 const path = `${files.documentsFolder}photo.jpg`;
 
 /** As both platforms do, which the library's own mock doesn't. */

@@ -1,5 +1,5 @@
-// The whole store with its workflows and a back end of its own, for tests of what workflows do. The
-// test file mocks `app/platform/alert` and files, and needs the fake timers of `world.ts`.
+// The whole store with its workflows and a back end of its own, for tests of what workflows do. It
+// needs the fake timers of `world.ts`.
 import { showAlert } from 'app/platform/alert';
 import { documentsFolder, removeFile } from 'app/platform/files';
 import { NavigationService } from 'app/services/navigation/navigationService';
@@ -44,14 +44,14 @@ export function alerts(): string[] {
  * The app of a signed-in person on a new phone, with a clock that stands still between the steps of
  * a test and a quiet console.
  */
-export async function startSignedIn(email = 'anna@example.com') {
+export async function startSignedIn(email: string | null = 'anna@example.com') {
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask', 'performance'] });
   for (const level of ['debug', 'warn', 'error'] as const) {
     jest.spyOn(console, level).mockReset().mockImplementation();
   }
   await removeFile(`${documentsFolder}root`); // what the app of the last test saved
   const app = await startApp();
-  await app.signIn(email);
+  if (email) await app.signIn(email);
   const { world, store, routes } = app;
   alerts();
   routes.length = 0;

@@ -40,3 +40,5 @@ jest.mock('expo-font', () => ({ ...jest.requireActual('expo-font'), isLoaded: ()
 jest.mock('expo-notifications/build/warnOfExpoGoPushUsage', () => ({
   warnOfExpoGoPushUsage: () => {},
 }));
+// Nothing is left on a disk.
+jest.mock('app/platform/files', () => require('./memoryFiles'));

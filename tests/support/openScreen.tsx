@@ -1,83 +1,93 @@
 import { act, render } from '@testing-library/react-native';
-import type { ComponentType } from 'react';
+import { useSyncExternalStore } from 'react';
+import { View } from 'react-native';
 import { Provider } from 'react-redux';
 
-import type {
-  BackAnswer,
-  FocusEvent,
-  FocusEventName,
-  Navigation,
-  RouteName,
-  RouteParams,
-} from 'app/services/navigation/types';
-import { NavigationContext } from 'app/services/navigation/useNavigation';
-import { updateRequestStatus } from 'app/state/network/actions';
-import type { AppAction, RootState } from 'app/state/store';
-import { buildStore, createRootReducer } from 'app/store';
+import { BottomSheetHost } from 'app/components/BottomSheetMenu/BottomSheetHost';
+import { CardContent } from 'app/navigation/CardContent';
+import { createNavigation, type NavigationStore } from 'app/navigation/createNavigation';
+import { focusedCard, navigatorOf, type Navigator, type Route } from 'app/navigation/state';
+import { tree } from 'app/navigation/tree';
+import { LanguageProvider } from 'app/services/language/LanguageProvider';
+import { NavigationService } from 'app/services/navigation/navigationService';
+import type { NavigateAction, RouteName, RouteParams } from 'app/services/navigation/types';
+import * as alert from 'app/platform/alert';
+import type { AppAction } from 'app/state/store';
 
-import { inEnglish } from './inEnglish';
+import { startSignedIn } from './app';
 
-// Its library complains about the test environment as soon as it is loaded.
-jest.mock('app/platform/pushNotifications', () => ({}));
+type App = Awaited<ReturnType<typeof startSignedIn>>;
 
-// Animations would go on beside the test.
-beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
+interface Options {
+  /** Whose phone it is: one of `backend/seed/people.ts`, or nobody's for the screens of sign-in. */
+  as?: string | null;
+  /** What happens before, such as loading items. */
+  first?: (app: App) => Promise<unknown>;
+}
 
 /**
- * A screen over the app's own store, but without the workflows: `sent` collects what the screen asks
- * for, and the test answers by `dispatch` and `setPending`.
+ * Opens a route as its user finds it: signed in, over the app's own store and workflows, with the
+ * sample data and a back end in the same process. What the screen opens is there too, on top of it.
  */
-export function openScreen<Name extends RouteName>(
-  Screen: ComponentType<{ navigation: Navigation<Name> }>,
-  { params, state = {} }: { params?: RouteParams[Name]; state?: Partial<RootState> } = {},
+export async function openScreen<Name extends RouteName>(
+  routeName: Name,
+  params?: RouteParams[Name],
+  { as = 'anna@example.com', first }: Options = {},
 ) {
-  const store = buildStore(state, []);
-  Object.assign(store, {
-    persistor: { persist: () => {} },
-    createRootReducer,
-    injectedReducers: {},
-    injectedSagas: {},
-    runSaga: () => {},
-  });
-  const sent: AppAction[] = [];
-  const dispatch = (action: AppAction) => act(() => void store.dispatch(action));
-  const collecting = {
-    ...store,
-    dispatch: (action: AppAction) => {
-      sent.push(action);
-      return store.dispatch(action);
-    },
-  };
-  const navigation = {
-    navigate: jest.fn(),
-    goBack: jest.fn(),
-    pop: jest.fn(),
-    isFocused: () => true,
-    addListener: jest.fn((_name: FocusEventName, _listener: (event: FocusEvent) => void) => ({
-      remove: () => {},
-    })),
-    answerBack: jest.fn((_answer: BackAnswer) => () => {}),
-    getParam: (name: string, otherwise: unknown) =>
-      (params as Record<string, unknown> | undefined)?.[name] ?? otherwise,
-  };
-  const given = navigation as unknown as Navigation<Name>;
-  const view = render(
-    <Provider store={collecting as never}>
-      {inEnglish(
-        <NavigationContext value={given as Navigation}>
-          <Screen navigation={given} />
-        </NavigationContext>,
-      )}
+  jest.spyOn(alert, 'showAlert').mockImplementation();
+  const app = await startSignedIn(as);
+  await first?.(app);
+  app.world.sent.length = 0;
+  const navigation = createNavigation(everyScreen);
+  NavigationService.setTopLevelNavigator(navigation);
+  navigation.request({ type: 'navigate', routeName, params } as NavigateAction);
+  render(
+    <Provider store={app.store}>
+      <LanguageProvider>
+        <>
+          <Cards navigation={navigation} />
+          <BottomSheetHost />
+        </>
+      </LanguageProvider>
     </Provider>,
   );
+  const wait = (ms = 10) => act(() => app.world.pass(ms));
+  await wait();
   return {
-    ...view,
-    store,
-    sent,
-    navigation,
-    dispatch,
-    setPending: (id: string, isPending: boolean) =>
-      dispatch(updateRequestStatus({ id, isPending })),
+    ...app,
+    wait,
+    run: (action: AppAction, ms?: number) => act(() => app.run(action, ms)),
+    /** The route on top with its parameters; `Main` once the screen has closed. */
+    shown(): { routeName: string; params: object } {
+      const { name, params: given } = focusedCard(navigation.state());
+      return { routeName: name, params: given };
+    },
   };
+}
+
+/** All cards are there, as in the app, and only the one on top can be seen. */
+function Cards({ navigation }: { navigation: NavigationStore }) {
+  const faces = useSyncExternalStore(navigation.watch, navigation.faces);
+  return faces.map(({ card }, i) => (
+    <View key={card.key} style={i < faces.length - 1 && { display: 'none' }}>
+      <CardContent store={navigation} cardKey={card.key} />
+    </View>
+  ));
+}
+
+/** The routes of the app in one stack, so that a screen opens without those that lead to it. */
+const everyScreen: Navigator = {
+  kind: 'stack',
+  routes: { Main: { mounts: () => () => null }, ...screensIn(tree) },
+};
+
+function screensIn(navigator: Navigator): Record<string, Route> {
+  const found = Object.entries(navigator.routes).flatMap(([name, route]) => {
+    const inner = navigatorOf(route);
+    if (!inner) return [[name, route] as const];
+    const screens = screensIn(inner);
+    // A stack opens at its first screen.
+    return Object.entries({ [name]: Object.values(screens)[0]!, ...screens });
+  });
+  return Object.fromEntries(found.filter(([name]) => name !== 'Main'));
 }

@@ -4,7 +4,7 @@ import { UPDATE, UPDATE_REMOTE } from 'app/data/accounts/constants';
 import { save } from 'app/data/accounts/actions';
 import { FETCH_ORGANIZATION_TREE } from 'app/state/appState/constants';
 import type { RootState } from 'app/state/store';
-import { openScreen } from '../../../tests/support/openScreen';
+import { openAlone } from '../../../tests/support/openAlone';
 
 import { AccountLocation } from './AccountLocation';
 
@@ -32,7 +32,7 @@ const state = {
 const onSuccess = jest.fn();
 const onLoadingChange = jest.fn();
 const open = () =>
-  openScreen(() => <AccountLocation onSuccess={onSuccess} onLoadingChange={onLoadingChange} />, {
+  openAlone(() => <AccountLocation onSuccess={onSuccess} onLoadingChange={onLoadingChange} />, {
     state,
   });
 

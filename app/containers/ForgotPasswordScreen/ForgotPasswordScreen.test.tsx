@@ -9,7 +9,7 @@ import {
 } from 'app/state/network/actions';
 import type { HttpError } from 'app/state/network/types';
 import { Reporter } from 'app/utils/reporter';
-import { openScreen } from '../../../tests/support/openScreen';
+import { openAlone } from '../../../tests/support/openAlone';
 
 import { ForgotPasswordScreen } from './ForgotPasswordScreen';
 import { forgotPasswordScreenSelector, initialState, RECOVER_PASSWORD as id } from './state';
@@ -21,7 +21,7 @@ const track = jest.spyOn(Reporter, 'track').mockResolvedValue();
 const tracked = () => track.mock.calls.splice(0).map(([, properties]) => properties);
 
 function open() {
-  const opened = openScreen(ForgotPasswordScreen, { params: { email } });
+  const opened = openAlone(ForgotPasswordScreen, { params: { email } });
   return {
     ...opened,
     fail(response?: { status: number; data: unknown }) {

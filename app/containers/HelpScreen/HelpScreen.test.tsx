@@ -1,41 +1,42 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import { showAlert } from 'app/platform/alert';
 import { showConversations, showHelpCenter } from 'app/platform/chat';
-import { networkStatusChange } from 'app/state/network/actions';
+import { alerts } from '../../../tests/support/app';
 import { openScreen } from '../../../tests/support/openScreen';
-import { stateOf } from '../../../tests/support/signedIn';
 
-import { HelpScreen } from './HelpScreen';
-
-jest.mock('app/platform/alert');
 jest.mock('app/platform/chat');
 
 it.each([
-  ['has it', { organization: { hasIntercomDisabled: false } }, true],
-  ['says nothing of it', { organization: {} }, true],
-  ['has switched it off', { organization: { hasIntercomDisabled: true } }, false],
-  ['is not known', {}, true],
-])('offers the chat unless the organisation has none: one that %s', (_, account, hasChat) => {
-  openScreen(HelpScreen, { state: stateOf(account) });
+  ['anna@example.com', true],
+  ['nomsa@example.com', false],
+])('offers %s the chat, unless the organisation has none', async (as, hasChat) => {
+  await openScreen('Help', undefined, { as });
   screen.getByText('Help Center');
   expect(screen.queryByText('Chat with support') !== null).toBe(hasChat);
   expect(screen.queryByText(/contact us on our chat/) !== null).toBe(hasChat);
 });
 
-it('opens both only with a connection', () => {
-  const { dispatch } = openScreen(HelpScreen);
+it('opens both only with a connection', async () => {
+  const { world, wait } = await openScreen('Help');
   const pressBoth = () => {
     fireEvent.press(screen.getByText('Help Center'));
     fireEvent.press(screen.getByText('Chat with support'));
   };
-  dispatch(networkStatusChange(false));
+  world.isOffline = true;
+  await wait(60_000);
   pressBoth();
-  expect(showAlert).toHaveBeenCalledTimes(2);
+  expect(alerts()).toHaveLength(2);
   expect(showHelpCenter).not.toHaveBeenCalled();
   expect(showConversations).not.toHaveBeenCalled();
-  dispatch(networkStatusChange(true));
+  world.isOffline = false;
+  await wait(60_000);
   pressBoth();
   expect(showHelpCenter).toHaveBeenCalledTimes(1);
   expect(showConversations).toHaveBeenCalledTimes(1);
+});
+
+it('closes', async () => {
+  const { shown } = await openScreen('Help');
+  fireEvent.press(screen.getByLabelText('Close'));
+  expect(shown().routeName).toBe('Main');
 });

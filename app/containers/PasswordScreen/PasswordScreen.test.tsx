@@ -1,36 +1,42 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import { LOGIN_WITH_EMAIL } from 'app/state/session/constants';
+import { alerts } from '../../../tests/support/app';
 import { openScreen } from '../../../tests/support/openScreen';
 
-import { PasswordScreen } from './PasswordScreen';
-
 const email = 'anna@example.com';
-const open = () => openScreen(PasswordScreen, { params: { email } });
+const open = () => openScreen('Password', { email }, { as: null });
 const field = () => screen.getByTestId('password-input-password');
 const press = (name: string) => fireEvent.press(screen.getByTestId(`password-button-${name}`));
 
-it('signs in with the password as it was typed, once', () => {
-  const { sent, setPending } = open();
+it('signs in with the password as it was typed, once', async () => {
+  const { sent, shown, wait, world } = await open();
   press('login');
   fireEvent.changeText(field(), ' secret ');
+  world.faults.push({ late: 1000 });
   press('login');
-  setPending(LOGIN_WITH_EMAIL, true);
+  await wait();
   screen.getByText('Loading...');
   press('login');
-  expect(sent).toEqual([{ type: LOGIN_WITH_EMAIL, payload: { email, password: ' secret ' } }]);
+  await wait(1000);
+  expect(sent()).toEqual([{ request: 'POST /login', body: { email, password: ' secret ' } }]);
+  expect(alerts()).toEqual(['Error: Invalid password or email.']);
+
+  fireEvent.changeText(field(), world.password);
+  press('login');
+  await wait();
+  expect(shown().routeName).toBe('App');
 });
 
-it('asks for a password that was cleared', () => {
-  open();
+it('asks for a password that was cleared', async () => {
+  await open();
   fireEvent.changeText(field(), 'x');
   fireEvent.changeText(field(), '');
   fireEvent(field(), 'blur');
   screen.getByText('Password is required');
 });
 
-it('shows the password on demand', () => {
-  open();
+it('shows the password on demand', async () => {
+  await open();
   fireEvent.changeText(field(), 'secret');
   expect(field().props.secureTextEntry).toBe(true);
   fireEvent.press(screen.getByLabelText('Show password'));
@@ -39,8 +45,8 @@ it('shows the password on demand', () => {
   expect(field().props.secureTextEntry).toBe(true);
 });
 
-it('takes the address along to the recovery', () => {
-  const { navigation } = open();
+it('takes the address along to the recovery', async () => {
+  const { shown } = await open();
   press('resetPassword');
-  expect(navigation.navigate).toHaveBeenCalledWith('ForgotPassword', { email });
+  expect(shown()).toEqual({ routeName: 'ForgotPassword', params: { email } });
 });

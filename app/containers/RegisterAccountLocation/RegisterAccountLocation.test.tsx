@@ -2,12 +2,12 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import type { FocusEvent } from 'app/services/navigation/types';
 import { sessionToken } from 'app/state/session/selectors';
-import { openScreen } from '../../../tests/support/openScreen';
+import { openAlone } from '../../../tests/support/openAlone';
 import { stateOf } from '../../../tests/support/signedIn';
 
 import { RegisterAccountLocation } from './RegisterAccountLocation';
 
-const open = () => openScreen(RegisterAccountLocation, { state: stateOf({}) });
+const open = () => openAlone(RegisterAccountLocation, { state: stateOf({}) });
 
 it('signs out whoever goes back, by the arrow and by the phone', () => {
   const { store, navigation, unmount } = open();

@@ -3,7 +3,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { networkStatusChange } from 'app/state/network/actions';
 import { REGISTER, REGISTER_LOGIN_REMOTE, REGISTER_REMOTE } from 'app/state/session/constants';
 import { openTermsOfServicePage } from 'app/utils/legalPages';
-import { openScreen } from '../../../tests/support/openScreen';
+import { openAlone } from '../../../tests/support/openAlone';
 
 import { RegisterScreen } from './RegisterScreen';
 
@@ -21,7 +21,7 @@ function submit() {
 }
 
 function openFilled() {
-  const opened = openScreen(RegisterScreen, { params });
+  const opened = openAlone(RegisterScreen, { params });
   type('password', 'secret');
   type('passwordConfirmation', 'secret');
   fireEvent.press(terms());
@@ -88,7 +88,7 @@ it('waits for the terms, for the line and for a registration under way', () => {
 });
 
 it('opens the terms without accepting them', () => {
-  openScreen(RegisterScreen);
+  openAlone(RegisterScreen);
   fireEvent.press(screen.getByRole('link', { name: 'Terms of Service' }));
   expect(openTermsOfServicePage).toHaveBeenCalled();
   expect(terms()).not.toBeChecked();

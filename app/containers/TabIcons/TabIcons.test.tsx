@@ -2,12 +2,12 @@ import { screen } from '@testing-library/react-native';
 
 import { saveList } from 'app/data/notifications/actions';
 import type { Notification } from 'app/data/notifications/types';
-import { openScreen } from '../../../tests/support/openScreen';
+import { openAlone } from '../../../tests/support/openAlone';
 
 import { NotificationsTabIcon } from './TabIcons';
 
 it('the bell has a dot as long as one notification is unread', () => {
-  const { dispatch } = openScreen(() => <NotificationsTabIcon focused />);
+  const { dispatch } = openAlone(() => <NotificationsTabIcon focused />);
   const hasDotFor = (...reads: (boolean | undefined)[]) => {
     const list = reads.map((read, i) => ({ _id: `${i}`, createdAt: '2026-01-01', read }));
     dispatch(saveList(list as unknown as Notification[]));

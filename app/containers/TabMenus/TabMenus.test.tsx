@@ -8,7 +8,7 @@ import { networkStatusChange } from 'app/state/network/actions';
 import { LOGOUT } from 'app/state/session/constants';
 import type { RootState } from 'app/state/store';
 import { Reporter } from 'app/utils/reporter';
-import { openScreen } from '../../../tests/support/openScreen';
+import { openAlone } from '../../../tests/support/openAlone';
 import { stateOf } from '../../../tests/support/signedIn';
 
 import { CreateMenu } from './CreateMenu';
@@ -32,7 +32,7 @@ const Tab = withTabMenus(() => <Text>The tab</Text>);
 
 function open(person: Parameters<typeof stateOf>[0] = {}, others: Partial<RootState> = {}) {
   const state = { ...stateOf({ organization: both, ...person }), ...others };
-  const opened = openScreen(Tab, { state });
+  const opened = openAlone(Tab, { state });
   const emit = (name: string, event: FocusEvent) =>
     act(() => {
       const heard = opened.navigation.addListener.mock.calls.filter(([known]) => known === name);
@@ -190,7 +190,7 @@ describe('Create', () => {
   });
 
   it('in a challenge makes items for that challenge only', () => {
-    const { navigation } = openScreen(
+    const { navigation } = openAlone(
       (props) => (
         <CreateMenu
           {...props}

@@ -5,7 +5,7 @@ import { hideSplashScreen } from 'app/platform/splashScreen';
 import { setStatusBarStyle } from 'app/platform/statusBar';
 import { setCurrent } from 'app/state/session/actions';
 import { openURL } from 'app/utils/openURL';
-import { openScreen } from '../../../tests/support/openScreen';
+import { openAlone } from '../../../tests/support/openAlone';
 
 import { WelcomeScreen } from './WelcomeScreen';
 
@@ -15,7 +15,7 @@ jest.mock('app/platform/statusBar');
 jest.mock('app/utils/openURL');
 
 it('leads on by its three buttons, also while they fade in', async () => {
-  const { navigation } = openScreen(WelcomeScreen);
+  const { navigation } = openAlone(WelcomeScreen);
   fireEvent.press(screen.getByTestId('welcome-button-login'));
   expect(navigation.navigate.mock.calls).toEqual([['Login']]);
 
@@ -30,7 +30,7 @@ it('leads on by its three buttons, also while they fade in', async () => {
 });
 
 it('takes the status bar back when the session changes', () => {
-  const { dispatch } = openScreen(WelcomeScreen);
+  const { dispatch } = openAlone(WelcomeScreen);
   expect(hideSplashScreen).toHaveBeenCalled();
   jest.mocked(setStatusBarStyle).mockClear();
   dispatch(setCurrent('another'));
