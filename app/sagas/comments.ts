@@ -8,17 +8,10 @@ import { FETCH_SINGLE_COMMENT, TRANSLATE_COMMENT } from 'app/data/comments/const
 import { commentById } from 'app/data/comments/selectors';
 import type { Comment } from 'app/data/comments/types';
 import type { Caller } from 'app/data/framework';
-import { updateLocal as updateQuickAction } from 'app/data/quickActions/actions';
-import { quickActionById } from 'app/data/quickActions/selectors';
-import { updateTesk } from 'app/data/tesks/actions';
-import { improvementIdeaById } from 'app/data/tesks/selectors';
+import { improvementIdeaKind, quickActionKind, type TeskKind } from 'app/data/teskKinds';
 import type { deleteComment } from 'app/state/appState/actions';
 import { DELETE_COMMENT_REMOTE } from 'app/state/appState/constants';
-import {
-  activeImprovementIdeaId,
-  activeQuickActionId,
-  challengeIdSelector,
-} from 'app/state/appState/selectors';
+import { challengeIdSelector } from 'app/state/appState/selectors';
 import type { RequestAction } from 'app/state/network/types';
 import { read } from 'app/state/read';
 import type { AppAction, RootState } from 'app/state/store';
@@ -79,26 +72,20 @@ interface Thread {
 }
 
 const improvementIdeaThread: Thread = {
-  activeId: activeImprovementIdeaId,
+  activeId: improvementIdeaKind.activeId,
   list: (id, caller) =>
     comments.listImprovementIdeaCommentsRemote({ ...caller, improvementIdeaId: id }),
   create: (id, caller, data) =>
     comments.createImprovementIdeaCommentRemote(data, { ...caller, improvementIdeaId: id }),
-  added: (state, id, comment) => {
-    const commentsTotal = (improvementIdeaById(state, id)?.commentsTotal ?? 0) + 1;
-    return [updateTesk(id, { commentsTotal }), comment];
-  },
+  added: (state, id, comment) => [counted(improvementIdeaKind, state, id), comment],
 };
 
 const quickActionThread: Thread = {
-  activeId: activeQuickActionId,
+  activeId: quickActionKind.activeId,
   list: (id, caller) => comments.listQuickActionCommentsRemote({ ...caller, quickActionId: id }),
   create: (id, caller, data) =>
     comments.createQuickActionCommentRemote(data, { ...caller, quickActionId: id }),
-  added: (state, id, comment) => {
-    const totalComments = (quickActionById(state, id)?.totalComments ?? 0) + 1;
-    return [comment, updateQuickAction(id, { totalComments })];
-  },
+  added: (state, id, comment) => [comment, counted(quickActionKind, state, id)],
 };
 
 const challengeThread: Thread = {
@@ -109,6 +96,12 @@ const challengeThread: Thread = {
     comments.createChallengeCommentRemote({ ...caller, currentChallengeId: id, data }),
   added: (_, __, comment) => [comment],
 };
+
+function counted(kind: TeskKind, state: RootState, id: Id): AppAction {
+  const { commentsField: field } = kind;
+  const counts: { [Field in typeof field]?: number } = kind.byId(state, id) ?? {};
+  return kind.updateCounts(id, { [field]: (counts[field] ?? 0) + 1 });
+}
 
 // The table holds one thread at a time, so that only the newest request may fill it.
 let newest: symbol;

@@ -4,20 +4,17 @@ import { put } from 'redux-saga/effects';
 import { currentAccountSelector } from 'app/data/accounts/selectors';
 import type { Account } from 'app/data/accounts/types';
 import { idOf, idsOf, recordOf, type Read, type Stored } from 'app/data/framework';
-import * as quickActions from 'app/data/quickActions/actions';
+import type * as quickActions from 'app/data/quickActions/actions';
 import type { QuickAction } from 'app/data/quickActions/types';
 import { saveSingle as saveStreamItem } from 'app/data/streamItems/actions';
-import * as ideas from 'app/data/tesks/actions';
+import { improvementIdeaKind, quickActionKind, type TeskKind } from 'app/data/teskKinds';
+import type * as ideas from 'app/data/tesks/actions';
 import type { ImprovementIdea } from 'app/data/tesks/types';
 import { randomId } from 'app/platform/randomId';
 import { createTask, setIdMapValue } from 'app/queue/actions';
-import { ENTITIES, OPERATIONS } from 'app/queue/constants';
-import type { QueueEntity } from 'app/queue/types';
+import { OPERATIONS } from 'app/queue/constants';
 import { NavigationService } from 'app/services/navigation/navigationService';
-import { setActiveImprovementIdea, setActiveQuickAction } from 'app/state/appState/actions';
 import { read } from 'app/state/read';
-import type { AppAction } from 'app/state/store';
-import type { Id } from 'app/utils/types';
 
 type Author = Read<Account>;
 
@@ -26,67 +23,44 @@ export function* createQuickActionSaga({
   payload,
 }: ReturnType<typeof quickActions.create>): SagaIterator<void> {
   const author = (yield* read(currentAccountSelector)) as Author;
-  const item = newQuickAction(payload, author);
-  yield* add(payload, {
-    item,
-    id: item.id!,
-    owner: author._id,
-    entity: ENTITIES.QUICK_ACTION,
-    save: quickActions.saveSingle(item),
-    activate: setActiveQuickAction(item.id!),
-    view: 'QuickActionView',
-  });
+  yield* add(quickActionKind, newQuickAction(payload, author), payload, author);
 }
 
 export function* createImprovementIdeaSaga({
   payload,
 }: ReturnType<typeof ideas.create>): SagaIterator<void> {
   const author = (yield* read(currentAccountSelector)) as Author;
-  const item = newImprovementIdea(payload, author);
-  yield* add(payload, {
-    item,
-    id: item._id!,
-    owner: author._id,
-    entity: ENTITIES.IMPROVEMENT_IDEA,
-    save: ideas.saveSingle(item),
-    activate: setActiveImprovementIdea(item._id!),
-    view: 'TeskView',
-  });
+  yield* add(improvementIdeaKind, newImprovementIdea(payload, author), payload, author);
 }
 
-interface NewItem {
-  item: Stored<QuickAction> | Stored<ImprovementIdea>;
-  id: Id;
-  owner: Id | undefined;
-  entity: Extract<QueueEntity, 'quickAction' | 'improvementIdea'>;
-  save: AppAction;
-  activate: AppAction;
-  view: 'TeskView' | 'QuickActionView';
-}
-
-function* add({ name, images }: ideas.NewImprovementIdea, made: NewItem): SagaIterator<void> {
-  const { item, id, owner, entity } = made;
-  yield put(createTask({ id, entity, op: OPERATIONS.CREATE, data: { ...item } }));
+function* add(
+  kind: TeskKind,
+  item: Stored<QuickAction> | Stored<ImprovementIdea>,
+  { name, images }: ideas.NewImprovementIdea,
+  author: Author,
+): SagaIterator<void> {
+  const id = idOf(item)!;
+  yield put(createTask({ id, entity: kind.type, op: OPERATIONS.CREATE, data: { ...item } }));
   yield put(setIdMapValue(id, null));
   yield put(
     saveStreamItem({
       id,
       name,
-      type: entity,
+      type: kind.type,
       createdAt: item.createdAt,
-      owner,
+      owner: author._id,
       image: images?.[0] ?? null,
       status: 'inProgress',
     }),
   );
-  yield put(made.save);
-  yield put(made.activate);
+  yield put(kind.saveSingle(item));
+  yield put(kind.setActive(id));
   // Back from the new item leads to the tabs, not to the screen that made it.
   NavigationService.reset({
     index: 1,
     actions: [
       { routeName: 'Main', action: { type: 'navigate', routeName: 'Dashboard' } },
-      { routeName: made.view },
+      { routeName: kind.view },
     ],
   });
 }

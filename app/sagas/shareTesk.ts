@@ -4,10 +4,7 @@ import { put } from 'redux-saga/effects';
 import { currentAccountSelector } from 'app/data/accounts/selectors';
 import { callerSelector } from 'app/data/callerSelector';
 import { apiRequest, type Caller } from 'app/data/framework';
-import { updateLocal as updateQuickAction } from 'app/data/quickActions/actions';
-import { quickActionById } from 'app/data/quickActions/selectors';
-import { updateTesk } from 'app/data/tesks/actions';
-import { improvementIdeaById } from 'app/data/tesks/selectors';
+import { improvementIdeaKind, quickActionKind, type TeskKind } from 'app/data/teskKinds';
 import { read } from 'app/state/read';
 import { messageScope } from 'app/utils/messages';
 import type { Id } from 'app/utils/types';
@@ -51,20 +48,16 @@ export function* shareTeskSaga({ payload }: ReturnType<typeof shareTesk>): SagaI
   const caller = yield* read(callerSelector);
   const account = yield* read(currentAccountSelector);
   const isIdea = payload.sharedObjectType === 'ImprovementIdea';
-  const sharedObjectType = isIdea ? 'Tesk' : payload.sharedObjectType;
+  const kind: TeskKind = isIdea ? improvementIdeaKind : quickActionKind;
   const sharedBy = account._id || account.id;
   try {
-    yield* request(shareTeskRemote({ ...caller, ...payload, sharedBy, sharedObjectType }));
+    const share = { ...caller, ...payload, sharedBy, sharedObjectType: kind.sharedAs };
+    yield* request(shareTeskRemote(share));
   } catch {
     alertFailure(shareMessages.errorTitle, shareMessages.errorMessage);
     return;
   }
   const { teskId } = payload;
-  if (isIdea) {
-    const { totalShares = 0 } = (yield* read(improvementIdeaById, teskId)) ?? {};
-    yield put(updateTesk(teskId, { totalShares: totalShares + 1 }));
-  } else {
-    const { totalShares = 0 } = (yield* read(quickActionById, teskId)) ?? {};
-    yield put(updateQuickAction(teskId, { totalShares: totalShares + 1 }));
-  }
+  const { totalShares = 0 } = (yield* read(kind.byId, teskId)) ?? {};
+  yield put(kind.updateCounts(teskId, { totalShares: totalShares + 1 }));
 }

@@ -5,11 +5,8 @@ import { currentAccountSelector } from 'app/data/accounts/selectors';
 import { ask } from 'app/data/ask';
 import type { Given } from 'app/data/framework';
 import { TRANSLATE_QUICK_ACTION } from 'app/data/quickActions/constants';
-import { updateLocal as updateQuickAction } from 'app/data/quickActions/actions';
-import { quickActionById } from 'app/data/quickActions/selectors';
-import { updateLocal as updateIdea } from 'app/data/tesks/actions';
+import { improvementIdeaKind, quickActionKind, type TeskKind } from 'app/data/teskKinds';
 import { TRANSLATE_IMPROVEMENT_IDEA } from 'app/data/tesks/constants';
-import { improvementIdeaById } from 'app/data/tesks/selectors';
 import { read } from 'app/state/read';
 import type { Id } from 'app/utils/types';
 
@@ -34,23 +31,25 @@ const IDEA_TEXTS: Path[] = [
   ['cycle', 'reviewNotImplementedExplanation'],
 ];
 
-interface TranslateAction {
-  payload: { id: Id };
+function translateSaga(kind: TeskKind, texts: Path[], requestId: string) {
+  return function* translateItem({ payload: { id } }: { payload: { id: Id } }): SagaIterator<void> {
+    const item = yield* read(kind.byId, id);
+    if (!item) return;
+    const translated = yield* translateTexts(item, texts, requestId);
+    if (translated) yield put(kind.updateLocal(id, translated));
+  };
 }
 
-export function* translateQuickActionSaga({ payload: { id } }: TranslateAction): SagaIterator {
-  const item = yield* read(quickActionById, id);
-  if (!item) return;
-  const translated = yield* translateTexts(item, QUICK_ACTION_TEXTS, TRANSLATE_QUICK_ACTION);
-  if (translated) yield put(updateQuickAction(id, translated));
-}
-
-export function* translateImprovementIdeaSaga({ payload: { id } }: TranslateAction): SagaIterator {
-  const item = yield* read(improvementIdeaById, id);
-  if (!item) return;
-  const translated = yield* translateTexts(item, IDEA_TEXTS, TRANSLATE_IMPROVEMENT_IDEA);
-  if (translated) yield put(updateIdea(id, translated));
-}
+export const translateQuickActionSaga = translateSaga(
+  quickActionKind,
+  QUICK_ACTION_TEXTS,
+  TRANSLATE_QUICK_ACTION,
+);
+export const translateImprovementIdeaSaga = translateSaga(
+  improvementIdeaKind,
+  IDEA_TEXTS,
+  TRANSLATE_IMPROVEMENT_IDEA,
+);
 
 /**
  * Gives the translated texts alone, so that whatever else changes meanwhile stays, with the mark that

@@ -6,6 +6,7 @@ import { ask } from 'app/data/ask';
 import { save, saveSingle as saveStreamItem } from 'app/data/streamItems/actions';
 import { streamItemById } from 'app/data/streamItems/selectors';
 import type { StreamItem } from 'app/data/streamItems/types';
+import { teskKinds } from 'app/data/teskKinds';
 import { queueSelector } from 'app/queue/selectors';
 import type {
   fetchTesksForValidations as fetchForValidations,
@@ -25,7 +26,6 @@ import { Reporter } from 'app/utils/reporter';
 
 import { alertFailure } from './alertFailure';
 import { withCurrentItems } from './currentCopies';
-import { teskKinds } from './teskKinds';
 
 const listMessages = messageScope('tovima.sagas.fetchTesksForValidations', {
   errorTitle: 'Error',
@@ -172,7 +172,7 @@ const pick = (record: Fields, names: string[]): Fields =>
 type Judged = Pick<TeskValidation, 'teskType' | 'teskId'>;
 
 const pathOf = ({ teskType, teskId }: Judged) =>
-  `{o}/${teskType === 'improvementIdea' ? 'improvement-ideas' : 'quick-actions'}/${teskId}`;
+  `{o}/${teskKinds[teskType].judgementPath}/${teskId}`;
 
 /** The item shows the judgement at once, its card when the back end has accepted what `tell` sends. */
 function* judge(
@@ -188,8 +188,7 @@ function* judge(
   function* setItem(before?: Fields): SagaIterator<void> {
     const item = (yield* read(kind.byId, teskId)) as Fields | undefined;
     if (!item) return;
-    const isFlat = teskType === 'improvementIdea';
-    const fields = isFlat ? judgement.flat(before) : judgement.nested(item, before);
+    const fields = kind.hasFlatJudgements ? judgement.flat(before) : judgement.nested(item, before);
     yield put(kind.saveSingle({ ...item, ...fields }));
   }
 

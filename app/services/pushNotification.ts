@@ -1,10 +1,6 @@
+import { teskKinds, type TeskKind } from 'app/data/teskKinds';
 import { configurePush, type PushRegistration } from 'app/platform/pushNotifications';
-import {
-  setActiveFinding,
-  setActiveImprovementIdea,
-  setActiveQuickAction,
-  setChallengeId,
-} from 'app/state/appState/actions';
+import { setActiveFinding, setChallengeId } from 'app/state/appState/actions';
 import { sessionToken } from 'app/state/session/selectors';
 import { getStore, type AppAction } from 'app/state/store';
 import { AppConfig } from 'app/utils/config';
@@ -26,29 +22,18 @@ interface Reference {
   _id?: Id;
 }
 
-interface View {
-  route: 'TeskView' | 'QuickActionView' | 'ChallengeView' | 'FindingDetail';
-  activate: (id: Id) => AppAction;
-  comments?: 'ImprovementIdeaComments' | 'QuickActionComments';
+interface Target {
+  view: TeskKind['view'] | 'ChallengeView' | 'FindingDetail';
+  commentsView?: TeskKind['commentsView'];
+  setActive(id: Id): AppAction;
 }
 
 const NEW_COMMENT = 'commentCreated';
 
-const views = new Map<string | undefined, View>([
-  [
-    'improvementIdea',
-    {
-      route: 'TeskView',
-      activate: setActiveImprovementIdea,
-      comments: 'ImprovementIdeaComments',
-    },
-  ],
-  [
-    'quickAction',
-    { route: 'QuickActionView', activate: setActiveQuickAction, comments: 'QuickActionComments' },
-  ],
-  ['challenge', { route: 'ChallengeView', activate: setChallengeId }],
-  ['finding', { route: 'FindingDetail', activate: setActiveFinding }],
+const targets = new Map<string | undefined, Target>([
+  ...Object.entries(teskKinds),
+  ['challenge', { view: 'ChallengeView', setActive: setChallengeId }],
+  ['finding', { view: 'FindingDetail', setActive: setActiveFinding }],
 ]);
 
 /** Turns notifications into navigation, tapped ones of the in-app list too. */
@@ -82,21 +67,21 @@ function handleNotification(target: NotificationTarget): void {
   if (type === 'problemSolving')
     return NavigationService.navigate({ routeName: 'ProblemSolvingView' });
 
-  const view = views.get(type);
+  const kind = targets.get(type);
   const id = entities[0]?.id || (type && idIn(metadata, type));
-  if (!view || !id) return;
-  store.dispatch(view.activate(id));
-  if (target.type !== NEW_COMMENT || !view.comments) {
-    return NavigationService.navigate({ routeName: view.route });
+  if (!kind || !id) return;
+  store.dispatch(kind.setActive(id));
+  if (target.type !== NEW_COMMENT || !kind.commentsView) {
+    return NavigationService.navigate({ routeName: kind.view });
   }
   const comment = entities.find((entity) => entity?.type === 'comment');
-  openComments(view.route, view.comments, comment?.id ?? null);
+  openComments(kind.view, kind.commentsView, comment?.id ?? null);
 }
 
 /** Back leads from the comments to the item, and from there to the notifications. */
 function openComments(
-  view: View['route'],
-  comments: NonNullable<View['comments']>,
+  view: Target['view'],
+  comments: TeskKind['commentsView'],
   highlightedCommentId: Id | null,
 ) {
   NavigationService.reset({

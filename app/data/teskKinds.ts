@@ -1,0 +1,121 @@
+import { setActiveImprovementIdea, setActiveQuickAction } from 'app/state/appState/actions';
+import { activeImprovementIdeaId, activeQuickActionId } from 'app/state/appState/selectors';
+import type { RequestAction } from 'app/state/network/types';
+import type { AppAction, RootState } from 'app/state/store';
+import type { Id } from 'app/utils/types';
+
+import type { Account } from './accounts/types';
+import type { Caller, Given, Read, Related } from './framework';
+import type { Organization } from './organizations/types';
+import * as quickActions from './quickActions/actions';
+import { quickActionById } from './quickActions/selectors';
+import type { QuickAction } from './quickActions/types';
+import type { Site } from './sites/types';
+import type { StreamItem } from './streamItems/types';
+import * as ideas from './tesks/actions';
+import { improvementIdeaById } from './tesks/selectors';
+import type { ImprovementIdea } from './tesks/types';
+
+export type TeskType = StreamItem['type'];
+export type Tesk = Read<ImprovementIdea> | Read<QuickAction>;
+
+/** Fields that both kinds have under one name. */
+type Changes = Given<ImprovementIdea> & Given<QuickAction>;
+
+/**
+ * All that tells the two kinds of Tesk apart, for code that deals with both: `teskKinds[teskType]`.
+ * What differs besides gets a line here, not an `if` where it is needed.
+ */
+export interface TeskKind {
+  type: TeskType;
+
+  path: string; // on the back end, below the organisation's own
+  judgementPath: string; // the same for validations and highlights
+  sharedAs: 'Tesk' | 'QuickAction';
+  view: 'TeskView' | 'QuickActionView';
+  commentsView: 'ImprovementIdeaComments' | 'QuickActionComments';
+
+  activeId(state: RootState): Id; // of the one that the view shows
+  setActive(id: Id): AppAction;
+
+  // Methods, so that each may take a record of its own kind alone.
+  byId(state: RootState, id: Id): Tesk | undefined;
+  ownerOf(item: Tesk): Related<Account>;
+  siteOf(item: Tesk): Related<Site> | undefined;
+  organizationOf(item: Tesk): Related<Organization> | undefined;
+  statusOf(item: Tesk): string;
+  commentsField: 'commentsTotal' | 'totalComments';
+  hasFlatJudgements: boolean; // `validations__financial__isValidated` and the like, or records
+
+  fetchSingle(id: Id): AppAction;
+
+  // These change what is stored here and tell nobody.
+  saveSingle(item: Given<ImprovementIdea> | Given<QuickAction>): AppAction;
+  updateLocal(id: Id, changes: Changes): AppAction;
+  updateCounts(id: Id, changes: Changes): AppAction;
+  deleteLocal(id: Id): AppAction;
+  likeLocal(id: Id): AppAction;
+  unlikeLocal(id: Id): AppAction;
+
+  likeRemote(like: Caller & { id: Id }): RequestAction;
+  unlikeRemote(like: Caller & { id: Id }): RequestAction;
+}
+
+export const improvementIdeaKind = {
+  type: 'improvementIdea',
+  path: 'tesks',
+  judgementPath: 'improvement-ideas',
+  sharedAs: 'Tesk',
+  view: 'TeskView',
+  commentsView: 'ImprovementIdeaComments',
+  activeId: activeImprovementIdeaId,
+  setActive: setActiveImprovementIdea,
+  byId: improvementIdeaById,
+  ownerOf: (idea: Read<ImprovementIdea>) => idea.owner,
+  siteOf: (idea: Read<ImprovementIdea>) => idea.site,
+  organizationOf: (idea: Read<ImprovementIdea>) => idea.organization,
+  statusOf: (idea: Read<ImprovementIdea>) => idea.teskCondition,
+  commentsField: 'commentsTotal',
+  hasFlatJudgements: true,
+  fetchSingle: ideas.fetchSingle,
+  saveSingle: ideas.saveSingle,
+  updateLocal: ideas.updateLocal,
+  updateCounts: ideas.updateTesk,
+  deleteLocal: ideas.deleteTeskLocal,
+  likeLocal: ideas.likeLocal,
+  unlikeLocal: ideas.unlikeLocal,
+  likeRemote: ideas.likeRemote,
+  unlikeRemote: ideas.unlikeRemote,
+} satisfies TeskKind;
+
+export const quickActionKind = {
+  type: 'quickAction',
+  path: 'quick-actions',
+  judgementPath: 'quick-actions',
+  sharedAs: 'QuickAction',
+  view: 'QuickActionView',
+  commentsView: 'QuickActionComments',
+  activeId: activeQuickActionId,
+  setActive: setActiveQuickAction,
+  byId: quickActionById,
+  ownerOf: (quickAction: Read<QuickAction>) => quickAction.team.owner,
+  siteOf: (quickAction: Read<QuickAction>) => quickAction.location.site,
+  organizationOf: (quickAction: Read<QuickAction>) => quickAction.location.organization,
+  statusOf: (quickAction: Read<QuickAction>) => quickAction.status,
+  commentsField: 'totalComments',
+  hasFlatJudgements: false,
+  fetchSingle: quickActions.fetchSingle,
+  saveSingle: quickActions.saveSingle,
+  updateLocal: quickActions.updateLocal,
+  updateCounts: quickActions.updateLocal,
+  deleteLocal: quickActions.deleteLocal,
+  likeLocal: quickActions.likeLocal,
+  unlikeLocal: quickActions.unlikeLocal,
+  likeRemote: quickActions.likeRemote,
+  unlikeRemote: quickActions.unlikeRemote,
+} satisfies TeskKind;
+
+export const teskKinds: Record<TeskType, TeskKind> = {
+  improvementIdea: improvementIdeaKind,
+  quickAction: quickActionKind,
+};
