@@ -1,6 +1,7 @@
 import type { Id } from 'app/utils/types';
 
 import {
+  CHANGE_CREATION,
   COMPLETE_JOB,
   COMPLETE_TASK,
   CREATE_TASK,
@@ -52,6 +53,12 @@ export const postponeJob = (jobId: Id, error: string) => ({
 /** The back end has the item no more, so that its changes have nowhere to go. */
 export const dropJob = (jobId: Id) => ({ type: DROP_JOB, payload: { jobId } });
 
+/** An item that waits to be created takes these changes along. */
+export const changeCreation = (jobId: Id, changes: TaskData) => ({
+  type: CHANGE_CREATION,
+  payload: { jobId, changes },
+});
+
 export const setTasksUnderWay = (taskIds: Id[]) => ({
   type: SET_TASKS_UNDER_WAY,
   payload: { taskIds },
@@ -83,5 +90,6 @@ export type QueueAction = ReturnType<
   | typeof forgetUploads
   | typeof postponeJob
   | typeof dropJob
+  | typeof changeCreation
   | typeof setTasksUnderWay
 >;

@@ -1,3 +1,5 @@
+import type { Id } from 'app/utils/types';
+
 import { findListChange, isListChange, joinListChanges } from './listChanges';
 import type { QueueTask, TaskData } from './types';
 
@@ -24,7 +26,15 @@ function joined(before: unknown, value: unknown): unknown {
     // Earlier versions queued the list itself.
     return Array.isArray(before) ? joinListChanges(findListChange([], before), value) : value;
   }
-  return isRecord(before) && isRecord(value) ? mergeChanges(before, value) : value;
+  // Earlier versions queued a list of records where a later change names each by its id.
+  const records = isRecord(value) && Array.isArray(before) ? byId(before) : before;
+  return isRecord(records) && isRecord(value) ? mergeChanges(records, value) : value;
+}
+
+/** The records of a list by their ids; by their ids already, they stay as they are. */
+export function byId<Item>(list: unknown): Record<Id, Item> {
+  if (!Array.isArray(list)) return (list ?? {}) as Record<Id, Item>;
+  return Object.fromEntries(list.filter((one) => one?.id).map((one) => [one.id, one]));
 }
 
 function isRecord(value: unknown): value is TaskData {

@@ -15,6 +15,7 @@ import type { Id } from 'app/utils/types';
 
 import type { QueueAction } from './actions';
 import {
+  CHANGE_CREATION,
   COMPLETE_JOB,
   COMPLETE_TASK,
   CREATE_TASK,
@@ -30,7 +31,7 @@ import {
   SET_TASKS_UNDER_WAY,
 } from './constants';
 import { jobsOf } from './ids';
-import { joinedData } from './mergeChanges';
+import { joinedData, mergeChanges } from './mergeChanges';
 import type { QueueJob, QueueState, QueueTask } from './types';
 
 export const initialState: QueueState = {
@@ -77,6 +78,15 @@ export function reducer(state = initialState, action: QueueAction): QueueState {
         pendingJobIds: [...without(state.pendingJobIds, jobId), jobId],
         jobs: withJob(state, { ...job, error: error || 'No error details.' }),
       };
+    }
+    case CHANGE_CREATION: {
+      const { jobId, changes } = action.payload;
+      const job = state.jobs[jobId];
+      if (!job) return state;
+      const tasks = job.tasks.map((task) =>
+        task.op === OPERATIONS.CREATE ? { ...task, data: mergeChanges(task.data, changes) } : task,
+      );
+      return { ...state, jobs: withJob(state, { ...job, tasks }) };
     }
     case DROP_JOB:
       return jobsOf(state, action.payload.jobId).reduce(dropOne, state);

@@ -56,7 +56,10 @@ test('a finding travels inside a routine made here, and on its own otherwise', a
   expect(jobs()).toMatchObject([
     {
       id: local,
-      tasks: [{ op: 'create' }, { op: 'update', data: { findings: [{ id: 'local-1' }] } }],
+      tasks: [
+        { op: 'create' },
+        { op: 'update', data: { findings: { 'local-1': { situation: 'A leak' } } } },
+      ],
     },
   ]);
   expect(data().routines[local]!.findings).toEqual(['local-1']);
@@ -138,9 +141,13 @@ test('what the back end has no more goes, what only this device has stays', asyn
   ]);
 
   app.store.dispatch(routines.create({ routineDefinition: definition }));
+  const local = app.state().appState.activeRoutineId;
+  app.store.dispatch(findings.create(found(local)));
   app.sent();
-  await app.run(routines.fetchSingle(app.state().appState.activeRoutineId));
+  await app.run(routines.fetchSingle(local));
+  await app.run(findings.fetchSingle('local-finding'));
   expect(app.sent()).toEqual([]);
+  expect(data().findings['local-finding']).toBeDefined();
 });
 
 test.each([

@@ -2,6 +2,7 @@ import type { SagaIterator } from 'redux-saga';
 import { put } from 'redux-saga/effects';
 
 import type { create as createFinding } from 'app/data/findings/actions';
+import type { Finding } from 'app/data/findings/types';
 import type { Given } from 'app/data/framework';
 import { normalizedRoutineDefinitionById } from 'app/data/routineDefinitions/selectors';
 import { saveSingle, update, type create } from 'app/data/routines/actions';
@@ -10,10 +11,16 @@ import type { Routine } from 'app/data/routines/types';
 import { randomId } from 'app/platform/randomId';
 import { createTask } from 'app/queue/actions';
 import { ENTITIES, OPERATIONS } from 'app/queue/constants';
+import { findRoutineChange } from 'app/queue/findRoutineChange';
+import { applyRoutineChange, isLocal } from 'app/queue/routineChanges';
+import { entityLocalId, presentId, queueSelector } from 'app/queue/selectors';
+import { withIds } from 'app/queue/withIds';
 import { NavigationService } from 'app/services/navigation/navigationService';
 import { setActiveRoutine } from 'app/state/appState/actions';
 import { currentAccountId } from 'app/state/appState/selectors';
 import { read } from 'app/state/read';
+import type { RootState } from 'app/state/store';
+import type { Id } from 'app/utils/types';
 
 /** Starts a routine, with or without a connection; the queue creates it on the back end. */
 export function* createRoutineSaga({ payload }: ReturnType<typeof create>): SagaIterator<void> {
@@ -50,24 +57,42 @@ export function* createRoutineSaga({ payload }: ReturnType<typeof create>): Saga
   });
 }
 
-/** Takes the whole routine with the change in it, which is also what the queue sends. */
-export function* updateRoutineSaga({ payload }: ReturnType<typeof update>): SagaIterator<void> {
-  const data = { ...payload };
-  yield put(createTask({ id: payload.id!, entity: ENTITIES.ROUTINE, op: OPERATIONS.UPDATE, data }));
-  yield put(saveSingle(payload));
+/** Changes a routine at once; the queue tells the back end what is different in it. */
+export function* updateRoutineSaga({
+  payload,
+  meta,
+}: ReturnType<typeof update>): SagaIterator<void> {
+  // The screen may have opened the routine before the back end had it.
+  const id = yield* read(presentId, payload.id!);
+  const stored = yield* read(routineById, id);
+  const data = yield* read(findRoutineChange, {
+    before: meta?.read ?? stored ?? {},
+    after: payload,
+    mayRemove: meta?.read !== undefined,
+  });
+  if (Object.keys(data).length === 0) return;
+  const jobId = yield* read(jobIdOf, id);
+  yield put(createTask({ id: jobId, entity: ENTITIES.ROUTINE, op: OPERATIONS.UPDATE, data }));
+  if (stored) yield put(saveSingle(yield* read(applyRoutineChange, stored, data)));
 }
+
+/** Earlier versions kept changes under the server's id: those still waiting there go first. */
+const jobIdOf = (state: RootState, id: Id): Id =>
+  queueSelector(state).jobs[id]?.tasks.length ? id : entityLocalId(state, id);
 
 /**
  * A finding of a routine that the back end lacks travels inside that routine; any other is created
  * on its own.
  */
 export function* createFindingSaga({
-  payload: finding,
+  payload,
 }: ReturnType<typeof createFinding>): SagaIterator<void> {
-  const routine = yield* read(routineById, finding.routine!);
-  const changed = { ...routine, findings: [...(routine?.findings ?? []), finding] };
-  if (finding.routine!.startsWith('local')) {
-    yield put(update(changed));
+  const id = yield* read(presentId, payload.routine!);
+  const finding: Given<Finding> = { ...withIds(payload), routine: id };
+  const routine: Given<Routine> = (yield* read(routineById, id)) ?? { id };
+  const changed = { ...routine, findings: [...(routine.findings ?? []), finding] };
+  if (isLocal(id)) {
+    yield put(update(changed, routine));
     return;
   }
   const data = { ...finding };

@@ -1,4 +1,5 @@
 import { dataAction, type Given } from 'app/data/framework';
+import type { Routine } from 'app/data/routines/types';
 import type { ListQuery } from 'app/utils/queryParams';
 import type { Id } from 'app/utils/types';
 
@@ -8,7 +9,12 @@ import type { Finding } from './types';
 
 export { addressFinding } from './addressFinding';
 
-export const create = (payload: Given<Finding>) => ({ type: types.CREATE, payload });
+/** A finding takes the tags of its routine, as that one was read. */
+export type NewFinding = Omit<Given<Finding>, 'siteAttributes'> & {
+  siteAttributes?: Given<Routine>['siteAttributes'];
+};
+
+export const create = (payload: NewFinding) => ({ type: types.CREATE, payload });
 
 export const fetchList = (params: ListQuery = {}) => ({ type: types.FETCH_LIST, payload: params });
 

@@ -24,8 +24,16 @@ export interface RoutineStartRequest {
 
 export const create = (payload: RoutineStartRequest) => ({ type: types.CREATE, payload });
 
-/** Takes the whole routine with its changes. */
-export const update = (payload: Given<Routine>) => ({ type: types.UPDATE, payload });
+/**
+ * Takes the whole routine with its changes, and `read`, the copy in which the person made them. Of a
+ * list, a text or the answers only what stood there is removed, as colleagues may have added to them
+ * since; without `read` nothing is.
+ */
+export const update = (payload: Given<Routine>, read?: Given<Routine>) => ({
+  type: types.UPDATE,
+  payload,
+  meta: { read },
+});
 
 export const fetchList = (params: ListQuery = {}) => ({ type: types.FETCH_LIST, payload: params });
 

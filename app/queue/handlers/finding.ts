@@ -1,51 +1,97 @@
-import { call, put, select } from 'redux-saga/effects';
+import type { SagaIterator } from 'redux-saga';
+import { call, put } from 'redux-saga/effects';
 
-import * as findings from 'app/data/findings/actions';
+import { ask } from 'app/data/ask';
+import { saveSingle } from 'app/data/findings/actions';
 import { CREATE } from 'app/data/findings/constants';
 import type { Finding } from 'app/data/findings/types';
-import { apiRequest, type Caller } from 'app/data/framework';
-import { fetchSingle, setSingle } from 'app/data/routines/actions';
-import { normalizedRoutineById } from 'app/data/routines/selectors';
-import { setActiveFinding } from 'app/state/appState/actions';
-import { activeFindingId } from 'app/state/appState/selectors';
-import { sendRequest } from 'app/state/network/sendRequest';
-import type { HttpReply } from 'app/state/network/types';
+import { idOf } from 'app/data/framework';
+import { fetchSingle } from 'app/data/routines/actions';
+import { routineById } from 'app/data/routines/selectors';
+import type { Routine } from 'app/data/routines/types';
+import { read } from 'app/state/read';
 import type { Id } from 'app/utils/types';
 
-import { setIdMapValue } from '../actions';
+import { createTask, setIdMapValue } from '../actions';
+import { recordOf } from '../answers';
+import { ENTITIES, OPERATIONS } from '../constants';
 import { undivided } from '../creation';
-import { callerSelector } from 'app/data/callerSelector';
-import type { JobHandler } from './types';
-import { uploadPhotos, type Photo } from './uploads';
+import { isRefusal } from '../failures';
+import { waitingRoutineChange } from '../findRoutineChange';
+import { fetchItem, forgetItem, isGone } from '../items';
+import { mergeChanges } from '../mergeChanges';
+import { newPhotos, wholeFinding, type FindingChange } from '../routineChanges';
+import { entityLocalId, presentId } from '../selectors';
+import { noteSentFindings, replaceFindings, storeRoutine } from './raisedFindings';
+import { sentPhotos } from './routine';
+import type { TaskData } from '../types';
+import type { HandlerCall, JobHandler } from './types';
+import { uploadPhotos } from './uploads';
 
 /** Creates a finding that was raised during a routine which the back end already has. */
-export const findingCreateHandler: JobHandler = function* create({ data, localId }) {
-  const { id: _, ...finding } = data;
-  const media: Id[] = yield call(uploadPhotos, finding.media as Photo[]);
-  const { organizationId, sessionToken }: Caller = yield select(callerSelector);
-  const path = `/organizations/${organizationId}/findings`;
-  const { payload } = apiRequest(CREATE, 'POST', path, sessionToken, {
-    data: { ...finding, media },
-  });
-
-  yield call(undivided, function* sendAndStore() {
-    const { data: created }: HttpReply<Finding> = yield call(sendRequest<Finding>, payload);
-    yield put(setIdMapValue(localId, created.id));
-    yield put(findings.saveSingle(created));
-    if ((yield select(activeFindingId)) === localId) yield put(setActiveFinding(created.id));
-    yield put(findings.deleteSingle(localId));
-    yield call(renameInRoutine, created.routine, localId, created.id);
-    yield put(fetchSingle(created.routine));
-  });
+export const findingCreateHandler: JobHandler = function* create(task) {
+  const routine = yield* read(presentId, task.data.routine as Id);
+  try {
+    yield* send(task, routine);
+  } catch (error) {
+    if (!isRefusal(error) || !(yield* isGone(ENTITIES.ROUTINE, routine))) throw error;
+    yield* forgetItem(ENTITIES.ROUTINE, routine);
+  }
 };
 
+function* send({ data, localId, mayExist }: HandlerCall, routineId: Id): SagaIterator<void> {
+  const { edits: passedOn, ...raised } = data as FindingChange & { edits?: FindingChange };
+  const waiting = (yield* read(waitingRoutineChange, routineId)).findings?.[localId];
+  const edits: TaskData[] = [passedOn ?? {}, waiting ?? {}];
+  const finding: FindingChange = edits.reduce(mergeChanges, raised);
+  const texts = [raised.situation, finding.situation];
+  const sent = mayExist ? yield* findSent(localId, texts, routineId) : undefined;
+  if (waiting === null) return; // she removed it before it was sent, or its routine's change will
+  // It may have been sent without them.
+  if (sent && passedOn) {
+    yield put(
+      createTask({
+        id: yield* read(entityLocalId, routineId),
+        entity: ENTITIES.ROUTINE,
+        op: OPERATIONS.UPDATE,
+        data: { findings: { [localId]: passedOn } },
+      }),
+    );
+  }
+
+  yield call(uploadPhotos, newPhotos({ findings: { [localId]: finding } }));
+  const { id: _, media, ...rest } = yield* read(wholeFinding, finding);
+  const body = { ...rest, routine: routineId, media: sentPhotos(media) };
+  yield call(undivided, function* sendAndStore() {
+    const created =
+      sent ?? recordOf(yield* ask<Finding>(CREATE, 'POST', '{o}/findings', { data: body }));
+    yield put(setIdMapValue(localId, created.id));
+    yield* store(created, localId);
+    yield* replaceFindings([localId]);
+    yield put(fetchSingle(created.routine));
+  });
+}
+
+/** What an earlier try of this creation has made, when its answer was lost. */
+function* findSent(
+  id: Id,
+  texts: FindingChange['situation'][],
+  routineId: Id,
+): SagaIterator<Finding | undefined> {
+  const { findings: held } = recordOf(yield* fetchItem<Routine>(ENTITIES.ROUTINE, routineId));
+  for (const situation of texts) yield* noteSentFindings({ [id]: { id, situation } }, held);
+  const sentId = yield* read(presentId, id);
+  return held.find((one) => one.id === sentId);
+}
+
 /** The fresh copy of the routine may be refused while changes of it still wait. */
-function* renameInRoutine(routineId: Id, localId: Id, remoteId: Id) {
-  const routine: ReturnType<typeof normalizedRoutineById> = yield select(
-    normalizedRoutineById,
-    routineId,
-  );
-  if (!routine?.findings?.includes(localId)) return;
-  const renamed = routine.findings.map((id) => (id === localId ? remoteId : id));
-  yield put(setSingle({ ...routine, findings: renamed }));
+function* store(finding: Finding, localId: Id): SagaIterator<void> {
+  const routine = yield* read(routineById, finding.routine);
+  if (!routine) {
+    yield put(saveSingle(finding));
+    return;
+  }
+  const held = routine.findings.filter((one) => idOf(one) !== finding.id);
+  const findings = held.map((one) => (idOf(one) === localId ? finding : one));
+  yield* storeRoutine({ ...routine, findings });
 }

@@ -1,22 +1,14 @@
 import { fetchSingle as fetchIdea, update as updateIdea } from 'app/data/tesks/actions';
-import * as findings from 'app/data/findings/actions';
-import { recordOf } from 'app/data/framework';
 import type { MediaObject } from 'app/data/photos/types';
 import * as quickActions from 'app/data/quickActions/actions';
 import { quickActionById } from 'app/data/quickActions/selectors';
-import * as routines from 'app/data/routines/actions';
-import { routineById } from 'app/data/routines/selectors';
 import { documentsFolder, removeFile, writeText } from 'app/platform/files';
-import {
-  setActiveFinding,
-  setActiveImprovementIdea,
-  setActiveQuickAction,
-} from 'app/state/appState/actions';
+import { setActiveImprovementIdea, setActiveQuickAction } from 'app/state/appState/actions';
 
-import { seedId, seedIds } from '../../../backend/seed/ids';
+import { seedId } from '../../../backend/seed/ids';
 import { startSignedIn } from '../../../tests/support/app';
 import { reenqueueJob } from '../actions';
-import { entityRemoteId, jobError, uploadedAs } from '../selectors';
+import { entityRemoteId, uploadedAs } from '../selectors';
 
 jest.mock('app/platform/alert');
 jest.mock('app/platform/files', () => jest.requireActual('../../../tests/support/memoryFiles'));
@@ -120,102 +112,4 @@ test('an idea is edited by PUT, its card follows', async () => {
   expect(bodyOf(`PUT {o}/tesks/${id}`)).toEqual(changes);
   expect(data().tesks[id]!.teskCondition).toBe('implemented');
   expect(data().streamItems[id]!.status).toBe('implemented');
-});
-
-describe('a routine', () => {
-  const id = seedId('routine', 1);
-  const path = `{o}/routines/${id}`;
-  const stored = () => routineById(app.state(), id)!;
-  beforeEach(async () => {
-    await app.run(routines.fetchSingle(id));
-    app.sent();
-  });
-
-  test('sends only its latest state, related records as ids', async () => {
-    const [tag, other] = seedIds('siteAttribute', 1, 2);
-    const routine = stored();
-    app.store.dispatch(routines.update({ ...routine, notes: 'Old' }));
-    app.store.dispatch(
-      routines.update({
-        ...routine,
-        notes: 'New',
-        siteAttributes: [{ _id: tag! }, other!],
-        findings: [...routine.findings, { id: 'local-1', situation: 'A leak' }],
-      }),
-    );
-    await app.world.pass(8_000);
-    expect(bodyOf(`PATCH ${path}`)).toMatchObject({
-      notes: 'New',
-      checklistResponse: null,
-      selectedTeam: seedId('team', 1),
-      siteAttributes: [tag, other],
-      findings: [
-        { id: seedId('finding', 1), assignees: [seedId('account', 1)] },
-        {},
-        {},
-        {},
-        { situation: 'A leak', media: [], assignees: [] },
-      ],
-    });
-    expect(stored().findings).toHaveLength(5);
-    expect(Object.keys(data().findings).filter((one) => one.startsWith('local'))).toEqual([]);
-  });
-
-  test('sends its answers once, even when it is refused itself at first', async () => {
-    const { id: checklist, items } = recordOf(stored().checklist)!;
-    const checklistResponse = { id: 'local-answers', items };
-    const responses = `{o}/checklists/${checklist}/responses`;
-    const before = app.world.db.checklistResponses.all().length;
-    app.store.dispatch(routines.update({ ...stored(), checklistResponse }));
-    app.world.faults.push({ late: 0 }, { status: 500 });
-    await app.world.pass(8_000);
-    expect(jobError(app.state(), id)).toContain('Refused');
-    await app.run(reenqueueJob(id), 8_000);
-
-    const sent = entityRemoteId(app.state(), 'local-answers')!;
-    expect(app.sent().map(({ request }) => request)).toEqual([
-      `POST ${responses}`,
-      `PATCH ${path}`,
-      `PATCH ${responses}/${sent}`,
-      `PATCH ${path}`,
-    ]);
-    expect(app.world.db.checklistResponses.all()).toHaveLength(before + 1);
-    expect(app.world.db.routines.get(id).checklistResponse).toBe(sent);
-  });
-
-  test('that is made here forgets a finding that was deleted before it was sent', async () => {
-    app.store.dispatch(routines.create({ routineDefinition: seedId('routineDefinition', 2) }));
-    const local = app.state().appState.activeRoutineId;
-    for (const one of ['local-1', 'local-2']) {
-      app.store.dispatch(findings.create({ id: one, routine: local, situation: one }));
-    }
-    const routine = routineById(app.state(), local)!;
-    app.store.dispatch(routines.update({ ...routine, findings: routine.findings.slice(1) }));
-    app.store.dispatch(findings.deleteSingle('local-1'));
-    await app.world.pass(8_000);
-    const remote = entityRemoteId(app.state(), local)!;
-    const sent = app.world.db.findings.all().filter((one) => one.routine === remote);
-    expect(sent.map(({ situation }) => situation)).toEqual(['local-2']);
-    expect(data().routines[remote]!.findings).toEqual(sent.map((one) => one.id));
-  });
-
-  test('leaves out a finding that is sent on its own, and keeps it in its place', async () => {
-    const finding = { id: 'local-own', routine: id, situation: 'A leak', media: [] };
-    app.store.dispatch(findings.create(finding));
-    app.store.dispatch(setActiveFinding('local-own'));
-    app.store.dispatch(routines.update({ ...stored(), notes: 'New' }));
-    app.world.faults.push({ status: 400 }); // the finding
-    await app.world.pass(8_000);
-    expect(bodyOf(`PATCH ${path}`)).toMatchObject({
-      findings: seedIds('finding', 1, 2, 3, 4).map((one) => ({ id: one })),
-    });
-    expect(data().routines[id]!.findings.at(-1)).toBe('local-own');
-    expect(data().findings['local-own']).toBeDefined();
-
-    await app.run(reenqueueJob('local-own'), 8_000);
-    const sent = entityRemoteId(app.state(), 'local-own')!;
-    expect(data().routines[id]!.findings).toEqual([...seedIds('finding', 1, 2, 3, 4), sent]);
-    expect(app.state().appState.activeFindingId).toBe(sent);
-    expect(data().findings['local-own']).toBeUndefined();
-  });
 });

@@ -1,202 +1,138 @@
 import type { SagaIterator } from 'redux-saga';
-import { all, call, put, select } from 'redux-saga/effects';
+import { call, put } from 'redux-saga/effects';
 
+import { ask } from 'app/data/ask';
 import * as checklists from 'app/data/checklists/actions';
 import {
   CREATE as CREATE_RESPONSE,
   UPDATE as UPDATE_RESPONSE,
 } from 'app/data/checklists/constants';
 import type { RoutineChecklist } from 'app/data/checklists/types';
-import { deleteMultiple } from 'app/data/findings/actions';
 import type { Finding } from 'app/data/findings/types';
-import { apiRequest, type Caller, type Given } from 'app/data/framework';
-import { saveSingle, setSingle } from 'app/data/routines/actions';
+import { idOf, idsOf, type Given } from 'app/data/framework';
 import { CREATE, DELETE_SINGLE, UPDATE } from 'app/data/routines/constants';
-import { normalizedRoutineById } from 'app/data/routines/selectors';
 import type { Routine, RoutineUpdate } from 'app/data/routines/types';
 import { setActiveRoutine } from 'app/state/appState/actions';
 import { activeRoutineId } from 'app/state/appState/selectors';
-import { sendRequest } from 'app/state/network/sendRequest';
-import type { HttpReply } from 'app/state/network/types';
+import { read } from 'app/state/read';
 import type { Id } from 'app/utils/types';
 
 import { setIdMapValue } from '../actions';
-import { OPERATIONS } from '../constants';
+import { recordOf } from '../answers';
+import { ENTITIES } from '../constants';
 import { undivided } from '../creation';
-import { entityRemoteId, laterTasks, tasksByJobId } from '../selectors';
-import type { QueueTask } from '../types';
-import { callerSelector } from 'app/data/callerSelector';
+import { findCreated } from '../findCreated';
+import { findRoutineChange, routineChangeOf } from '../findRoutineChange';
+import { fetchItem } from '../items';
+import { isPath } from '../photoLists';
+import { applyRoutineChange, isLocal, newPhotos } from '../routineChanges';
+import { noteSentFindings, passOnEdits, replaceFindings, storeRoutine } from './raisedFindings';
 import type { JobHandler } from './types';
-import { uploadPhotos, type Photo } from './uploads';
+import { uploadPhotos } from './uploads';
 
-type GivenRoutine = Given<Routine>;
-type GivenFinding = Given<Finding>;
-
-const isLocal = (id: Id) => id.startsWith('local');
-
-export const routineCreateHandler: JobHandler = function* create({ data, localId }) {
-  const { id: _, ...routine } = data;
-  const { organizationId, sessionToken }: Caller = yield select(callerSelector);
-  const path = `/organizations/${organizationId}/routines`;
-  const request = apiRequest(CREATE, 'POST', path, sessionToken, { data: routine });
+export const routineCreateHandler: JobHandler = function* create({ data, localId, mayExist }) {
+  const { id: _, ...routine } = data as Given<Routine>;
+  const sent = mayExist ? yield* findSent(routine) : undefined;
 
   yield call(undivided, function* sendAndStore() {
-    const { data: created }: HttpReply<Routine> = yield call(sendRequest<Routine>, request.payload);
-    const { id } = created;
-    const tasks: QueueTask[] = yield select(tasksByJobId, localId);
-    const newest = tasks.findLast((task) => task.op === OPERATIONS.UPDATE)?.data as GivenRoutine;
-    // The server's copy is still blank: what was filled in meanwhile must stay on the screen.
-    yield put(saveSingle(newest ? { ...created, ...movedTo(id, newest) } : created));
-    if ((yield select(activeRoutineId)) === localId) yield put(setActiveRoutine(id));
-    yield put(setIdMapValue(localId, id));
+    const created =
+      sent ?? recordOf(yield* ask<Routine>(CREATE, 'POST', '{o}/routines', { data: routine }));
+    yield put(setIdMapValue(localId, created.id));
+    yield* storeRoutine(created);
+    if ((yield* read(activeRoutineId)) === localId) yield put(setActiveRoutine(created.id));
     yield put({ type: DELETE_SINGLE, payload: { id: localId } });
   });
 };
 
-/** Every update holds the routine's whole state, so that only the last one has to be sent. */
-export const routineUpdateHandler: JobHandler = function* update({ data, remoteId }) {
-  const id = remoteId!; // an update follows the creation
-  const routine = data as GivenRoutine;
-  if (yield call(hasLaterChange, id)) return;
+/** What an earlier try of this creation has made, when its answer was lost. */
+function* findSent(routine: Given<Routine>): SagaIterator<Routine | undefined> {
+  const { createdBy, routineDefinition } = routine;
+  const status = 'inProgress';
+  const state = yield* read((now) => now);
+  return yield* findCreated<Routine>({
+    path: '{o}/routines',
+    filters: { createdBy, routineDefinition: routineDefinition ?? 'null', status },
+    capturedAt: new Date(0).toISOString(), // a new routine bears no date, and these are few
+    isSame: (after) => {
+      const copies = { before: { ...routine, status }, after, mayRemove: true } as const;
+      return Object.keys(findRoutineChange(state, copies)).length === 0;
+    },
+  });
+}
 
-  const response: RoutineChecklist | null = yield call(syncChecklistResponse, routine);
-  const media: Id[] = yield call(uploadPhotos, routine.media as Photo[]);
-  const raised: GivenFinding[] = (routine.findings ?? []).filter(hasId);
-  const waiting: Id[] = yield call(withOwnJob, raised);
-  const sent = raised.filter((finding) => !waiting.includes(finding.id!));
-  const findings: RoutineUpdate['findings'] = yield call(findingsOf, sent);
-  findings.push(...((yield call(createdSince, id, raised)) as { id: Id }[]));
+/** Sends what the person changed, laid over the routine as the back end has it by now. */
+export const routineUpdateHandler: JobHandler = function* update(task) {
+  const id = task.remoteId!; // an update follows the creation
+  const queued = yield* read(routineChangeOf, task.data);
+  yield call(uploadPhotos, newPhotos(queued));
 
-  const { organizationId, sessionToken }: Caller = yield select(callerSelector);
-  const path = `/organizations/${organizationId}/routines/${id}`;
-  const body = bodyOf(routine, { media, findings, checklistResponse: response?.id ?? null });
-  const request = apiRequest(UPDATE, 'PATCH', path, sessionToken, { data: body });
+  const there = recordOf(yield* fetchItem<Routine>(ENTITIES.ROUTINE, id));
+  const findings = yield* passOnEdits(queued.findings ?? {}, there.findings);
+  // The answer to an earlier try may have been lost.
+  yield* noteSentFindings(findings, there.findings);
+  const change = { ...queued, findings };
+  const routine = yield* read(applyRoutineChange, there, change);
+  const response = change.checklistResponse ? yield* syncChecklistResponse(routine) : null;
+  const data: RoutineUpdate = {
+    id,
+    name: change.name,
+    notes: change.notes,
+    status: change.status,
+    checklistResponse: response?.id ?? idOf(there.checklistResponse) ?? null,
+    selectedTeam: idOf(routine.selectedTeam) ?? null,
+    siteAttributes: idsOf(routine.siteAttributes),
+    media: sentPhotos(routine.media),
+    // The list is complete: what it leaves out is deleted, what it only names stays as it is.
+    findings: (routine.findings as Given<Finding>[]).map((finding) =>
+      there.findings.includes(finding as Finding) ? { id: finding.id } : bodyOf(finding),
+    ),
+  };
 
   yield call(undivided, function* sendAndStore() {
-    const { data: saved }: HttpReply<Routine> = yield call(sendRequest<Routine>, request.payload);
-    // A change made meanwhile is newer than this copy, and its own turn comes next.
-    if (yield call(hasLaterChange, id)) return;
-    const replaced = sent.map((finding) => finding.id!).filter(isLocal);
-    const stored: ReturnType<typeof normalizedRoutineById> = yield select(
-      normalizedRoutineById,
-      id,
-    );
-    const local = (stored?.findings ?? []).filter(isLocal).map((finding) => ({ id: finding }));
-    const unsent: Id[] = yield call(withOwnJob, local);
-    yield put(saveSingle(saved));
-    yield put(setSingle({ ...saved, findings: [...saved.findings, ...unsent] }));
-    yield put(deleteMultiple(replaced));
+    const saved = recordOf(yield* ask<Routine>(UPDATE, 'PATCH', `{o}/routines/${id}`, { data }));
+    yield* noteSentFindings(findings, saved.findings);
+    yield* storeRoutine(saved);
+    yield* replaceFindings(Object.keys(findings).filter(isLocal));
   });
 };
-
-function* hasLaterChange(id: Id): SagaIterator<boolean> {
-  const later: QueueTask[] = yield select(laterTasks, id);
-  return later.length > 0;
-}
 
 /** Sends the answers to the checklist; null when there are none. */
 export function* syncChecklistResponse({
   checklist,
   checklistResponse,
-}: GivenRoutine): SagaIterator<RoutineChecklist | Record<string, never> | null> {
+}: Given<Routine>): SagaIterator<RoutineChecklist | null> {
   if (!checklistResponse || typeof checklistResponse === 'string') return null;
-  const checklistId = typeof checklist === 'string' ? checklist : checklist?.id;
-  const { organizationId, sessionToken }: Caller = yield select(callerSelector);
-  const path = `/organizations/${organizationId}/checklists/${checklistId}/responses`;
-  // An earlier try may have created it before the routine itself was refused.
-  const { id: localId = '', ...answers } = checklistResponse;
-  const id: Id = yield select(entityRemoteId, localId);
-
-  if (!isLocal(id)) {
-    const data = { ...answers, id };
-    const request = apiRequest(UPDATE_RESPONSE, 'PATCH', `${path}/${id}`, sessionToken, { data });
-    const reply: HttpReply<RoutineChecklist> = yield call(sendRequest, request.payload);
-    yield put(checklists.update(reply.data || {}));
-    return reply.data || {};
+  const { id, ...answers } = checklistResponse;
+  const path = `{o}/checklists/${idOf(checklist)}/responses`;
+  if (!isLocal(id!)) {
+    const data = checklistResponse;
+    const saved = yield* ask<RoutineChecklist>(UPDATE_RESPONSE, 'PATCH', `${path}/${id}`, { data });
+    yield put(checklists.update(recordOf(saved)));
+    return saved;
   }
-  const request = apiRequest(CREATE_RESPONSE, 'POST', path, sessionToken, { data: answers });
-  let created: RoutineChecklist | Record<string, never> = {};
+  let created: RoutineChecklist | null = null;
   yield call(undivided, function* sendAndStore() {
-    const reply: HttpReply<RoutineChecklist> = yield call(sendRequest, request.payload);
-    created = reply.data || {};
+    created = recordOf(
+      yield* ask<RoutineChecklist>(CREATE_RESPONSE, 'POST', path, { data: answers }),
+    );
+    // The routine itself may be refused: another try goes on with the same answers.
+    yield put(setIdMapValue(id!, created.id));
     yield put(checklists.create(created));
-    if (created.id) yield put(setIdMapValue(localId, created.id));
   });
   return created;
 }
 
-/**
- * Findings that came to the routine after this change was queued, each created on its own. The back
- * end deletes what the list leaves out; named alone, they stay as they are.
- */
-function* createdSince(id: Id, raised: GivenFinding[]): SagaIterator<{ id: Id }[]> {
-  const stored: ReturnType<typeof normalizedRoutineById> = yield select(normalizedRoutineById, id);
-  const known: Id[] = [];
-  for (const finding of raised) known.push(yield select(entityRemoteId, finding.id!));
-  return (stored?.findings ?? [])
-    .filter((finding) => !isLocal(finding) && !known.includes(finding))
-    .map((finding) => ({ id: finding }));
-}
-
-/** The findings whose own creation still waits: sent along here they would be made twice. */
-function* withOwnJob(findings: GivenFinding[]): SagaIterator<Id[]> {
-  const waiting: Id[] = [];
-  for (const { id } of findings) {
-    const tasks: QueueTask[] = yield select(tasksByJobId, id!);
-    if (tasks.length > 0) waiting.push(id!);
-  }
-  return waiting;
-}
-
-function* findingsOf(findings: GivenFinding[]): SagaIterator<RoutineUpdate['findings']> {
-  return yield all(findings.map((finding) => call(findingOf, finding)));
-}
-
-function* findingOf(finding: GivenFinding): SagaIterator<RoutineUpdate['findings'][number]> {
-  const id: Id = yield select(entityRemoteId, finding.id!);
-  const { situation, dueDate, teskType } = finding;
+function bodyOf({ id, situation, dueDate, teskType, media, assignees }: Given<Finding>) {
   return {
-    ...(!isLocal(id) && { id }),
+    ...(!isLocal(id!) && { id }),
     situation,
     dueDate,
     teskType,
-    media: yield call(uploadPhotos, finding.media as Photo[]),
-    assignees: idsOf(finding.assignees, '_id'),
+    media: sentPhotos(media),
+    assignees: idsOf(assignees),
   };
 }
 
-function bodyOf(
-  routine: GivenRoutine,
-  sent: Pick<RoutineUpdate, 'media' | 'findings' | 'checklistResponse'>,
-): RoutineUpdate {
-  const { id, name, notes, status, selectedTeam, siteAttributes } = routine;
-  return {
-    id: id!,
-    name,
-    notes,
-    status,
-    ...sent,
-    selectedTeam: idsOf([selectedTeam], 'id')[0] ?? null,
-    siteAttributes: idsOf(siteAttributes, '_id'),
-  };
-}
-
-function movedTo(id: Id, routine: GivenRoutine): GivenRoutine {
-  const findings = routine.findings?.map((finding) =>
-    typeof finding === 'string' ? finding : { ...finding, routine: id },
-  );
-  return { ...routine, id, ...(findings && { findings }) };
-}
-
-function idsOf<Field extends 'id' | '_id'>(
-  related: readonly (({ [K in Field]?: Id } | Id) | null | undefined)[] = [],
-  field: Field,
-): Id[] {
-  return related
-    .map((one) => (typeof one === 'string' ? one : one?.[field]))
-    .filter(Boolean) as Id[];
-}
-
-function hasId(finding: GivenFinding | Id): finding is GivenFinding {
-  return typeof finding === 'object' && Boolean(finding.id);
-}
+/** A photo that still has no id was deleted from the device. */
+export const sentPhotos = (photos: Given<Routine>['media']): Id[] =>
+  idsOf(photos).filter((photo) => !isPath(photo));

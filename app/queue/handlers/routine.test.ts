@@ -1,0 +1,401 @@
+import * as findings from 'app/data/findings/actions';
+import type { Finding } from 'app/data/findings/types';
+import { recordOf, recordsOf, type Given, type Read } from 'app/data/framework';
+import type { RoutineChecklist } from 'app/data/checklists/types';
+import * as routines from 'app/data/routines/actions';
+import { routineById } from 'app/data/routines/selectors';
+import type { Routine } from 'app/data/routines/types';
+import { documentsFolder, writeText } from 'app/platform/files';
+import { setActiveFinding } from 'app/state/appState/actions';
+import { AppConfig } from 'app/utils/config';
+import type { Id } from 'app/utils/types';
+
+import { seedId, seedIds } from '../../../backend/seed/ids';
+import { startSignedIn } from '../../../tests/support/app';
+import { createTask, reenqueueJob } from '../actions';
+import { entityRemoteId, entitySyncStatus, hasPendingJobs, jobError } from '../selectors';
+
+jest.mock('app/platform/alert');
+jest.mock('app/platform/files', () => jest.requireActual('../../../tests/support/memoryFiles'));
+
+let app: Awaited<ReturnType<typeof startSignedIn>>;
+beforeEach(async () => {
+  app = await startSignedIn();
+  await app.run(routines.fetchSingle(id));
+  app.sent();
+});
+
+const id = seedId('routine', 1);
+const definition = seedId('routineDefinition', 1);
+const shown = (of = id) => routineById(app.state(), of)!;
+const server = (of = id) => app.world.db.routines.get(of);
+const findingsOf = (routine = id) =>
+  app.world.db.findings.all().filter((one) => one.routine === routine);
+const textsOf = (routine = id) => findingsOf(routine).map(({ situation }) => situation);
+const answersOf = (routine = id) =>
+  app.world.db.checklistResponses.get(server(routine).checklistResponse!).items;
+
+const change = (changes: Given<Routine>, read = shown()) =>
+  app.store.dispatch(routines.update({ ...read, ...changes } as Given<Routine>, read));
+
+/** The checklist as its screen hands it over, with this answer in it. */
+function answered(routine: Read<Routine>, item: Id, response: string): Given<RoutineChecklist> {
+  const blank = recordOf(routine.checklist)!;
+  const { id: given, items } = recordOf(routine.checklistResponse) ?? {
+    ...blank,
+    id: 'local-answers',
+  };
+  const answer = (one: (typeof items)[number]) => (one.id === item ? { ...one, response } : one);
+  return { ...blank, id: given, items: items.map(answer) };
+}
+
+async function takePhoto(name: string): Promise<string> {
+  await writeText(documentsFolder + name, name);
+  return documentsFolder + name;
+}
+const photoNames = (ids: Id[]) => ids.map((one) => app.world.db.media.get(one).originalFileName);
+
+/** What Ben does on his own device, whose line is good. */
+async function ben<Answer>(method: string, path: string, body?: object): Promise<Answer> {
+  const { world } = app;
+  const { isOffline } = world;
+  const faults = world.faults.splice(0);
+  world.isOffline = false;
+  world.db.sessions.set('ben', seedId('account', 2));
+  const url = `${AppConfig.apiURL}/organizations/${seedId('organization', 1)}/${path}`;
+  const reply = await fetch(url, {
+    method,
+    headers: { Authorization: 'ben', 'Content-Type': 'application/json' },
+    body: JSON.stringify(body),
+  });
+  world.isOffline = isOffline;
+  world.faults.push(...faults);
+  world.sent.pop();
+  if (!reply.ok) throw new Error(await reply.text());
+  return reply.json();
+}
+
+const raise = (situation: string, own: object = {}) =>
+  app.store.dispatch(
+    findings.create({
+      id: `local-${situation}`,
+      routine: id,
+      situation,
+      dueDate: null,
+      assignees: [],
+      media: [],
+      teskType: 'QuickAction',
+      ...own,
+    }),
+  );
+
+const editFinding = (finding: Id, changes: Given<Finding>) =>
+  change({
+    findings: recordsOf(shown().findings).map((one) =>
+      one.id === finding ? { ...one, ...changes } : one,
+    ),
+  });
+
+const goOnline = async () => {
+  app.world.isOffline = false;
+  await app.world.pass(15_000);
+};
+
+test('the work of two people comes together, and only what was taken away is gone', async () => {
+  const [first, second, third, fourth] = seedIds('finding', 1, 2, 3, 4);
+  const [tag, other] = seedIds('siteAttribute', 1, 2);
+  server().media = seedIds('media', 28, 29);
+  await app.run(routines.fetchSingle(id));
+
+  app.world.isOffline = true;
+  change({ notes: 'Oil everywhere' });
+  change({ media: [...shown().media.slice(1), await takePhoto('mine.jpg')] });
+  change({ checklistResponse: answered(shown(), 'item-2', 'A ladder') });
+  change({ siteAttributes: [tag!] });
+  raise('Mine');
+  change({ findings: recordsOf(shown().findings).filter((one) => one.id !== first) });
+  editFinding(second!, {
+    assignees: [...seedIds('account', 1, 2, 3, 6, 14), seedId('account', 4)],
+  });
+  await app.world.pass(3 * 60 * 60_000);
+
+  await ben('POST', 'findings', { routine: id, situation: 'His' });
+  await ben('PATCH', `findings/${second}`, {
+    situation: 'Put better',
+    media: [seedId('media', 30)],
+  });
+  const { checklist } = server();
+  const response = await ben<{ id: Id }>('POST', `checklists/${checklist}/responses`, {
+    items: app.world.db.checklists
+      .get(checklist!)
+      .items.map((item) => (item.id === 'item-6' ? { ...item, response: 3 } : item)),
+  });
+  await ben('PATCH', `routines/${id}`, {
+    status: 'completed',
+    media: [...server().media, seedId('media', 30)],
+    siteAttributes: [tag, other, seedId('siteAttribute', 3)],
+    checklistResponse: response.id,
+  });
+  await goOnline();
+
+  expect(hasPendingJobs(app.state())).toBe(false);
+  expect(server()).toMatchObject({
+    notes: 'Oil everywhere',
+    status: 'completed',
+    checklistResponse: response.id,
+    siteAttributes: [tag, seedId('siteAttribute', 3)],
+  });
+  const [kept, mine, his] = server().media;
+  expect([kept, his]).toEqual(seedIds('media', 29, 30));
+  expect(photoNames([mine!])).toEqual(['mine.jpg']);
+  expect(answersOf().flatMap((item) => item.response ?? [])).toEqual(['A ladder', 3]);
+  expect(findingsOf().map((one) => one.id)).toEqual([
+    second,
+    third,
+    fourth,
+    expect.any(String),
+    expect.any(String),
+  ]);
+  expect(textsOf().slice(3).sort()).toEqual(['His', 'Mine']);
+  expect(app.world.db.findings.get(second!)).toMatchObject({
+    situation: 'Put better',
+    media: [seedId('media', 30)],
+    assignees: seedIds('account', 1, 2, 3, 6, 14, 4),
+  });
+  expect(
+    recordsOf(shown().findings)
+      .map((one) => one.id)
+      .sort(),
+  ).toEqual(
+    findingsOf()
+      .map((one) => one.id)
+      .sort(),
+  );
+});
+
+test('changes made offline go out as one, related records as ids', async () => {
+  const [tag, other] = seedIds('siteAttribute', 1, 2);
+  app.world.isOffline = true;
+  for (const notes of ['One', 'Two', 'Three']) change({ notes });
+  change({ siteAttributes: [{ _id: other! }, tag!], selectedTeam: { id: seedId('team', 2) } });
+  editFinding(seedId('finding', 2), { dueDate: null });
+  const tasks = JSON.stringify(app.state().queue.jobs[id]!.tasks);
+  expect(tasks.length).toBeLessThan(1_500);
+  await goOnline();
+  expect(app.sent().filter(({ request }) => request.startsWith('PATCH'))).toEqual([
+    {
+      request: `PATCH {o}/routines/${id}`,
+      body: {
+        id,
+        notes: 'Three',
+        checklistResponse: null,
+        media: [],
+        selectedTeam: seedId('team', 2),
+        siteAttributes: [other, tag],
+        findings: [
+          { id: seedId('finding', 1) },
+          {
+            id: seedId('finding', 2),
+            situation: 'Everybody sorts the screws differently',
+            dueDate: null,
+            teskType: 'ImprovementIdea',
+            media: [],
+            assignees: seedIds('account', 1, 2, 3, 6, 14),
+          },
+          { id: seedId('finding', 3) },
+          { id: seedId('finding', 4) },
+        ],
+      },
+    },
+  ]);
+});
+
+test('answers are sent once, even when the routine itself is refused at first', async () => {
+  const before = app.world.db.checklistResponses.all().length;
+  app.world.faults.push({ late: 0 }, { late: 0 }, { status: 400 });
+  change({ checklistResponse: answered(shown(), 'item-2', 'A ladder') });
+  await app.world.pass(8_000);
+  expect(jobError(app.state(), id)).toContain('Refused');
+  await app.run(reenqueueJob(id), 8_000);
+  expect(app.world.db.checklistResponses.all()).toHaveLength(before + 1);
+  expect(answersOf().flatMap((item) => item.response ?? [])).toEqual(['A ladder']);
+
+  change({ checklistResponse: null });
+  await app.world.pass(8_000);
+  expect(answersOf().flatMap((item) => item.response ?? [])).toEqual([]);
+});
+
+test('a copy that was not the one in hand takes nothing away', async () => {
+  const old = shown();
+  await ben('POST', 'findings', { routine: id, situation: 'His' });
+  await ben('PATCH', `routines/${id}`, { status: 'completed', notes: 'His' });
+  await app.run(routines.fetchSingle(id));
+  await app.run(routines.update({ ...old, name: 'Evening walk' } as Given<Routine>), 8_000);
+  expect(server()).toMatchObject({ name: 'Evening walk', status: 'completed', notes: 'His' });
+  expect(textsOf()).toContain('His');
+});
+
+test('a task of an earlier version still goes out, and takes nothing away', async () => {
+  const whole = { ...shown(), notes: 'Mine', media: [await takePhoto('mine.jpg')] };
+  const raised = [...recordsOf(whole.findings), { id: 'local-1', situation: 'Mine', media: [] }];
+  await ben('POST', 'findings', { routine: id, situation: 'His' });
+  await ben('PATCH', `routines/${id}`, { status: 'completed', media: [seedId('media', 30)] });
+  const task = { id, entity: 'routine', op: 'update' } as const;
+  app.store.dispatch(createTask({ ...task, data: { ...whole, findings: raised } }));
+  change({ name: 'Evening walk' });
+  await app.world.pass(8_000);
+  expect(server()).toMatchObject({ name: 'Evening walk', status: 'completed', notes: 'Mine' });
+  expect(photoNames(server().media)).toContain('mine.jpg');
+  expect(server().media).toContain(seedId('media', 30));
+  expect(textsOf()).toEqual(expect.arrayContaining(['Mine', 'His']));
+  expect(findingsOf()).toHaveLength(6);
+});
+
+describe('a routine that was started offline', () => {
+  let local: Id;
+  let read: Read<Routine>;
+  beforeEach(() => {
+    app.world.isOffline = true;
+    app.store.dispatch(routines.create({ routineDefinition: definition, name: 'Walk' }));
+    local = app.state().appState.activeRoutineId;
+    raise('Mine', { routine: local });
+    read = shown(local);
+  });
+  const remote = () => entityRemoteId(app.state(), local)!;
+
+  test('is reached by a screen that still knows it by its old id', async () => {
+    await goOnline();
+    change({ notes: 'Late' }, read);
+    raise('Late', { routine: local });
+    change(
+      { findings: recordsOf(read.findings).map((one) => ({ ...one, situation: 'Better' })) },
+      read,
+    );
+    expect(shown(remote())).toMatchObject({
+      notes: 'Late',
+      findings: [{ situation: 'Better' }, {}],
+    });
+    await app.world.pass(15_000);
+    expect(server(remote()).notes).toBe('Late');
+    expect(textsOf(remote())).toEqual(['Better', 'Late']);
+    expect(Object.keys(app.state().data.routines).sort()).toEqual([id, remote()].sort());
+    expect(entitySyncStatus(app.state(), local)).toBe('synced');
+  });
+
+  test('takes its findings along as they are by then', async () => {
+    raise('Gone', { routine: local });
+    const [mine] = recordsOf(shown(local).findings);
+    change({ findings: [{ ...mine, situation: 'Better' }] }, shown(local));
+    app.store.dispatch(findings.deleteSingle('local-Gone'));
+    await goOnline();
+    expect(textsOf(remote())).toEqual(['Better']);
+    expect(app.sent().filter(({ request }) => request.startsWith('PATCH'))).toHaveLength(1);
+  });
+
+  test.each([
+    ['the routine', 'POST {o}/routines'],
+    ['its changes', 'PATCH {o}/routines/'],
+  ])('is there once when the answer to %s is lost', async (_, lost) => {
+    raise('Mine', { id: 'local-again', routine: local });
+    const before = app.world.db.routines.all().length;
+    const { fetch: line } = global;
+    global.fetch = (async (url: string, init: RequestInit = {}) => {
+      const reply = await line(url, init);
+      const request = `${init.method} ${url.replace(/.*organizations\/[^/]+/, '{o}')}`;
+      if (!request.startsWith(lost)) return reply;
+      global.fetch = line;
+      throw new TypeError('Network request failed');
+    }) as typeof fetch;
+    await goOnline();
+    await app.world.pass(60_000);
+    expect(app.world.db.routines.all()).toHaveLength(before + 1);
+    expect(textsOf(remote())).toEqual(['Mine', 'Mine']);
+    expect(entitySyncStatus(app.state(), local)).toBe('synced');
+  });
+
+  test('shows no error once all is sent', async () => {
+    app.world.faults.push({ late: 0 }, { status: 400 });
+    await goOnline();
+    expect(entitySyncStatus(app.state(), remote())).toBe('error');
+    change({ notes: 'More' }, shown(remote()));
+    await app.world.pass(15_000);
+    expect([local, remote()].map((one) => entitySyncStatus(app.state(), one))).toEqual([
+      'synced',
+      'synced',
+    ]);
+  });
+});
+
+describe('a finding that waits on its own', () => {
+  const edit = (changes: Given<Finding>) => editFinding('local-Mine', changes);
+  const remove = () => {
+    change({ findings: recordsOf(shown().findings).filter((one) => one.id !== 'local-Mine') });
+    app.store.dispatch(findings.deleteSingle('local-Mine'));
+  };
+  const posts = () =>
+    app.sent().flatMap(({ request, body }) => (request === 'POST {o}/findings' ? [body] : []));
+
+  test('is sent with its edits', async () => {
+    app.world.isOffline = true;
+    raise('Mine', { media: [await takePhoto('gone.jpg')] });
+    edit({ situation: 'Better', media: [await takePhoto('new.jpg')] });
+    await goOnline();
+    expect(posts()).toMatchObject([{ situation: 'Better', media: [expect.any(String)] }]);
+    expect(photoNames(findingsOf().at(-1)!.media)).toEqual(['new.jpg']);
+    expect(textsOf().slice(4)).toEqual(['Better']);
+  });
+
+  test('is never sent when it was removed before', async () => {
+    app.world.isOffline = true;
+    raise('Mine');
+    remove();
+    await goOnline();
+    expect(posts()).toEqual([]);
+    expect(recordsOf(shown().findings)).toHaveLength(4);
+  });
+
+  test.each([
+    ['its edits wait with it', () => edit({ situation: 'Better' }), ['Better']],
+    ['it can still be removed', remove, []],
+  ])('after a refusal %s', async (_, act, expected) => {
+    app.world.faults.push({ status: 400 });
+    raise('Mine');
+    await app.world.pass(8_000);
+    expect(jobError(app.state(), 'local-Mine')).toContain('Refused');
+    act();
+    await app.world.pass(8_000);
+    expect(textsOf()).toHaveLength(4);
+    expect(recordsOf(shown().findings).slice(4)).toMatchObject(
+      expected.map((situation) => ({ situation })),
+    );
+    await app.run(reenqueueJob('local-Mine'), 8_000);
+    expect(textsOf().slice(4)).toEqual(expected);
+    expect(hasPendingJobs(app.state())).toBe(false);
+  });
+
+  test.each([
+    ['is there once', () => undefined, ['Mine']],
+    ['is there once, with the edits made since,', () => edit({ situation: 'Better' }), ['Better']],
+    ['can still be removed', remove, []],
+  ])('%s when the answer to it is lost', async (_, act, expected) => {
+    app.world.faults.push('lostAnswer');
+    raise('Mine');
+    app.store.dispatch(setActiveFinding('local-Mine'));
+    await app.world.pass(10_000);
+    act();
+    await app.world.pass(200_000);
+    expect(textsOf().slice(4)).toEqual(expected);
+    expect(shown().findings).toHaveLength(4 + expected.length);
+    const [copy] = findingsOf().slice(4);
+    if (copy) expect(app.state().appState.activeFindingId).toBe(copy.id);
+  });
+
+  test('goes with its routine when a colleague deletes that', async () => {
+    app.world.isOffline = true;
+    raise('Mine');
+    await ben('DELETE', `routines/${id}`);
+    await goOnline();
+    expect(hasPendingJobs(app.state())).toBe(false);
+    expect(app.state().data.routines[id]).toBeUndefined();
+  });
+});

@@ -1,0 +1,140 @@
+import type { ChecklistItem, RoutineChecklist } from 'app/data/checklists/types';
+import type { Finding } from 'app/data/findings/types';
+import { idOf, type Given } from 'app/data/framework';
+import type { Routine } from 'app/data/routines/types';
+import type { RootState } from 'app/state/store';
+import type { Id, Time } from 'app/utils/types';
+
+import type { ListChange } from './listChanges';
+import { byId } from './mergeChanges';
+import { addedPhotos, isPath, withPhotoChange } from './photoLists';
+import { presentId } from './selectors';
+import type { TaskData } from './types';
+
+/**
+ * What a person changed in a routine. Colleagues work on the same one, so a task holds neither the
+ * routine nor its lists, only what she added, changed or took away. What the back end has is named by
+ * its id; what only this device has is there as a whole.
+ */
+export type RoutineChange = {
+  name?: string;
+  notes?: string;
+  status?: Routine['status'];
+  selectedTeam?: Id | null;
+  media?: Ids;
+  siteAttributes?: Ids;
+  /** By id; null for one that she removed. */
+  findings?: Record<Id, FindingChange | null>;
+  /** Her answers, each with its question. */
+  checklistResponse?: { id: Id; items: Record<Id, Given<ChecklistItem>> };
+};
+
+export type FindingChange = {
+  /** Only a whole finding has it. */
+  id?: Id;
+  situation?: string;
+  dueDate?: Time | null;
+  teskType?: Finding['teskType'];
+  media?: Ids;
+  assignees?: Ids;
+};
+
+/** A plain list only adds to the one that is there. */
+type Ids = Id[] | ListChange<Id>;
+
+/** What can be changed: by name the fields with a single value, and those with a list of records. */
+export const ROUTINE_FIELDS = {
+  values: ['name', 'notes', 'status', 'selectedTeam'],
+  lists: ['media', 'siteAttributes'],
+};
+export const FINDING_FIELDS = {
+  values: ['situation', 'dueDate', 'teskType'],
+  lists: ['media', 'assignees'],
+};
+
+/** Whether only this device has it. */
+export const isLocal = (id: Id) => id.startsWith('local');
+
+/** Findings, or what changed in them, by the ids under which they are known now. */
+export const byPresentId = <One>(state: RootState, findings: unknown): Record<Id, One> =>
+  Object.fromEntries(
+    Object.entries(byId<One>(findings)).map(([id, one]) => [presentId(state, id), one]),
+  );
+
+/** The photos that the change adds and the back end may lack, those of findings too. */
+export const newPhotos = ({ media, findings = {} }: RoutineChange): Id[] =>
+  [media, ...Object.values(findings).map((finding) => finding?.media)]
+    .flatMap((photos) => addedPhotos(photos) as Id[])
+    .filter(isPath);
+
+/** The routine with the change in it, whatever colleagues have made of it meanwhile. */
+export function applyRoutineChange(
+  state: RootState,
+  routine: Given<Routine>,
+  change: RoutineChange,
+): Given<Routine> {
+  const changes = byPresentId<FindingChange | null>(state, change.findings);
+  const kept = (routine.findings ?? []).filter((one) => changes[idOf(one)!] !== null);
+  const changed = kept.map((one) => {
+    const edits = changes[idOf(one)!];
+    return edits && typeof one !== 'string' ? withFields(state, FINDING_FIELDS, one, edits) : one;
+  });
+  const added = Object.entries(changes)
+    .filter(([id, one]) => isLocal(id) && one?.id && !kept.some((known) => idOf(known) === id))
+    .map(([, one]) => ({ ...wholeFinding(state, one!), routine: routine.id }));
+
+  const { checklistResponse } = change;
+  return {
+    ...withFields(state, ROUTINE_FIELDS, routine, change),
+    findings: [...changed, ...added],
+    ...(checklistResponse && { checklistResponse: withAnswers(state, routine, checklistResponse) }),
+  };
+}
+
+/** A finding that only this device has, with the edits that were made to it since. */
+export function wholeFinding(state: RootState, finding: FindingChange): Given<Finding> {
+  const bare = { ...finding, media: [], assignees: [] };
+  return withFields<Given<Finding>>(state, FINDING_FIELDS, bare, finding);
+}
+
+function withFields<Item extends object>(
+  state: RootState,
+  { values, lists }: typeof ROUTINE_FIELDS,
+  record: Item,
+  change: TaskData,
+): Item {
+  const changed = { ...record } as TaskData;
+  for (const field of values) {
+    // A whole copy takes nothing away from one that is there already.
+    const isMeant = change.id ? change[field] : change[field] !== undefined;
+    if (isMeant) changed[field] = change[field];
+  }
+  for (const field of lists) {
+    if (!change[field]) continue;
+    const held = new Map(((changed[field] ?? []) as { id?: Id }[]).map((one) => [idOf(one)!, one]));
+    const ids = withPhotoChange(state, [...held.keys()], change[field]);
+    changed[field] = ids.map((id) => held.get(id) ?? id);
+  }
+  return changed as Item;
+}
+
+function withAnswers(
+  state: RootState,
+  { checklist, checklistResponse }: Given<Routine>,
+  { id, items }: NonNullable<RoutineChange['checklistResponse']>,
+): Given<RoutineChecklist> {
+  const sheet = Object(checklistResponse ?? checklist) as Given<RoutineChecklist>;
+  const questions = sheet.items ?? [];
+  return {
+    ...sheet,
+    id: idOf(checklistResponse) ?? presentId(state, id),
+    items: [
+      ...questions.map((item) => {
+        const answer = items[item.id!];
+        return answer ? { ...item, response: answer.response } : item;
+      }),
+      // The checklist may have lost a question since she answered it.
+      ...Object.values(items).filter((item) => !questions.some((one) => one.id === item.id)),
+    ],
+  };
+}
