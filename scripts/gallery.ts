@@ -1,7 +1,7 @@
 /**
  * `npm run gallery`: every component and picture in its states, on one page in the browser.
  * `npm run gallery -- pictures <folder> [component ...]` takes a picture of each component on a
- * phone and on a tablet; "language=de" and "text=1.6" among the components do what they do in the
+ * small phone, a phone and a tablet; "language=de" and "text=1.6" among the components do what they do in the
  * page's address.
  */
 import { mkdirSync } from 'node:fs';
@@ -13,6 +13,7 @@ import { startDevServer } from './devServer';
 import { buildGallery } from './buildWeb';
 
 const SCREENS = {
+  small: { width: 320, height: 568 },
   phone: { width: 390, height: 844 },
   tablet: { width: 820, height: 1180 },
 };

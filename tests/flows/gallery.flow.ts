@@ -80,6 +80,14 @@ flow('a press or a swipe turns to another tab, what scrolls does not', async () 
   expect((await focused.boundingBox())!.x).toBeLessThan(390);
 });
 
+flow('a cleared search is ready for the next term', async () => {
+  await open('show=SearchBar');
+  await press('Clear search');
+  await thePage().keyboard.type('next');
+  const search = thePage().getByTestId('SearchBar: With a term and filters').getByRole('searchbox');
+  expect(await search.inputValue()).toBe('next');
+});
+
 type Point = [x: number, y: number];
 
 async function swipe([x, y]: Point, [toX, toY]: Point) {

@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Modal } from 'react-native';
+import { Modal, Text } from 'react-native';
 
 import { AlertModal } from './AlertModal';
 
@@ -21,4 +21,20 @@ test('only its buttons answer, and a disabled one does not', () => {
   expect(onConfirm).not.toHaveBeenCalled();
   fireEvent.press(screen.getByText('Cancel'));
   expect(onCancel).toHaveBeenCalledTimes(1);
+});
+
+it.each([
+  ['a text', 'Are you sure?'],
+  [
+    'the runs of a paragraph',
+    <>
+      Are you <Text>sure?</Text>
+    </>,
+  ],
+  ['a view', <Text key="view">Are you sure?</Text>],
+])('shows a message that is %s', (_, message) => {
+  render(<AlertModal visible title="Delete" message={message} />, {
+    unstable_validateStringsRenderedWithinText: true,
+  });
+  expect(screen.getByText('Are you sure?')).toBeVisible();
 });

@@ -1,4 +1,13 @@
-import { isValidElement, memo, useEffect, useState, type ReactNode } from 'react';
+import {
+  Children,
+  Fragment,
+  isValidElement,
+  memo,
+  useEffect,
+  useState,
+  type PropsWithChildren,
+  type ReactNode,
+} from 'react';
 import {
   Animated,
   Modal,
@@ -82,7 +91,7 @@ export const AlertModal = memo(function AlertModal({
               >
                 {title}
               </Typography>
-              {isValidElement(message) ? (
+              {isView(message) ? (
                 <View style={styles.message}>{message}</View>
               ) : (
                 message && (
@@ -109,6 +118,13 @@ export const AlertModal = memo(function AlertModal({
     </Modal>
   );
 });
+
+/** Anything but texts, alone or among the runs of a paragraph: phones show those in a text only. */
+function isView(message: ReactNode): boolean {
+  if (!isValidElement<PropsWithChildren>(message)) return false;
+  if (message.type !== Fragment) return true;
+  return Children.toArray(message.props.children).every((part) => typeof part === 'object');
+}
 
 const ignoreBackButton = () => {};
 

@@ -1,26 +1,52 @@
 import { View } from 'react-native';
 
+import { GoogleIcon } from 'app/illustrations/GoogleIcon';
+
 import { Button } from './Button';
 
 const noop = () => {};
 const long = 'Rechtsschutzversicherungsgesellschaften und Arbeitsunfähigkeitsbescheinigung';
 
+const padded = { alignItems: 'flex-start', gap: 12, padding: 16 } as const;
+
 export const gallery = {
-  Default: <Button title="Save" onPress={noop} />,
-  Disabled: <Button title="Save" disabled onPress={noop} />,
-  Inactive: <Button title="Save" disabledColor onPress={noop} />,
-  'Inactive and disabled': <Button title="Save" disabled disabledColor onPress={noop} />,
-  Light: <Button theme="light" title="Google" onPress={noop} />,
-  Dotted: <Button dotted title="Add" onPress={noop} />,
-  'Outlined, as wide as its container': (
-    <View style={{ padding: 16, backgroundColor: '#0C243F' }}>
-      <Button outline fluid title="Login with SSO" onPress={noop} />
+  Default: (
+    <View style={padded}>
+      <Button title="Save" onPress={noop} />
+      <Button title="Save" disabled onPress={noop} />
     </View>
   ),
-  'Narrow, among others': (
-    <View style={{ flexDirection: 'row', gap: 8 }}>
+  'Looks inactive, and is': (
+    <View style={padded}>
+      <Button title="Save" disabledColor onPress={noop} />
+      <Button title="Save" disabled disabledColor onPress={noop} />
+    </View>
+  ),
+  'As wide as its container': (
+    <View style={padded}>
+      <Button fluid title="Complete Routine" onPress={noop} />
+      <Button fluid dotted title="Add rewards field" onPress={noop} />
+      <Button fluid title={long} onPress={noop} />
+    </View>
+  ),
+  'On a dark ground': (
+    <View style={[padded, { backgroundColor: '#0C243F' }]}>
+      <Button theme="light" Image={GoogleIcon} title="Google" onPress={noop} />
+      <Button fluid outline title="Login with SSO" onPress={noop} />
+    </View>
+  ),
+  'Beside another, which leaves it its room': (
+    <View style={{ flexDirection: 'row', gap: 8, padding: 16 }}>
       <Button title="OK" onPress={noop} />
-      <Button theme="light" title={long} onPress={noop} />
+      <View style={{ flex: 1 }}>
+        <Button dotted title={long} onPress={noop} />
+      </View>
+    </View>
+  ),
+  'In a column that is too short': (
+    <View style={{ height: 90, paddingHorizontal: 16 }}>
+      <Button title={long} onPress={noop} />
+      <Button dotted title={long} onPress={noop} />
     </View>
   ),
 };

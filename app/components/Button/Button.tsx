@@ -51,13 +51,7 @@ export const Button = memo(function Button({
       onPress={(event) => {
         if (!disabled) onPress(event);
       }}
-      style={[
-        styles.body,
-        !SHORT_WORD.test(title) && styles.narrowable,
-        fluid && styles.fluid,
-        look,
-        disabled && styles.disabled,
-      ]}
+      style={[styles.body, fluid && styles.fluid, look, disabled && styles.disabled]}
     >
       {Image && (
         <View style={styles.image}>
@@ -69,9 +63,6 @@ export const Button = memo(function Button({
   );
 });
 
-/** Stays whole however long the titles of the buttons beside it are. */
-const SHORT_WORD = /^\S{0,12}$/;
-
 const minHeight = Layout.scalableHeight(40);
 const imageSize = Layout.scalableHeight(18);
 const hitSlop = { top: 3, bottom: 3 };
@@ -80,6 +71,7 @@ const styles = StyleSheet.create({
   body: {
     minWidth: 64,
     minHeight,
+    maxWidth: '100%',
     paddingHorizontal: Layout.scalableHeight(16),
     paddingVertical: Layout.scalableHeight(8),
     flexDirection: 'row',
@@ -87,7 +79,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: 5,
   },
-  narrowable: { flexShrink: 1 },
   fluid: { minWidth: '100%' },
   outline: { backgroundColor: 'transparent', borderWidth: 1, borderColor: Theming.color.white },
   dotted: {

@@ -46,4 +46,10 @@ export const gallery = {
       <Chip />
     </View>
   ),
+  'Alone in a column': (
+    <View style={{ padding: 16, gap: 8 }}>
+      <Chip value="Safety" />
+      <Chip type="user" value={long} />
+    </View>
+  ),
 };

@@ -49,29 +49,31 @@ export const Chip = memo(function Chip({
   const isUser = type === 'user';
   const look = isTag || isUser ? styles.filled : styles.plain;
   return (
-    <View
-      style={[
-        styles.chip,
-        look,
-        backgroundColor ? { backgroundColor } : null,
-        borderColor ? { borderColor } : null,
-        inactive && look === styles.filled && styles.inactive,
-        !isTag && { marginRight: pushRight, marginBottom: pushBottom },
-      ]}
-    >
-      {isUser && <UserPicture photo={image} size={24} color={ui[400]} style={styles.photo} />}
-      {look === styles.plain && children}
-      {(value !== '' || look === styles.filled) && (
-        <Typography
-          scale={SCALES.LABEL}
-          color={textColor}
-          numberOfLines={1}
-          style={[styles.text, isUser && styles.name]}
-        >
-          {value}
-        </Typography>
-      )}
-      {(isTag || showClose) && <CloseButton value={value} onPress={onCloseIconPress} />}
+    // In a column the frame is as wide as that, and the chip only as wide as its text.
+    <View style={[styles.frame, !isTag && { marginRight: pushRight, marginBottom: pushBottom }]}>
+      <View
+        style={[
+          styles.chip,
+          look,
+          backgroundColor ? { backgroundColor } : null,
+          borderColor ? { borderColor } : null,
+          inactive && look === styles.filled && styles.inactive,
+        ]}
+      >
+        {isUser && <UserPicture photo={image} size={24} color={ui[400]} style={styles.photo} />}
+        {look === styles.plain && children}
+        {(value !== '' || look === styles.filled) && (
+          <Typography
+            scale={SCALES.LABEL}
+            color={textColor}
+            numberOfLines={1}
+            style={[styles.text, isUser && styles.name]}
+          >
+            {value}
+          </Typography>
+        )}
+        {(isTag || showClose) && <CloseButton value={value} onPress={onCloseIconPress} />}
+      </View>
     </View>
   );
 });
@@ -97,6 +99,7 @@ const closeSize = Layout.scalableHeight(16);
 const closeHitSlop = Layout.scalableHeight(14);
 
 const styles = StyleSheet.create({
+  frame: { maxWidth: '100%', minHeight: height, flexShrink: 1, flexDirection: 'row' },
   chip: {
     minWidth: height,
     minHeight: height,

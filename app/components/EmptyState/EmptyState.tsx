@@ -40,6 +40,9 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: Theming.color.ui[200],
   },
-  title: { marginVertical: Layout.scalableHeight(20) },
+  title: {
+    marginVertical: Layout.scalableHeight(20),
+    paddingHorizontal: Layout.scalableHeight(16),
+  },
   message: { maxWidth: '50%' },
 });

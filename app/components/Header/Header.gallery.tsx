@@ -31,5 +31,8 @@ export const gallery = {
       rightRender={<Typography>3/5</Typography>}
     />
   ),
+  'Long action': (
+    <Header backgroundColor="white" leftIconName="close" mainActionText="Änderungen speichern" />
+  ),
   'Title only': <Header backgroundColor="white" title="Details" leftIconName="" hideBottomLine />,
 };

@@ -58,9 +58,13 @@ export const Header = memo(function Header({
         />
       )}
       <Text
-        style={[styles.title, leftIconName === '' && styles.onlyTitle]}
+        style={[
+          styles.title,
+          leftIconName === '' && styles.onlyTitle,
+          title !== '' && styles.readable,
+        ]}
         numberOfLines={1}
-        accessibilityRole="header"
+        accessibilityRole={title === '' ? undefined : 'header'}
       >
         {title}
       </Text>
@@ -147,8 +151,10 @@ const styles = StyleSheet.create({
     fontSize,
     color: Theming.color.ui[800],
   },
+  // Leaves the actions all other room, however long they are.
+  readable: { minWidth: '25%' },
   onlyTitle: { marginLeft: margin },
-  right: { maxWidth: '50%', height: '100%', marginLeft: 'auto', flexDirection: 'row' },
+  right: { flexShrink: 1, height: '100%', marginLeft: 'auto', flexDirection: 'row' },
   custom: { height: '100%', justifyContent: 'center' },
   button: {
     height: '100%',

@@ -1,4 +1,3 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { memo, useState } from 'react';
 import {
   StyleSheet,
@@ -8,9 +7,10 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { Icon } from 'app/components/Icon/Icon';
 import { Picker, type PickerProps } from 'app/components/Picker/Picker';
 import { Touchable } from 'app/components/Touchable/Touchable';
-import { Typography } from 'app/components/Typography/Typography';
+import { SCALES, Typography } from 'app/components/Typography/Typography';
 import { isIOS } from 'app/platform/device';
 import { Layout } from 'app/utils/layout';
 import { Theming } from 'app/utils/theming';
@@ -44,7 +44,7 @@ export const PickerField = memo(function PickerField({
   return (
     <View style={[styles.container, containerStyle]}>
       {!!label && (
-        <Typography color={ui[600]} style={styles.label}>
+        <Typography scale={SCALES.LABEL} color={ui[600]} style={styles.label}>
           {label}
         </Typography>
       )}
@@ -58,7 +58,7 @@ export const PickerField = memo(function PickerField({
         <Typography color={value ? ui[800] : ui[500]} style={styles.text}>
           {value ? chosen : placeholder}
         </Typography>
-        <MaterialCommunityIcons name="chevron-down" size={24} color={ui[500]} aria-hidden />
+        <Icon family="community" name="chevron-down" size={24} color={ui[500]} />
       </Touchable>
       <Picker
         options={options}
@@ -79,7 +79,7 @@ const COVERED = { accessible: false, tabIndex: -1, 'aria-hidden': true } as cons
 
 const styles = StyleSheet.create({
   container: { overflow: 'hidden' },
-  label: { marginBottom: 4, fontSize: 12, lineHeight: 16 },
+  label: { marginBottom: Layout.scalableHeight(4) },
   box: {
     minHeight: Layout.scalableHeight(56),
     paddingHorizontal: Layout.scalableHeight(16),

@@ -32,6 +32,7 @@ export const SearchBar = memo(function SearchBar({
   style,
 }: Props) {
   const { formatMessage } = useIntl();
+  const input = useRef<TextInput>(null);
   const [text, setText] = useState(searchTerm);
   const reportAfter = useDelayedReport(onChangeSearchTerm);
   const placeholder = formatMessage(sharedMessages.search);
@@ -41,10 +42,16 @@ export const SearchBar = memo(function SearchBar({
     reportAfter(delay, changed);
   };
 
+  const clear = () => {
+    change('', 0);
+    input.current?.focus(); // the button that had it is about to go
+  };
+
   return (
     <View style={[styles.bar, style]}>
       <Icon family="community" name="magnify" size={24} color={ui[800]} />
       <TextInput
+        ref={input}
         role="searchbox"
         aria-label={placeholder}
         placeholder={placeholder}
@@ -62,7 +69,7 @@ export const SearchBar = memo(function SearchBar({
           withFeedback
           hitSlop={Layout.touchableHitSlop}
           aria-label={formatMessage(messages.clear)}
-          onPress={() => change('', 0)}
+          onPress={clear}
         >
           <Icon family="community" name="close-circle" size={24} color={ui[500]} />
         </Touchable>

@@ -1,6 +1,7 @@
 import { memo, useMemo, type ReactNode, type Ref } from 'react';
 import {
   Pressable,
+  StyleSheet,
   type PressableProps,
   type StyleProp,
   type View,
@@ -28,6 +29,12 @@ const DELAY_MS = 130;
 const PRESSED = { opacity: 0.6 };
 
 /**
+ * Android's ripple lies over the content: a card or a picture would hide one in the background. Half
+ * seen through, it leaves the content readable; newer systems take less for half as well.
+ */
+const RIPPLE = { borderless: false, foreground: true, alpha: 0.5 };
+
+/**
  * Every pressable area of the app; a button to screen readers unless it says what else it is.
  * One that holds further touchables must be `accessible={false}`, or a screen reader can't reach them.
  */
@@ -40,14 +47,14 @@ export const Touchable = memo(function Touchable({
   ...pressable
 }: TouchableProps) {
   const ripple = useMemo(
-    () => (withFeedback ? { color: rippleColor, borderless: false } : undefined),
+    () => (withFeedback ? { ...RIPPLE, color: rippleColor } : undefined),
     [withFeedback, rippleColor],
   );
   const fades = withFeedback && !isAndroid;
-  const pressableStyle = useMemo(
-    () => (fades ? ({ pressed }: { pressed: boolean }) => [style, pressed && PRESSED] : style),
-    [fades, style],
-  );
+  const pressableStyle = useMemo(() => {
+    if (fades) return ({ pressed }: { pressed: boolean }) => [style, pressed && PRESSED];
+    return ripple && isRounded(style) ? [style, styles.clipping] : style;
+  }, [fades, ripple, style]);
   const onPress = useDoublePressGuard(pressable.onPress);
   const isControl = pressable.accessible !== false && !pressable.accessibilityRole;
   return (
@@ -65,6 +72,12 @@ export const Touchable = memo(function Touchable({
     </Pressable>
   );
 });
+
+/** A ripple is a rectangle that only a clipping view cuts at its round corners. */
+const isRounded = (style: StyleProp<ViewStyle>) =>
+  Object.keys(StyleSheet.flatten(style) ?? {}).some((name) => /^border\w*Radius$/.test(name));
+
+const styles = StyleSheet.create({ clipping: { overflow: 'hidden' } });
 
 /** The same setting bears another name in browsers. */
 const pressDelay = (delay: number): PressableProps =>

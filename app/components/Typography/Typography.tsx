@@ -1,5 +1,5 @@
 import { memo, useMemo } from 'react';
-import { Text, type ColorValue, type TextProps, type TextStyle } from 'react-native';
+import { StyleSheet, Text, type ColorValue, type TextProps, type TextStyle } from 'react-native';
 
 import { Theming } from 'app/utils/theming';
 
@@ -26,9 +26,13 @@ export const Typography = memo(function Typography({
   ...text
 }: Props) {
   const composed = useMemo(
-    // Without a minimum a browser breaks a long word rather than widen the row around it.
-    () => [scaleStyles[scale], { color, textAlign, minWidth: 0 }, style],
+    () => [scaleStyles[scale], styles.within, { color, textAlign }, style],
     [scale, color, textAlign, style],
   );
   return <Text {...text} style={composed} />;
+});
+
+const styles = StyleSheet.create({
+  // So a browser, too, breaks a long word rather than reach out of the row or column around it.
+  within: { minWidth: 0, maxWidth: '100%' },
 });
