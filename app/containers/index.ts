@@ -1,4 +1,6 @@
 import { AuthLoadingScreen } from './AuthLoadingScreen/AuthLoadingScreen';
+import { ChallengeSettingsLocation } from './ChallengeSettingsLocation/ChallengeSettingsLocation';
+import { ChallengeSettingsTags } from './ChallengeSettingsTags/ChallengeSettingsTags';
 import { ConfirmAccountLocation } from './ConfirmAccountLocation/ConfirmAccountLocation';
 import { EditCategoriesProperty } from './EditCategoriesProperty/EditCategoriesProperty';
 import { EditChoiceProperty } from './EditChoiceProperty/EditChoiceProperty';
@@ -17,7 +19,9 @@ import { ProblemSolvingScreen } from './ProblemSolvingScreen/ProblemSolvingScree
 import { RegisterAccountLocation } from './RegisterAccountLocation/RegisterAccountLocation';
 import { RegisterScreen } from './RegisterScreen/RegisterScreen';
 import { MenuScreen } from './TabMenus/MenuScreen';
+import { TeskSettingsLocation } from './TeskSettingsLocation/TeskSettingsLocation';
 import { TeskSettingsPriority } from './TeskSettingsPriority/TeskSettingsPriority';
+import { TeskSettingsTags } from './TeskSettingsTags/TeskSettingsTags';
 import { WelcomeScreen } from './WelcomeScreen/WelcomeScreen';
 
 /**
@@ -31,8 +35,8 @@ export const containersIndex = {
   AddQuickActionTeam: () => InterimScreen,
   AuthLoadingScreen: () => AuthLoadingScreen,
   CameraScreen: () => InterimScreen,
-  ChallengeSettingsLocation: () => InterimScreen,
-  ChallengeSettingsTags: () => InterimScreen,
+  ChallengeSettingsLocation: () => ChallengeSettingsLocation,
+  ChallengeSettingsTags: () => ChallengeSettingsTags,
   ChallengeViewScreen: () => InterimScreen,
   ChangePasswordScreen: () => InterimScreen,
   ConfirmAccountLocation: () => ConfirmAccountLocation,
@@ -100,9 +104,9 @@ export const containersIndex = {
   TeamDetailsScreen: () => InterimScreen,
   TeamListScreen: () => InterimScreen,
   TeskSettingsChallenges: () => InterimScreen,
-  TeskSettingsLocation: () => InterimScreen,
+  TeskSettingsLocation: () => TeskSettingsLocation,
   TeskSettingsPriority: () => TeskSettingsPriority,
-  TeskSettingsTags: () => InterimScreen,
+  TeskSettingsTags: () => TeskSettingsTags,
   UpdateChallengeScreen: () => InterimScreen,
   UploadMediaScreen: () => InterimScreen,
   ValidationFiltersScreen: () => InterimScreen,

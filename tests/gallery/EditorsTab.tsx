@@ -4,14 +4,18 @@ import { ScrollView } from 'react-native';
 import { OptionRow } from 'app/components/OptionRow/OptionRow';
 import { SafeAreaContainer } from 'app/components/SafeAreaContainer/SafeAreaContainer';
 import { withTabMenus } from 'app/containers/TabMenus/withTabMenus';
-import type { Duration, Priority } from 'app/services/navigation/editorParams';
+import type { Duration, Priority, Tag, TagsByType, TagsSelection } from 'app/services/navigation/editorParams';
 import { NavigationService } from 'app/services/navigation/navigationService';
 import type { Navigation } from 'app/services/navigation/types';
 import { Theming } from 'app/utils/theming';
 import { TimeImpact } from 'app/utils/timeImpact';
-import type { Category } from 'app/utils/types';
+import type { Category, Id } from 'app/utils/types';
 
 const COLOURS = ['Red', 'Green', 'Blue', 'Orange', 'Violet', 'Brown'];
+const TAGS: TagsByType = {
+  area: ['Press shop', 'Assembly', 'Paint line'].map((name) => ({ id: name, name, type: 'area' })),
+  product: [{ id: 'Pump', name: 'Pump', type: 'product' }],
+};
 const SAVE = 'Save';
 /** Home at once: below an editor lies the first screen of its stack, which would open it otherwise. */
 const close = () => NavigationService.navigate({ routeName: 'Home' });
@@ -32,6 +36,8 @@ export const InterimTab = withTabMenus(function EditorsTab({
   const [categories, setCategories] = useState<Category[]>(['quality']);
   const [amount, setAmount] = useState(12500);
   const [duration, setDuration] = useState(5_400_000);
+  const [place, setPlace] = useState('');
+  const [tags, setTags] = useState<Tag[]>([]);
   const [priority, setPriority] = useState<Priority | null>('low');
 
   /** What a screen does with what it gets back from an editor that leaves closing to it. */
@@ -143,6 +149,30 @@ export const InterimTab = withTabMenus(function EditorsTab({
             setDuration(TimeImpact.convertUnitToMilliseconds(value, timeUnit ?? 'hours')),
           ),
           onClose: close,
+        }),
+    ],
+    Location: [
+      place,
+      () =>
+        navigate('QuickActionSettingsLocation', {
+          editChoiceRouteName: 'QuickActionSettingsLocationLevelEdit',
+          onUpdateTesk: store((patch: { site: Id }) => setPlace(patch.site)),
+        }),
+    ],
+    Tags: [
+      tags.map((tag) => tag.name).join(', '),
+      () =>
+        navigate('QuickActionSettingsTags', {
+          siteAttributes: TAGS,
+          selectedSiteAttributes: tags,
+          editChoiceRouteName: 'QuickActionSettingsTagsEdit',
+          onUpdateTesk: store(({ siteAttributes = [] }: TagsSelection) =>
+            setTags(
+              Object.values(TAGS)
+                .flat()
+                .filter(({ id }) => siteAttributes.includes(id)),
+            ),
+          ),
         }),
     ],
     Priority: [

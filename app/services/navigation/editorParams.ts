@@ -140,8 +140,7 @@ export interface MultiLocationSelection {
 /** One of these lists of ids: the tags chosen, or what an idea is suggested to. */
 export interface TagsSelection {
   siteAttributes?: Id[];
-  suggestedToAttributes?: Id[];
-  cycle?: { suggestedToSites: Id[] };
+  cycle?: { suggestedToSites: Id[] } | { suggestedToAttributes: Id[] };
 }
 
 export interface TeskSettingsLocationParams {
