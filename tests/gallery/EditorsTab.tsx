@@ -4,7 +4,13 @@ import { ScrollView } from 'react-native';
 import { OptionRow } from 'app/components/OptionRow/OptionRow';
 import { SafeAreaContainer } from 'app/components/SafeAreaContainer/SafeAreaContainer';
 import { withTabMenus } from 'app/containers/TabMenus/withTabMenus';
-import type { Duration, Priority, Tag, TagsByType, TagsSelection } from 'app/services/navigation/editorParams';
+import type {
+  Duration,
+  Priority,
+  Tag,
+  TagsByType,
+  TagsSelection,
+} from 'app/services/navigation/editorParams';
 import { NavigationService } from 'app/services/navigation/navigationService';
 import type { Navigation } from 'app/services/navigation/types';
 import { Theming } from 'app/utils/theming';

@@ -160,7 +160,7 @@ export function LocationScreen(props: Props) {
         {!isComplete && (
           <InfoBanner
             icon="error-outline"
-            title={formatMessage(messages.missingFieldsTitle)}
+            title={`${formatMessage(messages.missingFieldsTitle)} `}
             message={formatMessage(messages.missingFieldsMessage)}
           />
         )}
