@@ -18,6 +18,7 @@ import { TRANSLATE_COMMENT } from './constants';
 import {
   commentById,
   commentListSelector,
+  commentsOn,
   isFetchingComment,
   isTranslatingComment,
   normalizedCommentListSelector,
@@ -76,6 +77,24 @@ test('the table holds one thread at a time', async () => {
   expect(commentListSelector(getState())).toContainEqual({ _id: 'a', createdBy: 'unknown' });
   dispatch(saveList([]));
   expect(commentListSelector(getState())).toEqual([]);
+});
+
+test('an item shows its own comments, oldest first', async () => {
+  const { dispatch, getState, signIn } = createDataStore(backend);
+  const { account } = await signIn('anna@example.com');
+  const add = (id: string, commentable: string, createdAt: string, createdBy = account._id) =>
+    dispatch(saveSingle({ _id: id, commentable, createdAt, createdBy }));
+  add('late', 'idea', '2024-03-02');
+  add('early', 'idea', '2024-03-01');
+  add('elsewhere', 'other', '2024-03-01');
+  add('same day', 'idea', '2024-03-02', 'unknown');
+
+  const thread = commentsOn(getState(), 'idea');
+  expect(thread.map(({ id }) => id)).toEqual(['early', 'late', 'same day']);
+  expect(thread[0]!.commenter).toMatchObject({ id: account._id, name: 'Anna Albers' });
+  expect(thread[2]!.commenter).toEqual({ id: 'unknown', name: '', photo: null });
+  add('answer', 'idea', '2024-03-03');
+  expect(commentsOn(getState(), 'idea')[0]).toBe(thread[0]);
 });
 
 test('a translation shows while it runs', () => {

@@ -1,11 +1,22 @@
-import { createSelector } from 'reselect';
-import { createListSelector, type Stored, tableOf } from 'app/data/framework';
+import { createSelector, weakMapMemoize } from 'reselect';
+import {
+  createListSelector,
+  createSearchSelector,
+  idOf,
+  KEEP_SAME_LIST,
+  oldestFirst,
+  type Read,
+  recordOf,
+  type Stored,
+  tableOf,
+} from 'app/data/framework';
 import { getRequestById } from 'app/state/network/selectors';
 import type { RootState } from 'app/state/store';
+import { getUserFullName } from 'app/utils/getUserFullName';
 import type { Id } from 'app/utils/types';
 import { FETCH_SINGLE_COMMENT, TRANSLATE_COMMENT } from './constants';
 import { entity } from './entity';
-import type { Comment } from './types';
+import type { Comment, CommentListItem } from './types';
 
 const commentsTable = tableOf('comments');
 
@@ -17,6 +28,35 @@ export const normalizedCommentListSelector = createSelector(commentsTable, (tabl
 
 export const commentById = (state: RootState, id: Id): Stored<Comment> | undefined =>
   commentsTable(state)[id];
+
+const storedThread = createSearchSelector(
+  entity,
+  (comment, item: Id) => comment.commentable === item,
+  oldestFirst,
+);
+
+const listItemOf = weakMapMemoize((comment: Read<Comment>): CommentListItem => {
+  const { _id: id, content, createdBy, createdAt, accounts, lang } = comment;
+  return {
+    id,
+    comment: content,
+    commenter: {
+      id: idOf(createdBy),
+      name: getUserFullName(createdBy),
+      photo: recordOf(createdBy)?.photo ?? null,
+    },
+    commentedAt: createdAt,
+    accounts,
+    lang,
+  };
+});
+
+/** The comments on an idea, a quick action or a challenge, oldest first. */
+export const commentsOn = createSelector(
+  storedThread,
+  (thread) => thread.map((comment) => listItemOf(comment)),
+  KEEP_SAME_LIST,
+);
 
 export const isTranslatingComment = (state: RootState) =>
   Boolean(getRequestById(state, TRANSLATE_COMMENT).isPending);

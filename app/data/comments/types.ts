@@ -1,6 +1,17 @@
 import type { Id, Time } from 'app/utils/types';
 import type { Account } from 'app/data/accounts/types';
-import type { Whole } from 'app/data/framework/types';
+import type { Read, Whole } from 'app/data/framework/types';
+import type { MediaObject } from 'app/data/photos/types';
+
+/** A comment as a thread shows it. */
+export interface CommentListItem {
+  id: Id;
+  comment: string;
+  commenter: { id: Id | undefined; name: string; photo: Read<MediaObject> | Id | null };
+  commentedAt: Time;
+  accounts: Comment['accounts'];
+  lang: string | undefined;
+}
 
 export interface Comment {
   _id: Id;

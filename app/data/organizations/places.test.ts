@@ -8,6 +8,7 @@ import type { Account } from 'app/data/accounts/types';
 import { DATA_ACTION_TYPES, idOf, idsOf, recordsOf } from 'app/data/framework';
 import { currentSession, currentSessionSelector } from 'app/data/sessions/selectors';
 import { siteAttributesByIds, siteAttributesBySite } from 'app/data/siteAttributes/selectors';
+import { siteTagsByType } from 'app/data/siteAttributes/tags';
 import { sitesSelector } from 'app/data/sites/selectors';
 import { setCurrent } from 'app/state/session/actions';
 import { startBackend, type TestBackend } from '../../../tests/support/backend';
@@ -112,6 +113,33 @@ test('the tree gives each tag its parent, and each business unit one list of att
   expect(idsOf(tags).sort()).toEqual(idsOf(hamburg.siteAttributes).sort());
   const [tag] = tags;
   expect(siteAttributesByIds(getState(), [tag!._id, 'unknown'])).toEqual({ [tag!._id]: tag });
+});
+
+test('a site offers its tags by type, several sites together theirs', async () => {
+  const { getState, tree } = await withTree();
+  const [first, second] = tree.businessUnits[0]!.countries[0]!.sites;
+  const offered = ({ areas, products, others }: (typeof first & object)['siteAttributes']) => {
+    const names = (tags: { name: string }[]) => tags.map(({ name }) => name);
+    return { area: names(areas), product: names(products), other: names(others) };
+  };
+  const shown = (sites?: string | string[]) => {
+    const { area = [], product = [], other = [] } = siteTagsByType(getState(), sites);
+    return Object.fromEntries(
+      Object.entries({ area, product, other }).map(([type, tags]) => [
+        type,
+        tags.map(({ name }) => name),
+      ]),
+    );
+  };
+  const [one, two] = [offered(first!.siteAttributes), offered(second!.siteAttributes)];
+  expect(one.area).not.toEqual([]);
+  expect(shown(first!._id)).toEqual(one);
+  expect(shown([second!._id, first!._id])).toEqual({
+    area: [...one.area, ...two.area],
+    product: [...one.product, ...two.product],
+    other: [...one.other, ...two.other],
+  });
+  expect(siteTagsByType(getState(), undefined)).toEqual({});
 });
 
 test('a tag whose parent is none of its business unit has no parent', async () => {

@@ -1,3 +1,5 @@
+import { save as saveAccounts } from 'app/data/accounts/actions';
+import type { Account } from 'app/data/accounts/types';
 import { saveList as saveGroups } from 'app/data/groups/actions';
 import { groupsSelector } from 'app/data/groups/selectors';
 import type { Group } from 'app/data/groups/types';
@@ -10,6 +12,7 @@ import { startBackend, type TestBackend } from '../../../tests/support/backend';
 import { createDataStore } from '../../../tests/support/dataStore';
 import { saveList, setSingle } from './actions';
 import { currentAccountTeams, teamById, teamSelector } from './selectors';
+import { teamCandidates } from './teamCandidates';
 import type { Team } from './types';
 
 let backend: TestBackend;
@@ -37,6 +40,34 @@ test("the person's teams come with their people, those led first", async () => {
   dispatch(setSingle({ ...changed, leaders: [] }));
   expect(teamById(getState(), changed.id)).toMatchObject({ leaders: [], members: ['unknown'] });
   expect(teamById(getState(), 'unknown')).toBeUndefined();
+});
+
+test("the picker offers the people of the site, the organisation and one's teams, but not the owner", async () => {
+  const { ask, dispatch, getState } = await start();
+  const people = await ask<{ results: Account[] }>('GET', '/stream/{org}/accounts/?limit=1000');
+  dispatch(saveAccounts(people));
+  const noTeam = teamCandidates(getState(), undefined);
+  expect(noTeam.myTeamsAvailableCollaborators).toEqual([]);
+  dispatch(saveList((await ask<{ results: Team[] }>('GET', '{o}/teams')).results));
+
+  const names = (owner?: string) =>
+    Object.fromEntries(
+      Object.entries(teamCandidates(getState(), owner)).map(([list, candidates]) => [
+        list,
+        candidates.map(({ name }) => name),
+      ]),
+    );
+  const all = names();
+  expect(all.siteAvailableCoaches).toEqual(['Bernd Becker', 'Hugo Hansen']);
+  expect(all.organizationAvailableCoaches).toEqual(['Bernd Becker', 'Hugo Hansen']);
+  expect(all.myTeamsAvailableCoaches).toEqual(['Bernd Becker']);
+  expect(all.myTeamsAvailableCollaborators).toHaveLength(10);
+  const { siteAvailableCollaborators: site, organizationAvailableCollaborators: everybody } = all;
+  expect(site!.length).toBeLessThan(everybody!.length);
+  expect(site).toEqual([...site!].sort());
+
+  const bernd = people.results.find(({ displayname }) => displayname === 'Bernd')!;
+  for (const list of Object.values(names(bernd._id))) expect(list).not.toContain('Bernd Becker');
 });
 
 test('the groups of a reply replace all others; their places come from the tree', async () => {

@@ -2,7 +2,8 @@ import type { MaterialIcons } from '@expo/vector-icons';
 import type { ComponentProps } from 'react';
 
 import type { MediaObject } from 'app/data/photos/types';
-import type { SiteAttribute } from 'app/data/siteAttributes/types';
+import type { Tag, TagsByType } from 'app/data/siteAttributes/tags';
+import type { TeskType } from 'app/data/teskKinds';
 import type { TimeUnit } from 'app/utils/timeImpact';
 import type { Category, Id } from 'app/utils/types';
 
@@ -13,15 +14,12 @@ import type { Category, Id } from 'app/utils/types';
 
 type Glyph = ComponentProps<typeof MaterialIcons>['name'];
 
+export type { Tag, TagsByType, TeskType };
+
 export interface Named {
   id: Id;
   name: string;
 }
-
-export type Tag = Named & Pick<SiteAttribute, 'type'>;
-export type TagsByType = Partial<Record<Tag['type'], Tag[]>>;
-
-export type TeskType = 'improvementIdea' | 'quickAction';
 
 /** The routes under which stacks hold the choice editor; a picker opens the one of its own stack. */
 export type ChoiceRouteName =

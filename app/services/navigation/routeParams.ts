@@ -1,4 +1,5 @@
 import type { Account } from 'app/data/accounts/types';
+import type { Tag, TagsByType } from 'app/data/siteAttributes/tags';
 import type { TeskLocalFilters } from 'app/state/appState/types';
 import type { Id } from 'app/utils/types';
 
@@ -15,8 +16,6 @@ import type {
   MediaRouteParams,
   MultiLocationSelection,
   Named,
-  Tag,
-  TagsByType,
   TagsSelection,
   TeamPickerParams,
   TeskSettingsChallengesParams,
