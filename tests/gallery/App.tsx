@@ -1,7 +1,14 @@
 /* eslint-disable @typescript-eslint/no-require-imports */
 type Page = { App: React.ComponentType };
 
-const isApp = new URLSearchParams(window.location.search).get('page') === 'editors';
+const isWide = window.self === window.top && window.innerWidth >= 1000;
 
-/** All components; or, with `?page=editors`, the app itself with a home tab that opens every editor. */
-export const { App } = (isApp ? require('../../app/App') : require('./Gallery')) as Page;
+function page(): Page {
+  // The app itself, with a home tab that opens every editor.
+  if (new URLSearchParams(window.location.search).get('page') === 'editors') {
+    return require('../../app/App');
+  }
+  return isWide ? require('./Frame') : require('./Gallery');
+}
+
+export const { App } = page();

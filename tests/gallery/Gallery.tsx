@@ -1,5 +1,3 @@
-/// <reference types="expo/types/metro-require" />
-import type { ReactElement } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
@@ -16,11 +14,8 @@ import { buildStore } from 'app/store';
 import { Theming } from 'app/utils/theming';
 
 import { enlargeTexts } from './enlargeTexts';
+import { examples } from './examples';
 
-/** What a `<Name>.gallery.tsx` exports: its examples by the name of the state that they show. */
-type Examples = Record<string, ReactElement>;
-
-const files = require.context('../../app', true, /\.gallery\.tsx$/);
 const wishes = new URLSearchParams(window.location.search);
 
 // No workflow runs: nothing looks for a back end, and nothing is saved.
@@ -28,6 +23,9 @@ const locale = wishes.get('language') ?? 'en';
 const store = buildStore({ language: { locale, isRTL: false } }, [
   withExtraArgument({ Utils, Modules }) as Middleware,
 ]);
+
+const wanted = wishes.getAll('show').filter(Boolean);
+const shown = examples.filter(({ name }) => wanted.length === 0 || wanted.includes(name));
 
 enlargeTexts(Number(wishes.get('text') ?? 1));
 
@@ -40,8 +38,8 @@ export function App() {
         <LanguageProvider>
           <SafeAreaProvider>
             <ScrollView style={styles.page} testID="gallery">
-              {files.keys().map((file) => (
-                <Section key={file} file={file} />
+              {shown.map((component) => (
+                <Section key={component.name} {...component} />
               ))}
             </ScrollView>
             <BottomSheetHost />
@@ -53,15 +51,12 @@ export function App() {
   );
 }
 
-function Section({ file }: { file: string }) {
-  const name = /([^/]+)\.gallery\.tsx$/.exec(file)![1]!;
-  const wanted = wishes.getAll('show');
-  if (wanted.length > 0 && !wanted.includes(name)) return null;
-  const { gallery } = files<{ gallery: Examples }>(file);
+function Section({ name, folder, load }: (typeof examples)[number]) {
   return (
     <>
       <Text style={styles.name}>{name}</Text>
-      {Object.entries(gallery).map(([state, example]) => (
+      <Text style={styles.folder}>{folder}</Text>
+      {Object.entries(load()).map(([state, example]) => (
         <View key={state} testID={`${name}: ${state}`}>
           <Text style={styles.state}>{state}</Text>
           <View style={styles.example}>{example}</View>
@@ -71,10 +66,13 @@ function Section({ file }: { file: string }) {
   );
 }
 
+const { ui, white } = Theming.color;
+
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  page: { backgroundColor: Theming.color.ui[200] },
+  page: { backgroundColor: ui[200] },
   name: { padding: 16, paddingBottom: 0, fontFamily: 'Inter-Bold', fontSize: 20 },
-  state: { padding: 16, paddingBottom: 4, fontFamily: 'Inter-Regular', fontSize: 12 },
-  example: { backgroundColor: Theming.color.white },
+  folder: { paddingHorizontal: 16, fontFamily: 'Inter-Regular', fontSize: 12, color: ui[600] },
+  state: { padding: 16, paddingBottom: 6, fontFamily: 'Inter-SemiBold', fontSize: 12 },
+  example: { backgroundColor: white },
 });

@@ -1,21 +1,25 @@
-import { useState } from 'react';
+import { useState, type ComponentProps } from 'react';
 
 import { Button } from 'app/components/Button/Button';
+import { TextField } from 'app/components/TextField/TextField';
+import { AppUpgradeIllustration } from 'app/illustrations/AppUpgradeIllustration';
 
+import { Padded } from '../../../tests/gallery/Padded';
 import { AlertModal } from './AlertModal';
 
 const message =
   'Nach dem Abschließen können die Antworten nicht mehr geändert werden. Möchten Sie die Arbeitsplatzsicherheitsüberprüfung trotzdem abschließen?';
 
-function Dialog({ centerContent = false }) {
+type Props = Partial<ComponentProps<typeof AlertModal>>;
+
+function Dialog(props: Props) {
   const [isOpen, setIsOpen] = useState(false);
   const close = () => setIsOpen(false);
   return (
-    <>
+    <Padded>
       <Button title="Open" onPress={() => setIsOpen(true)} />
       <AlertModal
         visible={isOpen}
-        centerContent={centerContent}
         title="Routine abschließen"
         message={message}
         buttons={[
@@ -23,9 +27,22 @@ function Dialog({ centerContent = false }) {
           { text: 'Nicht möglich', disabled: true },
           { text: 'Abschließen', onPress: close },
         ]}
+        {...props}
       />
-    </>
+    </Padded>
   );
 }
 
-export const gallery = { Default: <Dialog />, Centred: <Dialog centerContent /> };
+export const gallery = {
+  Default: <Dialog />,
+  'Centred, with a picture': (
+    <Dialog
+      centerContent
+      svgImage={<AppUpgradeIllustration />}
+      title="Arbeitsplatzsicherheitsüberprüfung abgeschlossen"
+    />
+  ),
+  'With a field': (
+    <Dialog message={null} content={<TextField label="Reason" placeholder="Why is that?" />} />
+  ),
+};

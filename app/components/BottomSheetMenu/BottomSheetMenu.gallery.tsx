@@ -3,13 +3,14 @@ import { useState } from 'react';
 import { Button } from 'app/components/Button/Button';
 import { Typography } from 'app/components/Typography/Typography';
 
+import { Padded } from '../../../tests/gallery/Padded';
 import { BottomSheetMenu } from './BottomSheetMenu';
 
 function Menu() {
   const [isOpen, setIsOpen] = useState(false);
   const close = () => setIsOpen(false);
   return (
-    <>
+    <Padded>
       <Button title="Open menu" onPress={() => setIsOpen(true)} />
       <BottomSheetMenu
         visible={isOpen}
@@ -36,14 +37,14 @@ function Menu() {
         ]}
         bottomOffset={48}
       />
-    </>
+    </Padded>
   );
 }
 
 function Stubborn() {
   const [isOpen, setIsOpen] = useState(false);
   return (
-    <>
+    <Padded>
       <Button title="Open a view of its own" onPress={() => setIsOpen(true)} />
       <BottomSheetMenu
         visible={isOpen}
@@ -56,7 +57,7 @@ function Stubborn() {
           </>
         )}
       />
-    </>
+    </Padded>
   );
 }
 

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { Button } from 'app/components/Button/Button';
 
+import { Padded } from '../../../tests/gallery/Padded';
 import { LoadingOverlay } from './LoadingOverlay';
 
 function ShowsForAMoment() {
@@ -11,10 +12,10 @@ function ShowsForAMoment() {
     setTimeout(() => setVisible(false), 2000);
   };
   return (
-    <>
+    <Padded>
       <Button title="Log out" onPress={show} />
       <LoadingOverlay visible={visible} text="Logging out..." />
-    </>
+    </Padded>
   );
 }
 

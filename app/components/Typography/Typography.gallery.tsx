@@ -1,5 +1,4 @@
-import { View } from 'react-native';
-
+import { Padded } from '../../../tests/gallery/Padded';
 import { SCALES, Typography } from './Typography';
 
 const german = 'Donaudampfschifffahrtselektrizitätenhauptbetriebswerkbauunterbeamtengesellschaft';
@@ -8,27 +7,30 @@ const japanese =
 
 export const gallery = {
   Scales: (
-    <View>
+    <Padded>
       {Object.values(SCALES).map((scale) => (
         <Typography key={scale} scale={scale}>
           {scale} Ägypten 改善
         </Typography>
       ))}
-    </View>
+    </Padded>
   ),
-  'Long words': <Typography scale={SCALES.H5}>{german}</Typography>,
-  'One line': (
-    <Typography scale={SCALES.BODY1} numberOfLines={1}>
-      {german}
-    </Typography>
-  ),
-  Japanese: <Typography scale={SCALES.BODY1}>{japanese}</Typography>,
-  'Runs of one paragraph': (
-    <Typography scale={SCALES.BODY2}>
-      <Typography scale={SCALES.BODY2} color="#E12E2D">
-        Missing fields:{' '}
+  'Long words, on one line too': (
+    <Padded>
+      <Typography scale={SCALES.H5}>{german}</Typography>
+      <Typography scale={SCALES.BODY1} numberOfLines={1}>
+        {german}
       </Typography>
-      {japanese}
-    </Typography>
+    </Padded>
+  ),
+  'Runs of one paragraph': (
+    <Padded>
+      <Typography scale={SCALES.BODY2}>
+        <Typography scale={SCALES.BODY2} color="#E12E2D">
+          Missing fields:{' '}
+        </Typography>
+        {japanese}
+      </Typography>
+    </Padded>
   ),
 };
