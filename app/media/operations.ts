@@ -4,6 +4,8 @@ import { saveSingle } from 'app/data/photos/actions';
 import type { MediaObject } from 'app/data/photos/types';
 import { fileExists } from 'app/platform/files';
 import { noteUpload } from 'app/queue/actions';
+import { statusOf } from 'app/queue/failures';
+import { endIfExpired } from 'app/state/network/expiredSession';
 import { isOffline } from 'app/state/network/selectors';
 import { watchForPurge } from 'app/state/persistence/purges';
 import { azureStorageToken, sessionToken } from 'app/state/session/selectors';
@@ -84,6 +86,7 @@ export function uploadImage(filePath: string): Promise<MediaObject | undefined> 
 async function send(filePath: string, isPurged: () => boolean): Promise<MediaObject | undefined> {
   if (!(await fileExists(filePath))) return undefined;
   const { dispatch, getState } = getStore();
+  const token = sessionToken(getState());
   dispatch(actions.uploadImage());
   try {
     const media = await (await client()).upload({ filePath, fileType: 'image/jpeg' });
@@ -94,6 +97,8 @@ async function send(filePath: string, isPurged: () => boolean): Promise<MediaObj
     return sentPhoto(getState(), filePath);
   } catch (error) {
     dispatch(actions.uploadImageFailure());
+    // The library's requests go past the app's client, which notices when a session is over.
+    endIfExpired(statusOf(error), token);
     throw error;
   }
 }

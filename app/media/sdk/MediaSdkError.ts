@@ -1,3 +1,5 @@
+import type { HttpError } from 'app/state/network/types';
+
 export class MediaSdkError extends Error {
   override readonly name = 'Mendu Media Error';
 }
@@ -6,3 +8,11 @@ export class MediaSdkError extends Error {
 export function reasonOf(error: unknown, otherwise = 'No error details.'): string {
   return (error instanceof Error && error.message) || otherwise;
 }
+
+/**
+ * What the back end answered, for callers to whom its status says more than the words. The request
+ * itself holds the tokens, which go no further.
+ */
+export const answerIn = (error: unknown): ErrorOptions => ({
+  cause: { response: (error as Partial<HttpError>).response },
+});

@@ -4,7 +4,7 @@ import { readBase64 } from 'app/platform/files';
 
 import { fetchMedia, type FetchOptions } from './fetchMedia';
 import { http } from './http';
-import { MediaSdkError, reasonOf } from './MediaSdkError';
+import { answerIn, MediaSdkError, reasonOf } from './MediaSdkError';
 import { mediaProviders } from './resources';
 import { upload, type UploadArguments } from './upload';
 
@@ -58,6 +58,7 @@ async function fetchOrganization(options: MediaSdkOptions): Promise<Organization
     const shown = JSON.stringify({ menduURL, organizationId });
     throw new Error(
       `An error occurred trying to get organization with id ${organizationId}.\nError: ${reasonOf(error, 'No details.')}\nInit args: ${shown}`,
+      answerIn(error),
     );
   }
 }

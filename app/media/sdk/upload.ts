@@ -4,7 +4,7 @@ import { randomId } from 'app/platform/randomId';
 
 import type { ClientFields } from './client';
 import { http } from './http';
-import { MediaSdkError, reasonOf } from './MediaSdkError';
+import { answerIn, MediaSdkError, reasonOf } from './MediaSdkError';
 import { azureStorage, isKeptByBackEnd, mediaProviders, supportedFileTypes } from './resources';
 
 export interface UploadArguments {
@@ -162,6 +162,7 @@ async function createMediaObject(
   } catch (error) {
     throw new MediaSdkError(
       `An error occurred trying to create a Mendu Media Object.\nMendu error: ${reasonOf(error)}`,
+      answerIn(error),
     );
   }
 }

@@ -1,12 +1,13 @@
 import { create } from 'app/data/quickActions/actions';
 import { Media } from 'app/media';
+import { showAlert } from 'app/platform/alert';
 import { documentsFolder, writeText } from 'app/platform/files';
 import { logout } from 'app/state/session/actions';
 
-import { startSignedIn } from '../../../tests/support/app';
+import { alerts, startSignedIn } from '../../../tests/support/app';
 import type { Fault } from '../../../tests/support/world';
 import { reenqueueJob } from '../actions';
-import { entityRemoteId, entitySyncStatus } from '../selectors';
+import { entityRemoteId, entitySyncStatus, jobError } from '../selectors';
 
 jest.mock('app/platform/alert');
 jest.mock('app/platform/files', () => jest.requireActual('../../../tests/support/memoryFiles'));
@@ -52,6 +53,23 @@ test('a photo on its way is not sent a second time, whoever asks, nor one that h
   const media = await asked;
   expect(await Media.uploadImage(photos[0])).toEqual(media);
   expect([uploads(), held(id)]).toEqual([1, ['first.jpg']]);
+});
+
+test.each([
+  ['organisation is asked for', []],
+  ['photo is sent', [{ late: 0 }]],
+])('a session that turns out to be over when the %s ends as everywhere', async (_, before) => {
+  app.world.faults.push(...before, { status: 401 });
+  app.store.dispatch(create({ name: 'Oil', images: [photos[0]], challenge: null }));
+  const id = app.state().appState.activeQuickActionId;
+  await app.world.pass(30_000);
+  const [, , buttons] = jest.mocked(showAlert).mock.lastCall!;
+  expect(alerts()).toEqual(['Atention: Your session has expired, please login again.']);
+  expect([jobError(app.state(), id), app.sent().length]).toEqual([null, before.length + 1]);
+  buttons![0]!.onPress!();
+  await app.signIn('anna@example.com');
+  await app.world.pass(10_000);
+  expect(held(id)).toEqual(['first.jpg']);
 });
 
 test('an upload of which nothing is heard for minutes is given up; its late answer changes nothing', async () => {

@@ -15,13 +15,16 @@ const messages = messageScope('tovima.sagas.network', {
 
 let isGuarded = false;
 
+export function watchForExpiredSession({ response, config }: HttpError): void {
+  endIfExpired(response?.status, config.headers?.Authorization || config.headers?.authorization);
+}
+
 /**
  * Asks the user to sign in again when the back end refuses the present session, once however many
  * requests it refuses. Late replies to an older token say nothing about the session of now.
  */
-export function watchForExpiredSession({ response, config }: HttpError): void {
-  const token = config.headers?.Authorization || config.headers?.authorization;
-  if (response?.status !== 401 || isGuarded || !token || !isCurrent(token)) return;
+export function endIfExpired(status: number | undefined, token: string | undefined): void {
+  if (status !== 401 || isGuarded || !token || !isCurrent(token)) return;
   isGuarded = true;
   const { formatMessage } = IntlService.getIntl();
   showAlert(formatMessage(messages.alertTitle), formatMessage(messages.expiredSession), [
