@@ -21,29 +21,29 @@ import type { FetchOptions } from './sdk/fetchMedia';
 import { cacheSelector, localPathByURL, sentPhoto } from './selectors';
 
 let kept: MediaClient | null = null;
-let starting: Promise<MediaClient> | null = null;
+let starting: { menduToken: string; client: Promise<MediaClient> } | null = null;
 const fetching = new Map<string, Promise<string | null>>();
 
 /** The media client of the present session; null when offline or signed out. */
 export async function init(): Promise<MediaClient | null> {
   const state = getStore().getState();
-  if (isOffline(state)) return null;
-  if (starting) return starting;
   const menduToken = sessionToken(state);
-  if (!menduToken) return null;
+  if (isOffline(state) || !menduToken) return null;
+  if (starting?.menduToken === menduToken) return starting.client;
   if (kept?.menduToken === menduToken) return kept;
   const { organization } = currentAccountSelector(state);
-  starting = startSdk({
+  const client = startSdk({
     azureStorageToken: azureStorageToken(state),
     menduToken,
     menduURL: AppConfig.apiURL,
     organizationId: idOf(organization) ?? '',
   });
+  starting = { menduToken, client };
   try {
-    kept = await starting;
+    kept = await client;
     return kept;
   } finally {
-    starting = null;
+    if (starting?.client === client) starting = null;
   }
 }
 
@@ -97,8 +97,14 @@ async function send(filePath: string, isPurged: () => boolean): Promise<MediaObj
     return sentPhoto(getState(), filePath);
   } catch (error) {
     dispatch(actions.uploadImageFailure());
+    const status = statusOf(error);
+    const present = sessionToken(getState());
+    // The user has signed in again while the photo was on its way under the session before.
+    if (status === 401 && present && present !== token && !isPurged()) {
+      return send(filePath, isPurged);
+    }
     // The library's requests go past the app's client, which notices when a session is over.
-    endIfExpired(statusOf(error), token);
+    endIfExpired(status, token);
     throw error;
   }
 }

@@ -2,7 +2,7 @@ import { create } from 'app/data/quickActions/actions';
 import { Media } from 'app/media';
 import { showAlert } from 'app/platform/alert';
 import { documentsFolder, writeText } from 'app/platform/files';
-import { logout } from 'app/state/session/actions';
+import { logout, logoutExpiredSession } from 'app/state/session/actions';
 
 import { alerts, startSignedIn } from '../../../tests/support/app';
 import type { Fault } from '../../../tests/support/world';
@@ -70,6 +70,16 @@ test.each([
   await app.signIn('anna@example.com');
   await app.world.pass(10_000);
   expect(held(id)).toEqual(['first.jpg']);
+});
+
+test('a photo that arrives after its session has ended is sent again under the next one', async () => {
+  const id = capture([photos[0]], { slow: 20_000 });
+  await app.world.pass(6_000);
+  app.world.db.sessions.clear();
+  app.store.dispatch(logoutExpiredSession());
+  await app.signIn('anna@example.com');
+  await app.world.pass(30_000);
+  expect([held(id), alerts()]).toEqual([['first.jpg'], []]);
 });
 
 test('an upload of which nothing is heard for minutes is given up; its late answer changes nothing', async () => {
