@@ -12,6 +12,18 @@ export function onLifecycleChange(listener: (state: LifecycleState) => void): ()
   return () => subscription.remove();
 }
 
+/** Completes at once, or as soon as somebody looks at the app. */
+export function untilInFront(): Promise<void> {
+  return new Promise((resolve) => {
+    if (lifecycleState() === 'active') return resolve();
+    const stop = onLifecycleChange((state) => {
+      if (state !== 'active') return;
+      stop();
+      resolve();
+    });
+  });
+}
+
 /** Starts the app over, in the browser by loading the page again. */
 export function restartApp(): Promise<void> {
   return reloadAppAsync();

@@ -7,6 +7,7 @@ import type { DataState } from 'app/data/framework/types';
 import type { ImprovementIdea } from 'app/data/tesks/types';
 import type { Modules, Utils } from 'app/hubs';
 import type { QueueState } from 'app/queue/types';
+import type { Id } from 'app/utils/types';
 
 import type { AppStateSlice } from './appState/types';
 import type { LanguageState } from './language/types';
@@ -86,6 +87,10 @@ export interface Persistor {
   persist(): void;
   /** Returns the whole state to its initial value and removes what was saved. */
   purge(): Promise<void>;
+  /** Does the same, but keeps what was saved until the account named asks for it. */
+  putAside(account: Id): Promise<void>;
+  /** Brings that back in place of an initial state; tells whether there was something. */
+  bringBack(account: Id): Promise<boolean>;
   /** Completes once all that the store holds at the call is on the device; fails when it can't be. */
   saved(): Promise<void>;
   /** Whether the saved state is back; the store's subscribers hear of it. */

@@ -3,10 +3,19 @@ import type * as Files from 'app/platform/files';
 
 const kept = new Map<string, Uint8Array>();
 
-/** The device itself, for tests that look into it or take their time to write. */
-export const disk = { files: kept, writeTime: 0 };
+/**
+ * The device itself, for tests that look into it or take their time to write. After `changesLeft`
+ * further changes the app has ended: what it still tries fails and leaves no trace.
+ */
+export const disk = { files: kept, writeTime: 0, changesLeft: Infinity };
 
 const keyOf = (path: string) => path.replace('file://', '');
+
+async function change(apply: () => unknown): Promise<void> {
+  if (disk.changesLeft <= 0) throw new Error('The app has ended');
+  disk.changesLeft -= 1;
+  apply();
+}
 
 const read = (path: string): Uint8Array => {
   const bytes = kept.get(keyOf(path));
@@ -26,21 +35,23 @@ export const writeBytes: typeof Files.writeBytes = async (path, bytes) => {
   const key = keyOf(path);
   if (disk.writeTime > 0) {
     // As on a phone, an end in the middle leaves the old file and half of a draft.
-    kept.set(`${key}.new`, bytes.slice(0, bytes.length / 2));
+    kept.set(`${key}.draft`, bytes.slice(0, bytes.length / 2));
     await new Promise((resolve) => setTimeout(resolve, disk.writeTime));
-    kept.delete(`${key}.new`);
+    kept.delete(`${key}.draft`);
   }
-  kept.set(key, bytes);
+  await change(() => kept.set(key, bytes));
 };
 export const writeText: typeof Files.writeText = (path, text) =>
   writeBytes(path, new TextEncoder().encode(text));
-export const removeFile: typeof Files.removeFile = async (path) => void kept.delete(keyOf(path));
-export const copyFile: typeof Files.copyFile = async (from, to) =>
-  void kept.set(keyOf(to), read(from));
-export const moveFile: typeof Files.moveFile = async (from, to) => {
-  kept.set(keyOf(to), read(from));
-  kept.delete(keyOf(from));
-};
+export const removeFile: typeof Files.removeFile = (path) =>
+  change(() => kept.delete(keyOf(path)));
+export const copyFile: typeof Files.copyFile = (from, to) =>
+  change(() => kept.set(keyOf(to), read(from)));
+export const moveFile: typeof Files.moveFile = (from, to) =>
+  change(() => {
+    kept.set(keyOf(to), read(from));
+    kept.delete(keyOf(from));
+  });
 
 export const uploadFile: typeof Files.uploadFile = async (
   url,

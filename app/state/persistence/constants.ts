@@ -4,6 +4,8 @@ export const PURGE = 'persist/PURGE' as const;
 
 /** The name of the saved record. */
 export const RECORD = 'root';
+/** The name of the small one beside it, with all that it lacks. */
+export const RECENT = 'recent';
 
 /** Slices that start afresh each time. */
 export const UNSAVED = ['containers', 'network'];

@@ -7,85 +7,110 @@ import {
   removeFile,
   writeBytes,
 } from 'app/platform/files';
+import { untilInFront } from 'app/platform/lifecycle';
 import { getSecret, setSecret } from 'app/platform/secureStore';
 import { createTurns } from 'app/utils/createTurns';
+import { Reporter } from 'app/utils/reporter';
 
-import { isRecord } from './reconcile';
-import { writeJson } from './writeJson';
-
-const QUIET = 2000;
 const KEY_NAME = 'savedStateKey';
 
-let timer: ReturnType<typeof setTimeout> | undefined;
-const inTurn = createTurns();
+/** Between the tries to read a record: files and keys may be out of reach for a moment. */
+const PAUSES = [100, 400, 1500];
+
+let key: string | null = null;
+
+/** Records that are there but couldn't be read, as long as they aren't put aside. */
+const unread = new Set<string>();
+
+/** Of the writes and removals of one record the last one counts. */
+const turns: Record<string, ReturnType<typeof createTurns>> = {};
+const inTurn = (name: string, step: () => Promise<void>) => (turns[name] ??= createTurns())(step);
 
 /** Keeps records in encrypted files: they hold the tokens of the signed-in user. */
 export const persistStorage = {
-  /** The record, or an empty one when there is none that can be read. */
-  async getItem(name: string): Promise<Record<string, unknown>> {
-    return (await read(pathOf(name))) ?? (await read(draftOf(name))) ?? {};
+  /**
+   * The record as `parse` reads it, or nothing when there is none. One that can't be read stays on
+   * the device under another name, and `onLoss` is called.
+   */
+  async getItem<Content>(
+    name: string,
+    parse: (text: string) => Content,
+    onLoss: () => void,
+  ): Promise<Content | undefined> {
+    try {
+      const bytes = await patiently(() => find(name));
+      return bytes?.length ? parse(await open(bytes)) : undefined;
+    } catch (error) {
+      Reporter.error(error);
+      unread.add(name);
+      await putAside(name).catch(() => undefined); // the next write begins with it
+      onLoss();
+      return undefined;
+    }
   },
 
-  /** Writes after 2000 ms without another request; a request that is replaced never completes. */
-  setItem(name: string, state: object): Promise<void> {
-    clearTimeout(timer);
-    return new Promise((resolve, reject) => {
-      timer = setTimeout(() => inTurn(() => write(name, state)).then(resolve, reject), QUIET);
+  /** The old record stays until the new one is there. */
+  setItem(name: string, text: string | Uint8Array): Promise<void> {
+    return inTurn(name, async () => {
+      if (unread.has(name)) await putAside(name);
+      await writeBytes(pathOf(name), await sealText(text, await deviceKey()));
     });
   },
 
-  /** Writes without the wait, in place of a request that still waits. */
-  setItemNow(name: string, state: object): Promise<void> {
-    clearTimeout(timer);
-    return inTurn(() => write(name, state));
-  },
-
-  /** Drops a waiting write too: nothing from before the removal may come back after it. */
   removeItem(name: string): Promise<void> {
-    clearTimeout(timer);
-    return inTurn(async () => {
-      await removeFile(pathOf(name));
-      await removeFile(draftOf(name));
-    });
+    return inTurn(name, () => removeFile(pathOf(name)));
+  },
+
+  hasItem: (name: string): Promise<boolean> => fileExists(pathOf(name)),
+
+  moveItem(name: string, to: string): Promise<void> {
+    return inTurn(name, () => moveFile(pathOf(name), pathOf(to)));
   },
 };
 
 const pathOf = (name: string) => `${documentsFolder}${name}`;
 
-// The record is written beside the old one, so that a phone that dies meanwhile loses neither.
-const draftOf = (name: string) => `${pathOf(name)}.new`;
-
-async function write(name: string, state: object): Promise<void> {
-  const sealed = await sealText(await writeJson(state), await deviceKey());
-  await writeBytes(draftOf(name), sealed);
-  await moveFile(draftOf(name), pathOf(name));
+async function find(name: string): Promise<Uint8Array | undefined> {
+  if (!(await fileExists(pathOf(name)))) return undefined;
+  key = await getSecret(KEY_NAME);
+  return readBytes(pathOf(name));
 }
 
-async function deviceKey(): Promise<string> {
-  const known = await getSecret(KEY_NAME);
-  if (known) return known;
-  const key = await makeKey();
-  await setSecret(KEY_NAME, key);
-  return key;
-}
-
-async function read(path: string): Promise<Record<string, unknown> | undefined> {
-  try {
-    if (!(await fileExists(path))) return undefined;
-    const bytes = await readBytes(path);
-    const record: unknown = JSON.parse(await open(bytes));
-    return isRecord(record) ? record : undefined;
-  } catch {
-    return undefined; // unreadable: the app starts afresh, and the next save replaces the file
+async function patiently<Result>(attempt: () => Promise<Result>): Promise<Result> {
+  for (const pause of PAUSES) {
+    try {
+      return await attempt();
+    } catch {
+      await new Promise((resolve) => setTimeout(resolve, pause));
+    }
   }
+  // A push may have started the app on a phone that gives out nothing before it is unlocked.
+  await untilInFront();
+  return attempt();
 }
 
 async function open(bytes: Uint8Array): Promise<string> {
-  const key = await getSecret(KEY_NAME);
   try {
     if (key) return await openText(bytes, key);
   } catch {
     // Earlier versions wrote the record as plain text; anything else fails as JSON.
   }
   return new TextDecoder().decode(bytes);
+}
+
+/** Made once: with another key all that was saved would be lost. */
+async function deviceKey(): Promise<string> {
+  key ??= await getSecret(KEY_NAME);
+  if (key) return key;
+  const made = await makeKey();
+  await setSecret(KEY_NAME, made);
+  key = made;
+  return made;
+}
+
+async function putAside(name: string): Promise<void> {
+  let aside = `${name}.unread`;
+  for (let n = 2; await persistStorage.hasItem(aside); n++) aside = `${name}.unread${n}`;
+  await moveFile(pathOf(name), pathOf(aside));
+  unread.delete(name);
 }

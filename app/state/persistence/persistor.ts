@@ -1,61 +1,195 @@
+/**
+ * Keeps the state on the device. What always holds:
+ *
+ * - What somebody did more than a second ago is saved, or they were told that it can't be.
+ * - One store at a time writes, and never over a record that it couldn't read.
+ * - Wherever the app ends, the next start finds the state of one moment: nothing gone comes back.
+ *
+ * "root" holds the whole state; it is large, and so written seldom and on the side. "recent" holds what
+ * it lacks; it is written soon after each change, and at once when the app leaves the front.
+ */
 import type { Store } from 'redux';
 
+import { lifecycleState, onLifecycleChange } from 'app/platform/lifecycle';
 import type { AppAction, Persistor, RootState } from 'app/state/store';
+import { createTurns } from 'app/utils/createTurns';
+import type { Id } from 'app/utils/types';
 
-import { PERSIST, PURGE, RECORD, REHYDRATE, UNSAVED } from './constants';
+import { tellLoss, tellNoRoom } from './alerts';
+import { PERSIST, PURGE, RECENT, RECORD, REHYDRATE, UNSAVED } from './constants';
 import { persistStorage } from './persistStorage';
-import { notePurge } from './purges';
-import { reconcilePersistedState } from './reconcile';
+import { notePurge, watchForPurge } from './purges';
+import { createRecent, parseRecent } from './recent';
+import { parseRecord, reconcilePersistedState } from './reconcile';
+import { writeJson } from './writeJson';
+
+const DELAY = 200; // milliseconds from the first change that the device lacks
+const RETRY = 10_000;
+const LARGE = 1_000_000; // characters in "recent" that a new "root" would save
 
 let current: Persistor | undefined;
 
 /** Nothing before `createPersistor` ran. */
 export const getPersistor = () => current;
 
-/** Starts to bring the saved state back; once it is there, every change is saved. */
-export function createPersistor(store: Store<RootState, AppAction>): Persistor {
+/**
+ * Starts to bring the saved state back; once it is there, every change is saved. When the device is
+ * full, `makeRoom` deletes what can be fetched again.
+ */
+export function createPersistor(
+  store: Store<RootState, AppAction>,
+  makeRoom: () => Promise<void> = async () => undefined,
+): Persistor {
+  const inTurn = createTurns();
+  const inRootTurn = createTurns();
+  const recent = createRecent();
+  let saved = store.getState(); // what the device has
   let isRestored = false;
-  void persistStorage.getItem(RECORD).then((stored) => {
+  let isFull = false;
+  let isInFront = lifecycleState() === 'active';
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  let rootIsDueAt = LARGE;
+
+  async function load(): Promise<void> {
+    let hasLoss = false;
+    const onLoss = () => (hasLoss = true);
+    const newest = await persistStorage.getItem(RECENT, parseRecent, onLoss);
+    // The app ended while it wiped the old state.
+    if (newest?.isAlone) await leaveRoot(newest.rootOwner);
+    const root = await persistStorage.getItem(RECORD, parseRecord, onLoss);
+
+    const starting = store.getState();
+    const state = reconcilePersistedState(recent.open(root ?? {}, newest), starting);
+    if (!isChanged(saved, starting)) saved = state;
     isRestored = true;
-    store.dispatch({
-      type: REHYDRATE,
-      payload: reconcilePersistedState(stored, store.getState()),
-    });
-  });
+    store.dispatch({ type: REHYDRATE, payload: state });
+    if (hasLoss) tellLoss();
+  }
 
-  let known: RootState | undefined; // the last state seen while saving was armed
-  store.subscribe(() => {
-    const before = known;
+  async function leaveRoot(owner?: Id): Promise<void> {
+    const isKept = owner && (await persistStorage.hasItem(RECORD));
+    await (isKept
+      ? persistStorage.moveItem(RECORD, asideFor(owner))
+      : persistStorage.removeItem(RECORD));
+  }
+
+  function saveSoon(): void {
+    if (isInFront) timer ??= setTimeout(save, DELAY);
+    else void save(); // phones stop the timers of an app that nobody sees
+  }
+
+  const save = () => inTurn(writeRecent).catch(() => undefined); // they were told
+
+  async function writeRecent(): Promise<void> {
+    clearTimeout(timer);
+    timer = undefined;
     const state = store.getState();
-    known = state._persist && state;
-    if (!before || !known || !isChanged(before, known)) return;
-    // A failed write needs no care: the next change writes the whole state again.
-    persistStorage.setItem(RECORD, savedPart(known)).catch(() => undefined);
-  });
+    if (current !== persistor || !state._persist || !isChanged(saved, state)) return;
+    const isPurged = watchForPurge();
+    await withRoom(() => persistStorage.setItem(RECENT, recent.textOf(state)));
+    if (isPurged()) return;
+    saved = state;
+    if (recent.size() > rootIsDueAt) renewRoot().catch(() => undefined); // later, then
+  }
 
-  current = {
+  async function withRoom(write: () => Promise<void>): Promise<void> {
+    try {
+      await write().catch(async () => {
+        if (!isFull) await makeRoom();
+        await write();
+      });
+      isFull = false;
+    } catch (error) {
+      if (!isFull) tellNoRoom();
+      isFull = true;
+      timer ??= setTimeout(save, RETRY);
+      throw error;
+    }
+  }
+
+  /** Follows directly on a write of "recent", which must never be older than "root". */
+  function renewRoot(): Promise<void> {
+    const state = saved;
+    const isPurged = watchForPurge();
+    const forgetSaved = recent.beginRoot();
+    rootIsDueAt = recent.size() + LARGE;
+    return inRootTurn(async () => {
+      const json = await writeJson(savedPart(state));
+      if (current !== persistor || isPurged()) return;
+      await persistStorage.setItem(RECORD, json);
+      if (isPurged()) return;
+      forgetSaved();
+      rootIsDueAt = LARGE;
+    });
+  }
+
+  /** From the first write on nothing of the old state counts, wherever the app ends. */
+  function wipe(keepFor?: Id): Promise<void> {
+    notePurge();
+    store.dispatch({ type: PURGE });
+    saved = store.getState();
+    rootIsDueAt = LARGE;
+    return inTurn(async () => {
+      const isNoted = persistStorage.setItem(RECENT, recent.empty(keepFor));
+      await isNoted.catch(() => undefined); // a full device must not keep anybody signed in
+      await leaveRoot(keepFor);
+      await persistStorage.removeItem(RECENT);
+    });
+  }
+
+  const persistor: Persistor = {
     persist() {
       if (isRestored) store.dispatch({ type: PERSIST }); // before that, a save would lose the old record
     },
-    purge() {
-      notePurge();
-      store.dispatch({ type: PURGE });
-      return persistStorage.removeItem(RECORD);
+    purge: () => wipe(),
+    async putAside(account) {
+      let wiped: Promise<void> | undefined;
+      await inTurn(async () => {
+        do {
+          await writeRecent();
+          await renewRoot();
+        } while (isChanged(saved, store.getState()));
+        wiped = wipe(account);
+      });
+      await wiped;
     },
+    bringBack: (account) =>
+      inTurn(async () => {
+        if (!(await persistStorage.hasItem(asideFor(account)))) return false;
+        await persistStorage.removeItem(RECENT);
+        await persistStorage.moveItem(asideFor(account), RECORD);
+        await load();
+        return true;
+      }),
     async saved() {
-      const state = store.getState();
-      if (!state._persist) throw new Error('Saving is off');
-      await persistStorage.setItemNow(RECORD, savedPart(state));
+      await inTurn(writeRecent);
+      if (!store.getState()._persist) throw new Error('Saving is off');
     },
     isRestored: () => isRestored,
   };
-  return current;
+  current = persistor;
+
+  void inTurn(load);
+  store.subscribe(() => {
+    const state = store.getState();
+    if (state._persist && isChanged(saved, state)) saveSoon();
+  });
+  onLifecycleChange((state) => {
+    isInFront = state === 'active';
+    if (!isInFront) void save();
+  });
+  return persistor;
 }
 
+/** Where the state of somebody waits who had work to send when another person signed in. */
+const asideFor = (account: Id) => `${RECORD}.${encodeURIComponent(account).replaceAll('%', '_')}`;
+
+const isSaved = (slice: string) => slice !== '_persist' && !UNSAVED.includes(slice);
+
 const savedPart = (state: RootState): Partial<RootState> =>
-  Object.fromEntries(Object.entries(state).filter(([slice]) => !UNSAVED.includes(slice)));
+  Object.fromEntries(Object.entries(state).filter(([slice]) => isSaved(slice)));
 
 function isChanged(before: Partial<RootState>, state: Partial<RootState>): boolean {
   const names = Object.keys(state) as (keyof RootState)[];
-  return names.some((slice) => !UNSAVED.includes(slice) && before[slice] !== state[slice]);
+  return names.some((slice) => isSaved(slice) && before[slice] !== state[slice]);
 }

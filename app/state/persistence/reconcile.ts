@@ -25,5 +25,12 @@ function merge(stored: unknown, starting: unknown): unknown {
   return merged;
 }
 
+/** A saved record; anything else fails. */
+export function parseRecord(text: string): Fields {
+  const record: unknown = JSON.parse(text);
+  if (!isRecord(record)) throw new Error('The saved state is no record');
+  return record;
+}
+
 export const isRecord = (value: unknown): value is Fields =>
   typeof value === 'object' && value !== null && !Array.isArray(value);

@@ -10,7 +10,7 @@ export async function writeJson(value: object): Promise<Uint8Array> {
   const pieces: Uint8Array[] = []; // joining texts of this size would take longer than all the rest
   let start = performance.now();
   for (const piece of piecesOf(value, 3)) {
-    pieces.push(encoder.encode(piece.replace(BEYOND_ASCII, escape)));
+    pieces.push(encoder.encode(toAscii(piece)));
     if (performance.now() - start < LONGEST_STRETCH) continue;
     await new Promise((resolve) => setTimeout(resolve, 0));
     start = performance.now();
@@ -28,7 +28,12 @@ function join(pieces: Uint8Array[]): Uint8Array {
   return all;
 }
 
+/** The JSON of a value that is small enough to be written in one go. */
+export const asciiJson = (value: unknown): string => toAscii(JSON.stringify(value));
+
 const BEYOND_ASCII = /[^\0-\x7f]/g;
+
+const toAscii = (json: string) => json.replace(BEYOND_ASCII, escape);
 
 const escape = (character: string) => `\\u${character.charCodeAt(0).toString(16).padStart(4, '0')}`;
 

@@ -1,0 +1,220 @@
+import { combineReducers, legacy_createStore as createStore, type UnknownAction } from 'redux';
+
+import type { RootState } from 'app/state/store';
+
+import { phone } from '../../../tests/support/memoryFiles';
+
+import { getPersistedReducer } from './persistedReducer';
+import { createPersistor } from './persistor';
+
+jest.mock('app/platform/alert');
+jest.mock('app/platform/files', () => jest.requireActual('../../../tests/support/memoryFiles'));
+jest.mock('app/platform/cipher', () => ({
+  makeKey: async () => 'key',
+  sealText: async (text: string | Uint8Array) => Buffer.from(text as string),
+  openText: async (bytes: Uint8Array) => Buffer.from(bytes).toString(),
+}));
+
+interface Saved {
+  data: { tesks: Record<string, string> };
+  session: { current: string };
+}
+
+const initial: Saved = { data: { tesks: {} }, session: { current: '' } };
+const slice =
+  <Name extends keyof Saved>(name: Name) =>
+  (state = initial[name], { type, payload }: UnknownAction) =>
+    type === name ? (payload as Saved[Name]) : state;
+
+const turn = setImmediate;
+
+/** Lets all happen that happens at once, and the time pass in which the app saves by itself. */
+async function pass(ms = 0) {
+  for (let i = 0; i < 20; i++) await new Promise((resolve) => turn(resolve));
+  if (ms === 0) return;
+  await jest.advanceTimersByTimeAsync(ms);
+  await pass();
+}
+
+async function startApp() {
+  const reducer = combineReducers({ data: slice('data'), session: slice('session') });
+  const store = createStore(getPersistedReducer(reducer as never));
+  const persistor = createPersistor(store);
+  await pass();
+  const state = (): Saved => {
+    const { data, session } = store.getState() as RootState & Saved;
+    return { data, session };
+  };
+  return {
+    ...persistor,
+    state,
+    do: (changes: Partial<Saved>) => {
+      for (const [type, payload] of Object.entries(changes)) store.dispatch({ type, payload });
+    },
+  };
+}
+
+type App = Awaited<ReturnType<typeof startApp>>;
+
+const tesks = (...texts: string[]) => ({
+  tesks: Object.fromEntries(texts.map((text) => [`id of ${text[0]}`, text])),
+});
+const long = (letter: string) => letter.repeat(600_000); // two of them make a new "root" due
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  // On a busy phone: a new "root" is written in many stretches, and much happens meanwhile.
+  let now = 0;
+  jest.spyOn(performance, 'now').mockImplementation(() => (now += 10));
+});
+
+/** Lives through the story again and again, and ends the app one change of the device later each time. */
+async function atEachEnd(
+  story: (app: App) => Promise<void>,
+  check: (app: App) => Promise<void> | void,
+) {
+  let ends = 0;
+  for (let isOver = false; !isOver; ends++) {
+    phone.replace();
+    const app = await startApp();
+    phone.changesLeft = ends;
+    await story(app).then(
+      () => (isOver = true),
+      (error: Error) => expect(error.message).toBe('The app has ended'),
+    );
+    phone.changesLeft = 0;
+    await pass(1000);
+    jest.clearAllTimers();
+    phone.changesLeft = Infinity;
+    await check(await startApp());
+  }
+  return ends;
+}
+
+/** What there is, and how long the app rests then: a new "root" takes more than 15 ms, less than 1000. */
+const days: [string[], number][] = [
+  [['a1'], 0],
+  [['a2', 'b1'], 15],
+  [['b1', long('c'), long('d')], 15],
+  [['b2', long('d'), 'e'], 1000],
+  [[long('c'), 'a3'], 0],
+  [['a3', 'f', long('c'), long('g')], 15],
+  [['a4', long('g')], 1000],
+  [['a4', 'e'], 0],
+];
+
+test('what was saved is back, and nothing that was removed, wherever the app ends', async () => {
+  const moments = [initial];
+  let savedAt = 0;
+  const ends = await atEachEnd(
+    async (app) => {
+      [moments.length, savedAt] = [1, 0];
+      for (const [texts, rest] of days) {
+        for (const current of ['', 'token']) {
+          app.do({ data: tesks(...texts) });
+          moments.push(app.state());
+          app.do({ session: { current: current + texts[0]![0] } });
+          moments.push(app.state());
+          await app.saved();
+          savedAt = moments.length - 1;
+        }
+        await pass(rest);
+      }
+    },
+    async (app) => {
+      const found = moments.findLastIndex((moment) => isSame(moment, app.state()));
+      expect(found).toBeGreaterThanOrEqual(savedAt);
+      // The next day begins where this one ended.
+      app.do({ data: { tesks: { ...app.state().data.tesks, next: 'day' } } });
+      await app.saved();
+      expect((await startApp()).state()).toEqual(app.state());
+    },
+  );
+  expect(ends).toBeGreaterThan(12); // there were writes of both records
+  expect(phone.hasFile('/documents/root')).toBe(true);
+});
+
+/** The order of records means nothing. */
+const isSame = (a: Saved, b: Saved) => textOf(a) === textOf(b);
+const textOf = ({ data, session }: Saved) =>
+  JSON.stringify([session, Object.entries(data.tesks).sort()]);
+
+test.each([
+  ['under way', true],
+  ['due', false],
+])('after a purge nothing comes back, though a new "root" was %s', async (_, isBegun) => {
+  const anna = ['a', long('c'), long('d')];
+  let isPurged = false;
+  await atEachEnd(
+    async (app) => {
+      isPurged = false;
+      for (const current of ['anna', 'anna 2']) {
+        app.do({ data: tesks(...anna), session: { current } });
+        await app.saved();
+        await pass(1000);
+      }
+      app.do({ data: tesks(...anna, long('e'), long('f')) });
+      const isSaved = app.saved();
+      isSaved.catch(() => undefined);
+      await (isBegun ? isSaved : Promise.resolve().then(() => undefined)); // here its write has begun
+      await app.purge();
+      isPurged = true;
+      app.persist();
+      for (const current of ['ben', 'ben 2']) {
+        app.do({ data: tesks('b'), session: { current } });
+        await app.saved();
+        await pass(1000);
+      }
+    },
+    ({ state }) => {
+      const { session, data } = state();
+      const [whose = ''] = session.current.split(' ');
+      expect(['', 'ben', ...(isPurged ? [] : ['anna'])]).toContain(whose);
+      const names = Object.keys(data.tesks).map((id) => id.at(-1));
+      expect(names.slice(0, 3).join('')).toBe({ anna: 'acd', ben: 'b' }[whose] ?? '');
+    },
+  );
+});
+
+test("what was put aside for somebody is in one place, theirs or the app's, wherever that ends", async () => {
+  const anna = { data: tesks('a', long('c')), session: { current: 'anna' } };
+  let whose = '';
+  await atEachEnd(
+    async (app) => {
+      whose = '';
+      app.do(anna);
+      await app.saved();
+      whose = 'anna';
+      const isAway = app.putAside('anna');
+      isAway.catch(() => undefined);
+      await pass(200); // "root" is written first
+      await isAway;
+      app.persist();
+      app.do({ data: tesks('b'), session: { current: 'ben' } });
+      await app.saved();
+      whose = 'ben';
+      await app.purge();
+      app.persist();
+      whose = '';
+      expect(await app.bringBack('ben')).toBe(false);
+      expect(await app.bringBack('anna')).toBe(true);
+      expect(app.state()).toEqual(anna);
+      whose = 'anna';
+      app.do({ data: tesks('a2') });
+      await app.saved();
+    },
+    async (app) => {
+      const { current } = app.state().session;
+      if (whose === 'ben') expect(['ben', '']).toContain(current);
+      if (!whose && !phone.hasFile('/documents/root.anna')) return; // nothing was saved yet
+      if (current !== 'anna') {
+        await app.purge();
+        app.persist();
+        expect(await app.bringBack('anna')).toBe(true);
+      }
+      expect(app.state().session.current).toBe('anna');
+      expect(Object.keys(app.state().data.tesks)).toContain('id of a');
+      expect(await app.bringBack('anna')).toBe(false);
+    },
+  );
+});

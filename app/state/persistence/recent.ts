@@ -1,0 +1,115 @@
+import type { RootState } from 'app/state/store';
+
+import { UNSAVED } from './constants';
+import { isRecord } from './reconcile';
+import { asciiJson } from './writeJson';
+
+type Fields = Record<string, unknown>;
+
+/** Slices made of tables, which hold thousands of records under their ids. */
+const TABLED = ['data', 'media'];
+
+/** The first line: all but the tables, and what is to become of the "root" beside it. */
+interface Head {
+  state: Fields;
+  /** Nothing of "root" counts any more. */
+  isAlone?: boolean;
+  /** The account for which "root" is still to be put aside. */
+  rootOwner?: string;
+}
+
+/** Each further line: slice, table and id of a record, and what it is now, or null once removed. */
+type Change = [slice: string, table: string, id: string, record: unknown];
+
+export interface SavedRecent extends Head {
+  changes: Map<string, Change>; // by their lines
+}
+
+export function parseRecent(text: string): SavedRecent {
+  const [head = '', ...lines] = text.split('\n');
+  const changes = new Map(lines.map((line) => [line, JSON.parse(line) as Change]));
+  return { ...(JSON.parse(head) as Head), changes };
+}
+
+/**
+ * The second saved record, so small that it is written at once: the whole state but its tables, and of
+ * these every record that was changed or removed since "root" was written, as it is now. It fits that
+ * "root", and just as well the next one from the moment at which that lies in its place.
+ */
+export function createRecent() {
+  let lines = new Map<string, string>(); // by slice, table and id
+  let noted: Fields = {}; // the state of which each record is in "root" or in a line
+  let isAlone = false;
+  let size = 0;
+
+  const keyOf = (slice: string, table: string, id: string) => `${slice} ${table} ${id}`;
+
+  function note(state: Fields): void {
+    for (const slice of TABLED) {
+      const tables = (state[slice] ?? {}) as Fields;
+      for (const table in tables) {
+        const now = tables[table];
+        const before = (noted[slice] as Fields | undefined)?.[table] ?? {};
+        if (now === before || !isRecord(now) || !isRecord(before)) continue;
+        const put = (id: string, record: unknown) =>
+          lines.set(
+            keyOf(slice, table, id),
+            asciiJson([slice, table, id, record] satisfies Change),
+          );
+        for (const id in now) if (now[id] !== before[id]) put(id, now[id]);
+        for (const id in before) if (!(id in now)) put(id, null);
+      }
+    }
+    noted = state;
+  }
+
+  function write(head: Head): string {
+    const changes = [...lines.values()].join('\n');
+    size = changes.length;
+    return changes ? `${asciiJson(head)}\n${changes}` : asciiJson(head);
+  }
+
+  return {
+    /** Goes on from what lies on the device, and gives the state that it makes. */
+    open(root: Fields, recent?: SavedRecent): Fields {
+      isAlone = Boolean(recent?.isAlone);
+      noted = { ...(isAlone ? {} : root), ...recent?.state };
+      lines = new Map();
+      for (const [line, [slice, table, id, record]] of recent?.changes ?? []) {
+        lines.set(keyOf(slice, table, id), line);
+        const tables = (noted[slice] ??= {}) as Record<string, Fields>;
+        const records = (tables[table] ??= {});
+        if (record === null) delete records[id];
+        else records[id] = record;
+      }
+      return noted;
+    },
+
+    /** The record that holds this state, together with the "root" on the device. */
+    textOf(state: RootState): string {
+      note(state as unknown as Fields);
+      const rest = Object.entries(state).filter(
+        ([slice]) => ![...TABLED, ...UNSAVED].includes(slice),
+      );
+      return write({ state: Object.fromEntries(rest), isAlone });
+    },
+
+    /** Forgets all, and gives a record that says so, whatever is in "root". */
+    empty(rootOwner?: string): string {
+      [lines, noted, isAlone] = [new Map(), {}, true];
+      return write({ state: {}, isAlone, rootOwner });
+    },
+
+    /** How much of it a new "root" would make superfluous. */
+    size: () => size,
+
+    /** Call it when a new "root" is begun, and the result once that is in its place. */
+    beginRoot(): () => void {
+      const held = new Map(lines);
+      return () => {
+        isAlone = false;
+        for (const [key, line] of held) if (lines.get(key) === line) lines.delete(key);
+      };
+    },
+  };
+}
