@@ -11,6 +11,7 @@ import { withExtraArgument } from 'redux-thunk';
 
 import { dataReducer } from 'app/data';
 import { Modules, Utils } from 'app/hubs';
+import { Media } from 'app/media';
 import { reducer as mediaReducer } from 'app/media/reducer';
 import { sweepPhotos } from 'app/media/sweepPhotos';
 import { reducer as queueReducer } from 'app/queue/reducer';
@@ -67,7 +68,7 @@ export function createRootReducer(
 export function configureStore(initialState: Partial<RootState> = {}) {
   const middlewares = [getMiddleware(), withExtraArgument({ Utils, Modules })];
   const store = buildStore(initialState, middlewares as Middleware[]);
-  const persistor = createPersistor(store);
+  const persistor = createPersistor(store, Media.destroy);
   Object.assign(store, {
     persistor,
     runSaga: runner.run,

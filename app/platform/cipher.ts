@@ -6,6 +6,8 @@ import {
   aesEncryptAsync,
 } from 'expo-crypto';
 
+import { decodeText } from './decodeText';
+
 /** The key is wrong, or the bytes aren't what was sealed with it. */
 export class CipherError extends Error {
   readonly name = 'CipherError';
@@ -27,7 +29,7 @@ export async function sealText(text: string | Uint8Array, key: string): Promise<
 export async function openText(bytes: Uint8Array, key: string): Promise<string> {
   try {
     const sealed = AESSealedData.fromCombined(bytes);
-    return new TextDecoder().decode(await aesDecryptAsync(sealed, await importKey(key)));
+    return decodeText(await aesDecryptAsync(sealed, await importKey(key)));
   } catch (cause) {
     throw new CipherError('The text could not be opened', { cause });
   }

@@ -16,6 +16,7 @@ export type Twins = [
   Twin<typeof import('./chat'), typeof import('./chat.web')>,
   Twin<typeof import('./crashReports'), typeof import('./crashReports.web')>,
   Twin<typeof import('./dateTimePicker'), typeof import('./dateTimePicker.web')>,
+  Twin<typeof import('./decodeText'), typeof import('./decodeText.web')>,
   Twin<typeof import('./device'), typeof import('./device.web')>,
   Twin<typeof import('./files'), typeof import('./files.web')>,
   Twin<typeof import('./flagService'), typeof import('./flagService.web')>,

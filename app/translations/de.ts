@@ -191,6 +191,12 @@ export default messageCatalog({
     'Ihre Sitzung ist abgelaufen. Bitte melden Sie sich erneut an.',
   'tovima.sagas.network.okButton': 'OK',
 
+  'tovima.state.persistence.noRoomTitle': 'Kein Speicherplatz auf diesem Gerät',
+  'tovima.state.persistence.noRoomMessage':
+    'Ihre letzten Änderungen konnten nicht gespeichert werden. Bitte schaffen Sie Platz und lassen Sie die App bis dahin geöffnet.',
+  'tovima.state.persistence.lossTitle': 'Gespeicherte Daten nicht lesbar',
+  'tovima.state.persistence.lossMessage':
+    'Etwas, das auf diesem Gerät gespeichert war, konnte nicht geöffnet werden. Es wurde zur Seite gelegt, nichts wurde gelöscht. Sie können mit dem weiterarbeiten, was da ist.',
   'tovima.sagas.queue.timeoutError':
     'Das Hochladen Ihrer Änderungen hat zu lange gedauert. Bitte versuchen Sie es erneut.',
 

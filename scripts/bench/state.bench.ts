@@ -9,21 +9,22 @@ import { useShallowEqualSelector } from 'app/state/hooks';
 import { networkReducer } from 'app/state/network/reducer';
 import { isOnline } from 'app/state/network/selectors';
 import { getPersistedReducer } from 'app/state/persistence/persistedReducer';
-import { reconcilePersistedState } from 'app/state/persistence/reconcile';
+import { createRecent } from 'app/state/persistence/recent';
+import { parseRecord, reconcilePersistedState } from 'app/state/persistence/reconcile';
+import { writeJson } from 'app/state/persistence/writeJson';
 import type { RootState } from 'app/state/store';
 
 import { bench, ratio } from './bench';
 
 const ITEMS = 5000; // about 12 MB as JSON
-const QUIET = 2000; // how long a save waits for further changes
 
 const files = new Map<string, Uint8Array<ArrayBuffer>>();
 const state = bigState();
 
-bench(`state: saving ${ITEMS} items, longest blocking, to JSON.stringify`, 1.2, async () => {
+bench(`state: writing ${ITEMS} items, longest blocking, to JSON.stringify`, 1.2, async () => {
   const { persistStorage } = await storage();
   return ratio(
-    () => longestBlocking(() => persistStorage.setItem('root', state)),
+    () => longestBlocking(async () => persistStorage.setItem('root', await writeJson(state))),
     () => void JSON.stringify(state),
   );
 });
@@ -32,7 +33,10 @@ bench(`state: restoring ${ITEMS} items, to decrypting and JSON.parse`, 2, async 
   const { persistStorage } = await storage();
   const starting = { ...state, data: { tesks: {} } } as unknown as RootState;
   return ratio(
-    async () => void reconcilePersistedState(await persistStorage.getItem('root'), starting),
+    async () => {
+      const root = await persistStorage.getItem('root', parseRecord, () => undefined);
+      reconcilePersistedState(createRecent().open(root!), starting);
+    },
     async () => void JSON.parse(await cipher.openText(files.get('/root')!)),
     21,
   );
@@ -84,7 +88,6 @@ function bigState() {
 async function longestBlocking(start: () => Promise<void>): Promise<number> {
   let isDone = false;
   void start().then(() => (isDone = true));
-  await new Promise((resolve) => setTimeout(resolve, QUIET - 50));
   let longest = 0;
   let last = performance.now();
   while (!isDone) {
@@ -122,14 +125,15 @@ const cipher = {
 async function storage() {
   const doors: Record<string, object> = {
     'app/platform/cipher': cipher,
+    'app/platform/lifecycle': {},
     'app/platform/secureStore': { getSecret: async () => 'key' },
+    'app/utils/reporter': {},
     'app/platform/files': {
       documentsFolder: '/',
       fileExists: async (path: string) => files.has(path),
       readBytes: async (path: string) => files.get(path),
       writeBytes: async (path: string, bytes: Uint8Array<ArrayBuffer>) =>
         void files.set(path, bytes),
-      moveFile: async (from: string, to: string) => void files.set(to, files.get(from)!),
     },
   };
   const loader = Module as unknown as { _load: (name: string, ...rest: unknown[]) => unknown };

@@ -43,8 +43,7 @@ export const writeBytes: typeof Files.writeBytes = async (path, bytes) => {
 };
 export const writeText: typeof Files.writeText = (path, text) =>
   writeBytes(path, new TextEncoder().encode(text));
-export const removeFile: typeof Files.removeFile = (path) =>
-  change(() => kept.delete(keyOf(path)));
+export const removeFile: typeof Files.removeFile = (path) => change(() => kept.delete(keyOf(path)));
 export const copyFile: typeof Files.copyFile = (from, to) =>
   change(() => kept.set(keyOf(to), read(from)));
 export const moveFile: typeof Files.moveFile = (from, to) =>

@@ -122,6 +122,15 @@ export function createWorld(): World {
     }
   }) as typeof fetch;
 
+  // What the app saves is sealed first, in threads of their own.
+  for (const step of ['importKey', 'generateKey', 'exportKey', 'encrypt', 'decrypt'] as const) {
+    const run = SubtleCrypto.prototype[step] as (...args: unknown[]) => Promise<unknown>;
+    jest.spyOn(crypto.subtle, step).mockImplementation(((...args: unknown[]) => {
+      busy += 1;
+      return run.apply(crypto.subtle, args).finally(() => (busy -= 1));
+    }) as never);
+  }
+
   const settle = async () => {
     for (let quiet = 0; quiet < 3; quiet = busy > 0 ? 0 : quiet + 1) {
       await new Promise((resolve) => realTurn(resolve));

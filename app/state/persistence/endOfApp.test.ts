@@ -2,18 +2,13 @@ import { combineReducers, legacy_createStore as createStore, type UnknownAction 
 
 import type { RootState } from 'app/state/store';
 
-import { phone } from '../../../tests/support/memoryFiles';
+import { disk } from '../../../tests/support/memoryFiles';
 
 import { getPersistedReducer } from './persistedReducer';
 import { createPersistor } from './persistor';
 
 jest.mock('app/platform/alert');
-jest.mock('app/platform/files', () => jest.requireActual('../../../tests/support/memoryFiles'));
-jest.mock('app/platform/cipher', () => ({
-  makeKey: async () => 'key',
-  sealText: async (text: string | Uint8Array) => Buffer.from(text as string),
-  openText: async (bytes: Uint8Array) => Buffer.from(bytes).toString(),
-}));
+jest.mock('app/platform/cipher', () => jest.requireActual('../../../tests/support/plainCipher'));
 
 interface Saved {
   data: { tesks: Record<string, string> };
@@ -63,6 +58,7 @@ const long = (letter: string) => letter.repeat(600_000); // two of them make a n
 
 beforeEach(() => {
   jest.useFakeTimers();
+  disk.changesLeft = Infinity;
   // On a busy phone: a new "root" is written in many stretches, and much happens meanwhile.
   let now = 0;
   jest.spyOn(performance, 'now').mockImplementation(() => (now += 10));
@@ -75,17 +71,17 @@ async function atEachEnd(
 ) {
   let ends = 0;
   for (let isOver = false; !isOver; ends++) {
-    phone.replace();
+    disk.files.clear();
     const app = await startApp();
-    phone.changesLeft = ends;
+    disk.changesLeft = ends;
     await story(app).then(
       () => (isOver = true),
       (error: Error) => expect(error.message).toBe('The app has ended'),
     );
-    phone.changesLeft = 0;
+    disk.changesLeft = 0;
     await pass(1000);
     jest.clearAllTimers();
-    phone.changesLeft = Infinity;
+    disk.changesLeft = Infinity;
     await check(await startApp());
   }
   return ends;
@@ -131,7 +127,7 @@ test('what was saved is back, and nothing that was removed, wherever the app end
     },
   );
   expect(ends).toBeGreaterThan(12); // there were writes of both records
-  expect(phone.hasFile('/documents/root')).toBe(true);
+  expect(disk.files.has('/documents/root')).toBe(true);
 });
 
 /** The order of records means nothing. */
@@ -206,7 +202,7 @@ test("what was put aside for somebody is in one place, theirs or the app's, wher
     async (app) => {
       const { current } = app.state().session;
       if (whose === 'ben') expect(['ben', '']).toContain(current);
-      if (!whose && !phone.hasFile('/documents/root.anna')) return; // nothing was saved yet
+      if (!whose && !disk.files.has('/documents/root.anna')) return; // nothing was saved yet
       if (current !== 'anna') {
         await app.purge();
         app.persist();

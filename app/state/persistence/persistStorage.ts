@@ -1,4 +1,5 @@
 import { makeKey, openText, sealText } from 'app/platform/cipher';
+import { decodeText } from 'app/platform/decodeText';
 import {
   documentsFolder,
   fileExists,
@@ -34,12 +35,12 @@ export const persistStorage = {
    */
   async getItem<Content>(
     name: string,
-    parse: (text: string) => Content,
+    parse: (text: string, isSealed: boolean) => Content,
     onLoss: () => void,
   ): Promise<Content | undefined> {
     try {
       const bytes = await patiently(() => find(name));
-      return bytes?.length ? parse(await open(bytes)) : undefined;
+      return bytes?.length ? await open(bytes, parse) : undefined;
     } catch (error) {
       Reporter.error(error);
       unread.add(name);
@@ -89,13 +90,13 @@ async function patiently<Result>(attempt: () => Promise<Result>): Promise<Result
   return attempt();
 }
 
-async function open(bytes: Uint8Array): Promise<string> {
-  try {
-    if (key) return await openText(bytes, key);
-  } catch {
-    // Earlier versions wrote the record as plain text; anything else fails as JSON.
-  }
-  return new TextDecoder().decode(bytes);
+async function open<Content>(
+  bytes: Uint8Array,
+  parse: (text: string, isSealed: boolean) => Content,
+): Promise<Content> {
+  const opened = key ? await openText(bytes, key).catch(() => undefined) : undefined;
+  // Earlier versions wrote the record as plain text; anything else is no JSON.
+  return opened === undefined ? parse(decodeText(bytes), false) : parse(opened, true);
 }
 
 /** Made once: with another key all that was saved would be lost. */

@@ -1,7 +1,10 @@
+import { AppState, type AppStateStatus } from 'react-native';
 import { combineReducers, legacy_createStore as createStore } from 'redux';
 
 import { dataReducer } from 'app/data';
+import { showAlert } from 'app/platform/alert';
 import * as files from 'app/platform/files';
+import * as secureStore from 'app/platform/secureStore';
 import { createTask, setCurrentJob } from 'app/queue/actions';
 import { reducer as queueReducer } from 'app/queue/reducer';
 import * as appState from 'app/state/appState/actions';
@@ -14,33 +17,43 @@ import { setCurrent } from 'app/state/session/actions';
 import { sessionReducer } from 'app/state/session/reducer';
 import type { AppAction, RootState } from 'app/state/store';
 
+import { disk } from '../../../tests/support/memoryFiles';
+
 import { getPersistedReducer } from './persistedReducer';
 import { createPersistor } from './persistor';
 
-const path = `${files.documentsFolder}root`;
-const turn = setImmediate; // the real one: files and ciphers work outside the faked time
-const written = jest.spyOn(files, 'moveFile');
+jest.mock('app/platform/alert');
 
-beforeEach(async () => {
+const root = `${files.documentsFolder}root`;
+const recent = `${files.documentsFolder}recent`;
+const turn = setImmediate; // the real one: ciphers work outside the faked time
+
+beforeEach(() => {
   jest.useFakeTimers();
-  await files.removeFile(path);
-  written.mockClear();
+  jest.spyOn(console, 'error').mockReset().mockImplementation();
+  jest.mocked(showAlert).mockReset();
+  disk.files.clear();
+  listeners = [];
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
+    listeners.push(listener);
+    return { remove: () => undefined };
+  });
+  AppState.currentState = 'active';
 });
+
+afterEach(() => jest.restoreAllMocks());
 
 async function until(isSo: () => boolean) {
   while (!isSo()) await new Promise((resolve) => turn(resolve));
 }
 
-/** Lets the time pass in which nothing changes, and the write that is due then. */
-async function saved(ms = 2000) {
-  const count = written.mock.calls.length;
-  await jest.advanceTimersByTimeAsync(ms);
-  await until(() => written.mock.calls.length > count);
-  await written.mock.results.at(-1)!.value;
+/** Enough for all that happens without a timer. */
+async function settle() {
+  for (let i = 0; i < 50; i++) await new Promise((resolve) => turn(resolve));
 }
 
 /** The app as a new process starts it. */
-async function startApp() {
+async function startApp(makeRoom?: () => Promise<void>) {
   const reducer = combineReducers({
     appState: appStateReducer,
     data: dataReducer,
@@ -50,18 +63,33 @@ async function startApp() {
     session: sessionReducer,
   });
   const store = createStore(getPersistedReducer(reducer as never));
-  const persistor = createPersistor(store);
+  const persistor = createPersistor(store, makeRoom);
   expect(persistor.isRestored()).toBe(false);
-  await until(persistor.isRestored);
-  return { store, persistor };
+  while (!persistor.isRestored()) {
+    jest.advanceTimersByTime(100);
+    await settle();
+  }
+  const token = () => store.getState().session.current;
+  return { store, persistor, token };
 }
 
-const fileText = async () => new TextDecoder().decode(await files.readBytes(path));
-const save = (record: object | string) =>
-  files.writeText(path, typeof record === 'string' ? record : JSON.stringify(record));
+const fileText = async (path: string) => new TextDecoder().decode(await files.readBytes(path));
+const alerts = () =>
+  jest
+    .mocked(showAlert)
+    .mock.calls.splice(0)
+    .map(([title]) => title);
+
+let listeners: ((state: AppStateStatus) => void)[] = [];
+
+/** What the system tells an app that comes to the front or leaves it. */
+function pass(state: AppStateStatus) {
+  AppState.currentState = state;
+  for (const listener of listeners) listener(state);
+}
 
 test('after a restart records, queue and session are back; what was open starts afresh', async () => {
-  const { store } = await startApp();
+  const { store, persistor } = await startApp();
   const account = { _id: 'a1', email: 'anna@example.com' };
   const actions: AppAction[] = [
     setCurrent('secret token'),
@@ -77,8 +105,8 @@ test('after a restart records, queue and session are back; what was open starts 
   ];
   actions.forEach((action) => store.dispatch(action));
   const before = store.getState();
-  await saved();
-  expect(await fileText()).not.toContain('secret token');
+  await persistor.saved();
+  expect(await fileText(recent)).not.toContain('secret token');
 
   const state = (await startApp()).store.getState();
   expect(state).toEqual({
@@ -95,100 +123,201 @@ test('after a restart records, queue and session are back; what was open starts 
 
 test('a plain record of an earlier version is read, and encrypted by the next save', async () => {
   const _persist = { version: -1, rehydrated: true };
-  await save({ session: { current: 'secret token', azure: { user: 'u' } }, _persist });
-  const { store } = await startApp();
-  expect(store.getState().session).toMatchObject({ current: 'secret token', azure: { user: 'u' } });
+  const session = { current: 'secret token', azure: { user: 'u' } };
+  await files.writeText(root, JSON.stringify({ session, _persist }));
+  const { store, persistor } = await startApp();
+  expect(store.getState().session).toMatchObject(session);
   store.dispatch(appState.setChallengeId('c1'));
-  await saved();
-  expect(await fileText()).not.toContain('secret token');
-  expect((await startApp()).store.getState().session.current).toBe('secret token');
-});
-
-test.each([
-  ['an empty file', ''],
-  ['a cut-off record', '{"session":{"current":"to'],
-  ['something else', '["a"]'],
-  ['slices of another form', '{"session":"x","data":[1],"queue":{"jobs":3,"pendingJobIds":{}}}'],
-])('%s starts the app from its initial state', async (_, text) => {
-  const initial = (await startApp()).store.getState();
-  await save(text);
-  expect((await startApp()).store.getState()).toEqual(initial);
-});
-
-test('a changed byte in the encrypted record is noticed', async () => {
-  const { store } = await startApp();
-  store.dispatch(setCurrent('token'));
-  await saved();
-  const bytes = await files.readBytes(path);
-  bytes[40]! ^= 1;
-  await files.writeBytes(path, bytes);
-  expect((await startApp()).store.getState().session.current).toBe('');
-});
-
-test('a burst of changes is written once, 2000 ms after the last', async () => {
-  const { store } = await startApp();
-  store.dispatch(setCurrent('first'));
-  await jest.advanceTimersByTimeAsync(1500);
-  store.dispatch(setCurrent('second'));
-  await jest.advanceTimersByTimeAsync(1500);
-  store.dispatch(setCurrent('third'));
-  await jest.advanceTimersByTimeAsync(1999);
-  expect(written).not.toHaveBeenCalled();
-  await saved(1);
-  expect(written).toHaveBeenCalledTimes(1);
-  expect((await startApp()).store.getState().session.current).toBe('third');
-});
-
-test('whoever needs the present state on the device waits for it only as long as it takes', async () => {
-  const { store, persistor } = await startApp();
-  store.dispatch(setCurrent('now'));
   await persistor.saved();
-  expect((await startApp()).store.getState().session.current).toBe('now');
-  void persistor.purge();
-  await expect(persistor.saved()).rejects.toThrow();
+  await jest.advanceTimersByTimeAsync(1000);
+  await settle();
+  for (const path of [root, recent]) expect(await fileText(path)).not.toContain('secret token');
+  expect((await startApp()).token()).toBe('secret token');
 });
 
-test('what is not saved causes no write', async () => {
-  const { store } = await startApp();
-  const state = store.getState();
-  store.dispatch({ type: 'nobody knows this' });
-  expect(store.getState()).toBe(state);
-  store.dispatch(networkStatusChange(false));
-  await jest.advanceTimersByTimeAsync(5000);
-  expect(written).not.toHaveBeenCalled();
+describe('a record that cannot be read', () => {
+  async function saveSomething() {
+    const { store, persistor } = await startApp();
+    store.dispatch(setCurrent('token'));
+    await persistor.saved();
+    return files.readBytes(recent);
+  }
+
+  /** The person goes on, the app saves that, and what it couldn't read is still there. */
+  async function expectKept(bytes: Uint8Array, path = recent) {
+    const app = await startApp();
+    expect(app.token()).toBe('');
+    expect(alerts()).toEqual(['Saved data could not be read']);
+    app.store.dispatch(setCurrent('new'));
+    await app.persistor.saved().catch(() => undefined);
+    expect(await files.readBytes(`${path}.unread`)).toEqual(bytes);
+    return app;
+  }
+
+  test.each([
+    ['a cut-off record', '{"session":{"current":"to'],
+    ['something else', '["a"]'],
+  ])('as %s is put aside, and the person told', async (_, text) => {
+    await files.writeText(root, text);
+    await expectKept(new TextEncoder().encode(text), root);
+    expect((await startApp()).token()).toBe('new');
+    expect(alerts()).toEqual([]);
+  });
+
+  test.each([
+    ['an empty file', ''],
+    ['slices of another form', '{"session":"x","data":[1],"queue":{"jobs":3,"pendingJobIds":{}}}'],
+  ])('holds nothing in the case of %s: nobody needs to know', async (_, text) => {
+    const initial = (await startApp()).store.getState();
+    await files.writeText(root, text);
+    expect((await startApp()).store.getState()).toEqual(initial);
+    expect(alerts()).toEqual([]);
+  });
+
+  test('as a byte of it has changed is put aside', async () => {
+    const bytes = await saveSomething();
+    bytes[40]! ^= 1;
+    await expectKept(bytes);
+  });
+
+  test('as the device has lost its key is put aside, and a new key made', async () => {
+    const bytes = await saveSomething();
+    await secureStore.deleteSecret('savedStateKey');
+    await expectKept(bytes);
+    expect((await startApp()).token()).toBe('new');
+  });
+
+  test.each([
+    ['the key store', () => jest.spyOn(secureStore, 'getSecret')],
+    ['the file', () => jest.spyOn(files, 'readBytes') as jest.SpyInstance],
+  ])('as %s fails for a moment is there a moment later', async (_, spy) => {
+    await saveSomething();
+    spy().mockRejectedValueOnce(new Error('busy')).mockRejectedValueOnce(new Error('busy'));
+    expect((await startApp()).token()).toBe('token');
+    expect(alerts()).toEqual([]);
+  });
+
+  test('as the key store does not answer at all is put aside under its old key', async () => {
+    const bytes = await saveSomething();
+    const broken = jest.spyOn(secureStore, 'getSecret').mockRejectedValue(new Error('broken'));
+    const setSecret = jest.spyOn(secureStore, 'setSecret');
+    await expectKept(bytes);
+    expect(setSecret).not.toHaveBeenCalled();
+    broken.mockRestore();
+  });
+
+  test('as the phone is still locked waits until somebody unlocks it', async () => {
+    await saveSomething();
+    const locked = jest.spyOn(secureStore, 'getSecret').mockRejectedValue(new Error('locked'));
+    pass('background');
+    const starting = startApp();
+    await jest.advanceTimersByTimeAsync(60_000);
+    locked.mockRestore();
+    pass('active');
+    expect((await starting).token()).toBe('token');
+    expect(alerts()).toEqual([]);
+  });
 });
 
-test('a purge empties state and storage, a waiting write included; persist arms saving again', async () => {
-  const { store, persistor } = await startApp();
-  const { _persist, ...initial } = store.getState();
-  store.dispatch(setCurrent('old'));
-  await saved();
-  store.dispatch(networkStatusChange(false));
-  store.dispatch(setCurrent('older'));
+describe('saving', () => {
+  const written = () => jest.mocked(files.writeBytes).mock.calls.length;
+  beforeEach(() => void jest.spyOn(files, 'writeBytes'));
 
-  await persistor.purge();
-  expect(store.getState()).toEqual(initial);
-  store.dispatch(setCurrent('unsaved'));
-  await jest.advanceTimersByTimeAsync(5000);
-  expect(written).toHaveBeenCalledTimes(1);
-  expect(await files.fileExists(path)).toBe(false);
+  test('comes 200 ms after the first change, however many follow', async () => {
+    const { store } = await startApp();
+    store.dispatch(setCurrent('first'));
+    await jest.advanceTimersByTimeAsync(150);
+    store.dispatch(setCurrent('second'));
+    expect(written()).toBe(0);
+    await jest.advanceTimersByTimeAsync(50);
+    await settle();
+    expect(written()).toBe(1);
+    expect((await startApp()).token()).toBe('second');
+  });
 
-  persistor.persist();
-  await jest.advanceTimersByTimeAsync(5000);
-  expect(store.getState().session.current).toBe('unsaved');
-  store.dispatch(setCurrent('new'));
-  await saved();
-  expect((await startApp()).store.getState().session.current).toBe('new');
+  test('comes at once when the app leaves the front, and while it is away', async () => {
+    const { store } = await startApp();
+    store.dispatch(setCurrent('left'));
+    pass('background');
+    await settle(); // no time passes: phones stop the timers of an app that nobody sees
+    expect(written()).toBe(1);
+    store.dispatch(setCurrent('away'));
+    await settle();
+    pass('active');
+    expect((await startApp()).token()).toBe('away');
+  });
+
+  test('is for what starts with its old value', async () => {
+    const { store } = await startApp();
+    const state = store.getState();
+    store.dispatch({ type: 'nobody knows this' });
+    expect(store.getState()).toBe(state);
+    store.dispatch(networkStatusChange(false));
+    await jest.advanceTimersByTimeAsync(5000);
+    pass('background');
+    await settle();
+    expect(written()).toBe(0);
+  });
+
+  test('makes room on a full device, then tells the person once, and goes on trying', async () => {
+    const makeRoom = jest.fn(async () => undefined);
+    const { store, persistor } = await startApp(makeRoom);
+    const full = new Error('No space left on device');
+    jest.mocked(files.writeBytes).mockRejectedValueOnce(full);
+    store.dispatch(setCurrent('first'));
+    await persistor.saved();
+    expect([makeRoom.mock.calls.length, alerts()]).toEqual([1, []]);
+
+    jest.mocked(files.writeBytes).mockRejectedValue(full);
+    for (const token of ['second', 'third']) {
+      store.dispatch(setCurrent(token));
+      await expect(persistor.saved()).rejects.toThrow(full);
+    }
+    expect(makeRoom).toHaveBeenCalledTimes(2);
+    expect(alerts()).toEqual(['No space left on this device']);
+
+    jest.mocked(files.writeBytes).mockRestore();
+    await jest.advanceTimersByTimeAsync(10_000);
+    await settle();
+    expect((await startApp()).token()).toBe('third');
+  });
+
+  test('ends with a purge, a waiting one included; persist arms it again', async () => {
+    const { store, persistor } = await startApp();
+    const { _persist, ...initial } = store.getState();
+    store.dispatch(setCurrent('old'));
+    await persistor.saved();
+    store.dispatch(setCurrent('older'));
+
+    await persistor.purge();
+    expect(store.getState()).toEqual(initial);
+    const before = written();
+    store.dispatch(setCurrent('unsaved'));
+    await jest.advanceTimersByTimeAsync(5000);
+    await settle();
+    expect(written()).toBe(before);
+    await expect(persistor.saved()).rejects.toThrow();
+    expect([disk.files.has(root), disk.files.has(recent)]).toEqual([false, false]);
+
+    persistor.persist();
+    expect(store.getState().session.current).toBe('unsaved');
+    store.dispatch(setCurrent('new'));
+    await persistor.saved();
+    expect((await startApp()).token()).toBe('new');
+  });
 });
 
 test('changes made while the saved state is still being read stay', async () => {
-  await save({ session: { current: 'saved' }, data: { accounts: { a: { _id: 'a' } } } });
+  const record = { session: { current: 'saved' }, data: { accounts: { a: { _id: 'a' } } } };
+  await files.writeText(root, JSON.stringify(record));
   const reducer = combineReducers({ data: dataReducer, session: sessionReducer });
   const store = createStore(getPersistedReducer(reducer as never));
-  const { isRestored } = createPersistor(store);
+  const { isRestored, saved } = createPersistor(store);
   store.dispatch(setCurrent('fresh'));
   await until(isRestored);
   const { data, session } = store.getState() as RootState;
   expect(session.current).toBe('fresh');
   expect(data.accounts).toEqual({ a: { _id: 'a' } });
+  await saved();
+  expect((await startApp()).token()).toBe('fresh');
 });

@@ -56,7 +56,11 @@ export function createPersistor(
     const newest = await persistStorage.getItem(RECENT, parseRecent, onLoss);
     // The app ended while it wiped the old state.
     if (newest?.isAlone) await leaveRoot(newest.rootOwner);
-    const root = await persistStorage.getItem(RECORD, parseRecord, onLoss);
+    const parseRoot = (text: string, isSealed: boolean) => {
+      if (!isSealed) rootIsDueAt = -1; // its tokens lie there for everybody to read
+      return parseRecord(text);
+    };
+    const root = await persistStorage.getItem(RECORD, parseRoot, onLoss);
 
     const starting = store.getState();
     const state = reconcilePersistedState(recent.open(root ?? {}, newest), starting);

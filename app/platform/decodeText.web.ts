@@ -1,0 +1,3 @@
+import type * as Native from './decodeText';
+
+export const decodeText: typeof Native.decodeText = (bytes) => new TextDecoder().decode(bytes);
