@@ -7,6 +7,7 @@ import { getRequestById } from 'app/state/network/selectors';
 import type { AppAction } from 'app/state/store';
 
 import { alerts, startApp, type TestApp } from '../../tests/support/app';
+import { newPhone } from '../../tests/support/process';
 
 jest.mock('app/platform/alert');
 jest.mock('app/platform/files', () => jest.requireActual('../../tests/support/memoryFiles'));
@@ -21,6 +22,7 @@ const anna = () => currentAccountSelector(app.store.getState());
 beforeEach(async () => {
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask', 'performance'] });
   jest.spyOn(console, 'warn').mockImplementation();
+  newPhone();
   app = await startApp();
   await app.signIn('anna@example.com');
   sent = jest.spyOn(global, 'fetch');

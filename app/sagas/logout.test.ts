@@ -18,6 +18,7 @@ import { initialState as signedOut } from 'app/state/session/reducer';
 import type { AppAction } from 'app/state/store';
 
 import { alerts, startApp, type TestApp } from '../../tests/support/app';
+import { newPhone } from '../../tests/support/process';
 
 import { fetchQuickActionComments } from './comments';
 
@@ -38,6 +39,7 @@ beforeEach(async () => {
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask', 'performance'] });
   jest.spyOn(console, 'warn').mockImplementation();
   jest.spyOn(console, 'error').mockImplementation();
+  newPhone();
   app = await startApp();
   await app.signIn('anna@example.com');
   dispatch(

@@ -6,6 +6,7 @@ import { loginWithAzureSuccess, setCurrent } from 'app/state/session/actions';
 import type { AzureSession } from 'app/state/session/types';
 
 import { startApp, type TestApp } from '../../tests/support/app';
+import { newPhone } from '../../tests/support/process';
 
 jest.mock('app/platform/alert');
 jest.mock('app/platform/files', () => jest.requireActual('../../tests/support/memoryFiles'));
@@ -35,6 +36,7 @@ beforeEach(async () => {
     .spyOn(Azure, 'requestStorageAuth')
     .mockImplementation(async () => tokens('new storage'));
   giveToMedia = jest.spyOn(Media, 'setAzureStorageToken').mockResolvedValue();
+  newPhone();
   app = await startApp();
 });
 

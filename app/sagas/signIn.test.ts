@@ -14,6 +14,7 @@ import type { AppAction } from 'app/state/store';
 import { Reporter } from 'app/utils/reporter';
 
 import { alerts, startApp, type TestApp } from '../../tests/support/app';
+import { newPhone } from '../../tests/support/process';
 
 jest.mock('app/platform/alert');
 jest.mock('app/platform/files', () => jest.requireActual('../../tests/support/memoryFiles'));
@@ -35,6 +36,7 @@ beforeEach(async () => {
   jest.spyOn(console, 'error').mockImplementation();
   jest.spyOn(Azure, 'login');
   jest.spyOn(Auth0, 'login');
+  newPhone();
   app = await startApp();
   track.mockClear();
   alerts();

@@ -1,7 +1,6 @@
 // The whole store with its workflows and a back end of its own, for tests of what workflows do. It
 // needs the fake timers of `world.ts`.
 import { showAlert } from 'app/platform/alert';
-import { documentsFolder } from 'app/platform/files';
 import { NavigationService } from 'app/services/navigation/navigationService';
 import { fetchTesksForValidations } from 'app/state/appState/actions';
 import { getPersistor } from 'app/state/persistence/persistor';
@@ -9,14 +8,12 @@ import { loginWithEmail } from 'app/state/session/actions';
 import type { AppAction } from 'app/state/store';
 import { configureStore } from 'app/store';
 
-import { disk } from './memoryFiles';
+import { newPhone } from './process';
 import { createWorld } from './world';
 
 export type TestApp = Awaited<ReturnType<typeof startApp>>;
 
-/** The app on a new phone. */
 export async function startApp() {
-  for (const name of ['root', 'recent']) disk.files.delete(documentsFolder + name);
   const world = createWorld();
   const { store } = configureStore();
   const routes: { routeName?: string; params?: unknown }[] = [];
@@ -44,14 +41,15 @@ export function alerts(): string[] {
 }
 
 /**
- * The app of a signed-in person, with a clock that stands still between the steps of a test and a
- * quiet console.
+ * The app of a signed-in person on a new phone, with a clock that stands still between the steps of
+ * a test and a quiet console.
  */
 export async function startSignedIn(email: string | null = 'anna@example.com') {
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask', 'performance'] });
   for (const level of ['debug', 'warn', 'error'] as const) {
     jest.spyOn(console, level).mockReset().mockImplementation();
   }
+  newPhone();
   const app = await startApp();
   if (email) await app.signIn(email);
   const { world, store, routes } = app;

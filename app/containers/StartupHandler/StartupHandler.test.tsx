@@ -14,6 +14,7 @@ import { networkStatusChange } from 'app/state/network/actions';
 import { logout, setCurrent } from 'app/state/session/actions';
 import { Reporter } from 'app/utils/reporter';
 import { startApp, type TestApp } from '../../../tests/support/app';
+import { newPhone } from '../../../tests/support/process';
 
 import { StartupHandler } from './StartupHandler';
 
@@ -36,6 +37,7 @@ beforeEach(async () => {
   jest.spyOn(console, 'warn').mockImplementation();
   jest.spyOn(console, 'error').mockImplementation();
   jest.mocked(onLifecycleChange).mockReturnValue(() => undefined);
+  newPhone();
   app = await startApp();
   sent = jest.spyOn(global, 'fetch');
 });

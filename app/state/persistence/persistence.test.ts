@@ -128,9 +128,9 @@ test('a plain record of an earlier version is read, and encrypted by the next sa
   const { store, persistor } = await startApp();
   expect(store.getState().session).toMatchObject(session);
   store.dispatch(appState.setChallengeId('c1'));
+  const written = jest.spyOn(files, 'writeBytes');
   await persistor.saved();
-  await jest.advanceTimersByTimeAsync(1000);
-  await settle();
+  await until(() => written.mock.calls.length === 2);
   for (const path of [root, recent]) expect(await fileText(path)).not.toContain('secret token');
   expect((await startApp()).token()).toBe('secret token');
 });
@@ -230,8 +230,7 @@ describe('saving', () => {
     store.dispatch(setCurrent('second'));
     expect(written()).toBe(0);
     await jest.advanceTimersByTimeAsync(50);
-    await settle();
-    expect(written()).toBe(1);
+    await until(() => written() === 1);
     expect((await startApp()).token()).toBe('second');
   });
 
@@ -239,10 +238,9 @@ describe('saving', () => {
     const { store } = await startApp();
     store.dispatch(setCurrent('left'));
     pass('background');
-    await settle(); // no time passes: phones stop the timers of an app that nobody sees
-    expect(written()).toBe(1);
+    await until(() => written() === 1); // no time passes: phones stop the timers of an unseen app
     store.dispatch(setCurrent('away'));
-    await settle();
+    await until(() => written() === 2);
     pass('active');
     expect((await startApp()).token()).toBe('away');
   });
@@ -277,8 +275,9 @@ describe('saving', () => {
     expect(alerts()).toEqual(['No space left on this device']);
 
     jest.mocked(files.writeBytes).mockRestore();
+    const trying = jest.spyOn(files, 'writeBytes');
     await jest.advanceTimersByTimeAsync(10_000);
-    await settle();
+    await until(() => trying.mock.calls.length === 1);
     expect((await startApp()).token()).toBe('third');
   });
 
