@@ -64,7 +64,9 @@ function differences(
   const change: TaskData = {};
   for (const field of values) {
     const [old, now] = [valueOf(before[field]), valueOf(after[field])];
-    if (after[field] !== undefined && old !== now && (mayRemove || now)) change[field] = now;
+    if (after[field] !== undefined && old !== now && (mayRemove || now)) {
+      change[field] = now ?? after[field];
+    }
   }
   for (const field of lists) {
     const list = after[field];

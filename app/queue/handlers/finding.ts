@@ -44,7 +44,7 @@ function* send({ data, localId, mayExist }: HandlerCall, routineId: Id): SagaIte
   const waiting = (yield* read(waitingRoutineChange, routineId)).findings?.[localId];
   const edits: TaskData[] = [passedOn ?? {}, waiting ?? {}];
   const finding: FindingChange = edits.reduce(mergeChanges, raised);
-  const texts = [raised.situation, finding.situation];
+  const texts = [finding.situation, raised.situation];
   const sent = mayExist ? yield* findSent(localId, texts, routineId) : undefined;
   if (waiting === null) return; // she removed it before it was sent, or its routine's change will
   // It may have been sent without them.
@@ -79,7 +79,10 @@ function* findSent(
   routineId: Id,
 ): SagaIterator<Finding | undefined> {
   const { findings: held } = recordOf(yield* fetchItem<Routine>(ENTITIES.ROUTINE, routineId));
-  for (const situation of texts) yield* noteSentFindings({ [id]: { id, situation } }, held);
+  yield* noteSentFindings(
+    texts.map((text) => [id, text]),
+    held,
+  );
   const sentId = yield* read(presentId, id);
   return held.find((one) => one.id === sentId);
 }

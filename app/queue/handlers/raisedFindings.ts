@@ -14,7 +14,7 @@ import type { RootState } from 'app/state/store';
 import type { Id } from 'app/utils/types';
 
 import { changeCreation, dropJob, setIdMapValue } from '../actions';
-import { waitingRoutineChange } from '../findRoutineChange';
+import { routineChangeOf, waitingRoutineChange } from '../findRoutineChange';
 import { applyRoutineChange, isLocal, type RoutineChange } from '../routineChanges';
 import { isMadeHere, presentId, tasksByJobId } from '../selectors';
 
@@ -35,31 +35,36 @@ export function* passOnEdits(findings: Findings, held: Finding[]): SagaIterator<
     others[id] = change;
     if (!creation) continue;
     // She removed it. An earlier try may have brought it to the back end all the same.
-    yield* noteSentFindings({ [id]: creation.data }, held);
+    yield* noteSentFindings([[id, creation.data.situation]], held);
     yield put(dropJob(id));
   }
   return others;
 }
 
+/** A finding raised here, and a text with which it may have been sent. */
+type Raised = [id: Id, situation: unknown];
+
 /**
- * Looks for the findings raised here among those that the back end holds, one for one: the same text
- * by the same person, not yet known as the copy of another one.
+ * Looks for findings raised here among those that the back end holds, one for one: the same text by
+ * the same person, not yet known as the copy of another one.
  */
-export function* noteSentFindings(findings: Findings, held: Finding[]): SagaIterator<void> {
-  for (const [id, raised] of Object.entries(findings)) {
-    if (!raised?.id || !isLocal(yield* read(presentId, id))) continue;
-    const sent = yield* read(sentFinding, raised.situation, held);
+export function* noteSentFindings(raised: Raised[], held: Finding[]): SagaIterator<void> {
+  const me = yield* read(currentAccountId);
+  for (const [id, situation] of raised) {
+    if (!isLocal(yield* read(presentId, id))) continue;
+    const alike = held.filter((one) => one.situation === situation && one.createdBy === me);
+    const sent = yield* read((state) => alike.find((one) => !isMadeHere(state, one.id)));
     if (sent) yield put(setIdMapValue(id, sent.id));
   }
 }
 
-const sentFinding = (state: RootState, situation: string | undefined, held: Finding[]) =>
-  held.find(
-    (one) =>
-      one.situation === situation &&
-      one.createdBy === currentAccountId(state) &&
-      !isMadeHere(state, one.id),
-  );
+/** The findings raised in a routine that travel with its changes, with each text they have had. */
+export const raisedIn = (state: RootState, routineId: Id): Raised[] =>
+  tasksByJobId(state, routineId)
+    .flatMap((task) => Object.entries(routineChangeOf(state, task.data).findings ?? {}))
+    .flatMap(([id, change]): Raised[] => (change?.situation ? [[id, change.situation]] : []))
+    .filter(([id]) => isLocal(id) && tasksByJobId(state, id).length === 0)
+    .reverse();
 
 /** Takes the back end's copy of a routine in, with all that still waits here to be sent for it. */
 export function* storeRoutine(copy: Given<Routine>): SagaIterator<void> {

@@ -233,6 +233,10 @@ test('a copy that was not the one in hand takes nothing away', async () => {
   await app.run(routines.update({ ...old, name: 'Evening walk' } as Given<Routine>), 8_000);
   expect(server()).toMatchObject({ name: 'Evening walk', status: 'completed', notes: 'His' });
   expect(textsOf()).toContain('His');
+
+  change({ notes: '', selectedTeam: null });
+  await app.world.pass(8_000);
+  expect(server()).toMatchObject({ notes: '', selectedTeam: null });
 });
 
 test('a task of an earlier version still goes out, and takes nothing away', async () => {
@@ -311,6 +315,17 @@ describe('a routine that was started offline', () => {
     expect(app.world.db.routines.all()).toHaveLength(before + 1);
     expect(textsOf(remote())).toEqual(['Mine', 'Mine']);
     expect(entitySyncStatus(app.state(), local)).toBe('synced');
+  });
+
+  test('knows what it has sent, whatever was done to it since', async () => {
+    raise('Gone', { routine: local });
+    app.world.faults.push({ late: 0 }, { late: 0 }, 'lostAnswer');
+    await goOnline();
+    expect(textsOf(remote())).toEqual(['Mine', 'Gone']);
+    const [mine] = recordsOf(shown(remote()).findings);
+    change({ findings: [{ ...mine, situation: 'Better' }] }, shown(remote()));
+    await app.world.pass(200_000);
+    expect(textsOf(remote())).toEqual(['Better']);
   });
 
   test('shows no error once all is sent', async () => {

@@ -26,7 +26,13 @@ import { findRoutineChange, routineChangeOf } from '../findRoutineChange';
 import { fetchItem } from '../items';
 import { isPath } from '../photoLists';
 import { applyRoutineChange, isLocal, newPhotos } from '../routineChanges';
-import { noteSentFindings, passOnEdits, replaceFindings, storeRoutine } from './raisedFindings';
+import {
+  noteSentFindings,
+  passOnEdits,
+  raisedIn,
+  replaceFindings,
+  storeRoutine,
+} from './raisedFindings';
 import type { JobHandler } from './types';
 import { uploadPhotos } from './uploads';
 
@@ -69,7 +75,8 @@ export const routineUpdateHandler: JobHandler = function* update(task) {
   const there = recordOf(yield* fetchItem<Routine>(ENTITIES.ROUTINE, id));
   const findings = yield* passOnEdits(queued.findings ?? {}, there.findings);
   // The answer to an earlier try may have been lost.
-  yield* noteSentFindings(findings, there.findings);
+  const raised = yield* read(raisedIn, id);
+  yield* noteSentFindings(raised, there.findings);
   const change = { ...queued, findings };
   const routine = yield* read(applyRoutineChange, there, change);
   const response = change.checklistResponse ? yield* syncChecklistResponse(routine) : null;
@@ -90,7 +97,7 @@ export const routineUpdateHandler: JobHandler = function* update(task) {
 
   yield call(undivided, function* sendAndStore() {
     const saved = recordOf(yield* ask<Routine>(UPDATE, 'PATCH', `{o}/routines/${id}`, { data }));
-    yield* noteSentFindings(findings, saved.findings);
+    yield* noteSentFindings(raised, saved.findings);
     yield* storeRoutine(saved);
     yield* replaceFindings(Object.keys(findings).filter(isLocal));
   });
