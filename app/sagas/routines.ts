@@ -43,9 +43,8 @@ export function* createRoutineSaga({ payload }: ReturnType<typeof create>): Saga
     site: definition?.site,
     siteAttributes: payload.siteAttributes ?? [],
   };
-  yield put(
-    createTask({ id, entity: ENTITIES.ROUTINE, op: OPERATIONS.CREATE, data: { ...routine } }),
-  );
+  const data = { ...routine, capturedAt: new Date().toISOString() };
+  yield put(createTask({ id, entity: ENTITIES.ROUTINE, op: OPERATIONS.CREATE, data }));
   yield put(saveSingle(routine));
   yield put(setActiveRoutine(id));
   NavigationService.reset({

@@ -15,7 +15,7 @@ import type { Routine, RoutineUpdate } from 'app/data/routines/types';
 import { setActiveRoutine } from 'app/state/appState/actions';
 import { activeRoutineId } from 'app/state/appState/selectors';
 import { read } from 'app/state/read';
-import type { Id } from 'app/utils/types';
+import type { Id, Time } from 'app/utils/types';
 
 import { setIdMapValue } from '../actions';
 import { recordOf } from '../answers';
@@ -36,9 +36,11 @@ import {
 import type { JobHandler } from './types';
 import { uploadPhotos } from './uploads';
 
+const CLOCKS_DIFFER = 10 * 60_000;
+
 export const routineCreateHandler: JobHandler = function* create({ data, localId, mayExist }) {
-  const { id: _, ...routine } = data as Given<Routine>;
-  const sent = mayExist ? yield* findSent(routine) : undefined;
+  const { id: _, capturedAt, ...routine } = data as Given<Routine> & { capturedAt?: Time };
+  const sent = mayExist ? yield* findSent(routine, capturedAt) : undefined;
 
   yield call(undivided, function* sendAndStore() {
     const created =
@@ -50,19 +52,22 @@ export const routineCreateHandler: JobHandler = function* create({ data, localId
   });
 };
 
-/** What an earlier try of this creation has made, when its answer was lost. */
-function* findSent(routine: Given<Routine>): SagaIterator<Routine | undefined> {
-  const { createdBy, routineDefinition } = routine;
-  const status = 'inProgress';
+/**
+ * What an earlier try of this creation has made, when its answer was lost. Colleagues may have worked
+ * on it since; but what was begun earlier may be a run of the same checklist from another device.
+ */
+function* findSent(routine: Given<Routine>, capturedAt?: Time): SagaIterator<Routine | undefined> {
+  const { createdBy, routineDefinition, name } = routine;
+  const begin = Date.parse(capturedAt ?? '') - CLOCKS_DIFFER;
   const state = yield* read((now) => now);
+  const before: Given<Routine> = { ...routine, status: 'inProgress' };
+  const isUntouched = (after: Routine) =>
+    Object.keys(findRoutineChange(state, { before, after, mayRemove: true })).length === 0;
   return yield* findCreated<Routine>({
     path: '{o}/routines',
-    filters: { createdBy, routineDefinition: routineDefinition ?? 'null', status },
-    capturedAt: new Date(0).toISOString(), // a new routine bears no date, and these are few
-    isSame: (after) => {
-      const copies = { before: { ...routine, status }, after, mayRemove: true } as const;
-      return Object.keys(findRoutineChange(state, copies)).length === 0;
-    },
+    filters: { createdBy, routineDefinition: routineDefinition ?? 'null' },
+    capturedAt: capturedAt ?? new Date(0).toISOString(), // earlier versions did not note it
+    isSame: (one) => one.name === name && (Date.parse(one.createdAt) >= begin || isUntouched(one)),
   });
 }
 
