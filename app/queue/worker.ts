@@ -46,6 +46,7 @@ const TICK = 5_000;
 const JOB_LIMIT = 55_000;
 const TASK_PAUSE = 500;
 const HANG_CHECK = 60_000;
+const MOST_LEFT_OUT = 5;
 
 const messages = messageScope('tovima.sagas.queue', {
   timeoutError: 'It tooked so long to upload your changes. Please try again.',
@@ -55,6 +56,12 @@ const timeoutError = () => IntlService.getIntl().formatMessage(messages.timeoutE
 
 /** The session that the back end has refused: nothing goes out until there is another one. */
 let refusedToken: string | undefined;
+
+/**
+ * Rounds in a row in which a job had to be postponed. While nothing new waits, more and more of the
+ * next ones are left out: a back end in trouble is not helped by a try every few seconds.
+ */
+const trouble = { rounds: 0, toLeaveOut: 0, pending: null as string[] | null };
 
 /** Sends what waits in the queue whenever the back end can be reached. Lives as long as the app. */
 export function* mainWorker(): SagaIterator<void> {
@@ -79,8 +86,10 @@ export function* jobsNextTick(): SagaIterator<void> {
     if (!token || token === refusedToken) return;
     if (yield select(currentJobId)) return;
 
-    const [first]: string[] = yield select(pendingJobIds);
+    const pending: string[] = yield select(pendingJobIds);
+    const [first] = pending;
     if (first === undefined) return;
+    if (pending === trouble.pending && trouble.toLeaveOut-- > 0) return;
     const job: QueueJob | null = yield select(nextJobToProcess);
     if (!job) {
       yield put(completeJob(first)); // it names nothing that could be sent
@@ -88,6 +97,7 @@ export function* jobsNextTick(): SagaIterator<void> {
     }
     isAnswering = yield call(runInTime, job, { isLate: false, isCreating: false, newest });
     if (!isAnswering) return;
+    trouble.rounds = 0;
   }
 }
 
@@ -139,13 +149,29 @@ function* close(jobId: string, token: string | undefined, error: unknown): SagaI
     yield put(setJobError(jobId, getErrorDetails(error)));
     return true;
   }
-  const status = statusOf(error);
-  if (status === 401) refusedToken = token;
-  if (status === undefined) yield call(pingAPI);
-  // Without a session or a connection nothing is wrong with the job: it waits like all others.
-  if (status === 401 || (yield select(isOffline))) yield put(setCurrentJob(null));
-  else yield call(tryLater, jobId, getErrorDetails(error));
+  if (statusOf(error) === 401) {
+    refusedToken = token;
+    yield put(setCurrentJob(null));
+  } else yield call(tryLater, jobId, getErrorDetails(error));
   return false;
+}
+
+function* tryLater(jobId: string, error: string): SagaIterator<void> {
+  yield call(pingAPI);
+  if (yield select(isOffline)) {
+    yield put(setCurrentJob(null)); // nothing is wrong with the job: it waits like all others
+    return;
+  }
+  yield call(postpone, jobId, error);
+  trouble.rounds += 1;
+  trouble.toLeaveOut = Math.min(2 ** (trouble.rounds - 1), MOST_LEFT_OUT + 1) - 1;
+  trouble.pending = yield select(pendingJobIds);
+}
+
+function* postpone(jobId: string, error: string): SagaIterator<void> {
+  // It may have been cut in the pause after its last task.
+  const left: QueueTask[] = yield select(tasksByJobId, jobId);
+  yield put(left.length > 0 ? postponeJob(jobId, error) : completeJob(jobId));
 }
 
 /** A creation goes alone, edits go together as far as they follow each other. */
@@ -164,6 +190,10 @@ function* send(job: QueueJob, tasks: [QueueTask, ...QueueTask[]]): SagaIterator<
     );
   }
   const remoteId: string | null = yield select(entityRemoteId, job.id);
+  if (first.op === OPERATIONS.CREATE && remoteId && remoteId !== job.id) {
+    yield put(completeTask(job.id, first.id)); // the back end has it
+    return;
+  }
   const mayExist: boolean = yield select(wasTried, first);
   yield put(setTasksUnderWay(tasks.map(({ id }) => id)));
   try {
@@ -178,19 +208,13 @@ function* send(job: QueueJob, tasks: [QueueTask, ...QueueTask[]]): SagaIterator<
   }
 }
 
-function* tryLater(jobId: string, error: string): SagaIterator<void> {
-  // It may have been cut in the pause after its last task.
-  const left: QueueTask[] = yield select(tasksByJobId, jobId);
-  yield put(left.length > 0 ? postponeJob(jobId, error) : completeJob(jobId));
-}
-
 /** Frees the queue from a job that stays current although nothing runs it any more. */
 export function* checkHangedJobs(): SagaIterator<void> {
   let previous: string | null = yield select(currentJobId);
   for (;;) {
     yield delay(HANG_CHECK);
     const current: string | null = yield select(currentJobId);
-    if (current && current === previous) yield call(tryLater, current, timeoutError());
+    if (current && current === previous) yield call(postpone, current, timeoutError());
     previous = current;
   }
 }
