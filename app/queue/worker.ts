@@ -10,6 +10,7 @@
 import type { SagaIterator, Task } from 'redux-saga';
 import { call, cancel, delay, fork, join, put, race, select, setContext } from 'redux-saga/effects';
 
+import { endIfExpired } from 'app/state/network/expiredSession';
 import { pingAPI } from 'app/state/network/pingAPI';
 import { isOffline } from 'app/state/network/selectors';
 import { sessionToken } from 'app/state/session/selectors';
@@ -83,12 +84,16 @@ export function* jobsNextTick(): SagaIterator<void> {
     if (!isAnswering) yield call(pingAPI);
     if (yield select(isOffline)) return;
     const token: string | undefined = yield select(sessionToken);
-    if (!token || token === refusedToken) return;
+    if (!token) return;
     if (yield select(currentJobId)) return;
 
     const pending: string[] = yield select(pendingJobIds);
     const [first] = pending;
     if (first === undefined) return;
+    if (token === refusedToken) {
+      yield call(endIfExpired, 401, token); // whoever was not asked to sign in yet
+      return;
+    }
     if (pending === trouble.pending && trouble.toLeaveOut-- > 0) return;
     const job: QueueJob | null = yield select(nextJobToProcess);
     if (!job) {

@@ -2,7 +2,7 @@
 import { disk } from './memoryFiles';
 
 /** Libraries, and our own code that remembers nothing: loading them anew would only take time. */
-const SHARED = /\/node_modules\/|\/app\/(components|data|translations|utils)\//;
+const SHARED = /\/node_modules\/|\/app\/(components|data(?!\/ask)|translations|utils)\//;
 
 /** What lies outside of the app, and outlives it. */
 const DEVICE = ['app/platform/alert', 'app/platform/files', 'app/platform/secureStore'];
