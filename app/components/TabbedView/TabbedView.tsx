@@ -87,15 +87,17 @@ function Pages({
   const isAsHighAsItsPage = useIsInScrollView();
   const [heights, setHeights] = useState<Heights>({});
 
+  // Made here, a page is drawn anew when its owner has changed it, not at each turn.
+  const scenes = new Map(routes.map((route) => [route.key, renderScene({ route })]));
   const renderPage = ({ route }: { route: TabRoute }) =>
     isAsHighAsItsPage ? (
       <MeasuredPage pageKey={route.key} setHeights={setHeights}>
-        {renderScene({ route })}
+        {scenes.get(route.key)}
       </MeasuredPage>
     ) : (
       // Only the page that shows can be reached by the Tab key.
       <View {...{ inert: route !== selected }} style={styles.fill}>
-        {renderScene({ route })}
+        {scenes.get(route.key)}
       </View>
     );
 
