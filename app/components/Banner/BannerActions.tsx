@@ -30,7 +30,7 @@ export function BannerActions({ actions, scale, color, style }: Props) {
           style={styles.button}
           onPress={() => onPress()}
         >
-          <Typography scale={scale} color={color} style={styles.text}>
+          <Typography scale={scale} color={color} textAlign="right" style={styles.text}>
             {text}
           </Typography>
         </Touchable>
@@ -51,7 +51,8 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     justifyContent: 'flex-end',
     rowGap: Layout.scalableHeight(16),
+    columnGap: Layout.scalableHeight(24),
   },
-  button: { marginLeft: Layout.scalableHeight(24) },
+  button: { maxWidth: '100%' },
   text: { fontFamily: 'Inter-Bold' },
 });

@@ -44,7 +44,7 @@ export const gallery = {
     </View>
   ),
   'In a column that is too short': (
-    <View style={{ height: 90, paddingHorizontal: 16 }}>
+    <View style={{ height: 90, paddingHorizontal: 16, overflow: 'hidden' }}>
       <Button title={long} onPress={noop} />
       <Button dotted title={long} onPress={noop} />
     </View>

@@ -70,6 +70,7 @@ export const SearchBar = memo(function SearchBar({
           hitSlop={Layout.touchableHitSlop}
           aria-label={formatMessage(messages.clear)}
           onPress={clear}
+          style={styles.clear}
         >
           <Icon family="community" name="close-circle" size={24} color={ui[500]} />
         </Touchable>
@@ -125,5 +126,6 @@ const styles = StyleSheet.create({
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
+  clear: { marginLeft: Layout.scalableWidth(8) },
   filters: { marginLeft: Layout.scalableWidth(12) },
 });
