@@ -1,6 +1,6 @@
 import type { ChecklistItem, RoutineChecklist } from 'app/data/checklists/types';
 import type { Finding } from 'app/data/findings/types';
-import { idOf, type Given } from 'app/data/framework';
+import { idOf, isLocal, recordOf, type Given } from 'app/data/framework';
 import type { Routine } from 'app/data/routines/types';
 import type { RootState } from 'app/state/store';
 import type { Id, Time } from 'app/utils/types';
@@ -51,9 +51,6 @@ export const FINDING_FIELDS = {
   values: ['situation', 'dueDate', 'teskType'],
   lists: ['media', 'assignees'],
 };
-
-/** Whether only this device has it. */
-export const isLocal = (id: Id) => id.startsWith('local');
 
 /** Findings, or what changed in them, by the ids under which they are known now. */
 export const byPresentId = <One>(state: RootState, findings: unknown): Record<Id, One> =>
@@ -123,7 +120,7 @@ function withAnswers(
   { checklist, checklistResponse }: Given<Routine>,
   { id, items }: NonNullable<RoutineChange['checklistResponse']>,
 ): Given<RoutineChecklist> {
-  const sheet = Object(checklistResponse ?? checklist) as Given<RoutineChecklist>;
+  const sheet: Given<RoutineChecklist> = recordOf(checklistResponse) ?? recordOf(checklist) ?? {};
   const questions = sheet.items ?? [];
   return {
     ...sheet,

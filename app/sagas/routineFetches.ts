@@ -8,6 +8,7 @@ import {
   FETCH_SINGLE as FETCH_FINDING,
 } from 'app/data/findings/constants';
 import type { Finding } from 'app/data/findings/types';
+import { isLocal } from 'app/data/framework';
 import { saveList as saveDefinitions } from 'app/data/routineDefinitions/actions';
 import { FETCH_LIST as FETCH_DEFINITIONS } from 'app/data/routineDefinitions/constants';
 import type { RoutineDefinition } from 'app/data/routineDefinitions/types';
@@ -20,7 +21,6 @@ import {
 import { normalizedRoutineById } from 'app/data/routines/selectors';
 import type { Routine } from 'app/data/routines/types';
 import { statusOf } from 'app/queue/failures';
-import { isLocal } from 'app/queue/routineChanges';
 import { isUnchangedSince, presentId, queueSelector } from 'app/queue/selectors';
 import type { QueueState } from 'app/queue/types';
 import { read } from 'app/state/read';

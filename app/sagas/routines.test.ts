@@ -65,12 +65,14 @@ test('a finding travels inside a routine made here, and on its own otherwise', a
   expect(data().routines[local]!.findings).toEqual(['local-1']);
 
   await app.run(routines.fetchSingle(routine));
-  app.store.dispatch(findings.create(found(routine, 'local-2')));
+  const { siteAttributes } = routineById(app.state(), routine)!;
+  app.store.dispatch(findings.create({ ...found(routine, 'local-2'), siteAttributes }));
   expect(jobs()[1]).toMatchObject({ id: 'local-2', entity: 'finding', tasks: [{ op: 'create' }] });
   expect(data().routines[routine]!.findings).toEqual([
     ...seedIds('finding', 1, 2, 3, 4),
     'local-2',
   ]);
+  expect(data().findings['local-2']!.siteAttributes).toEqual(seedIds('siteAttribute', 1, 2));
 });
 
 test('fetched routines bring their findings; those of the list are asked for once', async () => {

@@ -3,7 +3,7 @@ import { put } from 'redux-saga/effects';
 
 import type { create as createFinding } from 'app/data/findings/actions';
 import type { Finding } from 'app/data/findings/types';
-import type { Given } from 'app/data/framework';
+import { isLocal, type Given } from 'app/data/framework';
 import { normalizedRoutineDefinitionById } from 'app/data/routineDefinitions/selectors';
 import { saveSingle, update, type create } from 'app/data/routines/actions';
 import { routineById } from 'app/data/routines/selectors';
@@ -12,7 +12,7 @@ import { randomId } from 'app/platform/randomId';
 import { createTask } from 'app/queue/actions';
 import { ENTITIES, OPERATIONS } from 'app/queue/constants';
 import { findRoutineChange } from 'app/queue/findRoutineChange';
-import { applyRoutineChange, isLocal } from 'app/queue/routineChanges';
+import { applyRoutineChange } from 'app/queue/routineChanges';
 import { entityLocalId, presentId, queueSelector } from 'app/queue/selectors';
 import { withIds } from 'app/queue/withIds';
 import { NavigationService } from 'app/services/navigation/navigationService';

@@ -159,6 +159,16 @@ test.each(['01', '02'])('an item deleted before it was linked is forgotten: %s',
   expect(await linkedItem(number)).toBe((await madeSince()).id);
 });
 
+test('a finding that the back end lacks leaves no item behind', async () => {
+  const { dispatch, finding, ownItems } = await start();
+  const before = await ownItems();
+  const unsent = { ...finding('02'), id: 'local-1' };
+  expect(await dispatch(addressFinding({ finding: unsent }))).toBeUndefined();
+  expect(await ownItems()).toEqual(before);
+  jest.runOnlyPendingTimers();
+  expect(alert).toHaveBeenCalledTimes(1);
+});
+
 test('a finding that is to become something unknown sends and says nothing', async () => {
   const { dispatch, finding, ownItems } = await start();
   const before = await ownItems();

@@ -1,5 +1,5 @@
 import { normalizedCurrentAccount } from 'app/data/accounts/selectors';
-import { dataAction, idsOf, type Read } from 'app/data/framework';
+import { dataAction, idsOf, type Read, isLocal } from 'app/data/framework';
 import { organizationClient } from 'app/data/organizations/organizationClient';
 import type { MediaObject } from 'app/data/photos/types';
 import { saveSingle as saveQuickAction } from 'app/data/quickActions/actions';
@@ -40,6 +40,8 @@ export const addressFinding =
   (request: FindingAddressRequest): Thunk<Promise<QuickAction | ImprovementIdea | undefined>> =>
   async (dispatch, getState, hubs) => {
     try {
+      // The item could not be linked, and every further try would leave another one behind.
+      if (isLocal(request.finding.id)) throw new Error('The finding is not uploaded yet.');
       const flow = flows[request.finding.teskType ?? AppValues.routines.defaultResolutionFlow];
       return await flow?.(request, contextOf(getState(), hubs), dispatch);
     } catch (error) {

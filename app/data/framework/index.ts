@@ -18,6 +18,7 @@
 export * from './actions';
 export * from './constants';
 export { createEntity, Entity, Union } from './entity';
+export { isLocal } from './isLocal';
 export { normalise, type DataPayload } from './normalise';
 export * from './order';
 export { readRecord } from './read';

@@ -1,5 +1,6 @@
 import type { Id } from 'app/utils/types';
 import type { DataActionName } from './constants';
+import { isLocal } from './isLocal';
 import type { DataState, ResourceKey, Stored, Table } from './types';
 import type { QuickAction } from 'app/data/quickActions/types';
 import type { Routine } from 'app/data/routines/types';
@@ -113,7 +114,7 @@ function layOverWithLocalFindings(
   incoming: Stored<Routine>,
   stored: Stored<Routine> | undefined,
 ): Stored<Routine> {
-  const local = (stored?.findings ?? []).filter((id) => id.startsWith('local'));
+  const local = (stored?.findings ?? []).filter(isLocal);
   return { ...stored, ...incoming, findings: union(incoming.findings, local) as Id[] };
 }
 

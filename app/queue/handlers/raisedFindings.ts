@@ -3,7 +3,7 @@ import { put } from 'redux-saga/effects';
 
 import { deleteMultiple } from 'app/data/findings/actions';
 import type { Finding } from 'app/data/findings/types';
-import type { Given } from 'app/data/framework';
+import { idsOf, isLocal, type Given } from 'app/data/framework';
 import { saveSingle, setSingle } from 'app/data/routines/actions';
 import { normalizedRoutineById } from 'app/data/routines/selectors';
 import type { Routine } from 'app/data/routines/types';
@@ -15,7 +15,7 @@ import type { Id } from 'app/utils/types';
 
 import { changeCreation, dropJob, setIdMapValue } from '../actions';
 import { routineChangeOf, waitingRoutineChange } from '../findRoutineChange';
-import { applyRoutineChange, isLocal, type RoutineChange } from '../routineChanges';
+import { applyRoutineChange, type RoutineChange } from '../routineChanges';
 import { isMadeHere, presentId, tasksByJobId } from '../selectors';
 
 type Findings = NonNullable<RoutineChange['findings']>;
@@ -76,8 +76,9 @@ export function* storeRoutine(copy: Given<Routine>): SagaIterator<void> {
       (one) => isLocal(presentId(state, one)) && tasksByJobId(state, one).length > 0,
     ),
   );
+  const findings = new Set([...idsOf(routine.findings), ...unsent]);
   yield put(saveSingle(routine));
-  yield put(setSingle({ ...routine, id, findings: [...(routine.findings ?? []), ...unsent] }));
+  yield put(setSingle({ ...routine, id, findings: [...findings] }));
 }
 
 /** From now on the back end's copies stand for these findings, which were raised here. */

@@ -109,7 +109,8 @@ test('the work of two people comes together, and only what was taken away is gon
 
   app.world.isOffline = true;
   change({ notes: 'Oil everywhere' });
-  change({ media: [...shown().media.slice(1), await takePhoto('mine.jpg')] });
+  const gone = `${documentsFolder}gone.jpg`;
+  change({ media: [...shown().media.slice(1), gone, await takePhoto('mine.jpg')] });
   change({ checklistResponse: answered(shown(), 'item-2', 'A ladder') });
   change({ siteAttributes: [tag!] });
   raise('Mine');
@@ -146,6 +147,7 @@ test('the work of two people comes together, and only what was taken away is gon
     siteAttributes: [tag, seedId('siteAttribute', 3)],
   });
   const [kept, mine, his] = server().media;
+  expect(server().media).toHaveLength(3);
   expect([kept, his]).toEqual(seedIds('media', 29, 30));
   expect(photoNames([mine!])).toEqual(['mine.jpg']);
   expect(answersOf().flatMap((item) => item.response ?? [])).toEqual(['A ladder', 3]);
@@ -284,6 +286,7 @@ describe('a routine that was started offline', () => {
     expect(textsOf(remote())).toEqual(['Better', 'Late']);
     expect(Object.keys(app.state().data.routines).sort()).toEqual([id, remote()].sort());
     expect(entitySyncStatus(app.state(), local)).toBe('synced');
+    expect(Object.keys(app.state().queue.jobs)).not.toContain(remote());
   });
 
   test('takes its findings along as they are by then', async () => {

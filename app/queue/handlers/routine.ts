@@ -9,7 +9,7 @@ import {
 } from 'app/data/checklists/constants';
 import type { RoutineChecklist } from 'app/data/checklists/types';
 import type { Finding } from 'app/data/findings/types';
-import { idOf, idsOf, type Given } from 'app/data/framework';
+import { idOf, idsOf, isLocal, type Given } from 'app/data/framework';
 import { CREATE, DELETE_SINGLE, UPDATE } from 'app/data/routines/constants';
 import type { Routine, RoutineUpdate } from 'app/data/routines/types';
 import { setActiveRoutine } from 'app/state/appState/actions';
@@ -25,7 +25,7 @@ import { findCreated } from '../findCreated';
 import { findRoutineChange, routineChangeOf } from '../findRoutineChange';
 import { fetchItem } from '../items';
 import { isPath } from '../photoLists';
-import { applyRoutineChange, isLocal, newPhotos } from '../routineChanges';
+import { applyRoutineChange, newPhotos } from '../routineChanges';
 import {
   noteSentFindings,
   passOnEdits,
@@ -36,6 +36,7 @@ import {
 import type { JobHandler } from './types';
 import { uploadPhotos } from './uploads';
 
+/** How far the clocks of the device and of the back end may be apart. */
 const CLOCKS_DIFFER = 10 * 60_000;
 
 export const routineCreateHandler: JobHandler = function* create({ data, localId, mayExist }) {
