@@ -22,7 +22,7 @@ import { fetchItem, forgetItem, isGone } from '../items';
 import { mergeChanges } from '../mergeChanges';
 import { newPhotos, wholeFinding, type FindingChange } from '../routineChanges';
 import { entityLocalId, presentId } from '../selectors';
-import { noteSentFindings, replaceFindings, storeRoutine } from './raisedFindings';
+import { replaceFindings, sentFinding, storeRoutine } from './raisedFindings';
 import { sentPhotos } from './routine';
 import type { TaskData } from '../types';
 import type { HandlerCall, JobHandler } from './types';
@@ -45,46 +45,49 @@ function* send({ data, localId, mayExist }: HandlerCall, routineId: Id): SagaIte
   const edits: TaskData[] = [passedOn ?? {}, waiting ?? {}];
   const finding: FindingChange = edits.reduce(mergeChanges, raised);
   const texts = [finding.situation, raised.situation];
-  const sent = mayExist ? yield* findSent(localId, texts, routineId) : undefined;
-  if (waiting === null) return; // she removed it before it was sent, or its routine's change will
-  // It may have been sent without them.
-  if (sent && passedOn) {
-    yield put(
-      createTask({
-        id: yield* read(entityLocalId, routineId),
-        entity: ENTITIES.ROUTINE,
-        op: OPERATIONS.UPDATE,
-        data: { findings: { [localId]: passedOn } },
-      }),
-    );
+  const sent = mayExist ? yield* findSent(texts, routineId) : undefined;
+  if (waiting === null) {
+    // She removed it, and the change of its routine will do so on the back end.
+    if (sent) yield put(setIdMapValue(localId, sent.id));
+    return;
   }
 
-  yield call(uploadPhotos, newPhotos({ findings: { [localId]: finding } }));
-  const { id: _, media, ...rest } = yield* read(wholeFinding, finding);
-  const body = { ...rest, routine: routineId, media: sentPhotos(media) };
+  const body = sent ? undefined : yield* bodyOf(finding, routineId);
   yield call(undivided, function* sendAndStore() {
     const created =
       sent ?? recordOf(yield* ask<Finding>(CREATE, 'POST', '{o}/findings', { data: body }));
     yield put(setIdMapValue(localId, created.id));
+    if (sent && passedOn) {
+      // It may have been sent without them.
+      const id = yield* read(entityLocalId, routineId);
+      const change = { findings: { [sent.id]: passedOn } };
+      yield put(createTask({ id, entity: ENTITIES.ROUTINE, op: OPERATIONS.UPDATE, data: change }));
+    }
     yield* store(created, localId);
     yield* replaceFindings([localId]);
     yield put(fetchSingle(created.routine));
   });
 }
 
+function* bodyOf(finding: FindingChange, routine: Id): SagaIterator<TaskData> {
+  yield call(uploadPhotos, newPhotos({ findings: { finding } }));
+  const { id: _, media, ...rest } = yield* read(wholeFinding, finding);
+  return { ...rest, routine, media: sentPhotos(media) };
+}
+
 /** What an earlier try of this creation has made, when its answer was lost. */
 function* findSent(
-  id: Id,
   texts: FindingChange['situation'][],
   routineId: Id,
 ): SagaIterator<Finding | undefined> {
-  const { findings: held } = recordOf(yield* fetchItem<Routine>(ENTITIES.ROUTINE, routineId));
-  yield* noteSentFindings(
-    texts.map((text) => [id, text]),
-    held,
-  );
-  const sentId = yield* read(presentId, id);
-  return held.find((one) => one.id === sentId);
+  const { findings } = recordOf(yield* fetchItem<Routine>(ENTITIES.ROUTINE, routineId));
+  return yield* read((state) => {
+    for (const text of texts) {
+      const sent = sentFinding(state, text, findings);
+      if (sent) return sent;
+    }
+    return undefined;
+  });
 }
 
 /** The fresh copy of the routine may be refused while changes of it still wait. */

@@ -45,15 +45,22 @@ export function* passOnEdits(findings: Findings, held: Finding[]): SagaIterator<
 type Raised = [id: Id, situation: unknown];
 
 /**
- * Looks for findings raised here among those that the back end holds, one for one: the same text by
- * the same person, not yet known as the copy of another one.
+ * The copy that the back end holds of a finding raised here: the same text by the same person, not yet
+ * known as the copy of another one.
  */
+export const sentFinding = (state: RootState, situation: unknown, held: Finding[]) =>
+  held.find(
+    (one) =>
+      one.situation === situation &&
+      one.createdBy === currentAccountId(state) &&
+      !isMadeHere(state, one.id),
+  );
+
+/** Notes which findings raised here the back end has, one for one. */
 export function* noteSentFindings(raised: Raised[], held: Finding[]): SagaIterator<void> {
-  const me = yield* read(currentAccountId);
   for (const [id, situation] of raised) {
     if (!isLocal(yield* read(presentId, id))) continue;
-    const alike = held.filter((one) => one.situation === situation && one.createdBy === me);
-    const sent = yield* read((state) => alike.find((one) => !isMadeHere(state, one.id)));
+    const sent = yield* read(sentFinding, situation, held);
     if (sent) yield put(setIdMapValue(id, sent.id));
   }
 }
