@@ -1,10 +1,14 @@
+import { delay } from 'redux-saga/effects';
+
 import { create, updateSingle } from 'app/data/quickActions/actions';
 import { documentsFolder, writeText } from 'app/platform/files';
+import { PURGE } from 'app/state/persistence/constants';
 import { setCurrent } from 'app/state/session/actions';
 
 import { startSignedIn } from '../../tests/support/app';
 import type { Fault } from '../../tests/support/world';
 import { createTask, reenqueueJob, setCurrentJob } from './actions';
+import * as handlers from './handlers';
 import { entitySyncStatus, jobError } from './selectors';
 
 jest.mock('app/platform/alert');
@@ -68,6 +72,17 @@ test('a job that nothing runs any more is found out within two minutes', async (
   await app.world.pass(66_000);
   expect([made('Stuck'), made('Next')]).toEqual([1, 1]);
   expect(entitySyncStatus(app.state(), stuck)).toBe('synced');
+});
+
+test('what is left of a job when its owner is gone is not done under another name', async () => {
+  const goOn = jest.fn();
+  jest.spyOn(handlers, 'getJobTaskHandler').mockReturnValueOnce(function* () {
+    yield delay(1_000);
+    goOn();
+  });
+  await app.run(createTask({ id: 'a', entity: 'routine', op: 'update', data: {} }), 5_500);
+  await app.run({ type: PURGE }, 5_000);
+  expect(goOn).not.toHaveBeenCalled();
 });
 
 test('a refusal is told with the id of its log entry; what was sent before it stays sent', async () => {

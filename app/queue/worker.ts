@@ -8,11 +8,23 @@
  * - Edits of one item that wait together go out as one.
  */
 import type { SagaIterator, Task } from 'redux-saga';
-import { call, cancel, delay, fork, join, put, race, select, setContext } from 'redux-saga/effects';
+import {
+  call,
+  cancel,
+  delay,
+  fork,
+  join,
+  put,
+  race,
+  select,
+  setContext,
+  take,
+} from 'redux-saga/effects';
 
 import { endIfExpired } from 'app/state/network/expiredSession';
 import { pingAPI } from 'app/state/network/pingAPI';
 import { isOffline } from 'app/state/network/selectors';
+import { PURGE } from 'app/state/persistence/constants';
 import { sessionToken } from 'app/state/session/selectors';
 import { getErrorDetails } from 'app/utils/getErrorDetails';
 import { IntlService } from 'app/utils/intlService';
@@ -69,7 +81,8 @@ export function* mainWorker(): SagaIterator<void> {
   for (;;) {
     yield delay(TICK);
     try {
-      yield call(jobsNextTick);
+      // What is left of a job when its owner is gone would go out under another name.
+      yield race([call(jobsNextTick), take(PURGE)]);
     } catch (error) {
       Reporter.error(new Error(`Error processing pending jobs: ${error}`));
     }

@@ -6,12 +6,15 @@ import { tableOf } from 'app/data/framework';
 import { save } from 'app/data/sessions/actions';
 import type { SignInSession } from 'app/data/sessions/types';
 import { Media } from 'app/media';
+import { hasPendingJobs } from 'app/queue/selectors';
 import { NavigationService } from 'app/services/navigation/navigationService';
 import { isolated } from 'app/state/isolate';
-import { clearSavedState } from 'app/state/persistence/clearSavedState';
+import { clearSavedState, putStateAside } from 'app/state/persistence/clearSavedState';
+import { getPersistor } from 'app/state/persistence/persistor';
 import { read } from 'app/state/read';
-import { setCurrent } from 'app/state/session/actions';
+import { forgetAzureTokens, setCurrent } from 'app/state/session/actions';
 import { SESSION_START } from 'app/utils/reporter';
+import type { Id } from 'app/utils/types';
 
 import { track } from './track';
 
@@ -35,15 +38,29 @@ export function* storeSession(session: SignInSession): SagaIterator<void> {
 }
 
 /**
- * Nobody takes over what another person left on this device, changes that still wait to be sent
- * included. Comes before anything of the new sign-in is stored; tells whether there was something.
+ * Nobody takes over what another person left on this device. Changes of theirs that still wait to be
+ * sent are put aside, and are back when they sign in again. Comes before anything of the new sign-in
+ * is stored; tells whether somebody else was here.
  */
 export function* clearOtherAccount({ account }: SignInSession): SagaIterator<boolean> {
-  const sessions = yield* read(tableOf('sessions'));
-  if (Object.values(sessions).every((known) => known.account === account?._id)) return false;
-  yield call(isolated(Media.destroy));
-  yield call(clearSavedState);
-  // Else the app would open with the screens that they left open.
-  NavigationService.resetAfterLogout();
-  return true;
+  const [last] = Object.values(yield* read(tableOf('sessions')));
+  if (last && last.account === account?._id) return false;
+  if (last) {
+    yield call(isolated(Media.destroy));
+    yield* leaveStateOf(last.account);
+    // Else the app would open with the screens that they left open.
+    NavigationService.resetAfterLogout();
+  }
+  if (account) yield call(getPersistor()!.bringBack, account._id);
+  return Boolean(last);
+}
+
+function* leaveStateOf(owner: Id | null): SagaIterator<void> {
+  if (!owner || !(yield* read(hasPendingJobs))) {
+    yield call(clearSavedState);
+    return;
+  }
+  yield put(setCurrent(''));
+  yield put(forgetAzureTokens());
+  yield call(putStateAside, owner);
 }

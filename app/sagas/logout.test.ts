@@ -1,4 +1,5 @@
 import { fetchList as fetchNotifications } from 'app/data/notifications/actions';
+import { create } from 'app/data/quickActions/actions';
 import { setCacheEntry } from 'app/media/actions';
 import { documentsFolder, fileExists, writeText } from 'app/platform/files';
 import { signOutOfGoogle } from 'app/platform/googleSignIn';
@@ -17,6 +18,7 @@ import { LOGOUT_REMOTE } from 'app/state/session/constants';
 import { initialState as signedOut } from 'app/state/session/reducer';
 import type { AppAction } from 'app/state/store';
 
+import { seedId } from '../../backend/seed/ids';
 import { alerts, startApp, type TestApp } from '../../tests/support/app';
 import { newPhone } from '../../tests/support/process';
 
@@ -127,6 +129,29 @@ it('an expired session keeps the work that waits, for the same user only', async
   await app.signIn('bernd@example.com');
   expect(hasPendingJobs(state())).toBe(false);
   expect(Object.keys(state().data.sessions)).toEqual([state().session.current]);
+
+  dispatch(logout());
+  await app.world.pass(10);
+  await app.signIn('anna@example.com');
+  expect(taskId()).toBeDefined();
+  expect(Object.keys(state().data.sessions)).toEqual([state().session.current]);
+});
+
+it('what is being sent when another person signs in goes out later, under the right name', async () => {
+  dispatch(create({ name: 'Oil', images: [], challenge: null }));
+  app.world.faults = [{ slow: 3000 }];
+  await app.world.pass(6000);
+  expect(state().queue.currentJobId).not.toBeNull();
+  signInWithMicrosoft('bernd@example.com');
+  await app.world.pass(60_000);
+  const items = () => app.world.db.quickActions.all().filter(({ name }) => name === 'Oil');
+  expect(items()).toEqual([]);
+
+  dispatch(logout());
+  await app.world.pass(10);
+  await app.signIn('anna@example.com');
+  await app.world.pass(60_000);
+  expect(items()).toEqual([expect.objectContaining({ author: seedId('account', 1) })]);
 });
 
 it('an expired session without such work leaves nothing', async () => {
@@ -138,16 +163,21 @@ it('an expired session without such work leaves nothing', async () => {
 
 const taskId = () => state().queue.jobs.work!.tasks[0]!.id;
 
-it('a renewal by another person takes over nothing and opens their own app', async () => {
-  const email = 'bernd@example.com';
-  const session = { accessToken: `test:${email}` };
-  jest.spyOn(Azure, 'login').mockResolvedValue({ session, user: { mail: email } });
-  const visited = app.routes.length;
+/** Renews the session that there is, if it is theirs. */
+function signInWithMicrosoft(email: string) {
+  const azure = { session: { accessToken: `test:${email}` }, user: { mail: email } };
+  jest.spyOn(Azure, 'login').mockResolvedValue(azure);
   dispatch(loginWithAzure({ skipNavigation: true }));
+  return azure;
+}
+
+it('a renewal by another person takes over nothing and opens their own app', async () => {
+  const visited = app.routes.length;
+  const azure = signInWithMicrosoft('bernd@example.com');
   await app.world.pass(10);
   expect(hasPendingJobs(state())).toBe(false);
   expect(await fileExists(picture)).toBe(false);
-  expect(state().session.azure).toMatchObject({ session, user: { mail: email } });
+  expect(state().session.azure).toMatchObject(azure);
   // The screens that were open belong to the one before.
   expect(app.routes.slice(visited)).toEqual([
     { type: 'navigate', routeName: 'AuthLoading' },

@@ -12,7 +12,7 @@ import { isolated } from 'app/state/isolate';
 import { clearSavedState } from 'app/state/persistence/clearSavedState';
 import { read } from 'app/state/read';
 import {
-  loginWithAzureSuccess,
+  forgetAzureTokens,
   logoutRemote,
   setCurrent,
   type LogoutAction,
@@ -37,7 +37,7 @@ export function* logoutSaga({ meta }: LogoutAction): SagaIterator<void> {
   yield call(isolated(NavigationService.resetAfterLogout));
   if (meta?.keepPendingQueue && (yield* read(hasPendingJobs))) {
     // The same user goes on with this work after the next sign-in; only the tokens must go.
-    yield put(loginWithAzureSuccess({ session: null, user: null, storage: null }));
+    yield put(forgetAzureTokens());
   } else {
     yield call(isolated(clearSavedState));
   }

@@ -97,16 +97,18 @@ test('overlapping calls of one operation each get their own reply', async () => 
   expect((await first).data).toBe('first');
 });
 
-test('a cancelled workflow leaves no request pending', () => {
+test('a cancelled workflow leaves no request pending, and does nothing more', () => {
   jest.useFakeTimers(); // the request itself runs on until it is out of time
   const { run, status } = start();
   fetched.mockReturnValueOnce(new Promise(() => undefined));
+  const goOn = jest.fn();
   const task = run(function* () {
-    yield* sendRequest(request);
+    goOn(yield* sendRequest(request));
   });
   expect(status().isPending).toBe(true);
   task.cancel();
   expect(status().isPending).toBe(false);
+  expect(goOn).not.toHaveBeenCalled();
 });
 
 describe('the connectivity check', () => {

@@ -10,7 +10,14 @@ import type { HttpReply, ListTotals, RequestDescription } from './types';
  * returns is the one to this very call, whoever else sends under the same id:
  * `const { data } = yield* sendRequest<Team>({ requestId, requestConfig })`. Fails with an `HttpError`.
  */
-export function* sendRequest<Body = unknown>({
+export function* sendRequest<Body = unknown>(
+  request: RequestDescription,
+): SagaIterator<HttpReply<Body>> {
+  // A run of its own: a caller that is cancelled would go on after `yield*` of what still yields then.
+  return yield call(exchange<Body>, request);
+}
+
+function* exchange<Body>({
   requestId: id,
   requestConfig,
 }: RequestDescription): SagaIterator<HttpReply<Body>> {

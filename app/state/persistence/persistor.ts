@@ -43,14 +43,16 @@ export function createPersistor(
   const inTurn = createTurns();
   const inRootTurn = createTurns();
   const recent = createRecent();
-  let saved = store.getState(); // what the device has
+  const initial = store.getState();
+  let saved = initial; // what the device has
   let isRestored = false;
   let isFull = false;
   let isInFront = lifecycleState() === 'active';
   let timer: ReturnType<typeof setTimeout> | undefined;
   let rootIsDueAt = LARGE;
 
-  async function load(): Promise<void> {
+  /** Lays the state that the app goes on with over the saved one. */
+  async function load(getStarting: () => RootState): Promise<void> {
     let hasLoss = false;
     const onLoss = () => (hasLoss = true);
     const newest = await persistStorage.getItem(RECENT, parseRecent, onLoss);
@@ -62,9 +64,9 @@ export function createPersistor(
     };
     const root = await persistStorage.getItem(RECORD, parseRoot, onLoss);
 
-    const starting = store.getState();
+    const starting = getStarting();
     const state = reconcilePersistedState(recent.open(root ?? {}, newest), starting);
-    if (!isChanged(saved, starting)) saved = state;
+    if (!isChanged(initial, starting)) saved = state;
     isRestored = true;
     store.dispatch({ type: REHYDRATE, payload: state });
     if (hasLoss) tellLoss();
@@ -151,7 +153,7 @@ export function createPersistor(
       await inTurn(async () => {
         do {
           await writeRecent();
-          await renewRoot();
+          await withRoom(renewRoot);
         } while (isChanged(saved, store.getState()));
         wiped = wipe(account);
       });
@@ -162,7 +164,7 @@ export function createPersistor(
         if (!(await persistStorage.hasItem(asideFor(account)))) return false;
         await persistStorage.removeItem(RECENT);
         await persistStorage.moveItem(asideFor(account), RECORD);
-        await load();
+        await load(() => ({ ...store.getState(), ...savedPart(initial) }));
         return true;
       }),
     async saved() {
@@ -173,7 +175,7 @@ export function createPersistor(
   };
   current = persistor;
 
-  void inTurn(load);
+  void inTurn(() => load(store.getState));
   store.subscribe(() => {
     const state = store.getState();
     if (state._persist && isChanged(saved, state)) saveSoon();

@@ -28,6 +28,10 @@ export const loginWithAzureSuccess = (
   payload: Pick<AzureState, 'session' | 'user' | 'storage'>,
 ) => ({ type: LOGIN_WITH_AZURE_SUCCESS, payload });
 
+/** For state that stays on the device after its session. */
+export const forgetAzureTokens = () =>
+  loginWithAzureSuccess({ session: null, user: null, storage: null });
+
 export const loginWithAzureFailure = (payload: unknown) => ({
   type: LOGIN_WITH_AZURE_FAILURE,
   payload,
