@@ -21,6 +21,9 @@ const pages = () =>
     .queryAllByText(/page$/, { includeHiddenElements: true })
     .map((page) => page.props.children);
 
+beforeEach(() => void jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
 it('leaves the selection to its owner', () => {
   const onIndexChange = jest.fn();
   render(tabs(0, { onIndexChange }));
