@@ -1,4 +1,4 @@
-import type { FocusEventName } from 'app/services/navigation/types';
+import type { FocusEventName, Navigation } from 'app/services/navigation/types';
 
 import { createNavigation, navigationOf } from './createNavigation';
 import { focusPath } from './state';
@@ -54,6 +54,14 @@ test('a request made while events are delivered waits for its turn', () => {
     expect.stringMatching(/^willFocus back Help/),
     expect.stringMatching(/^didFocus back Help/),
   ]);
+});
+
+test('a parameter that is null is no missing one', () => {
+  const { store } = openTabs();
+  store.request({ type: 'navigate', routeName: 'RoutineDefinitionDetail', params: { id: null } });
+  const card = focusPath(store.state()).at(-1)!;
+  const navigation = navigationOf(store, card) as Navigation<'RoutineDefinitionDetail'>;
+  expect(navigation.getParam('id', 'otherwise')).toBeNull();
 });
 
 test('a screen that has the focus may answer the way back of the phone itself', () => {

@@ -1,8 +1,10 @@
 import * as accounts from 'app/data/accounts/actions';
 import { FETCH_ACCOUNT_LIST_REMOTE } from 'app/data/accounts/constants';
 import { currentAccountSelector } from 'app/data/accounts/selectors';
-import { idOf } from 'app/data/framework';
+import type { Account } from 'app/data/accounts/types';
+import { idOf, type Given } from 'app/data/framework';
 import { documentsFolder, writeText } from 'app/platform/files';
+import { fetchOrganizationTree } from 'app/state/appState/actions';
 import { getRequestById } from 'app/state/network/selectors';
 import type { AppAction } from 'app/state/store';
 
@@ -73,6 +75,15 @@ it('stores the people found and how many there are', async () => {
   });
 });
 
+it('tells the list that asked what came, or that nothing did', async () => {
+  const onSuccess = jest.fn();
+  await after(accounts.fetchList({ accountLimit: 6, onSuccess }));
+  expect(onSuccess).toHaveBeenCalledWith(expect.objectContaining({ totalResults: 6 }));
+  app.world.faults.push({ status: 500 });
+  await after(accounts.fetchList({ onSuccess }));
+  expect(onSuccess).toHaveBeenLastCalledWith(null, expect.any(Error));
+});
+
 it('a change is stored as the back end returns it, before the caller hears of it', async () => {
   const onSuccess = jest.fn(() => expect(anna().nickname).toBe('Nan'));
   await after(accounts.update(ANNA, { nickname: 'Nan' }, { onSuccess }));
@@ -86,6 +97,27 @@ it('a refused change is said once and changes nothing', async () => {
   expect(alerts()).toEqual(['Error: Something went wrong, please try again.']);
   expect(onSuccess).not.toHaveBeenCalled();
   expect(anna().nickname).toBe('Annie');
+});
+
+it('a refused change that the screen showed already is taken back, and nothing else', async () => {
+  app.world.faults.push({ status: 500 });
+  app.store.dispatch(accounts.update(ANNA, { nickname: 'Nan' }));
+  // As the profile's editors do, which close at once.
+  app.store.dispatch(accounts.saveSingle({ payload: { _id: ANNA, nickname: 'Nan' } }));
+  app.store.dispatch(accounts.saveSingle({ payload: { _id: ANNA, position: 'Boss' } }));
+  expect(anna().nickname).toBe('Nan');
+  await app.world.pass(10);
+  expect(anna()).toMatchObject({ nickname: 'Annie', position: 'Boss' });
+});
+
+it('the terms are accepted without sending the places of the organisation along', async () => {
+  await after(fetchOrganizationTree());
+  app.world.sent.length = 0;
+  await after(accounts.update(ANNA, { ...anna(), tocsHasAccepted: true } as Given<Account>));
+  const { body } = app.world.sent[0]!;
+  expect(body).toMatchObject({ tocsHasAccepted: true, site: HAMBURG });
+  expect(JSON.stringify(body).length).toBeLessThan(3_000);
+  expect(anna().site).toMatchObject({ name: 'Hamburg' });
 });
 
 it('the profile picture is replaced, stays when the upload fails, and can be removed', async () => {

@@ -3,14 +3,17 @@ import { call, put } from 'redux-saga/effects';
 
 import * as accounts from 'app/data/accounts/actions';
 import { FETCH_ACCOUNT_LIST_REMOTE, FILTERS, REQUEST_PARAMS } from 'app/data/accounts/constants';
-import { currentAccountSelector } from 'app/data/accounts/selectors';
+import { accountsSelector, currentAccountSelector } from 'app/data/accounts/selectors';
 import type { Account } from 'app/data/accounts/types';
 import { ask } from 'app/data/ask';
 import { callerSelector } from 'app/data/callerSelector';
-import { idOf, type Given } from 'app/data/framework';
+import { idOf, type Given, type Stored } from 'app/data/framework';
 import type { MediaObject } from 'app/data/photos/types';
 import { Media } from 'app/media';
+import { withIds } from 'app/queue/withIds';
+import type { ListAnswer } from 'app/state/network/types';
 import { read } from 'app/state/read';
+import { isSame } from 'app/utils/isSame';
 import { messageScope } from 'app/utils/messages';
 import { serializeQueryParams, type ListQuery } from 'app/utils/queryParams';
 import { Reporter } from 'app/utils/reporter';
@@ -29,26 +32,26 @@ const imageMessages = messageScope('tovima.sagas.updateProfileImage', {
   imageUploadError: 'An error occurred trying to upload your image.',
 });
 
-interface AccountPage {
-  results: Account[];
-}
-
 export function* fetchAccountListSaga({
-  payload,
+  payload: { params: { onSuccess, ...asked } = {} },
 }: ReturnType<typeof accounts.fetchList>): SagaIterator<void> {
   try {
     const { site } = yield* read(currentAccountSelector);
-    const params = serializeQueryParams(queryOf(payload.params, idOf(site)));
+    const params = serializeQueryParams(queryOf(asked, idOf(site)));
     const path = '/stream/{org}/accounts/';
-    const page = yield* ask<AccountPage>(FETCH_ACCOUNT_LIST_REMOTE, 'GET', path, { params });
+    const page = yield* ask<ListAnswer<Account>>(FETCH_ACCOUNT_LIST_REMOTE, 'GET', path, {
+      params,
+    });
     yield put(accounts.save(page));
+    onSuccess?.(page);
   } catch (error) {
     Reporter.warn(`Error fetch accounts from stream. Details: ${error}`);
+    onSuccess?.(null, error);
   }
 }
 
 function queryOf(
-  { terms, accountLocalFilters: wanted = {}, ...page }: accounts.AccountListQuery = {},
+  { terms, accountLocalFilters: wanted = {}, ...page }: accounts.AccountListQuery,
   ownSite?: Id,
 ): ListQuery {
   const { site, isDeleted = false, teams } = wanted;
@@ -69,19 +72,33 @@ function siteOf(site: Id | undefined, ownSite: Id | undefined): Id | undefined {
   return site === FILTERS.ALL_SITES ? undefined : site;
 }
 
+/** A screen may show the change as soon as it has asked for it: a refused one is taken back. */
 export function* updateAccount({
   payload: { id, data, metadata },
 }: ReturnType<typeof accounts.update>): SagaIterator<void> {
+  const { [id]: before } = yield* read(accountsSelector);
+  const changes = withIds(data); // whole records would take the tree of all places along
   let account: Account;
   try {
     const caller = yield* read(callerSelector);
-    account = yield* request<Account>(accounts.updateRemote(id, data, caller));
+    account = yield* request<Account>(accounts.updateRemote(id, changes, caller));
   } catch {
     alertFailure(updateMessages.errorTitle, updateMessages.genericError);
+    const { [id]: shown } = yield* read(accountsSelector);
+    if (before && shown && shown !== before)
+      yield put(accounts.saveSingle({ payload: undone(changes, shown, before) }));
     return;
   }
   yield put(accounts.saveSingle({ payload: account }));
   metadata?.onSuccess?.();
+}
+
+/** The fields that show the refused change, as they were. */
+function undone(refused: object, shown: Stored<Account>, before: Stored<Account>) {
+  const fields = (Object.keys(refused) as (keyof Account)[]).filter((field) =>
+    isSame(shown[field], (refused as Partial<Stored<Account>>)[field]),
+  );
+  return { _id: before._id, ...Object.fromEntries(fields.map((field) => [field, before[field]])) };
 }
 
 /** Without a path the picture is removed. */

@@ -1,4 +1,5 @@
 import * as challenges from 'app/data/challenges/actions';
+import { NavigationService } from 'app/services/navigation/navigationService';
 import { setChallengeId, setChallengesLastFetchedPage } from 'app/state/appState/actions';
 
 import { seedId, seedIds } from '../../backend/seed/ids';
@@ -48,6 +49,16 @@ test.each<[string, number, challenges.ChallengeListQuery, string, number]>([
   expect(app.state().appState.lastFetchedPages.challenges).toBe(after);
 });
 
+test('the list that asked hears what came, or that nothing did', async () => {
+  const onSuccess = jest.fn();
+  await app.run(challenges.fetchList({ challengeLimit: 1, onSuccess }));
+  const page = { results: [expect.anything()], totalResults: 1 };
+  expect(onSuccess).toHaveBeenCalledWith(expect.objectContaining(page));
+  app.world.faults.push({ status: 500 });
+  await app.run(challenges.fetchList({ onSuccess }));
+  expect(onSuccess).toHaveBeenLastCalledWith(null, expect.any(Error));
+});
+
 test('a fresh start replaces the list once it is there', async () => {
   await app.run(challenges.fetchSingle(seedId('challenge', 4))); // only at another site
   app.world.faults.push({ status: 500 });
@@ -93,6 +104,20 @@ test('the items of the challenge are kept as its own, page by page', async () =>
   expect(alerts()).toEqual(['Error: There was an error fetching your Tesk, please try again.']);
 });
 
+test("a late page doesn't change the totals of the challenge opened since", async () => {
+  app.store.dispatch(setChallengeId(active));
+  app.world.faults.push({ late: 1000 });
+  await app.run(challenges.fetchChallengeTesks({ page: 1, limit: 2 }));
+  app.store.dispatch(setChallengeId(soon));
+  await app.run(challenges.fetchChallengeTesks({ page: 1, limit: 2 }));
+  const totals = app.state().appState.challengeTesksResults;
+  await app.world.pass(1000);
+  expect(app.state().appState.challengeTesksResults).toBe(totals);
+  expect(Object.values(app.state().data.streamItems)).toContainEqual(
+    expect.objectContaining({ challengeId: active }),
+  );
+});
+
 const payload = {
   name: 'No more leaks',
   businessUnit: seedId('businessUnit', 1),
@@ -114,6 +139,12 @@ test('a new challenge opens once the back end has it', async () => {
   const { challengeId } = app.state().appState;
   expect(table()[challengeId]).toMatchObject({ name: payload.name });
   expect(app.routes).toEqual([{ type: 'navigate', routeName: 'ChallengeView' }]);
+});
+
+test('the form of a new challenge, where it is still open, makes room for the challenge', async () => {
+  NavigationService.navigate({ routeName: 'CreateChallenge' });
+  await app.run(challenges.create(payload));
+  expect(app.routes.at(-1)).toEqual({ type: 'replace', routeName: 'ChallengeView' });
 });
 
 test('a changed challenge is shown as the back end has it', async () => {
@@ -141,9 +172,25 @@ test('only a challenge without items can be deleted', async () => {
 
   await app.run(challenges.fetchSingle(soon));
   app.store.dispatch(setChallengeId(soon));
+  NavigationService.navigate({ routeName: 'ChallengeView' });
   app.sent();
   await app.run(challenges.deleteChallenge());
   expect(app.sent()).toEqual([{ request: `DELETE {o}/challenges/${soon}/` }]);
-  expect(app.routes).toEqual([{ type: 'pop', n: 1 }]);
+  expect(app.routes.at(-1)).toEqual({ type: 'pop', n: 1 });
   expect([app.state().appState.challengeId, table()]).toEqual(['', {}]);
+});
+
+test.each([
+  ['another screen', 'Help', soon],
+  ['another challenge', 'ChallengeView', active],
+] as const)('a deleted challenge leaves %s open', async (_, routeName, shown) => {
+  await app.run(challenges.fetchSingle(soon));
+  app.store.dispatch(setChallengeId(soon));
+  app.world.faults.push({ late: 1000 });
+  await app.run(challenges.deleteChallenge());
+  app.store.dispatch(setChallengeId(shown));
+  NavigationService.navigate({ routeName });
+  await app.world.pass(1000);
+  expect(app.routes.at(-1)).toMatchObject({ routeName });
+  expect([app.state().appState.challengeId, table()]).toEqual([shown, {}]);
 });

@@ -19,7 +19,7 @@ import {
 } from 'app/state/appState/actions';
 import { challengeIdSelector, challengesLastFetchedPage } from 'app/state/appState/selectors';
 import { sendRequest } from 'app/state/network/sendRequest';
-import type { HttpError } from 'app/state/network/types';
+import type { HttpError, ListAnswer } from 'app/state/network/types';
 import { read } from 'app/state/read';
 import type { RootState } from 'app/state/store';
 import { IntlService } from 'app/utils/intlService';
@@ -48,12 +48,6 @@ export const DEFAULT_REQUEST_PARAMS = Object.freeze({
   },
 });
 
-interface ListAnswer<Item> {
-  results: Item[];
-  totalResults: number;
-  totalRecordsInData: number;
-}
-
 export function* fetchSingleChallenge({
   payload: { id },
 }: ReturnType<typeof challenges.fetchSingle>): SagaIterator<void> {
@@ -80,10 +74,13 @@ export function* fetchChallengeTesksSaga({
     const challengeId = yield* read(challengeIdSelector);
     const caller = yield* read(callerSelector);
     const asked = yield* read(queueSelector);
-    const { results, totalResults, totalRecordsInData } = yield* request<ListAnswer<StreamItem>>(
+    const page = yield* request<ListAnswer<StreamItem>>(
       challenges.fetchChallengeTesksRemote(challengeId, { ...caller, ...payload }),
     );
-    yield put(setChallengeTesksQueryParams({ totalResults, totalRecordsInData }));
+    const { results, totalResults = 0, totalRecordsInData = 0 } = page;
+    // The totals are those of the challenge shown, which may be another by now.
+    if ((yield* read(challengeIdSelector)) === challengeId)
+      yield put(setChallengeTesksQueryParams({ totalResults, totalRecordsInData }));
     const items = yield* withCurrentItems(results, asked);
     yield put(saveStreamItems(items.map((item) => ({ ...item, challengeId }))));
   } catch {
@@ -95,6 +92,7 @@ export function* fetchChallengeTesksSaga({
 export function* fetchChallengesListSaga({
   payload: { queryParams },
 }: ReturnType<typeof challenges.fetchList>): SagaIterator<void> {
+  const onSuccess = queryParams?.onSuccess;
   try {
     const resetCache = queryParams?.resetCache ?? false;
     const query = yield* read(queryOf, queryParams);
@@ -108,8 +106,10 @@ export function* fetchChallengesListSaga({
       yield put(setChallengesLastFetchedPage(page + 1));
     }
     yield put(resetCache ? challenges.setList(data) : challenges.saveList(data));
+    onSuccess?.(data);
   } catch (error) {
     Reporter.warn(`Error fetch challenges from stream. Details: ${error}`);
+    onSuccess?.(null, error);
   }
 }
 
@@ -145,7 +145,8 @@ export function* createChallengeSaga({
     const challenge = yield* request<Challenge>(challenges.createRemote(payload.data, caller));
     yield put(challenges.saveSingle(challenge));
     yield put(setChallengeId(challenge.id));
-    NavigationService.navigate({ routeName: 'ChallengeView' });
+    const isFormOpen = NavigationService.isShown('CreateChallenge');
+    NavigationService[isFormOpen ? 'replace' : 'navigate']({ routeName: 'ChallengeView' });
   } catch {
     yield delay(500); // the form's own loading view must be gone first
     alertFailure(messages.errorTitle, messages.createChallengeError);
@@ -170,8 +171,12 @@ export function* deleteChallengeSaga(): SagaIterator<void> {
   try {
     const id = yield* read(challengeIdSelector);
     yield* request(challenges.deleteRemote(id, yield* read(callerSelector)));
-    NavigationService.pop();
-    yield put(setChallengeId(''));
+    // By now the user may have opened something else, which must stay.
+    const isCurrent = (yield* read(challengeIdSelector)) === id;
+    if (isCurrent && NavigationService.isShown('ChallengeView')) {
+      NavigationService.pop();
+      yield put(setChallengeId(''));
+    }
     yield put(challenges.deleteLocal(id));
   } catch (error) {
     yield delay(500); // the view's own overlay must be gone first

@@ -79,6 +79,18 @@ test('a thread that arrives late is dropped', async () => {
   expect(thread()).toEqual(seedIds('comment', 8, 9));
 });
 
+test('an older list takes away no comment made, and brings back none deleted, since it was asked for', async () => {
+  await app.run(fetchImprovementIdeaComments());
+  app.world.faults.push({ late: 1000 });
+  await app.run(fetchImprovementIdeaComments());
+  await app.run(createImprovementIdeaComment(draft));
+  await app.run(deleteComment(seedId('comment', 1)));
+  const shown = thread();
+  expect(shown).toHaveLength(7);
+  await app.world.pass(1000);
+  expect(thread()).toEqual(shown);
+});
+
 test.each<[string, AppAction, () => number | undefined, number]>([
   [
     'idea',

@@ -7,7 +7,7 @@ import * as comments from 'app/data/comments/actions';
 import { FETCH_SINGLE_COMMENT, TRANSLATE_COMMENT } from 'app/data/comments/constants';
 import { commentById } from 'app/data/comments/selectors';
 import type { Comment } from 'app/data/comments/types';
-import type { Caller } from 'app/data/framework';
+import { tableOf, type Caller } from 'app/data/framework';
 import { improvementIdeaKind, quickActionKind, type TeskKind } from 'app/data/teskKinds';
 import type { deleteComment } from 'app/state/appState/actions';
 import { DELETE_COMMENT_REMOTE } from 'app/state/appState/constants';
@@ -103,6 +103,9 @@ function counted(kind: TeskKind, state: RootState, id: Id): AppAction {
   return kind.updateCounts(id, { [field]: (counts[field] ?? 0) + 1 });
 }
 
+type StoredComments = ReturnType<typeof storedComments>;
+const storedComments = tableOf('comments');
+
 // The table holds one thread at a time, so that only the newest request may fill it.
 let newest: symbol;
 
@@ -110,9 +113,10 @@ function fetchSaga(thread: Thread) {
   return function* fetch(): SagaIterator<void> {
     const run = (newest = Symbol('thread'));
     const id = yield* read(thread.activeId);
+    const before = yield* read(storedComments);
     let list: Comment[];
     try {
-      list = yield* request<Comment[]>(thread.list(id, yield* read(callerSelector)));
+      list = (yield* request<Comment[]>(thread.list(id, yield* read(callerSelector)))) || [];
     } catch {
       alertFailure(
         commentsMessages.errorFetchCommentsTitle,
@@ -121,8 +125,16 @@ function fetchSaga(thread: Thread) {
       return;
     }
     const isWanted = run === newest && (yield* read(thread.activeId)) === id;
-    if (isWanted) yield put(comments.saveList(list));
+    if (isWanted)
+      yield put(comments.saveList(withChanges(list, before, yield* read(storedComments))));
   };
+}
+
+/** The list may be older than what was written or deleted here while it was on its way. */
+function withChanges(list: Comment[], before: StoredComments, now: StoredComments) {
+  const isDeleted = ({ _id }: Comment) => _id in before && !(_id in now);
+  const added = Object.values(now).filter(({ _id }) => !(_id in before));
+  return [...list.filter((comment) => !isDeleted(comment)), ...added];
 }
 
 function createSaga(thread: Thread) {

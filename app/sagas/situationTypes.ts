@@ -1,16 +1,32 @@
-import type { SagaIterator } from 'redux-saga';
-import { put } from 'redux-saga/effects';
+import type { SagaIterator, Task } from 'redux-saga';
+import { cancel, fork, put } from 'redux-saga/effects';
 
 import { callerSelector } from 'app/data/callerSelector';
+import { idOf } from 'app/data/framework';
 import { activeQuickAction } from 'app/data/quickActions/selectors';
 import { fetchSituationTypesRemote, resetSituationTypes } from 'app/state/appState/actions';
+import type { RequestAction } from 'app/state/network/types';
 import { read } from 'app/state/read';
+
+import { request } from './request';
+
+// The app state keeps whatever is answered, so nobody may go on asking for another item's site.
+let asking: Task | undefined;
 
 /** What the site of the active quick action offers; the reply is kept by the app state. */
 export function* fetchSituationTypesSaga(): SagaIterator<void> {
+  if (asking) yield cancel(asking);
   yield put(resetSituationTypes());
   const caller = yield* read(callerSelector);
-  const site = (yield* read(activeQuickAction))?.location?.site;
-  const quickActionSite = typeof site === 'object' ? site?._id : site;
-  if (quickActionSite) yield put(fetchSituationTypesRemote({ ...caller, quickActionSite }));
+  const quickActionSite = idOf((yield* read(activeQuickAction))?.location.site);
+  if (!quickActionSite) return;
+  asking = yield fork(send, fetchSituationTypesRemote({ ...caller, quickActionSite }));
+}
+
+function* send(action: RequestAction): SagaIterator<void> {
+  try {
+    yield* request(action);
+  } catch {
+    // Logged; the list stays empty.
+  }
 }

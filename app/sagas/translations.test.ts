@@ -1,9 +1,12 @@
+import { saveSingle as saveAccount } from 'app/data/accounts/actions';
 import * as quickActions from 'app/data/quickActions/actions';
 import * as ideas from 'app/data/tesks/actions';
 import { fetchSituationTypes, setActiveQuickAction } from 'app/state/appState/actions';
+import { FETCH_SITUATION_TYPES_REMOTE } from 'app/state/appState/constants';
 
 import { seedId } from '../../backend/seed/ids';
 import { alerts, logged, startSignedIn } from '../../tests/support/app';
+import type { Fault } from '../../tests/support/world';
 
 jest.mock('app/platform/alert');
 jest.mock('app/platform/files', () => jest.requireActual('../../tests/support/memoryFiles'));
@@ -61,6 +64,14 @@ test('the stages of an idea are translated, empty texts are not sent', async () 
   });
 });
 
+test("texts are translated into the organisation's language for who has none", async () => {
+  await app.run(quickActions.fetchSingle(id));
+  const { name } = stored();
+  app.store.dispatch(saveAccount({ payload: { _id: seedId('account', 1), language: undefined } }));
+  await app.run(quickActions.translateQuickAction(id));
+  expect(stored().name).toBe(`[en] ${name}`);
+});
+
 test('an item of which nothing could be translated stays as it is, and can be edited', async () => {
   await app.run(quickActions.fetchSingle(id));
   const own = stored();
@@ -83,6 +94,28 @@ test("the situation types are those of the active quick action's site", async ()
   app.world.faults.push({ status: 500 });
   await app.run(fetchSituationTypes());
   expect(types()).toEqual([]);
+});
+
+test.each<[string, Fault]>([
+  ['late', { late: 1000 }],
+  ['lost', 'lostAnswer'],
+])("a %s answer for another site doesn't touch the situation types shown", async (_, fault) => {
+  const types = () => app.state().appState.quickAction.situationTypes;
+  await app.run(quickActions.fetchSingle(id));
+  app.store.dispatch(setActiveQuickAction(id));
+  await app.run(fetchSituationTypes());
+  const own = types();
+
+  app.world.db.sites.get(seedId('site', 1)).situationTypes = [];
+  app.world.faults.push(fault);
+  await app.run(fetchSituationTypes());
+  app.world.db.sites.get(seedId('site', 1)).situationTypes = own;
+  await app.run(fetchSituationTypes());
+  expect(types()).toEqual(own);
+  await app.world.pass(30_000);
+  expect(types()).toEqual(own);
+  const { [FETCH_SITUATION_TYPES_REMOTE]: request } = app.state().network.requests;
+  expect(request).toMatchObject({ isPending: false, error: null });
 });
 
 test('only the newest search for similar ideas is shown', async () => {

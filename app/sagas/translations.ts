@@ -1,7 +1,7 @@
 import type { SagaIterator } from 'redux-saga';
 import { put } from 'redux-saga/effects';
 
-import { currentAccountSelector } from 'app/data/accounts/selectors';
+import { currentLanguage } from 'app/data/accounts/selectors';
 import { ask } from 'app/data/ask';
 import type { Given } from 'app/data/framework';
 import { TRANSLATE_QUICK_ACTION } from 'app/data/quickActions/constants';
@@ -78,12 +78,12 @@ function* translateTexts(
 /** Nothing when the text could not be translated: it then stays as it is. */
 export function* translate(text: string, requestId: string): SagaIterator<string | undefined> {
   try {
-    const { language } = yield* read(currentAccountSelector);
+    const targetLanguage = yield* read(currentLanguage);
     const { translatedText } = yield* ask<{ translatedText?: string }>(
       requestId,
       'POST',
       '{o}/ai/translation/translations',
-      { data: { textToTranslate: text, targetLanguage: language } },
+      { data: { textToTranslate: text, targetLanguage } },
     );
     return translatedText;
   } catch {

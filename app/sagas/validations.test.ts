@@ -140,14 +140,17 @@ test('an item without a card is judged all the same', async () => {
 
 test('the list to validate goes by its query; a failure is told and logged once', async () => {
   const query = { filters: { implemented: true }, sort: { by: 'completedAt', limit: 5, from: 0 } };
-  await app.run(fetchTesksForValidations(query));
+  const onSuccess = jest.fn();
+  await app.run(fetchTesksForValidations({ ...query, onSuccess }));
+  expect(onSuccess).toHaveBeenCalledWith(expect.objectContaining({ totalResults: 5 }));
   expect(app.sent()).toEqual([
     {
       request: `GET /stream/${seedId('organization', 1)}/tesks/?filters[implemented]=true&sort[by]=completedAt&limit=5&from=0`,
     },
   ]);
   app.world.faults.push({ status: 500 });
-  await app.run(fetchTesksForValidations(query));
+  await app.run(fetchTesksForValidations({ ...query, onSuccess }));
+  expect(onSuccess).toHaveBeenLastCalledWith(null, expect.any(Error));
   expect(alerts()).toEqual([
     'Error: An error occurred trying to fetch the Tesks to validate, please try again.',
   ]);

@@ -19,6 +19,7 @@ import {
   SET_TESK_VALIDATION,
 } from 'app/state/appState/constants';
 import type { TeskValidation } from 'app/state/appState/types';
+import type { ListAnswer } from 'app/state/network/types';
 import { read } from 'app/state/read';
 import { messageScope } from 'app/utils/messages';
 import { serializeQueryParams } from 'app/utils/queryParams';
@@ -45,20 +46,22 @@ const highlightMessages = messageScope('tovima.sagas.setTeskHighlight', {
 });
 
 export function* fetchTesksForValidations({
-  payload,
+  payload: { params: { onSuccess, ...query } = {} },
 }: ReturnType<typeof fetchForValidations>): SagaIterator<void> {
   try {
     const asked = yield* read(queueSelector);
-    const { results } = yield* ask<{ results: StreamItem[] }>(
+    const page = yield* ask<ListAnswer<StreamItem>>(
       FETCH_TESKS_FOR_VALIDATIONS,
       'GET',
       '/stream/{org}/tesks/',
-      { params: serializeQueryParams(payload.params) },
+      { params: serializeQueryParams(query) },
     );
-    yield put(save(yield* withCurrentItems(results, asked)));
+    yield put(save(yield* withCurrentItems(page.results, asked)));
+    onSuccess?.(page);
   } catch (error) {
     alertFailure(listMessages.errorTitle, listMessages.errorMessage);
     Reporter.warn(`Error fetching Tesks for validations. Details: ${error}`);
+    onSuccess?.(null, error);
   }
 }
 

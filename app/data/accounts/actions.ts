@@ -1,5 +1,5 @@
 import { apiRequest, type Caller, dataAction, type Given } from 'app/data/framework';
-import type { QueryMap } from 'app/state/network/types';
+import type { Listener, QueryMap } from 'app/state/network/types';
 import type { Id } from 'app/utils/types';
 
 import * as types from './constants';
@@ -7,7 +7,7 @@ import { entity } from './entity';
 import type { Account } from './types';
 
 /** Which page of the organisation's people a list wants. */
-export interface AccountListQuery {
+export interface AccountListQuery extends Listener {
   terms?: string;
   accountLocalFilters?: {
     site?: Id; // or a value of `FILTERS`

@@ -12,6 +12,7 @@ import {
 } from 'app/data/framework';
 import { currentSessionSelector, normalizedCurrentSession } from 'app/data/sessions/selectors';
 import { profileAccountIdSelector } from 'app/state/appState/selectors';
+import { selectLanguage } from 'app/state/language/selectors';
 import type { RootState } from 'app/state/store';
 import type { Id } from 'app/utils/types';
 
@@ -48,6 +49,12 @@ const NOBODY: Partial<Read<Account>> = Object.freeze({});
 /** The signed-in person's account; an empty record when nobody is signed in. */
 export const currentAccountSelector = (state: RootState): Partial<Read<Account>> =>
   recordOf(currentSessionSelector(state)?.account) ?? NOBODY;
+
+/** What the signed-in person reads: their own language, their organisation's or the device's. */
+export const currentLanguage = (state: RootState): string => {
+  const { language, organization } = currentAccountSelector(state);
+  return language || recordOf(organization)?.language || selectLanguage(state).locale;
+};
 
 export const normalizedCurrentAccount = (state: RootState): Stored<Account> | undefined => {
   const session = normalizedCurrentSession(state);

@@ -1,11 +1,11 @@
 import { apiRequest, type Caller, dataAction, type Given } from 'app/data/framework';
-import type { QueryMap } from 'app/state/network/types';
+import type { Listener, QueryMap } from 'app/state/network/types';
 import type { Id } from 'app/utils/types';
 import * as types from './constants';
 import { entity } from './entity';
 import type { Challenge, ChallengePayload } from './types';
 
-export interface ChallengeListQuery {
+export interface ChallengeListQuery extends Listener {
   terms?: string;
   challengeLocalFilters?: { site?: Id; status?: string }; // a site id or one of `FILTERS`
   challengeLimit?: number;

@@ -24,7 +24,7 @@ export const currentFinding = (state: RootState) =>
 const openFindingsOf = createSearchSelector(
   entity,
   (finding, accountId: Id | undefined) =>
-    finding.status === 'inProgress' && finding.assignees.some((id) => id === accountId),
+    finding.status === 'inProgress' && finding.assignees?.includes(accountId!),
   newestFirst,
 );
 

@@ -8,7 +8,7 @@ export interface Finding {
   situation: string;
   status: 'inProgress' | 'completed';
   dueDate: Time | null;
-  assignees: Account[];
+  assignees?: Account[];
   media: MediaObject[];
   routine: Id; // only GET of the findings list: the Routine as a record that also has _id
   routineDefinition: Id | null;

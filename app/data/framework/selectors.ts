@@ -46,7 +46,7 @@ export function createListSelector<T>(entity: Entity<T>) {
 /** The stored records that are wanted for what the caller asks for, sorted and read. */
 export function createSearchSelector<T, Wanted>(
   entity: Entity<T>,
-  isWanted: (record: Stored<T>, wanted: Wanted) => boolean,
+  isWanted: (record: Stored<T>, wanted: Wanted) => boolean | undefined,
   order: (a: Stored<T>, b: Stored<T>) => number,
 ) {
   return createSelector(

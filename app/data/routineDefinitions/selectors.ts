@@ -16,7 +16,7 @@ export const routinesAssignedToCurrentUser = createSelector(
     Object.values(definitions)
       .filter(
         ({ assignees, site }) =>
-          account && site === account.site && assignees.includes(account._id),
+          account && site === account.site && assignees?.includes(account._id),
       )
       .sort(newestFirst),
 );

@@ -15,7 +15,7 @@ export interface RoutineDefinition {
   frequency?: 'daily' | 'weekly' | 'monthly';
   categories: Category[];
   presetTags: Id[]; // presetTags: site attributes proposed at the start
-  assignees: Account[];
+  assignees?: Account[];
   createdBy: Account;
   organization: Id;
   businessUnit: BusinessUnit;

@@ -1,5 +1,8 @@
 import { save as saveAccounts } from 'app/data/accounts/actions';
+import { normalizedCurrentAccount } from 'app/data/accounts/selectors';
 import type { Account } from 'app/data/accounts/types';
+import { saveSingle as saveFinding } from 'app/data/findings/actions';
+import { findingsToAddress } from 'app/data/findings/selectors';
 import { saveList as saveGroups } from 'app/data/groups/actions';
 import { groupsSelector } from 'app/data/groups/selectors';
 import type { Group } from 'app/data/groups/types';
@@ -8,6 +11,8 @@ import { notificationsListSelector } from 'app/data/notifications/selectors';
 import type { Notification } from 'app/data/notifications/types';
 import { saveTree } from 'app/data/organizations/actions';
 import type { OrganizationTree } from 'app/data/organizations/types';
+import { saveList as saveDefinitions } from 'app/data/routineDefinitions/actions';
+import { routinesAssignedToCurrentUser } from 'app/data/routineDefinitions/selectors';
 import { startBackend, type TestBackend } from '../../../tests/support/backend';
 import { createDataStore } from '../../../tests/support/dataStore';
 import { saveList, setSingle } from './actions';
@@ -34,7 +39,7 @@ test("the person's teams come with their people, those led first", async () => {
   expect(teamSelector(getState())).toHaveLength(4);
   const teams = currentAccountTeams(getState());
   expect(teams.map(({ isLeader }) => isLeader)).toEqual([true, true, false]);
-  expect(teams[2]!.leaders[0]).toHaveProperty('displayname', 'Bernd');
+  expect(teams[2]!.leaders?.[0]).toHaveProperty('displayname', 'Bernd');
 
   const changed = { ...results[0]!, members: ['unknown'] };
   dispatch(setSingle({ ...changed, leaders: [] }));
@@ -68,6 +73,16 @@ test("the picker offers the people of the site, the organisation and one's teams
 
   const bernd = people.results.find(({ displayname }) => displayname === 'Bernd')!;
   for (const list of Object.values(names(bernd._id))) expect(list).not.toContain('Bernd Becker');
+});
+
+test('a record without its list of people counts as one with an empty list', async () => {
+  const { dispatch, getState } = await start();
+  dispatch(saveList([{ id: 'bare' }]));
+  dispatch(saveFinding({ id: 'bare', status: 'inProgress' }));
+  dispatch(saveDefinitions([{ id: 'bare', site: normalizedCurrentAccount(getState())!.site! }]));
+  expect(currentAccountTeams(getState())).toEqual([]);
+  expect(findingsToAddress(getState())).toEqual([]);
+  expect(routinesAssignedToCurrentUser(getState())).toEqual([]);
 });
 
 test('the groups of a reply replace all others; their places come from the tree', async () => {

@@ -9,7 +9,7 @@ export interface Team {
   organization: Organization | Id;
   site: Id | null; // null: offered at every site
   sites: Site[];
-  leaders: Account[]; // the first is the leader shown; only that one may edit members
-  members: Account[]; // without the leaders
+  leaders?: Account[]; // the first is the leader shown; only that one may edit members
+  members?: Account[]; // without the leaders
   isLeader: boolean; // the caller leads it
 }

@@ -60,13 +60,17 @@ export const sessionTokenSelector = (state: RootState) => state.session?.current
 const HOUR = 60 * 60 * 1000;
 
 /** What analytics events about the active idea carry along; null when there is none. */
-export const mixpanelSelector = createSelector(currentTeskSelector, (idea) => {
+export const mixpanelSelector = (state: RootState) => {
+  const idea = currentTeskSelector(state);
   if (!idea) return null;
-  const age = Date.now() - Date.parse(idea.createdAt);
+  return summaryOf(idea, Math.trunc((Date.now() - Date.parse(idea.createdAt)) / HOUR));
+};
+
+const summaryOf = weakMapMemoize((idea: Idea, durationInHours: number) => {
   const { cycle } = idea;
   return {
-    durationInDays: Math.trunc(age / (24 * HOUR)),
-    durationInHours: Math.trunc(age / HOUR),
+    durationInDays: Math.trunc(durationInHours / 24),
+    durationInHours,
     implemented: cycle?.reviewImplemented === 2,
     verified: Boolean(cycle?.verify),
     benefits: [...new Set(idea.categories)],

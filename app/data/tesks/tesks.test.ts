@@ -102,6 +102,12 @@ test('analytics learn what came of the active idea', () => {
     isValidatedForFinance: false,
   });
 
+  jest.useFakeTimers({ now: Date.now() + 24 * 60 * 60 * 1000 });
+  const later = mixpanelSelector(getState());
+  expect(later).toMatchObject({ durationInDays: 2, durationInHours: 54 });
+  expect(mixpanelSelector(getState())).toBe(later);
+  jest.useRealTimers();
+
   const copy = normalizedCurrentTeskSelector(getState())!;
   copy.name = 'Changed by its reader';
   expect(activeImprovementIdea(getState())!.name).toBeUndefined();

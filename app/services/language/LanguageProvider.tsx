@@ -1,12 +1,10 @@
 import { useEffect, useState, type ReactElement } from 'react';
 import { IntlProvider } from 'react-intl';
 
-import { currentAccountSelector } from 'app/data/accounts/selectors';
-import { recordOf } from 'app/data/framework';
+import { currentLanguage } from 'app/data/accounts/selectors';
 import { setTextLanguage } from 'app/platform/device';
 import { useShallowEqualSelector } from 'app/state/hooks';
 import { firstSubtag } from 'app/state/language/firstSubtag';
-import { selectLanguage } from 'app/state/language/selectors';
 import { messagesOf } from 'app/translations';
 import { setDateLanguage } from 'app/utils/dates';
 import { formatterSettings } from 'app/utils/formatterSettings';
@@ -18,9 +16,7 @@ interface Props {
 
 /** Everything beneath it is built anew when the language changes, so no text stays in the old one. */
 export function LanguageProvider({ children }: Props) {
-  const { locale } = useShallowEqualSelector(selectLanguage);
-  const { language, organization } = useShallowEqualSelector(currentAccountSelector);
-  const chosen = firstSubtag(language || recordOf(organization)?.language || locale);
+  const chosen = firstSubtag(useShallowEqualSelector(currentLanguage));
   return (
     <Speaking key={chosen} locale={chosen}>
       {children}

@@ -1,5 +1,5 @@
 import { createRequestAction } from 'app/state/network/actions';
-import type { QueryMap, RequestConfig } from 'app/state/network/types';
+import type { Listener, QueryMap, RequestConfig } from 'app/state/network/types';
 import type { SimilarImprovementIdea } from 'app/state/store';
 import { AppConfig } from 'app/utils/config';
 import type { ListQuery } from 'app/utils/queryParams';
@@ -81,7 +81,7 @@ export const fetchProfile = (params: { userId: Id }) => ({
   payload: { params },
 });
 
-export const fetchTesksForValidations = (params: ListQuery) => ({
+export const fetchTesksForValidations = (params?: ListQuery & Listener) => ({
   type: types.FETCH_TESKS_FOR_VALIDATIONS,
   payload: { params },
 });

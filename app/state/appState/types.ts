@@ -1,3 +1,4 @@
+import type { Listener } from 'app/state/network/types';
 import type { SimilarImprovementIdea, SituationType } from 'app/state/store';
 import type { Category, Id } from 'app/utils/types';
 
@@ -48,13 +49,12 @@ export interface TeskHighlight {
 }
 
 /** What a screen shows of the stream of improvement ideas and quick actions. */
-export interface TeskStreamParams {
+export interface TeskStreamParams extends Listener {
   terms?: string;
   tesksLocalGroups?: Id | null; // the saved group in use
   tesksLocalFilters?: TeskLocalFilters;
   lastTeskIndex?: number; // offset of the first wanted record
   resetCache?: boolean; // start afresh: the page replaces what is stored
-  onSuccess?: (reply: unknown, error?: unknown) => void;
 }
 
 export interface TeskLocalFilters {

@@ -63,6 +63,17 @@ export interface ListTotals {
   totalResults?: number;
 }
 
+/** A page of a list, with how much there is of it in all. */
+export interface ListAnswer<Item = unknown> extends ListTotals {
+  results: Item[];
+}
+
+/** What a list screen may send along with its query, to hear what came of this very request. */
+export interface Listener {
+  /** Gets the page, or null and what went wrong. */
+  onSuccess?: (page: ListAnswer | null, error?: unknown) => void;
+}
+
 export interface RequestStatus {
   isPending: boolean;
   error: Error | null;
