@@ -13,21 +13,25 @@ import { isMadeHere } from './selectors';
 const FIND_CREATED = 'app/queue/FIND_CREATED';
 const PAGE = 50;
 const DAY = 24 * 60 * 60 * 1000;
+const CLOCKS_DIFFER = 10 * 60 * 1000;
 
 interface Search<Item> {
   /** A list endpoint, as `ask` takes it: '{o}/routines'. */
   path: string;
   /** What leads to the person's own items. */
   filters: ListQuery['filters'];
-  /** When the item was captured, by the clock of the device. */
-  capturedAt: Time;
-  /** Whether the item holds all that the creation sends, and nothing else yet. */
+  /** When the item was captured, by the clock of the device; unknown of old captures. */
+  capturedAt?: Time;
+  /** Whether the item can have come from this creation. */
   isSame(item: Item): boolean;
+  /** Whether it holds just what the creation sends. */
+  isUntouched(item: Item): boolean;
 }
 
 /**
  * Looks on the back end for an item whose creation was sent before: its answer may have been lost,
- * and sent again it would be there twice. The lists are read once in a round of the queue, since any
+ * and sent again it would be there twice. Colleagues may have worked on it since; but one that is
+ * older than the capture must be untouched, as it may be the person's own from another device. The lists are read once in a round of the queue, since any
  * failure that leaves a creation in doubt ends the round.
  */
 export function* findCreated<Item extends { id: Id; createdAt: Time }>({
@@ -35,6 +39,7 @@ export function* findCreated<Item extends { id: Id; createdAt: Time }>({
   filters,
   capturedAt,
   isSame,
+  isUntouched,
 }: Search<Item>): SagaIterator<Item | undefined> {
   const { newest }: JobRun = yield getContext('run');
   const key = path + JSON.stringify(filters);
@@ -42,8 +47,8 @@ export function* findCreated<Item extends { id: Id; createdAt: Time }>({
   newest.set(key, list);
   const items = list.items as Item[];
 
-  // The clocks of the device and of the back end may differ.
-  const since = new Date(Date.parse(capturedAt) - DAY).toISOString();
+  const captured = Date.parse(capturedAt ?? '');
+  const since = capturedAt ? new Date(captured - DAY).toISOString() : '';
   while (!list.isWhole && (items.length === 0 || items.at(-1)!.createdAt >= since)) {
     const sort = { by: 'createdAt', order: 'desc', limit: PAGE, from: items.length };
     const params = serializeQueryParams({ filters, sort });
@@ -51,5 +56,10 @@ export function* findCreated<Item extends { id: Id; createdAt: Time }>({
     items.push(...page);
     list.isWhole = page.length === 0;
   }
-  return yield* read((state) => items.find((item) => !isMadeHere(state, item.id) && isSame(item)));
+  const isNew = (item: Item) => Date.parse(item.createdAt) > captured - CLOCKS_DIFFER;
+  return yield* read((state) =>
+    items.find(
+      (item) => !isMadeHere(state, item.id) && isSame(item) && (isNew(item) || isUntouched(item)),
+    ),
+  );
 }

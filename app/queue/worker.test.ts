@@ -1,15 +1,17 @@
 import { delay } from 'redux-saga/effects';
 
-import { create, updateSingle } from 'app/data/quickActions/actions';
+import { create, fetchSingle, updateSingle } from 'app/data/quickActions/actions';
 import { documentsFolder, writeText } from 'app/platform/files';
-import { PURGE } from 'app/state/persistence/constants';
+import { setActiveQuickAction } from 'app/state/appState/actions';
+import { PURGE, REHYDRATE } from 'app/state/persistence/constants';
 import { setCurrent } from 'app/state/session/actions';
 
-import { startSignedIn } from '../../tests/support/app';
+import { seedId } from '../../backend/seed/ids';
+import { alerts, startSignedIn } from '../../tests/support/app';
 import type { Fault } from '../../tests/support/world';
 import { createTask, reenqueueJob, setCurrentJob } from './actions';
 import * as handlers from './handlers';
-import { entitySyncStatus, jobError } from './selectors';
+import { entityRemoteId, entitySyncStatus, hasPendingJobs, jobError } from './selectors';
 
 jest.mock('app/platform/alert');
 jest.mock('app/platform/files', () => jest.requireActual('../../tests/support/memoryFiles'));
@@ -125,4 +127,112 @@ test.each([
   await app.world.pass(6_000);
   expect(made('Waits')).toBe(1);
   expect(app.state().appState.activeQuickActionId).not.toBe(id);
+});
+
+describe('a hard day', () => {
+  const statuses = () =>
+    Object.keys(app.state().queue.jobs).map((id) => entitySyncStatus(app.state(), id));
+  const captureMany = (count: number) => {
+    for (let i = 1; i <= count; i++) {
+      app.store.dispatch(create({ name: `Item ${i}`, images: [], challenge: null }));
+    }
+  };
+
+  test('a refused session puts nothing into error, and the next one sends all', async () => {
+    const token = app.state().session.current;
+    captureMany(3);
+    app.world.db.sessions.delete(token);
+    await app.world.pass(30_000);
+    expect(requests()).toEqual(['POST {o}/quick-actions']);
+    expect(statuses()).toEqual(['pending', 'pending', 'pending']);
+    await app.signIn('anna@example.com');
+    await app.world.pass(10_000);
+    expect(statuses()).toEqual(['synced', 'synced', 'synced']);
+  });
+
+  test.each([{}, '<html>Welcome to our guest network</html>'])(
+    'an answer that holds no record is none: %j',
+    async (body) => {
+      const id = capture('Strange', { late: 0 }, { late: 0 }, { status: 200, body });
+      await app.world.pass(6_000);
+      expect(entitySyncStatus(app.state(), id)).toBe('error');
+      await app.world.pass(6_000);
+      expect([made('Strange'), entitySyncStatus(app.state(), id)]).toEqual([1, 'synced']);
+    },
+  );
+
+  test('a creation whose answer was lost is found again, with what a colleague did to it', async () => {
+    const id = capture('Lost', { late: 0 }, { late: 0 }, 'brokenOff');
+    await app.world.pass(6_000);
+    const [item] = app.world.db.quickActions.all().filter(({ name }) => name === 'Lost');
+    item!.notes = 'Seen';
+    await app.world.pass(6_000);
+    expect(made('Lost')).toBe(1);
+    expect(entityRemoteId(app.state(), id)).toBe(item!.id);
+    expect(app.state().data.quickActions[item!.id]!.notes).toBe('Seen');
+  });
+
+  test('two captures alike are two items, although one was sent in vain', async () => {
+    app.world.faults.push('silence');
+    captureMany(1);
+    captureMany(1);
+    await app.world.pass(60_000);
+    expect([made('Item 1'), new Set(statuses())]).toEqual([2, new Set(['synced'])]);
+  });
+
+  test('what names no item is refused, and blocks nothing when it waits from earlier versions', async () => {
+    const { queue, ...others } = app.state();
+    const change = { entity: 'routine', op: 'update', data: {} } as const;
+    app.store.dispatch(createTask({ ...change, id: undefined as unknown as string }));
+    expect(app.state().queue).toBe(queue);
+    const saved = { ...queue, pendingJobIds: [null] };
+    app.store.dispatch({ type: REHYDRATE, payload: { ...others, queue: saved } });
+    captureMany(1);
+    await app.world.pass(6_000);
+    expect(made('Item 1')).toBe(1);
+  });
+
+  test('a minute of trouble behind working pings asks nobody to press Retry', async () => {
+    app.world.rule = () => ({ status: 503 });
+    captureMany(20);
+    await app.world.pass(60_000);
+    expect(requests().length).toBeLessThan(15);
+    app.world.rule = () => undefined;
+    await app.world.pass(60_000);
+    expect(new Set(statuses())).toEqual(new Set(['synced']));
+  });
+
+  test('changes of an item that a colleague deleted go with it', async () => {
+    const id = seedId('quickAction', 2);
+    await app.run(fetchSingle(id));
+    app.store.dispatch(setActiveQuickAction(id));
+    app.store.dispatch(updateSingle({ notes: 'Too late' }));
+    app.world.db.quickActions.remove(id);
+    await app.world.pass(6_000);
+    expect(alerts()).toEqual([expect.stringMatching(/^Tesk deleted: .*Quick Action/)]);
+    expect(app.state().data.quickActions[id]).toBeUndefined();
+    expect(hasPendingJobs(app.state())).toBe(false);
+  });
+
+  test('edits that wait go out as one; one that is under way stays as it is, whatever Retry joins', async () => {
+    captureMany(1);
+    const id = app.state().appState.activeQuickActionId;
+    for (const notes of ['a', 'b']) app.store.dispatch(updateSingle({ notes }));
+    app.store.dispatch(updateSingle({ beforePhase: { situation: 'Wet' } }));
+    app.world.faults.push({ late: 0 }, { late: 3_000 });
+    await app.world.pass(6_000);
+    app.store.dispatch(updateSingle({ afterPhase: { solution: 'Dry' } }));
+    app.store.dispatch(updateSingle({ notes: 'c' }));
+    app.store.dispatch(reenqueueJob(id));
+    await app.world.pass(10_000);
+    expect(
+      app
+        .sent()
+        .slice(1)
+        .map(({ body }) => body),
+    ).toEqual([
+      { notes: 'b', beforePhase: { situation: 'Wet' } },
+      { notes: 'c', afterPhase: { solution: 'Dry' } },
+    ]);
+  });
 });

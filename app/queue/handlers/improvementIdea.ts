@@ -13,8 +13,7 @@ const improvementIdeas: TeskKind<Given<ImprovementIdea>> = {
   path: 'tesks',
   requestIds: { setChallenge: SET_CHALLENGE, unsetChallenge: UNSET_CHALLENGE },
   creationBody: ({ _id, ...rest }) => rest,
-  contentOf: ({ name, notes, site, siteAttributes, cycle }) => ({
-    name,
+  contentOf: ({ notes, site, siteAttributes, cycle }) => ({
     notes,
     site,
     siteAttributes,

@@ -13,8 +13,7 @@ const quickActions: TeskKind<Given<QuickAction>> = {
   path: 'quick-actions',
   requestIds: { setChallenge: SET_CHALLENGE, unsetChallenge: UNSET_CHALLENGE },
   creationBody: ({ name, location, challenge }) => ({ name, location, challenge, team: {} }),
-  contentOf: ({ name, notes, location, beforePhase, afterPhase }) => ({
-    name,
+  contentOf: ({ notes, location, beforePhase, afterPhase }) => ({
     notes,
     site: location?.site,
     tags: location?.tags,

@@ -36,9 +36,6 @@ import {
 import type { JobHandler } from './types';
 import { uploadPhotos } from './uploads';
 
-/** How far the clocks of the device and of the back end may be apart. */
-const CLOCKS_DIFFER = 10 * 60_000;
-
 export const routineCreateHandler: JobHandler = function* create({ data, localId, mayExist }) {
   const { id: _, capturedAt, ...routine } = data as Given<Routine> & { capturedAt?: Time };
   const sent = mayExist ? yield* findSent(routine, capturedAt) : undefined;
@@ -53,22 +50,18 @@ export const routineCreateHandler: JobHandler = function* create({ data, localId
   });
 };
 
-/**
- * What an earlier try of this creation has made, when its answer was lost. Colleagues may have worked
- * on it since; but what was begun earlier may be a run of the same checklist from another device.
- */
+/** What an earlier try of this creation has made, when its answer was lost. */
 function* findSent(routine: Given<Routine>, capturedAt?: Time): SagaIterator<Routine | undefined> {
   const { createdBy, routineDefinition, name } = routine;
-  const begin = Date.parse(capturedAt ?? '') - CLOCKS_DIFFER;
   const state = yield* read((now) => now);
   const before: Given<Routine> = { ...routine, status: 'inProgress' };
-  const isUntouched = (after: Routine) =>
-    Object.keys(findRoutineChange(state, { before, after, mayRemove: true })).length === 0;
   return yield* findCreated<Routine>({
     path: '{o}/routines',
     filters: { createdBy, routineDefinition: routineDefinition ?? 'null' },
-    capturedAt: capturedAt ?? new Date(0).toISOString(), // earlier versions did not note it
-    isSame: (one) => one.name === name && (Date.parse(one.createdAt) >= begin || isUntouched(one)),
+    capturedAt,
+    isSame: (one) => one.name === name,
+    isUntouched: (after) =>
+      Object.keys(findRoutineChange(state, { before, after, mayRemove: true })).length === 0,
   });
 }
 

@@ -46,7 +46,7 @@ export interface TeskKind<Item extends Linked> {
   path: string;
   requestIds: { setChallenge: string; unsetChallenge: string };
   creationBody(data: TaskData): TaskData;
-  /** What a new item holds, its photos apart, by which it is known again. */
+  /** Texts and places that tell an item which nobody has touched yet from one in work. */
   contentOf(item: Item): TaskData;
   createRemote(body: Item, caller: Caller): RequestAction;
   updateRemote(id: Id, body: Item, caller: Caller): RequestAction;
@@ -98,23 +98,19 @@ function* findSent<Item extends Linked>(
   photoIds: Id[],
 ): SagaIterator<Item | undefined> {
   const [[phase, field]] = PHOTO_LISTS[kind.type];
-  const isOurs = (photo: MediaObject, i: number) =>
-    photo.id === photoIds[i] || paths.some((path) => path.endsWith(`/${photo.originalFileName}`));
-  const content = contentOf(kind, item);
-  const { owner, createdAt } = kind.streamItemOf(item);
+  const photosOf = ({ metadata }: StreamItem<Item>) =>
+    (fieldAt(metadata, phase, field) ?? []) as MediaObject[];
+  const isOurs = ({ id, originalFileName }: MediaObject) =>
+    photoIds.includes(id) || paths.some((path) => path.endsWith(`/${originalFileName}`));
+  const { name, owner, createdAt } = kind.streamItemOf(item);
   const entry = yield* findCreated<StreamItem<Item>>({
     path: '/stream/{org}/tesks/',
     filters: { types: [kind.type], owner },
-    capturedAt: createdAt!,
-    isSame: ({ metadata, challengeId }) => {
-      const photos = (fieldAt(metadata, phase, field) ?? []) as MediaObject[];
-      return (
-        (challengeId ?? null) === (item.challenge ?? null) &&
-        photos.length === photoIds.length &&
-        photos.every(isOurs) &&
-        isSame(contentOf(kind, metadata!), content)
-      );
-    },
+    capturedAt: createdAt,
+    isSame: (one) => one.name === name && (photoIds.length === 0 || photosOf(one).some(isOurs)),
+    isUntouched: (one) =>
+      photosOf(one).length === photoIds.length &&
+      isSame(contentOf(kind, one.metadata!), contentOf(kind, item)),
   });
   return entry?.metadata;
 }
