@@ -8,11 +8,13 @@ import type { Account } from './accounts/types';
 import type { Caller, Given, Read, Related } from './framework';
 import type { Organization } from './organizations/types';
 import * as quickActions from './quickActions/actions';
+import { FETCH_SINGLE_REMOTE as FETCH_QUICK_ACTION } from './quickActions/constants';
 import { quickActionById } from './quickActions/selectors';
 import type { QuickAction } from './quickActions/types';
 import type { Site } from './sites/types';
 import type { StreamItem } from './streamItems/types';
 import * as ideas from './tesks/actions';
+import { FETCH_SINGLE_REMOTE as FETCH_IDEA } from './tesks/constants';
 import { improvementIdeaById } from './tesks/selectors';
 import type { ImprovementIdea } from './tesks/types';
 
@@ -48,6 +50,7 @@ export interface TeskKind {
   hasFlatJudgements: boolean; // `validations__financial__isValidated` and the like, or records
 
   fetchSingle(id: Id): AppAction;
+  fetchRequestId: string; // under which the request's status is kept
 
   // These change what is stored here and tell nobody.
   saveSingle(item: Given<ImprovementIdea> | Given<QuickAction>): AppAction;
@@ -78,6 +81,7 @@ export const improvementIdeaKind = {
   commentsField: 'commentsTotal',
   hasFlatJudgements: true,
   fetchSingle: ideas.fetchSingle,
+  fetchRequestId: FETCH_IDEA,
   saveSingle: ideas.saveSingle,
   updateLocal: ideas.updateLocal,
   updateCounts: ideas.updateTesk,
@@ -105,6 +109,7 @@ export const quickActionKind = {
   commentsField: 'totalComments',
   hasFlatJudgements: false,
   fetchSingle: quickActions.fetchSingle,
+  fetchRequestId: FETCH_QUICK_ACTION,
   saveSingle: quickActions.saveSingle,
   updateLocal: quickActions.updateLocal,
   updateCounts: quickActions.updateLocal,

@@ -4,12 +4,9 @@ import { put } from 'redux-saga/effects';
 import { ask } from 'app/data/ask';
 import * as findings from 'app/data/findings/actions';
 import { FETCH_SINGLE as FETCH_FINDING } from 'app/data/findings/constants';
-import { deleteLocal as deleteQuickAction } from 'app/data/quickActions/actions';
-import { FETCH_SINGLE_REMOTE as FETCH_QUICK_ACTION } from 'app/data/quickActions/constants';
 import { DELETE_SINGLE, FETCH_SINGLE as FETCH_ROUTINE } from 'app/data/routines/constants';
 import { deleteLocal as deleteStreamItem } from 'app/data/streamItems/actions';
-import { deleteTeskLocal } from 'app/data/tesks/actions';
-import { FETCH_SINGLE_REMOTE as FETCH_IDEA } from 'app/data/tesks/constants';
+import { improvementIdeaKind, quickActionKind, type TeskKind } from 'app/data/teskKinds';
 import { showAlert } from 'app/platform/alert';
 import type { HttpError } from 'app/state/network/types';
 import { read } from 'app/state/read';
@@ -47,18 +44,8 @@ interface Kind {
 }
 
 const kinds: Record<QueueEntity, Kind> = {
-  [ENTITIES.QUICK_ACTION]: {
-    path: 'quick-actions',
-    requestId: FETCH_QUICK_ACTION,
-    messages: quickActionMessages,
-    removals: (id) => [deleteQuickAction(id), deleteStreamItem(id)],
-  },
-  [ENTITIES.IMPROVEMENT_IDEA]: {
-    path: 'tesks',
-    requestId: FETCH_IDEA,
-    messages: ideaMessages,
-    removals: (id) => [deleteTeskLocal(id), deleteStreamItem(id)],
-  },
+  [ENTITIES.QUICK_ACTION]: ofTesk(quickActionKind, quickActionMessages),
+  [ENTITIES.IMPROVEMENT_IDEA]: ofTesk(improvementIdeaKind, ideaMessages),
   [ENTITIES.ROUTINE]: {
     path: 'routines',
     requestId: FETCH_ROUTINE,
@@ -73,6 +60,14 @@ const kinds: Record<QueueEntity, Kind> = {
     removals: (id) => [findings.deleteSingle(id)],
   },
 };
+
+function ofTesk(
+  { path, fetchRequestId, deleteLocal }: TeskKind,
+  messages: typeof quickActionMessages,
+): Kind {
+  const removals = (id: Id) => [deleteLocal(id), deleteStreamItem(id)];
+  return { path, requestId: fetchRequestId, messages, removals };
+}
 
 /** The back end's copy of an item as it is now. */
 export function* fetchItem<Item>(entity: QueueEntity, id: Id): SagaIterator<Item> {

@@ -1,4 +1,5 @@
 import { idsOf } from 'app/data/framework';
+import type { TeskType } from 'app/data/teskKinds';
 import type { RootState } from 'app/state/store';
 import type { Id } from 'app/utils/types';
 
@@ -9,12 +10,10 @@ import type { TaskData } from './types';
 /** A photo that the back end has (its record or its id), or the path of one that it may still lack. */
 export type Photo = { id?: Id } | string;
 
-export type PhotoOwner = 'quickAction' | 'improvementIdea';
-
 type Path = [phase: string, field: string];
 
 /** Where the items hold their photos. The first list is the one that a new item brings along. */
-export const PHOTO_LISTS: Record<PhotoOwner, [Path, ...Path[]]> = {
+export const PHOTO_LISTS: Record<TeskType, [Path, ...Path[]]> = {
   quickAction: [
     ['beforePhase', 'media'],
     ['afterPhase', 'media'],
@@ -61,7 +60,7 @@ export function withPhotoChange(state: RootState, photos: unknown, change: unkno
 
 /** The changes of an item with each list of photos in them replaced by what `replace` makes of it. */
 export function mapPhotoLists(
-  owner: PhotoOwner,
+  owner: TeskType,
   changes: TaskData,
   replace: (list: unknown, phase: string, field: string) => unknown,
 ): TaskData {
@@ -73,4 +72,12 @@ export function mapPhotoLists(
     mapped = { ...mapped, [phase]: { ...fields, [field]: replace(list, phase, field) } };
   }
   return mapped;
+}
+
+export function fieldAt(
+  item: object | undefined,
+  phase: string,
+  field: string,
+): object | undefined {
+  return (item as Record<string, Record<string, object> | undefined> | undefined)?.[phase]?.[field];
 }

@@ -3,81 +3,65 @@ import { put } from 'redux-saga/effects';
 
 import { ask } from 'app/data/ask';
 import type { Challenge } from 'app/data/challenges/types';
-import { FETCH_SINGLE_REMOTE as FETCH_QUICK_ACTION } from 'app/data/quickActions/constants';
 import type { QuickAction } from 'app/data/quickActions/types';
-import { FETCH_SINGLE_REMOTE as FETCH_IDEA } from 'app/data/tesks/constants';
+import { improvementIdeaKind, quickActionKind, type TeskKind } from 'app/data/teskKinds';
 import type { ImprovementIdea } from 'app/data/tesks/types';
-import { ENTITIES, SYNC_STATUS } from 'app/queue/constants';
+import { SYNC_STATUS } from 'app/queue/constants';
 import { statusOf } from 'app/queue/failures';
 import { fetchItem, forgetItem } from 'app/queue/items';
 import { entitySyncStatus, isUnchangedSince, presentId, queueSelector } from 'app/queue/selectors';
-import type { QueueEntity } from 'app/queue/types';
 import { read } from 'app/state/read';
-import type { AppAction } from 'app/state/store';
 import type { Id } from 'app/utils/types';
-
-import { improvementIdeaKind, quickActionKind } from './teskKinds';
 
 interface FetchAction {
   payload: { id: Id };
 }
 
+type Linked<Item> = (item: Item, challenge: Challenge | null) => Item;
+
 export function* fetchSingleQuickAction({ payload }: FetchAction): SagaIterator<void> {
-  yield* refresh<QuickAction>({
-    id: payload.id,
-    requestId: FETCH_QUICK_ACTION,
-    entity: ENTITIES.QUICK_ACTION,
-    kind: quickActionKind,
-    linked: (item, challenge) => (challenge ? { ...item, challenge } : item),
-  });
+  yield* refresh<QuickAction>(quickActionKind, payload.id, (item, challenge) =>
+    challenge ? { ...item, challenge } : item,
+  );
 }
 
 export function* fetchSingleImprovementIdea({ payload }: FetchAction): SagaIterator<void> {
-  yield* refresh<ImprovementIdea>({
-    id: payload.id,
-    requestId: FETCH_IDEA,
-    entity: ENTITIES.IMPROVEMENT_IDEA,
-    kind: improvementIdeaKind,
-    // Only the list of links tells the challenge of an idea.
-    linked: ({ challenge: _, ...item }, challenge) =>
+  // Only the list of links tells the challenge of an idea.
+  yield* refresh<ImprovementIdea>(
+    improvementIdeaKind,
+    payload.id,
+    ({ challenge: _, ...item }, challenge) =>
       (challenge ? { ...item, challenge } : item) as ImprovementIdea,
-  });
+  );
 }
 
-interface Refresh<Item> {
-  id: Id;
-  requestId: string;
-  entity: QueueEntity;
-  kind: { path: string; saveSingle(item: Item): AppAction };
-  linked(item: Item, challenge: Challenge | null): Item;
-}
+function* refresh<Item extends QuickAction | ImprovementIdea>(
+  kind: TeskKind,
+  id: Id,
+  linked: Linked<Item>,
+): SagaIterator<void> {
+  // The view may have been opened under the id that the item had before the back end knew it.
+  const active = yield* read(kind.activeId);
+  if (active !== id && (yield* read(presentId, active)) === id) yield put(kind.setActive(id));
 
-function* refresh<Item>({
-  id: given,
-  requestId,
-  entity,
-  kind,
-  linked,
-}: Refresh<Item>): SagaIterator<void> {
-  // Whoever asks may have opened the item before the back end had it.
-  const id = yield* read(presentId, given);
   if ((yield* read(entitySyncStatus, id)) !== SYNC_STATUS.SYNCED) return;
   const asked = yield* read(queueSelector);
   try {
-    const item = yield* fetchItem<Item>(entity, id);
-    const challenge = yield* linkedChallenge(requestId, `{o}/${kind.path}/${id}/challenges`);
+    const item = yield* fetchItem<Item>(kind.type, id);
+    const challenge = yield* linkedChallenge(kind, id);
     // An edit made meanwhile is newer than this copy.
-    if (yield* read(isUnchangedSince, asked, id))
-      yield put(kind.saveSingle(linked(item, challenge)));
+    const isCurrent = yield* read(isUnchangedSince, asked, id);
+    if (isCurrent) yield put(kind.saveSingle(linked(item, challenge)));
   } catch (error) {
     const isDeleted = statusOf(error) === 404 && (yield* read(isUnchangedSince, asked, id));
-    if (isDeleted) yield* forgetItem(entity, id);
+    if (isDeleted) yield* forgetItem(kind.type, id);
   }
 }
 
-function* linkedChallenge(requestId: string, path: string): SagaIterator<Challenge | null> {
+function* linkedChallenge(kind: TeskKind, id: Id): SagaIterator<Challenge | null> {
+  const path = `{o}/${kind.path}/${id}/challenges`;
   try {
-    return (yield* ask<Challenge[]>(requestId, 'GET', path))[0] ?? null;
+    return (yield* ask<Challenge[]>(kind.fetchRequestId, 'GET', path))[0] ?? null;
   } catch {
     return null; // the item itself is worth showing without it
   }

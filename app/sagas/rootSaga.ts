@@ -13,11 +13,14 @@ import * as routines from 'app/data/routines/constants';
 import * as teams from 'app/data/teams/constants';
 import * as tesks from 'app/data/tesks/constants';
 import { init as initMedia } from 'app/media/operations';
+import { presentId } from 'app/queue/selectors';
 import * as appState from 'app/state/appState/constants';
 import { isolated } from 'app/state/isolate';
 import { NETWORK_STATUS_ONLINE } from 'app/state/network/constants';
 import { PURGE } from 'app/state/persistence/constants';
+import { read } from 'app/state/read';
 import * as session from 'app/state/session/constants';
+import type { AppAction, RootState } from 'app/state/store';
 
 import { fetchAccountListSaga, updateAccount, updateProfileImage } from './accounts';
 import * as challengeSagas from './challenges';
@@ -145,7 +148,20 @@ export function* rootSaga(): SagaIterator<void> {
 
 /** Nobody is told of, and nothing is stored from, what somebody asked for who is gone. */
 function untilPurge(workflow: Workflow) {
-  return function* run(action: never): SagaIterator<void> {
-    yield race([call(workflow, action), take(PURGE)]);
+  return function* run(action: AppAction): SagaIterator<void> {
+    const wanted = yield* read(withPresentIds, action);
+    yield race([call(workflow, wanted as never), take(PURGE)]);
   };
+}
+
+/** A screen may have opened its item before the back end had it, which gave it another id. */
+function withPresentIds(state: RootState, action: AppAction): AppAction {
+  const payload = Object(action.payload) as Record<string, unknown>;
+  const renamed = ['id', 'teskId'].flatMap((field) => {
+    const id = payload[field];
+    const present = typeof id === 'string' ? presentId(state, id) : id;
+    return present === id ? [] : [[field, present]];
+  });
+  if (renamed.length === 0) return action;
+  return { ...action, payload: { ...payload, ...Object.fromEntries(renamed) } };
 }

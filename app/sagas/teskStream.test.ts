@@ -176,3 +176,13 @@ test.each([
     expect.stringMatching(/^Error fetching Tesks from stream. Details: ./),
   ]);
 });
+
+test('a fresh start asked for before a new item was sent leaves the item in the feed', async () => {
+  app.store.dispatch(create({ name: 'New', images: [], challenge: null }));
+  await app.world.pass(4_000);
+  app.world.faults.push({ late: 5_000 });
+  await app.run(fetchTeskStream({ ...unfiltered, resetCache: true }), 8_000);
+  const names = Object.values(app.state().data.streamItems).map(({ name }) => name);
+  expect(names.filter((name) => name === 'New')).toHaveLength(1);
+  expect(names.length).toBeGreaterThan(1);
+});

@@ -1,6 +1,7 @@
 import { createTask, setCurrentJob } from 'app/queue/actions';
 import { entitySyncStatus } from 'app/queue/selectors';
 import * as quickActions from 'app/data/quickActions/actions';
+import { quickActionById } from 'app/data/quickActions/selectors';
 import * as ideas from 'app/data/tesks/actions';
 import { setActiveImprovementIdea, setActiveQuickAction } from 'app/state/appState/actions';
 
@@ -180,4 +181,33 @@ describe('a deleted quick action', () => {
     expect(app.routes).toHaveLength(1);
     expect(app.state().appState.activeQuickActionId).toBe(other);
   });
+});
+
+test.each([
+  ['quick action', quickActions, 'activeQuickActionId', setActiveQuickAction],
+  ['idea', ideas, 'activeImprovementIdeaId', setActiveImprovementIdea],
+] as const)(
+  'a view of the %s that was opened before the creation goes on',
+  async (_, actions, active, open) => {
+    app.store.dispatch(actions.create({ name: 'New', images: [], challenge: null }));
+    const old = app.state().appState[active];
+    await app.world.pass(6_000);
+    const id = app.state().appState[active];
+    app.store.dispatch(open(old));
+    await app.run(actions.fetchSingle(old));
+    expect([alerts(), app.state().appState[active]]).toEqual([[], id]);
+    app.sent();
+    await app.run(actions.like(old));
+    expect(app.sent()).toEqual([{ request: expect.stringContaining(`/${id}/like`) }]);
+  },
+);
+
+test('a task names people and places, the store shows them', () => {
+  const id = seedId('quickAction', 4);
+  app.store.dispatch(quickActions.saveSingle({ id }));
+  app.store.dispatch(setActiveQuickAction(id));
+  const coach = { _id: seedId('account', 2), displayname: 'Bernd' };
+  app.store.dispatch(quickActions.updateSingle({ team: { coach } }));
+  expect(jobs()[0]!.tasks[0]!.data).toEqual({ team: { coach: coach._id } });
+  expect(quickActionById(app.state(), id)!.team.coach).toMatchObject(coach);
 });

@@ -5,7 +5,7 @@ import { quickActionById } from 'app/data/quickActions/selectors';
 import { documentsFolder, removeFile, writeText } from 'app/platform/files';
 import { setActiveImprovementIdea, setActiveQuickAction } from 'app/state/appState/actions';
 
-import { seedId } from '../../../backend/seed/ids';
+import { seedId, seedIds } from '../../../backend/seed/ids';
 import { startSignedIn } from '../../../tests/support/app';
 import { reenqueueJob } from '../actions';
 import { entityRemoteId, uploadedAs } from '../selectors';
@@ -83,6 +83,26 @@ describe('a quick action', () => {
       afterPhase: { media: [] },
       reviewPhase: { timeTracking: { timeInvested: 5, timeReductionByMonth: 7 } },
     });
+  });
+
+  test("an edit keeps a colleague's photos and times, and takes away only what was seen", async () => {
+    const { beforePhase, reviewPhase } = server();
+    const [first, second, theirs] = seedIds('media', 1, 2, 3);
+    beforePhase.media = [first!, second!];
+    await app.run(quickActions.fetchSingle(id));
+    app.store.dispatch(setActiveQuickAction(id));
+    const seen = quickActionById(app.state(), id)!;
+    beforePhase.media = [first!, theirs!, second!];
+    reviewPhase.timeTracking = { timeInvested: 5 };
+    const [path] = await takePhotos('new.jpg');
+    const media = [path, seen.beforePhase.media[1]!];
+    app.store.dispatch(quickActions.updateSingle({ beforePhase: { media } }, seen));
+    app.store.dispatch(
+      quickActions.updateSingle({ reviewPhase: { timeTracking: { timeReductionByMonth: 7 } } }),
+    );
+    await app.world.pass(6_000);
+    expect(server().beforePhase.media).toEqual([expect.any(String), second, theirs]);
+    expect(server().reviewPhase.timeTracking).toEqual({ timeInvested: 5, timeReductionByMonth: 7 });
   });
 
   test('is linked and unlinked without a word about its other fields', async () => {

@@ -1,44 +1,25 @@
 import type { Given } from 'app/data/framework';
-import * as actions from 'app/data/quickActions/actions';
+import { createRemote, updateRemote } from 'app/data/quickActions/actions';
 import { SET_CHALLENGE, UNSET_CHALLENGE } from 'app/data/quickActions/constants';
-import { quickActionById } from 'app/data/quickActions/selectors';
 import type { QuickAction } from 'app/data/quickActions/types';
-import { setActiveQuickAction } from 'app/state/appState/actions';
-import { activeQuickActionId } from 'app/state/appState/selectors';
+import { quickActionKind } from 'app/data/teskKinds';
 
-import { createHandler, updateHandler, type TeskKind } from './teskHandlers';
+import { createHandler, updateHandler, type Sending } from './teskHandlers';
 
-const quickActions: TeskKind<Given<QuickAction>> = {
-  type: 'quickAction',
-  path: 'quick-actions',
+const quickActions: Sending<Given<QuickAction>> = {
+  kind: quickActionKind,
+  createRemote,
+  updateRemote,
   requestIds: { setChallenge: SET_CHALLENGE, unsetChallenge: UNSET_CHALLENGE },
   creationBody: ({ name, location, challenge }) => ({ name, location, challenge, team: {} }),
-  contentOf: ({ notes, location, beforePhase, afterPhase }) => ({
+  contentOf: ({ notes, location, beforePhase, afterPhase }) => [
     notes,
-    site: location?.site,
-    tags: location?.tags,
-    situation: beforePhase?.situation,
-    solution: afterPhase?.solution,
-  }),
-  createRemote: actions.createRemote,
-  updateRemote: actions.updateRemote,
+    location?.site,
+    location?.tags,
+    beforePhase?.situation,
+    afterPhase?.solution,
+  ],
   wholes: [['reviewPhase', 'timeTracking']],
-  saveSingle: actions.saveSingle,
-  updateLocal: actions.updateLocal,
-  byId: quickActionById,
-  activeId: activeQuickActionId,
-  setActive: setActiveQuickAction,
-  statusOf: (item) => item.status,
-  streamItemOf: ({ createdAt, updatedAt, name, team, status }) => {
-    const owner = team?.owner;
-    return {
-      createdAt,
-      updatedAt,
-      name,
-      owner: typeof owner === 'object' ? owner.id : owner,
-      status,
-    };
-  },
 };
 
 export const quickActionCreateHandler = createHandler(quickActions);

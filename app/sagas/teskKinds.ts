@@ -1,1 +1,0 @@
-export { improvementIdeaKind, quickActionKind } from 'app/data/teskKinds';
