@@ -17,7 +17,7 @@ import {
   type FindingChange,
   type RoutineChange,
 } from './routineChanges';
-import { laterTasks } from './selectors';
+import { laterTasks, presentId } from './selectors';
 import type { TaskData } from './types';
 import { withIds } from './withIds';
 
@@ -96,8 +96,10 @@ function changedFindings(state: RootState, { before, after, mayRemove }: Copies)
     const change = differences(state, FINDING_FIELDS, old[id], finding, mayRemove);
     if (Object.keys(change).length > 0) changes[id] = change;
   }
+  if (!mayRemove) return changes;
+  const left = idsOf(after.findings).map((id) => presentId(state, id));
   for (const id in old) {
-    if (mayRemove && !(id in now)) changes[id] = null;
+    if (!left.includes(id)) changes[id] = null;
   }
   return changes;
 }

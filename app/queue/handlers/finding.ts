@@ -81,16 +81,12 @@ function* findSent(
   routineId: Id,
 ): SagaIterator<Finding | undefined> {
   const { findings } = recordOf(yield* fetchItem<Routine>(ENTITIES.ROUTINE, routineId));
-  return yield* read((state) => {
-    for (const text of texts) {
-      const sent = sentFinding(state, text, findings);
-      if (sent) return sent;
-    }
-    return undefined;
-  });
+  return yield* read((state) =>
+    texts.map((text) => sentFinding(state, text, findings)).find((sent) => sent !== undefined),
+  );
 }
 
-/** The fresh copy of the routine may be refused while changes of it still wait. */
+/** Without waiting for the fresh copy of the routine, which is refused while changes wait. */
 function* store(finding: Finding, localId: Id): SagaIterator<void> {
   const routine = yield* read(routineById, finding.routine);
   if (!routine) {

@@ -236,6 +236,13 @@ test('a copy that was not the one in hand takes nothing away', async () => {
   expect(server()).toMatchObject({ name: 'Evening walk', status: 'completed', notes: 'His' });
   expect(textsOf()).toContain('His');
 
+  // Here it is still listed, but by its id alone.
+  const read = shown();
+  app.store.dispatch(findings.deleteSingle(seedId('finding', 1)));
+  app.store.dispatch(routines.update({ ...shown(), name: 'Walk' }, read));
+  await app.world.pass(8_000);
+  expect(findingsOf()).toHaveLength(5);
+
   change({ notes: '', selectedTeam: null });
   await app.world.pass(8_000);
   expect(server()).toMatchObject({ notes: '', selectedTeam: null });
