@@ -60,6 +60,8 @@ interface Change {
   tables: ResourceKey[];
   data: DataState;
   stamp: number;
+  /** The newest state in which the tables are still those, so that it is compared once. */
+  until: DataState;
 }
 
 const changes = new Map<Relation, Change>();
@@ -68,10 +70,13 @@ let stamps = 0;
 /** The state as it was when one of the tables that the relation leads to last changed. */
 export function lastChange(data: DataState, relation: Relation): Change {
   const last = changes.get(relation);
-  if (last && (last.data === data || last.tables.every((key) => last.data[key] === data[key]))) {
+  if (last?.until === data) return last;
+  if (last?.tables.every((key) => last.data[key] === data[key])) {
+    last.until = data;
     return last;
   }
-  const change = { tables: last?.tables ?? tablesOf(relation), data, stamp: ++stamps };
+  const tables = last?.tables ?? tablesOf(relation);
+  const change = { tables, data, stamp: ++stamps, until: data };
   changes.set(relation, change);
   return change;
 }
