@@ -172,7 +172,9 @@ export function createWorld(): World {
     },
     async end() {
       await settle();
-      jest.clearAllTimers();
+      const now = Date.now();
+      jest.clearAllTimers(); // which turns the clock back
+      jest.setSystemTime(now);
       world.underWay.clear();
     },
   };
