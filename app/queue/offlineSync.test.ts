@@ -27,10 +27,7 @@ beforeEach(() => {
   for (const level of ['debug', 'warn', 'error'] as const) {
     jest.spyOn(console, level).mockImplementation();
   }
-  jest.useFakeTimers({
-    doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'],
-    now: Date.parse('2026-03-02T08:00:00Z'),
-  });
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
 });
 
 /** Leaves out every step that the fault doesn't need. */

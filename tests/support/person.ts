@@ -48,21 +48,6 @@ export interface Person {
   dispatch(action: AppAction): void;
 }
 
-// The copy that the screen had read goes along.
-const updateQuickAction = quickActions.updateSingle as (
-  changes: Given<QuickAction>,
-  read: Given<QuickAction>,
-) => AppAction;
-const updateIdea = ideas.update as (
-  id: Id,
-  changes: Given<ImprovementIdea>,
-  read: Given<ImprovementIdea>,
-) => AppAction;
-const updateRoutine = routines.update as (
-  routine: Given<Routine>,
-  read: Given<Routine>,
-) => AppAction;
-
 const DEFINITION = '5eed14000000000000000001';
 const CHALLENGES = ['5eed12000000000000000002', '5eed12000000000000000003', null];
 
@@ -168,7 +153,7 @@ function changeTesk(person: Person, screen: Screen, { text, photos, challenge }:
       ...(photos && { media: photos as MediaObject[] }),
     };
     const changes = { ...linked, ...(!linked && { beforePhase }) };
-    person.dispatch(updateQuickAction(changes, read));
+    person.dispatch(quickActions.updateSingle(changes, read));
     screen.copy = { ...read, ...linked, beforePhase: { ...read.beforePhase, ...beforePhase } };
   } else {
     const read = screen.copy as Given<ImprovementIdea>;
@@ -177,7 +162,7 @@ function changeTesk(person: Person, screen: Screen, { text, photos, challenge }:
       ...(photos && { relatePhotos: photos as MediaObject[] }),
     };
     const changes = { ...linked, ...(!linked && { cycle }) };
-    person.dispatch(updateIdea(screen.id, changes, read));
+    person.dispatch(ideas.update(screen.id, changes, read));
     screen.copy = { ...read, ...linked, cycle: { ...read.cycle, ...cycle } };
   }
 }
@@ -188,7 +173,7 @@ function editRoutine(person: Person, screen: Screen, { below, pick, happens }: D
   const findings = (routine.findings ?? []) as Finding[];
   const change = (changes: Given<Routine>) => {
     screen.copy = { ...routine, ...changes };
-    person.dispatch(updateRoutine(screen.copy as Given<Routine>, routine));
+    person.dispatch(routines.update(screen.copy as Given<Routine>, routine));
   };
   const known = findings.filter(({ situation }) =>
     item.findings.some(({ text }) => text === situation),

@@ -47,12 +47,14 @@ export interface Told {
 }
 
 export const STEPS = 20;
+const START = Date.parse('2026-03-02T08:00:00Z');
 const MINUTE = 60_000;
 
 class BrokenPromise extends Error {}
 
 export async function tellStory({ seed, troubles, without }: Plan): Promise<Told> {
   const lines: string[] = [];
+  jest.setSystemTime(START);
   const world = createWorld();
   const has = (trouble: Trouble) => troubles.includes(trouble);
   let written = 0;
