@@ -55,7 +55,18 @@ async function tell(troubles: readonly Trouble[], stories: number) {
   }
 }
 
-const STORIES: Trouble[][] = [[], ['refusals'], ['silences'], ['outages']];
+const SOLVED: Trouble[] = [
+  'refusals',
+  'silences',
+  'delays',
+  'lostAnswers',
+  'outages',
+  'slowUploads',
+  'oldScreens',
+  'colleague',
+  'deletions',
+];
+const STORIES = [[], ...SOLVED.map((trouble) => [trouble]), SOLVED];
 
 test.each(
   (chosen ? [chosen] : STORIES).map((troubles) => [troubles.join() || 'no trouble', troubles]),

@@ -1,8 +1,12 @@
 // The app as the system starts and ends it: each run has a memory of its own.
 import { disk } from './memoryFiles';
 
-/** Libraries, and our own code that remembers nothing: loading them anew would only take time. */
-const SHARED = /\/node_modules\/|\/app\/(components|data(?!\/ask)|translations|utils)\//;
+/** Libraries, and what remembers nothing of our own code: loading it anew would only take time. */
+const SHARED = [
+  /\/node_modules\//,
+  /\/app\/(platform|translations|utils)\//, // they know of nothing above them
+  /\/app\/data\/(framework\/|.*\/(constants|entity|reducer|selectors)\.ts$)/,
+];
 
 /** What lies outside of the app, and outlives it. */
 const DEVICE = ['app/platform/alert', 'app/platform/files', 'app/platform/secureStore'];
@@ -15,7 +19,7 @@ export function startProcess() {
   if (!isPrepared) {
     load();
     for (const path of Object.keys(require.cache)) {
-      if (SHARED.test(path)) share(path, require.cache[path]!.exports);
+      if (SHARED.some((shared) => shared.test(path))) share(path, require.cache[path]!.exports);
     }
     for (const name of DEVICE) share(name, jest.requireMock(name));
     isPrepared = true;

@@ -200,27 +200,28 @@ export async function tellStory({ seed, troubles, without }: Plan): Promise<Told
     },
     ends: suddenEnd,
     oldScreens: (chance) => does.edit(person, chance),
-    async colleague(chance) {
+    colleague: (chance) => {
       const { currentJobId } = state().queue;
       const item = chance.pick(
-        entered.filter(
-          (one) =>
-            !one.isDeleted &&
-            idsOf(world.db, one).length === 1 &&
-            ![one.id, entityRemoteId(state(), one.id)].includes(currentJobId),
-        ),
+        known().filter(({ id }) => ![id, entityRemoteId(state(), id)].includes(currentJobId)),
       );
-      if (!item) return 'A colleague finds nothing to do';
-      return meddle(world, item, person.words(), chance);
+      capturedAt = Date.now();
+      return item ? meddle(world, item, person.words(), chance) : 'A colleague finds nothing to do';
     },
-    async deletions({ pick }) {
-      const known = entered.filter(
-        (item) =>
-          !item.isDeleted && idsOf(world.db, item).length === 1 && statusOf(item) === 'synced',
-      );
-      return known.length > 0 ? deleteItem(world, pick(known)) : 'A colleague finds nothing to do';
+    deletions: ({ pick }) => {
+      const item = pick(known().filter((one) => statusOf(one) === 'synced'));
+      return item ? deleteItem(world, item) : 'A colleague finds nothing to do';
     },
   };
+
+  /** What colleagues find on the back end, and the phone knows to be there. */
+  const known = () =>
+    entered.filter(
+      (item) =>
+        !item.isDeleted &&
+        idsOf(world.db, item).length === 1 &&
+        (state().queue.idMapping[item.id] || statusOf(item) === 'synced'),
+    );
 
   async function step(chance: Dice): Promise<string> {
     const { below, pick, happens } = chance;
