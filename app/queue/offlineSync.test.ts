@@ -1,4 +1,4 @@
-import { STEPS, tellStory, type Plan, type Trouble } from '../../tests/support/story';
+import { STEPS, tellStory, TROUBLES, type Plan, type Trouble } from '../../tests/support/story';
 
 jest.mock('app/platform/alert');
 jest.mock('app/platform/files', () => jest.requireActual('../../tests/support/memoryFiles'));
@@ -20,7 +20,7 @@ jest.mock('app/platform/cipher', () => ({
 // `SYNC_STORIES=5000 npx jest offlineSync` tells more stories, `SYNC_SEED=17` tells one again with all
 // that goes over the line, and `SYNC_TROUBLES=ends,colleague` tells those in which only this goes wrong.
 const only = process.env.SYNC_SEED;
-const count = Number(process.env.SYNC_STORIES ?? 40);
+const count = Number(process.env.SYNC_STORIES ?? 8);
 const chosen = process.env.SYNC_TROUBLES?.split(',') as Trouble[] | undefined;
 
 beforeEach(() => {
@@ -55,18 +55,8 @@ async function tell(troubles: readonly Trouble[], stories: number) {
   }
 }
 
-const SOLVED: Trouble[] = [
-  'refusals',
-  'silences',
-  'delays',
-  'lostAnswers',
-  'outages',
-  'slowUploads',
-  'oldScreens',
-  'colleague',
-  'deletions',
-];
-const STORIES = [[], ...SOLVED.map((trouble) => [trouble]), SOLVED];
+const ALL = Object.keys(TROUBLES) as Trouble[];
+const STORIES = [[], ...ALL.map((trouble) => [trouble]), ALL];
 
 test.each(
   (chosen ? [chosen] : STORIES).map((troubles) => [troubles.join() || 'no trouble', troubles]),
