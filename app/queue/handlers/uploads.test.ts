@@ -73,12 +73,12 @@ test.each([
 });
 
 test('a photo that arrives after its session has ended is sent again under the next one', async () => {
-  const id = capture([photos[0]], { slow: 20_000 });
+  const id = capture([photos[0]], { slow: 80_000 }); // its job has a second turn by then
   await app.world.pass(6_000);
   app.world.db.sessions.clear();
   app.store.dispatch(logoutExpiredSession());
   await app.signIn('anna@example.com');
-  await app.world.pass(30_000);
+  await app.world.pass(100_000);
   expect([held(id), alerts()]).toEqual([['first.jpg'], []]);
 });
 
