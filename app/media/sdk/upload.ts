@@ -93,7 +93,7 @@ async function apiUploadStrategy(
     headers: { Authorization: client.menduToken },
     multipart: { field: 'file', fileName: originalFileName, mimeType: fileType, parameters },
   });
-  if (status >= 200 && status <= 299) return JSON.parse(body) as MediaObject;
+  if (status >= 200 && status <= 299) return parsed(body) as MediaObject;
   // The queue shows the server's message and log id, as with every other refused request.
   throw Object.assign(new Error(`Request failed with status code ${status}`), {
     response: { status, data: parsed(body) },

@@ -72,6 +72,18 @@ test.each([
   expect(held(id)).toEqual(['first.jpg']);
 });
 
+test.each([
+  ['organisation', [], {}],
+  ['photo', [{ late: 0 }], {}],
+  ['photo', [{ late: 0 }], '<html>Welcome to our guest network</html>'],
+])('a page on the way that answers for the %s loses no photo', async (_, before, body) => {
+  app.world.faults.push(...before, { status: 200, body });
+  app.store.dispatch(create({ name: 'Oil', images: photos, challenge: null }));
+  const id = app.state().appState.activeQuickActionId;
+  await app.world.pass(20_000);
+  expect(held(id)).toEqual(['first.jpg', 'second.jpg']);
+});
+
 test('a photo that arrives after its session has ended is sent again under the next one', async () => {
   const id = capture([photos[0]], { slow: 80_000 }); // its job has a second turn by then
   await app.world.pass(6_000);
