@@ -4,7 +4,7 @@ import { saveSingle } from 'app/data/photos/actions';
 import type { MediaObject } from 'app/data/photos/types';
 import { fileExists } from 'app/platform/files';
 import { noteUpload } from 'app/queue/actions';
-import { recordOf } from 'app/queue/answers';
+import { recordIn } from 'app/queue/answers';
 import { statusOf } from 'app/queue/failures';
 import { endIfExpired } from 'app/state/network/expiredSession';
 import { isOffline } from 'app/state/network/selectors';
@@ -90,7 +90,7 @@ async function send(filePath: string, isPurged: () => boolean): Promise<MediaObj
   const token = sessionToken(getState());
   dispatch(actions.uploadImage());
   try {
-    const media = recordOf(await (await client()).upload({ filePath, fileType: 'image/jpeg' }));
+    const media = recordIn(await (await client()).upload({ filePath, fileType: 'image/jpeg' }));
     if (isPurged()) throw new Error('The user signed out during the upload');
     dispatch(saveSingle(media));
     dispatch(noteUpload(filePath, media.id));

@@ -5,7 +5,7 @@ import type { Id } from 'app/utils/types';
  * The record of an answer. A success that holds none was not the back end's: some page on the way to
  * it answered, and whatever was sent is still to be done.
  */
-export function recordOf<Item>(body: Item): Item {
+export function recordIn<Item>(body: Item): Item {
   if (!idOf(Object(body) as { id?: Id })) throw noAnswer();
   return body;
 }
@@ -16,7 +16,7 @@ export function checkSilent(body: unknown): void {
 }
 
 /** The records of a list answer. */
-export function recordsOf<Item>(body: { results: Item[] }): Item[] {
+export function recordsIn<Item>(body: { results: Item[] }): Item[] {
   if (!Array.isArray(Object(body).results)) throw noAnswer();
   return body.results;
 }

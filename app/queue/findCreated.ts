@@ -6,7 +6,7 @@ import { read } from 'app/state/read';
 import { serializeQueryParams, type ListQuery } from 'app/utils/queryParams';
 import type { Id, Time } from 'app/utils/types';
 
-import { recordsOf } from './answers';
+import { recordsIn } from './answers';
 import type { JobRun } from './creation';
 import { isMadeHere } from './selectors';
 
@@ -52,7 +52,7 @@ export function* findCreated<Item extends { id: Id; createdAt: Time }>({
   while (!list.isWhole && (items.length === 0 || items.at(-1)!.createdAt >= since)) {
     const sort = { by: 'createdAt', order: 'desc', limit: PAGE, from: items.length };
     const params = serializeQueryParams({ filters, sort });
-    const page = recordsOf(yield* ask<{ results: Item[] }>(FIND_CREATED, 'GET', path, { params }));
+    const page = recordsIn(yield* ask<{ results: Item[] }>(FIND_CREATED, 'GET', path, { params }));
     items.push(...page);
     list.isWhole = page.length === 0;
   }

@@ -17,7 +17,7 @@ import { Reporter } from 'app/utils/reporter';
 import type { Id } from 'app/utils/types';
 
 import { dropJob } from './actions';
-import { recordOf } from './answers';
+import { recordIn } from './answers';
 import { ENTITIES } from './constants';
 import { statusOf } from './failures';
 import { entityLocalId } from './selectors';
@@ -72,7 +72,7 @@ function ofTesk(
 /** The back end's copy of an item as it is now. */
 export function* fetchItem<Item>(entity: QueueEntity, id: Id): SagaIterator<Item> {
   const { path, requestId } = kinds[entity];
-  return recordOf(yield* ask<Item>(requestId, 'GET', `{o}/${path}/${id}`));
+  return recordIn(yield* ask<Item>(requestId, 'GET', `{o}/${path}/${id}`));
 }
 
 /** Asks once more for an item that the back end seems to have no more. */

@@ -2,9 +2,15 @@ import type { SagaIterator } from 'redux-saga';
 import { delay, put } from 'redux-saga/effects';
 
 import { currentAccountSelector } from 'app/data/accounts/selectors';
+import { ask } from 'app/data/ask';
 import { callerSelector } from 'app/data/callerSelector';
 import * as challenges from 'app/data/challenges/actions';
-import { FILTERS, REQUEST_PARAMS } from 'app/data/challenges/constants';
+import {
+  FETCH_CHALLENGES_LIST_REMOTE,
+  FETCH_SINGLE_CHALLENGE_REMOTE,
+  FILTERS,
+  REQUEST_PARAMS,
+} from 'app/data/challenges/constants';
 import type { Challenge } from 'app/data/challenges/types';
 import { idOf } from 'app/data/framework';
 import { save as saveStreamItems } from 'app/data/streamItems/actions';
@@ -18,7 +24,6 @@ import {
   setChallengeTesksQueryParams,
 } from 'app/state/appState/actions';
 import { challengeIdSelector, challengesLastFetchedPage } from 'app/state/appState/selectors';
-import { sendRequest } from 'app/state/network/sendRequest';
 import type { HttpError, ListAnswer } from 'app/state/network/types';
 import { read } from 'app/state/read';
 import type { RootState } from 'app/state/store';
@@ -52,9 +57,10 @@ export function* fetchSingleChallenge({
   payload: { id },
 }: ReturnType<typeof challenges.fetchSingle>): SagaIterator<void> {
   try {
-    const { payload } = challenges.fetchSingleRemote(id, yield* read(callerSelector));
-    const { data } = yield* sendRequest<Challenge>(payload);
-    yield put(challenges.saveSingle(data));
+    const path = `{o}/challenges/${id}`;
+    yield put(
+      challenges.saveSingle(yield* ask<Challenge>(FETCH_SINGLE_CHALLENGE_REMOTE, 'GET', path)),
+    );
   } catch (error) {
     if ((error as Partial<HttpError>).response?.status !== 404) return;
     const { formatMessage } = IntlService.getIntl();
@@ -99,8 +105,10 @@ export function* fetchChallengesListSaga({
     const page = resetCache ? 0 : yield* read(challengesLastFetchedPage);
     if (resetCache) yield put(setChallengesLastFetchedPage(0));
     const params = serializeQueryParams(query);
-    const { payload } = challenges.fetchListRemote(params, yield* read(callerSelector));
-    const { data } = yield* sendRequest<ListAnswer<Challenge>>(payload);
+    const path = '/stream/{org}/challenges/';
+    const data = yield* ask<ListAnswer<Challenge>>(FETCH_CHALLENGES_LIST_REMOTE, 'GET', path, {
+      params,
+    });
     // A search is no page of the whole list, nor is a refresh of its first page a new one.
     if (!query.terms && (page === 0 || query.sort?.from !== 0)) {
       yield put(setChallengesLastFetchedPage(page + 1));

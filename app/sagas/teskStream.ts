@@ -2,15 +2,8 @@ import type { SagaIterator } from 'redux-saga';
 import { put } from 'redux-saga/effects';
 
 import { currentAccountSelector } from 'app/data/accounts/selectors';
-import { callerSelector } from 'app/data/callerSelector';
-import {
-  apiRequest,
-  DATA_ACTION_TYPES,
-  idOf,
-  idsOf,
-  type Stored,
-  type Table,
-} from 'app/data/framework';
+import { ask } from 'app/data/ask';
+import { DATA_ACTION_TYPES, idOf, idsOf, type Stored, type Table } from 'app/data/framework';
 import { groupsSelector } from 'app/data/groups/selectors';
 import { save } from 'app/data/streamItems/actions';
 import { normalizedStreamItems } from 'app/data/streamItems/selectors';
@@ -23,7 +16,7 @@ import { setTesksLastFetchedPage, type fetchTeskStream } from 'app/state/appStat
 import { FETCH_TESK_STREAM_REMOTE } from 'app/state/appState/constants';
 import { tesksLastFetchedPage } from 'app/state/appState/selectors';
 import type { TeskLocalFilters, TeskStreamParams } from 'app/state/appState/types';
-import { sendRequest } from 'app/state/network/sendRequest';
+import type { ListAnswer } from 'app/state/network/types';
 import { read } from 'app/state/read';
 import type { RootState } from 'app/state/store';
 import { isSame } from 'app/utils/isSame';
@@ -53,28 +46,24 @@ export const DEFAULT_REQUEST_PARAMS: Readonly<ListQuery> = Object.freeze({
   sort: DEFAULT_SORT,
 });
 
-interface StreamAnswer {
-  results: StreamItem[];
-}
-
 /** Fetches a page of the feed, as the search, the group or the filters of a screen describe it. */
 export function* fetchTeskStreamSaga({
   payload,
 }: ReturnType<typeof fetchTeskStream>): SagaIterator<void> {
   const { onSuccess, resetCache = false, ...params } = payload.params ?? {};
   try {
-    const { organizationId, sessionToken } = yield* read(callerSelector);
     const query = yield* read(queryOf, payload.params);
     const page = resetCache ? 0 : yield* read(tesksLastFetchedPage);
     if (resetCache) yield put(setTesksLastFetchedPage(0));
 
-    const path = `/stream/${organizationId}/tesks/`;
-    const request = apiRequest(FETCH_TESK_STREAM_REMOTE, 'GET', path, sessionToken, {
-      params: serializeQueryParams(query),
-    });
     const asked = yield* read(queueSelector);
     const before = yield* read(normalizedStreamItems);
-    const { data } = yield* sendRequest<StreamAnswer>(request.payload);
+    const data = yield* ask<ListAnswer<StreamItem>>(
+      FETCH_TESK_STREAM_REMOTE,
+      'GET',
+      '/stream/{org}/tesks/',
+      { params: serializeQueryParams(query) },
+    );
     const saved = save(yield* withCurrentItems(data.results, asked));
 
     // The counter is for the list without filters only; a refresh of its first page is no new page.

@@ -1,7 +1,7 @@
 import type { Organization } from 'app/data/organizations/types';
 import type { MediaObject } from 'app/data/photos/types';
 import { readBase64 } from 'app/platform/files';
-import { recordOf } from 'app/queue/answers';
+import { recordIn } from 'app/queue/answers';
 
 import { fetchMedia, type FetchOptions } from './fetchMedia';
 import { http } from './http';
@@ -53,7 +53,7 @@ async function fetchOrganization(options: MediaSdkOptions): Promise<Organization
   try {
     const url = `${menduURL}/organizations/${organizationId}`;
     const reply = await http.get<Organization>(url, { headers: { Authorization: menduToken } });
-    return recordOf(reply.data);
+    return recordIn(reply.data);
   } catch (error) {
     // The arguments help to find the cause; the tokens among them stay here.
     const shown = JSON.stringify({ menduURL, organizationId });

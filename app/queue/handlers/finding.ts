@@ -13,7 +13,7 @@ import { read } from 'app/state/read';
 import type { Id } from 'app/utils/types';
 
 import { createTask, setIdMapValue } from '../actions';
-import { recordOf } from '../answers';
+import { recordIn } from '../answers';
 import { ENTITIES, OPERATIONS } from '../constants';
 import { undivided } from '../creation';
 import { isRefusal } from '../failures';
@@ -55,7 +55,7 @@ function* send({ data, localId, mayExist }: HandlerCall, routineId: Id): SagaIte
   const body = sent ? undefined : yield* bodyOf(finding, routineId);
   yield call(undivided, function* sendAndStore() {
     const created =
-      sent ?? recordOf(yield* ask<Finding>(CREATE, 'POST', '{o}/findings', { data: body }));
+      sent ?? recordIn(yield* ask<Finding>(CREATE, 'POST', '{o}/findings', { data: body }));
     yield put(setIdMapValue(localId, created.id));
     if (sent && passedOn) {
       // It may have been sent without them.
@@ -80,7 +80,7 @@ function* findSent(
   texts: FindingChange['situation'][],
   routineId: Id,
 ): SagaIterator<Finding | undefined> {
-  const { findings } = recordOf(yield* fetchItem<Routine>(ENTITIES.ROUTINE, routineId));
+  const { findings } = recordIn(yield* fetchItem<Routine>(ENTITIES.ROUTINE, routineId));
   return yield* read((state) =>
     texts.map((text) => sentFinding(state, text, findings)).find((sent) => sent !== undefined),
   );

@@ -18,7 +18,7 @@ import { read } from 'app/state/read';
 import type { Id, Time } from 'app/utils/types';
 
 import { setIdMapValue } from '../actions';
-import { recordOf } from '../answers';
+import { recordIn } from '../answers';
 import { ENTITIES } from '../constants';
 import { undivided } from '../creation';
 import { findCreated } from '../findCreated';
@@ -42,7 +42,7 @@ export const routineCreateHandler: JobHandler = function* create({ data, localId
 
   yield call(undivided, function* sendAndStore() {
     const created =
-      sent ?? recordOf(yield* ask<Routine>(CREATE, 'POST', '{o}/routines', { data: routine }));
+      sent ?? recordIn(yield* ask<Routine>(CREATE, 'POST', '{o}/routines', { data: routine }));
     yield put(setIdMapValue(localId, created.id));
     yield* storeRoutine(created);
     if ((yield* read(activeRoutineId)) === localId) yield put(setActiveRoutine(created.id));
@@ -71,7 +71,7 @@ export const routineUpdateHandler: JobHandler = function* update(task) {
   const queued = yield* read(routineChangeOf, task.data);
   yield call(uploadPhotos, newPhotos(queued));
 
-  const there = recordOf(yield* fetchItem<Routine>(ENTITIES.ROUTINE, id));
+  const there = recordIn(yield* fetchItem<Routine>(ENTITIES.ROUTINE, id));
   const findings = yield* passOnEdits(queued.findings ?? {}, there.findings);
   // The answer to an earlier try may have been lost.
   const raised = yield* read(raisedIn, id);
@@ -95,7 +95,7 @@ export const routineUpdateHandler: JobHandler = function* update(task) {
   };
 
   yield call(undivided, function* sendAndStore() {
-    const saved = recordOf(yield* ask<Routine>(UPDATE, 'PATCH', `{o}/routines/${id}`, { data }));
+    const saved = recordIn(yield* ask<Routine>(UPDATE, 'PATCH', `{o}/routines/${id}`, { data }));
     yield* noteSentFindings(raised, saved.findings);
     yield* storeRoutine(saved);
     yield* replaceFindings(Object.keys(findings).filter(isLocal));
@@ -113,12 +113,12 @@ export function* syncChecklistResponse({
   if (!isLocal(id!)) {
     const data = checklistResponse;
     const saved = yield* ask<RoutineChecklist>(UPDATE_RESPONSE, 'PATCH', `${path}/${id}`, { data });
-    yield put(checklists.update(recordOf(saved)));
+    yield put(checklists.update(recordIn(saved)));
     return saved;
   }
   let created: RoutineChecklist | null = null;
   yield call(undivided, function* sendAndStore() {
-    created = recordOf(
+    created = recordIn(
       yield* ask<RoutineChecklist>(CREATE_RESPONSE, 'POST', path, { data: answers }),
     );
     // The routine itself may be refused: another try goes on with the same answers.

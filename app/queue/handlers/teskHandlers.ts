@@ -19,7 +19,7 @@ import { Reporter, TESK_UPDATE } from 'app/utils/reporter';
 import type { Id } from 'app/utils/types';
 
 import { setIdMapValue } from '../actions';
-import { checkSilent, recordOf } from '../answers';
+import { checkSilent, recordIn } from '../answers';
 import { undivided } from '../creation';
 import { findCreated } from '../findCreated';
 import { fetchItem } from '../items';
@@ -64,7 +64,7 @@ export function createHandler<Changes extends Item>(sending: Sending<Changes>): 
 
     yield call(undivided, function* sendAndStore() {
       const { payload } = sending.createRemote(body, yield* read(callerSelector));
-      const created = sent ?? recordOf((yield* sendRequest<Tesk>(payload)).data);
+      const created = sent ?? recordIn((yield* sendRequest<Tesk>(payload)).data);
       const item = { ...created, ...(body.challenge && { challenge: body.challenge }) } as Tesk;
       const id = idOf(item)!;
       yield put(saveStreamItem({ id, type: kind.type, ...entryOf(kind, item) }));
@@ -132,7 +132,7 @@ export function updateHandler<Changes extends Item>(sending: Sending<Changes>): 
     let saved: Tesk | undefined;
     if (Object.keys(body).length > 0) {
       const { payload } = sending.updateRemote(id, body, yield* read(callerSelector));
-      saved = recordOf((yield* sendRequest<Tesk>(payload)).data);
+      saved = recordIn((yield* sendRequest<Tesk>(payload)).data);
       yield spawn(isolated(Reporter.track), TESK_UPDATE, { teskType: kind.type, teskId: id });
     }
     if (challenge !== undefined) yield* linkChallenge(sending, id, challenge);
