@@ -108,6 +108,7 @@ export const saveList = (comments?: Given<Comment>[]) => {
 
 export const saveSingle = (comment: Given<Comment>) => dataAction('SAVE', comment, entity);
 
+/** On this device only; `deleteComment` of the app state tells the back end. */
 export const deleteComment = (commentId: Id) => ({
   type: DATA_ACTION_TYPES.DELETE,
   payload: { commentId },

@@ -24,6 +24,8 @@ export const saveList = (findings: Given<Finding>[]) => dataAction('SAVE', findi
 
 export const saveSingle = (finding: Given<Finding>) => dataAction('SAVE', finding, entity);
 
+// The following delete on this device only; the back end is told by the change of the routine.
+
 export const deleteSingle = (id: Id) => ({ type: types.DELETE_SINGLE, payload: { id } });
 
 export const deleteMultiple = (ids: Id[]) => ({ type: types.DELETE_MULTIPLE, payload: { ids } });

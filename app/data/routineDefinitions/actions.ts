@@ -20,6 +20,7 @@ export const saveSingle = (definition: Given<RoutineDefinition>) =>
 export const saveList = (definitions: Given<RoutineDefinition>[]) =>
   dataAction('SAVE', definitions, [entity]);
 
+/** On this device only; the back end isn't told. */
 export const deleteSingle = (id: Id) => ({ type: types.DELETE_SINGLE, payload: { id } });
 
 /** Refreshes a definition. One that the back end no longer has goes with all that hangs on it. */

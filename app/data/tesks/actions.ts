@@ -72,7 +72,7 @@ export const updateLocal = (id: Id, data: Idea) => ({
   payload: { id, data },
 });
 
-/** Changes some fields of a stored idea, its stages apart. */
+/** Changes some fields of an idea, its stages apart, on this device only. */
 export const updateTesk = (id: Id, changes: Idea) => ({
   type: types.UPDATE_TESK,
   payload: { ...changes, id },
@@ -81,6 +81,7 @@ export const updateTesk = (id: Id, changes: Idea) => ({
 export const updateRemote = (id: Id, data: Idea, { organizationId, sessionToken }: Caller) =>
   apiRequest(types.UPDATE_REMOTE, 'PUT', `${pathOf(organizationId)}/${id}`, sessionToken, { data });
 
+/** The request alone: `deleteTeskLocal` takes the idea off this device. */
 export const deleteTesk = ({ organizationId, teskId, sessionToken }: Caller & { teskId: Id }) =>
   apiRequest(types.DELETE_TESK, 'DELETE', `${pathOf(organizationId)}/${teskId}/`, sessionToken);
 
