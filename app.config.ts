@@ -48,6 +48,7 @@ export default (): ExpoConfig => {
       infoPlist: { ITSAppUsesNonExemptEncryption: false },
     },
     web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png' },
+    experiments: { reactCompiler: true },
     runtimeVersion: { policy: 'appVersion' },
     updates: env.TOVIMA_UPDATES_URL
       ? {

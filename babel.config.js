@@ -14,7 +14,15 @@ module.exports = (api) => {
           ]
         : []),
     ],
-    // Jest can't load code later; there an `import()` is a `require`.
-    env: { test: { plugins: ['@babel/plugin-transform-dynamic-import'] } },
+    env: {
+      test: {
+        plugins: [
+          // As the build does for the app's own code (`reactCompiler` in app.config.ts).
+          ['react-compiler', { sources: (file) => file.startsWith(`${__dirname}/app/`) }],
+          // Jest can't load code later; there an `import()` is a `require`.
+          '@babel/plugin-transform-dynamic-import',
+        ],
+      },
+    },
   };
 };

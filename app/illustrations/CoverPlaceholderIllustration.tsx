@@ -1,10 +1,8 @@
-import { memo } from 'react';
-
 import { ImagePlaceholderIllustration } from './ImagePlaceholderIllustration';
 
 /** The image placeholder, covering whatever box it is put in. */
-export const CoverPlaceholderIllustration = memo(function CoverPlaceholderIllustration() {
+export function CoverPlaceholderIllustration() {
   return (
     <ImagePlaceholderIllustration width="100%" height="100%" preserveAspectRatio="xMidYMid slice" />
   );
-});
+}

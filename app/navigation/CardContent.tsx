@@ -1,4 +1,4 @@
-import { memo, useEffect, useMemo, useState, useSyncExternalStore } from 'react';
+import { useEffect, useMemo, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { NavigationContext } from 'app/services/navigation/useNavigation';
@@ -25,7 +25,7 @@ interface MountedProps {
   route: Route;
 }
 
-const Mounted = memo(function Mounted({ store, card, route }: MountedProps) {
+function Mounted({ store, card, route }: MountedProps) {
   const navigator = navigatorOf(route);
   if (typeof route.mounts === 'function') {
     return <ScreenHost store={store} card={card} screen={route.mounts} />;
@@ -45,7 +45,7 @@ const Mounted = memo(function Mounted({ store, card, route }: MountedProps) {
       <TabBar store={store} routes={navigator.routes} shown={shown.name} />
     </View>
   );
-});
+}
 
 interface ScreenHostProps {
   store: NavigationStore;

@@ -5,7 +5,6 @@ import {
   ReactElement,
   ReactNode,
   useContext,
-  useMemo,
   useSyncExternalStore,
 } from 'react';
 
@@ -20,20 +19,19 @@ type ProviderProps = { client: FlagClient; user: FlagUser; children: ReactNode }
 
 /** Everything beneath it asks about this user. */
 export function FlagProvider({ client, user, children }: ProviderProps) {
-  const value = useMemo(() => ({ client, user }), [client, user]);
-  return <FlagContext value={value}>{children}</FlagContext>;
+  return <FlagContext value={{ client, user }}>{children}</FlagContext>;
 }
 
 /** Whether a feature is on for the provider's user, as the first element. */
 export function useFeature(feature: string): [isOn: boolean] {
   const isOn = useFlag((client, user) => client.isFeatureOn(feature, user)) ?? false;
-  return useMemo(() => [isOn], [isOn]);
+  return [isOn];
 }
 
 /** Which variation of an experiment the provider's user sees; null when they aren't part of it. */
 export function useExperiment(experiment: string): [variation: string | null] {
   const variation = useFlag((client, user) => client.variationOf(experiment, user)) ?? null;
-  return useMemo(() => [variation], [variation]);
+  return [variation];
 }
 
 type FeatureProps = { feature: string; children: ReactNode | ((isOn: boolean) => ReactNode) };

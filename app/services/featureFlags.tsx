@@ -1,4 +1,4 @@
-import { useMemo, type ReactElement } from 'react';
+import { type ReactElement } from 'react';
 
 import { currentAccountSelector } from 'app/data/accounts/selectors';
 import { idOf, idsOf, recordOf } from 'app/data/framework';
@@ -31,7 +31,7 @@ const client = createFlagClient({
 /** Tells the flag service who the user is. */
 function Provider({ children }: { children: ReactElement }) {
   const account = useShallowEqualSelector(currentAccountSelector);
-  const user = useMemo(() => flagUserOf(account), [account]);
+  const user = flagUserOf(account);
   return (
     <FlagProvider client={client} user={user}>
       {children}

@@ -2,7 +2,6 @@ import {
   Children,
   Fragment,
   isValidElement,
-  memo,
   useEffect,
   useState,
   type PropsWithChildren,
@@ -48,7 +47,7 @@ const NO_BUTTONS: AlertModalButton[] = [];
 const { duration, easing } = Theming.animation;
 
 /** The app's own dialog. Only its owner closes it, as a rule when a button is pressed. */
-export const AlertModal = memo(function AlertModal({
+export function AlertModal({
   visible,
   title,
   message = null,
@@ -117,7 +116,7 @@ export const AlertModal = memo(function AlertModal({
       </KeyboardAvoidingContainer>
     </Modal>
   );
-});
+}
 
 /** Anything but texts, alone or among the runs of a paragraph: phones show those in a text only. */
 function isView(message: ReactNode): boolean {

@@ -1,4 +1,4 @@
-import { memo, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 
 import { Layout } from 'app/utils/layout';
@@ -13,7 +13,7 @@ const { duration, easing } = Theming.animation;
 const rem = Layout.convertToRem;
 
 /** The line under an input that says what is wrong; the last error stays readable while it fades. */
-export const AnimatedErrorText = memo(function AnimatedErrorText({ value = '' }: Props) {
+export function AnimatedErrorText({ value = '' }: Props) {
   const [presence] = useState(() => new Animated.Value(0));
   const [shown, setShown] = useState(value);
   const previous = useRef('');
@@ -40,7 +40,7 @@ export const AnimatedErrorText = memo(function AnimatedErrorText({ value = '' }:
       {shown}
     </Animated.Text>
   );
-});
+}
 
 function animate(
   presence: Animated.Value,

@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Card } from 'app/components/Card/Card';
@@ -24,7 +23,7 @@ interface Props {
 const NO_ACTIONS: BannerAction[] = [];
 
 /** Tells of a state of the whole view. */
-export const Banner = memo(function Banner({
+export function Banner({
   visible,
   message,
   iconName,
@@ -62,7 +61,7 @@ export const Banner = memo(function Banner({
       <BannerActions actions={actions} scale={SCALES.BUTTON} style={styles.actions} />
     </Card>
   );
-});
+}
 
 const badgeSize = Layout.scalableHeight(40);
 

@@ -1,4 +1,4 @@
-import { memo, useEffect, useId, useRef } from 'react';
+import { useEffect, useId, useRef } from 'react';
 
 import type { BottomSheetMenuHeaderProps } from './BottomSheetMenuHeader';
 import type { BottomSheetMenuOption } from './BottomSheetMenuOption';
@@ -13,7 +13,7 @@ export type { BottomSheetMenuHeaderProps, BottomSheetMenuOption };
  *
  * `BottomSheetHost` draws it, above every screen.
  */
-export const BottomSheetMenu = memo(function BottomSheetMenu(props: SheetProps) {
+export function BottomSheetMenu(props: SheetProps) {
   const id = useId();
   const isNew = useRef(true);
   useEffect(() => {
@@ -27,7 +27,7 @@ export const BottomSheetMenu = memo(function BottomSheetMenu(props: SheetProps) 
   }, [id, props]);
   useEffect(() => () => forget(id), [id]);
   return null;
-});
+}
 
 function forget(id: string): void {
   const menus = new Map(openedMenus.get());

@@ -1,4 +1,4 @@
-import { memo, type ComponentType } from 'react';
+import { type ComponentType } from 'react';
 import { StyleSheet, Text, View, type GestureResponderEvent } from 'react-native';
 
 import { Touchable, type TouchableProps } from 'app/components/Touchable/Touchable';
@@ -19,7 +19,7 @@ interface Props extends Omit<TouchableProps, 'onPress' | 'children' | 'style'> {
   Image?: ComponentType<{ width: string; height: string }>;
 }
 
-export const Button = memo(function Button({
+export function Button({
   title,
   onPress,
   theme = 'default',
@@ -61,7 +61,7 @@ export const Button = memo(function Button({
       <Text style={[styles.label, { color: labelColor }]}>{title}</Text>
     </Touchable>
   );
-});
+}
 
 const minHeight = Layout.scalableHeight(40);
 const imageSize = Layout.scalableHeight(18);

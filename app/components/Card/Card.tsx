@@ -1,12 +1,11 @@
-import { memo } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
 import { Layout } from 'app/utils/layout';
 import { Theming } from 'app/utils/theming';
 
-export const Card = memo(function Card({ children, style }: Pick<ViewProps, 'children' | 'style'>) {
+export function Card({ children, style }: Pick<ViewProps, 'children' | 'style'>) {
   return <View style={[styles.card, style]}>{children}</View>;
-});
+}
 
 const styles = StyleSheet.create({
   card: {

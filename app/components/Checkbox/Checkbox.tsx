@@ -1,4 +1,4 @@
-import { memo, type ReactNode } from 'react';
+import { type ReactNode } from 'react';
 import {
   StyleSheet,
   View,
@@ -28,7 +28,7 @@ interface Props {
   children?: ReactNode;
 }
 
-export const Checkbox = memo(function Checkbox({
+export function Checkbox({
   text,
   accessibilityLabel,
   onChange,
@@ -68,7 +68,7 @@ export const Checkbox = memo(function Checkbox({
       </View>
     </Touchable>
   );
-});
+}
 
 const styles = StyleSheet.create({
   row: {

@@ -1,4 +1,4 @@
-import { memo, type ReactNode } from 'react';
+import { type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useIntl } from 'react-intl';
 
@@ -31,7 +31,7 @@ interface Props {
 
 const { ui, white } = Theming.color;
 
-export const Chip = memo(function Chip({
+export function Chip({
   type = '',
   value = '',
   textColor = ui[800],
@@ -76,7 +76,7 @@ export const Chip = memo(function Chip({
       </View>
     </View>
   );
-});
+}
 
 function CloseButton({ value, onPress }: { value: string; onPress?: () => void }) {
   const { formatMessage } = useIntl();

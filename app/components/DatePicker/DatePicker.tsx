@@ -1,4 +1,4 @@
-import { memo, useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useIntl } from 'react-intl';
 
 import { PickerSheet } from 'app/components/PickerSheet/PickerSheet';
@@ -27,7 +27,7 @@ export interface DatePickerProps {
  * The platform's picker of a date or a time. One with a minimum reports what it shows as soon as it
  * opens: who closes it at once has chosen that.
  */
-export const DatePicker = memo(function DatePicker({
+export function DatePicker({
   date,
   mode = 'date',
   minimumDate,
@@ -74,4 +74,4 @@ export const DatePicker = memo(function DatePicker({
       <DateTimePicker {...picker} onChange={onChange} />
     </PickerSheet>
   );
-});
+}

@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { SCALES, Typography } from 'app/components/Typography/Typography';
@@ -12,7 +11,7 @@ interface Props {
 }
 
 /** Takes the place of a list that can't be shown offline. */
-export const EmptyState = memo(function EmptyState({ title, message }: Props) {
+export function EmptyState({ title, message }: Props) {
   return (
     <View style={styles.area}>
       <OfflineIllustration width={pictureSize} height={pictureSize} />
@@ -29,7 +28,7 @@ export const EmptyState = memo(function EmptyState({ title, message }: Props) {
       </Typography>
     </View>
   );
-});
+}
 
 const pictureSize = Layout.scalableHeight(155);
 

@@ -1,4 +1,4 @@
-import { memo, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 
 import { Layout } from 'app/utils/layout';
@@ -19,12 +19,7 @@ const rem = Layout.convertToRem;
 export const MAX_ENLARGEMENT = 1.2;
 
 /** Rests where an input's text will stand and makes room for it: for fields with 12 at their sides. */
-export const FloatingLabel = memo(function FloatingLabel({
-  value,
-  content,
-  focused,
-  error = false,
-}: Props) {
+export function FloatingLabel({ value, content, focused, error = false }: Props) {
   const isRaised = focused || content !== '';
   const [position] = useState(() => new Animated.Value(0));
 
@@ -55,7 +50,7 @@ export const FloatingLabel = memo(function FloatingLabel({
       {value}
     </Animated.Text>
   );
-});
+}
 
 const styles = StyleSheet.create({
   label: {

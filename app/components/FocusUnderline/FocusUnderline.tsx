@@ -1,4 +1,4 @@
-import { memo, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 
 import { Layout } from 'app/utils/layout';
@@ -12,7 +12,7 @@ interface Props {
 const { color, animation } = Theming;
 
 /** A bar under an input that grows from its middle while the input has the focus. */
-export const FocusUnderline = memo(function FocusUnderline({ focused, error = false }: Props) {
+export function FocusUnderline({ focused, error = false }: Props) {
   const [growth] = useState(() => new Animated.Value(0));
   const isMounted = useRef(false);
 
@@ -42,7 +42,7 @@ export const FocusUnderline = memo(function FocusUnderline({ focused, error = fa
       ]}
     />
   );
-});
+}
 
 const styles = StyleSheet.create({
   bar: {

@@ -1,4 +1,4 @@
-import { memo, type ReactNode } from 'react';
+import { type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useIntl } from 'react-intl';
 
@@ -32,7 +32,7 @@ interface Props {
   hideBottomLine?: boolean;
 }
 
-export const Header = memo(function Header({
+export function Header({
   title = '',
   backgroundColor = Theming.color.blue[500],
   leftIconName = 'arrow-back',
@@ -95,7 +95,7 @@ export const Header = memo(function Header({
       </View>
     </View>
   );
-});
+}
 
 interface IconButtonProps {
   name: Glyph;

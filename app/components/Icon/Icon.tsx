@@ -1,6 +1,6 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import { memo, type ComponentProps } from 'react';
+import { type ComponentProps } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
 
 import { Layout } from 'app/utils/layout';
@@ -20,11 +20,11 @@ export type IconProps = Look &
   ({ family?: 'material'; name: MaterialGlyph } | { family: 'community'; name: CommunityGlyph });
 
 /** A glyph beside a text or in a button that bears a label: screen readers pass over it. */
-export const Icon = memo(function Icon({ size, ...icon }: IconProps) {
+export function Icon({ size, ...icon }: IconProps) {
   const look = { size: Layout.scalableHeight(size), 'aria-hidden': true };
   return icon.family === 'community' ? (
     <MaterialCommunityIcons {...icon} {...look} />
   ) : (
     <MaterialIcons {...icon} {...look} />
   );
-});
+}

@@ -1,4 +1,4 @@
-import { memo, useEffect, useState, type ReactElement } from 'react';
+import { useEffect, useState, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { mediaObject } from 'app/components/propShapes';
@@ -23,7 +23,7 @@ interface Props extends PictureLook {
 }
 
 /** Draws a stored picture from its copy on the device, which it has made when there is none. */
-export const Image = memo(function Image({ image, size, fallbackRender, style, ...look }: Props) {
+export function Image({ image, size, fallbackRender, style, ...look }: Props) {
   const id = typeof image === 'string' ? image : image?.id;
   // The file of a photo goes once the back end has it, but a screen may still hold its path.
   const [lostFile, setLostFile] = useState<string | null>(null);
@@ -59,7 +59,7 @@ export const Image = memo(function Image({ image, size, fallbackRender, style, .
       onMissing={() => (copy ? setLostCopy(copy) : setLostFile(path))}
     />
   );
-});
+}
 
 interface DownloadProps extends Pick<Props, 'size' | 'fallbackRender' | 'style'> {
   photo: MediaObject;

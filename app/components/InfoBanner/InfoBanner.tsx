@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { BannerActions, onlyAction, type BannerAction } from 'app/components/Banner/BannerActions';
@@ -21,7 +20,7 @@ const NO_ACTIONS: BannerAction[] = [];
 const { white } = Theming.color;
 
 /** Tells inside a form what is missing or not allowed. */
-export const InfoBanner = memo(function InfoBanner({
+export function InfoBanner({
   message,
   title = '',
   icon = '',
@@ -60,7 +59,7 @@ export const InfoBanner = memo(function InfoBanner({
       {content}
     </Touchable>
   );
-});
+}
 
 const styles = StyleSheet.create({
   banner: {

@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 
 import { Icon, type CommunityGlyph } from 'app/components/Icon/Icon';
@@ -20,7 +19,7 @@ interface Props {
 
 const { ui } = Theming.color;
 
-export const MonetaryItem = memo(function MonetaryItem({
+export function MonetaryItem({
   iconName,
   iconContainerBackground,
   iconStyle,
@@ -46,7 +45,7 @@ export const MonetaryItem = memo(function MonetaryItem({
       )}
     </View>
   );
-});
+}
 
 const badgeSize = Layout.scalableHeight(20);
 

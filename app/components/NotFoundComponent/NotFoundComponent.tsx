@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useIntl } from 'react-intl';
 import { SafeAreaView } from 'react-native-safe-area-context';
@@ -24,11 +23,7 @@ interface Props {
 const NO_EDGES: [] = [];
 
 /** A whole screen in place of an item that isn't there. */
-export const NotFoundComponent = memo(function NotFoundComponent({
-  title = '',
-  content = '',
-  onClose = null,
-}: Props) {
+export function NotFoundComponent({ title = '', content = '', onClose = null }: Props) {
   const { formatMessage } = useIntl();
   const navigation = useNavigation();
   return (
@@ -54,7 +49,7 @@ export const NotFoundComponent = memo(function NotFoundComponent({
       </View>
     </SafeAreaView>
   );
-});
+}
 
 const pictureSize = Layout.scalableHeight(157);
 

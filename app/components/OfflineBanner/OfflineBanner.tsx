@@ -1,5 +1,3 @@
-import { memo } from 'react';
-
 import { Banner } from 'app/components/Banner/Banner';
 import type { BannerAction } from 'app/components/Banner/BannerActions';
 
@@ -9,6 +7,6 @@ interface Props {
   actions?: BannerAction[];
 }
 
-export const OfflineBanner = memo(function OfflineBanner({ text, visible, actions }: Props) {
+export function OfflineBanner({ text, visible, actions }: Props) {
   return <Banner iconName="wifi-off" message={text} visible={visible} actions={actions} />;
-});
+}

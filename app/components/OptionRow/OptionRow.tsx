@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Chip } from 'app/components/Chip/Chip';
@@ -17,11 +16,11 @@ interface Props {
   iconName?: MaterialGlyph;
 }
 
-const NO_CHIPS: Props['chips'] = [];
+const NO_CHIPS: NonNullable<Props['chips']> = [];
 const { ui } = Theming.color;
 
 /** A row of a form whose property has its own editor. */
-export const OptionRow = memo(function OptionRow({
+export function OptionRow({
   label,
   onPress,
   value = '',
@@ -53,7 +52,7 @@ export const OptionRow = memo(function OptionRow({
       <Icon name={iconName} size={24} color={disabled ? ui[300] : ui[500]} />
     </Touchable>
   );
-});
+}
 
 const gap = Layout.scalableHeight(4);
 

@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { useIntl } from 'react-intl';
 
@@ -35,7 +34,7 @@ const NOTHING = '';
  * The platform's list of options. On iOS a sheet with a wheel; elsewhere an invisible drop-down that
  * covers its parent, which must clip it.
  */
-export const Picker = memo(function Picker({
+export function Picker({
   options,
   selectedValue,
   onChange,
@@ -80,7 +79,7 @@ export const Picker = memo(function Picker({
       {picker}
     </PickerSheet>
   );
-});
+}
 
 const styles = StyleSheet.create({
   done: { fontWeight: '500' },

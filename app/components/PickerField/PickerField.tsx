@@ -1,4 +1,4 @@
-import { memo, useState } from 'react';
+import { useState } from 'react';
 import {
   StyleSheet,
   View,
@@ -27,7 +27,7 @@ interface Props extends Pick<PickerProps, 'options' | 'onChange' | 'onClose'> {
 const { blue, ui } = Theming.color;
 
 /** Shows the chosen option and holds the picker that changes it. */
-export const PickerField = memo(function PickerField({
+export function PickerField({
   options,
   value = null,
   placeholder = '',
@@ -72,7 +72,7 @@ export const PickerField = memo(function PickerField({
       />
     </View>
   );
-});
+}
 
 // The invisible picker above the box is what a finger, the keyboard and a screen reader reach.
 const COVERED = { accessible: false, tabIndex: -1, 'aria-hidden': true } as const;

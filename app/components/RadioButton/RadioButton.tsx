@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { Icon } from 'app/components/Icon/Icon';
@@ -19,7 +18,7 @@ interface Props<Id extends string | number> {
   radioStyle?: StyleProp<TextStyle>;
 }
 
-export const RadioButton = memo(function RadioButton<Id extends string | number>({
+export function RadioButton<Id extends string | number>({
   id,
   text,
   onChange,
@@ -54,7 +53,7 @@ export const RadioButton = memo(function RadioButton<Id extends string | number>
       </View>
     </Touchable>
   );
-}) as <Id extends string | number>(props: Props<Id>) => React.JSX.Element;
+}
 
 const styles = StyleSheet.create({
   row: {

@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { SafeAreaView, type Edge, type SafeAreaViewProps } from 'react-native-safe-area-context';
 
 import { isIOS } from 'app/platform/device';
@@ -12,7 +11,7 @@ const ALL: Edge[] = ['top', 'bottom', 'left', 'right'];
  * Keeps its content clear of the display's unsafe edges. Offline, the connectivity indicator already
  * lies under the iOS status bar; on Android the whole app keeps clear of the system's bars.
  */
-export const SafeAreaContainer = memo(function SafeAreaContainer(props: SafeAreaViewProps) {
+export function SafeAreaContainer(props: SafeAreaViewProps) {
   const online = useShallowEqualSelector(isOnline);
   return <SafeAreaView edges={isIOS && online ? ALL : SIDES} {...props} />;
-});
+}

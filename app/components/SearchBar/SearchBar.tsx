@@ -1,4 +1,4 @@
-import { memo, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, TextInput, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useIntl } from 'react-intl';
 
@@ -24,7 +24,7 @@ const PAUSE_MS = 500;
 const { ui, white } = Theming.color;
 
 /** Reports what is typed once per pause, so that its owner filters or asks once, not at every key. */
-export const SearchBar = memo(function SearchBar({
+export function SearchBar({
   onChangeSearchTerm,
   searchTerm = '',
   showFilters = false,
@@ -88,7 +88,7 @@ export const SearchBar = memo(function SearchBar({
       )}
     </View>
   );
-});
+}
 
 /** One timer for the bar's life: a new term takes the place of one that wasn't reported yet. */
 function useDelayedReport(report: (term: string) => void) {

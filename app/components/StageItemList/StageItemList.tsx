@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
 import { Icon } from 'app/components/Icon/Icon';
@@ -19,7 +18,7 @@ const NO_ITEMS: StageItem[] = [];
 const { green, ui } = Theming.color;
 
 /** A card of questions and properties with their answers; a press on one opens its editor. */
-export const StageItemList = memo(function StageItemList({ items = NO_ITEMS, ...view }: Props) {
+export function StageItemList({ items = NO_ITEMS, ...view }: Props) {
   return (
     <View {...view} style={styles.card}>
       {items.map((item, index) => (
@@ -44,7 +43,7 @@ export const StageItemList = memo(function StageItemList({ items = NO_ITEMS, ...
       ))}
     </View>
   );
-});
+}
 
 const styles = StyleSheet.create({
   card: {

@@ -1,4 +1,4 @@
-import { memo, useMemo, type ReactNode, type Ref } from 'react';
+import { type ReactNode, type Ref } from 'react';
 import {
   Pressable,
   StyleSheet,
@@ -38,7 +38,7 @@ const RIPPLE = { borderless: false, foreground: true, alpha: 0.5 };
  * Every pressable area of the app; a button to screen readers unless it says what else it is.
  * One that holds further touchables must be `accessible={false}`, or a screen reader can't reach them.
  */
-export const Touchable = memo(function Touchable({
+export function Touchable({
   withFeedback = false,
   withDelay = false,
   rippleColor = Theming.color.ui[400],
@@ -46,15 +46,9 @@ export const Touchable = memo(function Touchable({
   children,
   ...pressable
 }: TouchableProps) {
-  const ripple = useMemo(
-    () => (withFeedback ? { ...RIPPLE, color: rippleColor } : undefined),
-    [withFeedback, rippleColor],
-  );
+  const ripple = withFeedback ? { ...RIPPLE, color: rippleColor } : undefined;
   const fades = withFeedback && !isAndroid;
-  const pressableStyle = useMemo(() => {
-    if (fades) return ({ pressed }: { pressed: boolean }) => [style, pressed && PRESSED];
-    return ripple && isRounded(style) ? [style, styles.clipping] : style;
-  }, [fades, ripple, style]);
+  const clips = ripple && !fades && isRounded(style);
   const onPress = useDoublePressGuard(pressable.onPress);
   const isControl = pressable.accessible !== false && !pressable.accessibilityRole;
   return (
@@ -65,13 +59,15 @@ export const Touchable = memo(function Touchable({
       onPress={onPress}
       {...pressDelay(withDelay ? DELAY_MS : 0)}
       android_ripple={ripple}
-      style={pressableStyle}
+      style={
+        fades ? ({ pressed }) => [style, pressed && PRESSED] : [style, clips && styles.clipping]
+      }
     >
       <HitArea hitSlop={pressable.hitSlop} />
       {children}
     </Pressable>
   );
-});
+}
 
 /** A ripple is a rectangle that only a clipping view cuts at its round corners. */
 const isRounded = (style: StyleProp<ViewStyle>) =>

@@ -1,4 +1,3 @@
-import { memo, useMemo } from 'react';
 import { StyleSheet, Text, type ColorValue, type TextProps, type TextStyle } from 'react-native';
 
 import { Theming } from 'app/utils/theming';
@@ -18,19 +17,17 @@ interface Props extends TextProps {
  * Every text of the app. Among the children of another one it is a run of the same paragraph, which
  * takes its own scale, colour and alignment.
  */
-export const Typography = memo(function Typography({
+export function Typography({
   scale = SCALES.DEFAULT,
   color = Theming.color.ui[800],
   textAlign = 'left',
   style,
   ...text
 }: Props) {
-  const composed = useMemo(
-    () => [scaleStyles[scale], styles.within, { color, textAlign }, style],
-    [scale, color, textAlign, style],
+  return (
+    <Text {...text} style={[scaleStyles[scale], styles.within, { color, textAlign }, style]} />
   );
-  return <Text {...text} style={composed} />;
-});
+}
 
 const styles = StyleSheet.create({
   // So a browser, too, breaks a long word rather than reach out of the row or column around it.

@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Icon } from 'app/components/Icon/Icon';
@@ -29,7 +28,7 @@ interface Props {
 const { blue, red, ui } = Theming.color;
 
 /** One account of a list. */
-export const UserListItem = memo(function UserListItem({
+export function UserListItem({
   id = '',
   name = '',
   email = '',
@@ -83,7 +82,7 @@ export const UserListItem = memo(function UserListItem({
       {selected && <Icon name="check-circle" size={24} color={blue[300]} style={styles.check} />}
     </Touchable>
   );
-});
+}
 
 const gap = Layout.scalableHeight(16);
 

@@ -1,4 +1,4 @@
-import { useCallback, useRef, useState, type ComponentType } from 'react';
+import { useRef, useState, type ComponentType } from 'react';
 import { useIntl } from 'react-intl';
 
 import {
@@ -30,15 +30,15 @@ export function withDiscardChangesConfirmation<Props extends object>(
     const [isConfirmationVisible, setIsConfirmationVisible] = useState(false);
     const answers = useRef<Answers>({});
 
-    const showDiscardChangesConfirmation = useCallback((given: Answers) => {
+    const showDiscardChangesConfirmation = (given: Answers) => {
       dismissKeyboard();
       answers.current = given;
       setIsConfirmationVisible(true);
-    }, []);
-    const close = useCallback(() => {
+    };
+    const close = () => {
       answers.current = {};
       setIsConfirmationVisible(false);
-    }, []);
+    };
     const answer = (name: keyof Answers) => () => {
       answers.current[name]?.();
       close();

@@ -1,4 +1,4 @@
-import { memo, useEffect, type ReactNode } from 'react';
+import { useEffect, type ReactNode } from 'react';
 import { useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 
@@ -16,11 +16,7 @@ const messages = messageScope('tovima.containers.ConnectivityIndicator', {
 });
 
 /** Frames the whole app: without the back end a black strip at the top says so. */
-export const ConnectivityIndicator = memo(function ConnectivityIndicator({
-  children,
-}: {
-  children: ReactNode;
-}) {
+export function ConnectivityIndicator({ children }: { children: ReactNode }) {
   const online = useShallowEqualSelector(isOnline);
   const { formatMessage } = useIntl();
 
@@ -41,7 +37,7 @@ export const ConnectivityIndicator = memo(function ConnectivityIndicator({
       <View style={[styles.app, online && styles.belowStatusBar]}>{children}</View>
     </View>
   );
-});
+}
 
 /** The strip lies under the status bar too. */
 export const height = Layout.statusBarHeight + Layout.scalableHeight(20);

@@ -1,5 +1,5 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import { memo, type ComponentProps, type ReactNode } from 'react';
+import { type ComponentProps, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
@@ -18,31 +18,31 @@ export const HomeTabIcon = tabIcon('home');
 export const ExplorerTabIcon = tabIcon('search');
 export const MenuTabIcon = tabIcon('menu');
 
-export const CreateTabIcon = memo(function CreateTabIcon() {
+export function CreateTabIcon() {
   return (
     <View style={[styles.box, styles.create]}>
       <MaterialIcons name="add" size={size} color={Theming.color.white} />
     </View>
   );
-});
+}
 
-export const NotificationsTabIcon = memo(function NotificationsTabIcon({ focused }: TabIconProps) {
+export function NotificationsTabIcon({ focused }: TabIconProps) {
   const hasUnread = useSelector(hasUnreadNotifications);
   return (
     <Icon glyph="notifications" focused={focused}>
       {hasUnread && <View style={styles.dot} testID="notifications-unread" />}
     </Icon>
   );
-});
+}
 
 function hasUnreadNotifications(state: RootState): boolean {
   return notificationsListSelector(state).some((notification) => !notification.read);
 }
 
 function tabIcon(glyph: Glyph) {
-  return memo(function TabIcon({ focused }: TabIconProps) {
+  return function TabIcon({ focused }: TabIconProps) {
     return <Icon glyph={glyph} focused={focused} />;
-  });
+  };
 }
 
 function Icon(props: TabIconProps & { glyph: Glyph; children?: ReactNode }) {

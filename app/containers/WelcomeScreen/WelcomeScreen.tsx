@@ -23,17 +23,15 @@ import { WelcomeCarousel } from './WelcomeCarousel';
 import { logoBottom, WelcomeLogoIntro } from './WelcomeLogoIntro';
 
 const LOGO_MARGIN = 12;
-const bars = [Theming.color.blue[500], 'light'] as const;
-
 export function WelcomeScreen({ navigation }: { navigation: Navigation }) {
   const { formatMessage } = useIntl();
   const session = useShallowEqualSelector(currentSession);
   const [contentOpacity] = useState(() => new Animated.Value(0));
 
-  useSystemBars(...bars);
+  useSystemBars(Theming.color.blue[500], 'light');
 
   useEffect(() => {
-    paintSystemBars(...bars);
+    paintSystemBars(Theming.color.blue[500], 'light');
     hideSplashScreen();
     Animated.timing(contentOpacity, {
       toValue: 1,
