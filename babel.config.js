@@ -18,7 +18,7 @@ module.exports = (api) => {
       test: {
         plugins: [
           // As the build does for the app's own code (`reactCompiler` in app.config.ts).
-          ['react-compiler', { sources: (file) => file.startsWith(`${__dirname}/app/`) }],
+          ['react-compiler', { sources: (file) => !file.includes('node_modules') }],
           // Jest can't load code later; there an `import()` is a `require`.
           '@babel/plugin-transform-dynamic-import',
         ],
