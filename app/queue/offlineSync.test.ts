@@ -10,12 +10,7 @@ jest.mock('app/platform/secureStore', () => {
     deleteSecret: async (name: string) => void kept.delete(name),
   };
 });
-jest.mock('app/platform/cipher', () => ({
-  makeKey: async () => 'key',
-  sealText: async (text: string | Uint8Array) =>
-    typeof text === 'string' ? new TextEncoder().encode(text) : text,
-  openText: async (bytes: Uint8Array) => new TextDecoder().decode(bytes),
-}));
+jest.mock('app/platform/cipher', () => jest.requireActual('../../tests/support/plainCipher'));
 
 // `SYNC_STORIES=5000 npx jest offlineSync` tells more stories, `SYNC_SEED=17` tells one again with all
 // that goes over the line, and `SYNC_TROUBLES=ends,colleague` tells those in which only this goes wrong.
