@@ -10,6 +10,7 @@ const replaced = {
   // `npm run gallery` shows the components in place of the app, or the app with the editors at hand.
   ...(process.env.GALLERY && {
     'app/App': join(__dirname, 'tests/gallery/App'),
+    './InterimScreen/InterimScreen': join(__dirname, 'tests/gallery/ItemScreen'),
     './InterimScreen/InterimTab': join(__dirname, 'tests/gallery/EditorsTab'),
   }),
 };

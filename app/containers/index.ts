@@ -1,4 +1,5 @@
 import { AuthLoadingScreen } from './AuthLoadingScreen/AuthLoadingScreen';
+import { CameraScreen } from './CameraScreen/CameraScreen';
 import { ChallengeSettingsLocation } from './ChallengeSettingsLocation/ChallengeSettingsLocation';
 import { ChallengeSettingsTags } from './ChallengeSettingsTags/ChallengeSettingsTags';
 import { ConfirmAccountLocation } from './ConfirmAccountLocation/ConfirmAccountLocation';
@@ -10,9 +11,11 @@ import { EditTextProperty } from './EditTextProperty/EditTextProperty';
 import { EditTimeProperty } from './EditTimeProperty/EditTimeProperty';
 import { ForgotPasswordScreen } from './ForgotPasswordScreen/ForgotPasswordScreen';
 import { HelpScreen } from './HelpScreen/HelpScreen';
+import { ImageGallery } from './ImageGallery/ImageGallery';
 import { InterimScreen } from './InterimScreen/InterimScreen';
 import { InterimTab } from './InterimScreen/InterimTab';
 import { LoginScreen } from './LoginScreen/LoginScreen';
+import { MediaManagementScreen } from './MediaManagementScreen/MediaManagementScreen';
 import { OfflineInfoScreen } from './OfflineInfoScreen/OfflineInfoScreen';
 import { PasswordScreen } from './PasswordScreen/PasswordScreen';
 import { ProblemSolvingScreen } from './ProblemSolvingScreen/ProblemSolvingScreen';
@@ -22,6 +25,7 @@ import { MenuScreen } from './TabMenus/MenuScreen';
 import { TeskSettingsLocation } from './TeskSettingsLocation/TeskSettingsLocation';
 import { TeskSettingsPriority } from './TeskSettingsPriority/TeskSettingsPriority';
 import { TeskSettingsTags } from './TeskSettingsTags/TeskSettingsTags';
+import { UploadMediaScreen } from './UploadMediaScreen/UploadMediaScreen';
 import { WelcomeScreen } from './WelcomeScreen/WelcomeScreen';
 
 /**
@@ -34,7 +38,7 @@ export const containersIndex = {
   AddImprovementIdeaTeam: () => InterimScreen,
   AddQuickActionTeam: () => InterimScreen,
   AuthLoadingScreen: () => AuthLoadingScreen,
-  CameraScreen: () => InterimScreen,
+  CameraScreen: () => CameraScreen,
   ChallengeSettingsLocation: () => ChallengeSettingsLocation,
   ChallengeSettingsTags: () => ChallengeSettingsTags,
   ChallengeViewScreen: () => InterimScreen,
@@ -66,7 +70,7 @@ export const containersIndex = {
   GroupDetailsScreen: () => InterimScreen,
   HelpScreen: () => HelpScreen,
   HomeScreen: () => InterimTab,
-  ImageGallery: () => InterimScreen,
+  ImageGallery: () => ImageGallery,
   ImprovementIdeaCommentsScreen: () => InterimScreen,
   ImprovementIdeaSettingsScreen: () => InterimScreen,
   ImprovementIdeaShare: () => InterimScreen,
@@ -75,7 +79,7 @@ export const containersIndex = {
   LanguageScreen: () => InterimScreen,
   LegalSettingsScreen: () => InterimScreen,
   LoginScreen: () => LoginScreen,
-  MediaManagementScreen: () => InterimScreen,
+  MediaManagementScreen: () => MediaManagementScreen,
   MenuScreen: () => MenuScreen,
   NotesScreen: () => InterimScreen,
   NotificationsScreen: () => InterimTab,
@@ -108,7 +112,7 @@ export const containersIndex = {
   TeskSettingsPriority: () => TeskSettingsPriority,
   TeskSettingsTags: () => TeskSettingsTags,
   UpdateChallengeScreen: () => InterimScreen,
-  UploadMediaScreen: () => InterimScreen,
+  UploadMediaScreen: () => UploadMediaScreen,
   ValidationFiltersScreen: () => InterimScreen,
   ValidationsScreen: () => InterimScreen,
   WelcomeScreen: () => WelcomeScreen,

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Theming } from 'app/utils/theming';
 
+import { AddMediaIllustration } from './AddMediaIllustration';
 import { ChallengeCardIllustration } from './ChallengeCardIllustration';
 import { ChallengeIcon } from './ChallengeIcon';
 import { ChallengeNotificationIcon } from './ChallengeNotificationIcon';
@@ -25,6 +26,7 @@ import { OfflineIllustration } from './OfflineIllustration';
 import { QuickActionCardIllustration } from './QuickActionCardIllustration';
 import { QuickActionIcon } from './QuickActionIcon';
 import { RoutinesCardIllustration } from './RoutinesCardIllustration';
+import { UploadMediaIllustration } from './UploadMediaIllustration';
 import { ValidationCardIllustration } from './ValidationCardIllustration';
 
 const Row = ({ dark, children }: { dark?: boolean; children: ReactNode }) => (

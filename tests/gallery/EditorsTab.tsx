@@ -157,6 +157,7 @@ export const InterimTab = withTabMenus(function EditorsTab({
           onClose: close,
         }),
     ],
+    Photos: ['those of "Oil on the floor"', () => navigate('QuickActionView')],
     Location: [
       place,
       () =>

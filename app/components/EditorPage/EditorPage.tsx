@@ -18,6 +18,7 @@ interface Props {
   title?: string;
   /** Why nothing can be saved now. */
   notice?: string | false;
+  noticeColor?: string;
   leftIconName?: MaterialGlyph;
   mainActionText?: string | null;
   canSave: boolean;
@@ -35,6 +36,7 @@ interface Props {
 export const EditorPage = withDiscardChangesConfirmation(function EditorPage({
   title,
   notice,
+  noticeColor,
   leftIconName,
   mainActionText,
   canSave,
@@ -57,7 +59,7 @@ export const EditorPage = withDiscardChangesConfirmation(function EditorPage({
 
   return (
     <SafeAreaContainer style={styles.page}>
-      <TopNotice text={notice} />
+      <TopNotice text={notice} color={noticeColor} />
       <Header
         title={title}
         backgroundColor={Theming.color.white}

@@ -224,6 +224,11 @@ export interface RouteParams extends Record<ChoiceRouteName, EditChoicePropertyP
 
 export type RouteName = keyof RouteParams;
 
+/** The routes of the camera, and those of the screen that reviews a list of photos. */
+export type CameraRouteName = Extract<RouteName, `${string}Camera`>;
+export type MediaRouteName =
+  Exclude<Extract<RouteName, `${string}Media`>, 'UploadMedia'> | 'MediaManagement';
+
 /** An item that was just made from a finding greets its owner. */
 export interface NewFromFindingParams {
   isNewFromFinding?: boolean;

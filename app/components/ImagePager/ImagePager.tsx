@@ -1,0 +1,81 @@
+import { useEffect, useRef, useState } from 'react';
+import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
+
+import { Picture } from 'app/platform/picture/Picture';
+import { Theming } from 'app/utils/theming';
+
+interface Page {
+  key: string;
+  /** Nothing while it is being fetched; null for a picture that can't be had. */
+  uri: string | null | undefined;
+}
+
+interface Props {
+  pages: Page[];
+  index: number;
+  onIndexChange: (index: number) => void;
+}
+
+/** Fills its place with one picture after the other, to be turned by a finger. */
+export function ImagePager(props: Props) {
+  const [size, setSize] = useState<Size>();
+  return (
+    <View style={styles.fill} onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}>
+      {size && <Pages {...props} size={size} />}
+    </View>
+  );
+}
+
+interface Size {
+  width: number;
+  height: number;
+}
+
+function Pages({ pages, index, onIndexChange, size }: Props & { size: Size }) {
+  const { width, height } = size;
+  const list = useRef<FlatList<Page>>(null);
+  const shown = useRef(index);
+
+  // What a finger has turned to is there already.
+  useEffect(() => {
+    if (index < 0 || index === shown.current) return;
+    shown.current = index;
+    list.current?.scrollToOffset({ offset: index * width, animated: false });
+  }, [index, width, pages.length]);
+
+  return (
+    <FlatList
+      ref={list}
+      horizontal
+      pagingEnabled
+      showsHorizontalScrollIndicator={false}
+      data={pages}
+      extraData={size}
+      keyExtractor={({ key }) => key}
+      initialScrollIndex={Math.max(index, 0)}
+      getItemLayout={(_, at) => ({ length: width, offset: at * width, index: at })}
+      scrollEventThrottle={50}
+      onScroll={({ nativeEvent }) => {
+        const at = Math.round(nativeEvent.contentOffset.x / width);
+        if (at === shown.current || at < 0 || at >= pages.length) return;
+        shown.current = at;
+        onIndexChange(at);
+      }}
+      renderItem={({ item: { uri } }) => (
+        <View style={[styles.page, { width, height }]}>
+          {uri === undefined ? (
+            <ActivityIndicator size="large" color={Theming.color.white} />
+          ) : (
+            <Picture path={uri ?? ''} resizeMode="contain" style={styles.picture} />
+          )}
+        </View>
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  page: { justifyContent: 'center' },
+  picture: { width: '100%', height: '100%' },
+});

@@ -1,0 +1,121 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { useIntl } from 'react-intl';
+
+import { BottomSheetMenu } from 'app/components/BottomSheetMenu/BottomSheetMenu';
+import { Icon } from 'app/components/Icon/Icon';
+import { Touchable } from 'app/components/Touchable/Touchable';
+import {
+  keyOf,
+  useImagesManagement,
+} from 'app/components/withImagesManagement/useImagesManagement';
+import type { ImageEntry } from 'app/services/navigation/editorParams';
+import type { CameraRouteName, MediaRouteName } from 'app/services/navigation/routeParams';
+import { useNavigation } from 'app/services/navigation/useNavigation';
+import { AppValues } from 'app/utils/appValues';
+import { Layout } from 'app/utils/layout';
+import { Theming } from 'app/utils/theming';
+
+import { MediaThumbnail } from './MediaThumbnail';
+import { messages } from './messages';
+
+interface Props {
+  /** A new list takes the place of what the strip shows: hand over the same one while nothing changed. */
+  initialImages: ImageEntry[];
+  cameraRouteName: CameraRouteName;
+  mediaRouteName: MediaRouteName;
+  readOnly: boolean;
+  maxImages?: number;
+  /** Hears only of what the person changed. */
+  onChange?: (images: ImageEntry[]) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The photos of an item in a row. */
+export function MediaStrip({
+  initialImages,
+  cameraRouteName,
+  mediaRouteName,
+  readOnly,
+  maxImages = AppValues.limits.defaultMaxImages,
+  onChange,
+  style,
+}: Props) {
+  const { formatMessage } = useIntl();
+  const { navigate } = useNavigation();
+  const settings = { cameraRouteName, mediaRouteName, maxImages };
+  const { images, setImages, addImage, removeImage, addSheet } = useImagesManagement(
+    settings,
+    onChange,
+  );
+  const [received, setReceived] = useState<ImageEntry[]>();
+  if (initialImages !== received) {
+    setReceived(initialImages);
+    setImages([...initialImages]);
+  }
+
+  return (
+    <>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        bounces={images.length > 0}
+        style={[styles.strip, style]}
+        contentContainerStyle={styles.images}
+      >
+        {images.map((image, index) => (
+          <MediaThumbnail
+            key={keyOf(image)}
+            image={image}
+            canRemove={!readOnly}
+            onRemove={() => removeImage(index)}
+            onPress={() =>
+              navigate(mediaRouteName, {
+                images,
+                maxImages,
+                onSave: onChange,
+                readOnly,
+                selectedImageIndex: index,
+              })
+            }
+          />
+        ))}
+        {!readOnly && images.length < maxImages && (
+          <Touchable
+            withFeedback
+            withDelay
+            testID="media-strip__add"
+            accessibilityLabel={formatMessage(messages.add)}
+            style={styles.add}
+            onPress={addImage}
+          >
+            <Icon name="add-a-photo" size={24} color={Theming.color.ui[500]} />
+          </Touchable>
+        )}
+      </ScrollView>
+      <BottomSheetMenu {...addSheet} />
+    </>
+  );
+}
+
+const size = Layout.scalableHeight(64);
+
+const styles = StyleSheet.create({
+  strip: { flexGrow: 0 },
+  // The remove buttons stand out above and at the right.
+  images: {
+    gap: Layout.scalableHeight(16),
+    paddingTop: Layout.scalableHeight(8),
+    paddingRight: Layout.scalableHeight(8),
+  },
+  add: {
+    width: size,
+    height: size,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1.5,
+    borderStyle: 'dashed',
+    borderColor: Theming.color.ui[400],
+    borderRadius: Layout.scalableHeight(4),
+  },
+});

@@ -1,0 +1,38 @@
+import type { ComponentType } from 'react';
+
+import { BottomSheetMenu } from 'app/components/BottomSheetMenu/BottomSheetMenu';
+import { copyStatics } from 'app/components/copyStatics';
+import type { ImageEntry } from 'app/services/navigation/editorParams';
+
+import { useImagesManagement, type ImageSettings } from './useImagesManagement';
+
+export interface InjectedProps {
+  images: ImageEntry[];
+  setImages: (images: ImageEntry[]) => void;
+  /** Offers the camera and the library. */
+  addImage: () => void;
+  editImage: (index: number) => Promise<void>;
+  /** Asks first. */
+  removeImage: (index: number) => void;
+}
+
+/** Gives a screen a list of photos to fill. What its owner passes wins over the options. */
+export function withImagesManagement<Props extends object>(
+  Screen: ComponentType<Props & InjectedProps>,
+  options: ImageSettings = {},
+) {
+  function WithImagesManagement(props: Props & ImageSettings) {
+    const { addSheet, ...management } = useImagesManagement({
+      cameraRouteName: props.cameraRouteName ?? options.cameraRouteName,
+      mediaRouteName: props.mediaRouteName ?? options.mediaRouteName,
+      maxImages: props.maxImages ?? options.maxImages,
+    });
+    return (
+      <>
+        <Screen {...props} {...management} />
+        <BottomSheetMenu {...addSheet} />
+      </>
+    );
+  }
+  return copyStatics(WithImagesManagement, Screen);
+}

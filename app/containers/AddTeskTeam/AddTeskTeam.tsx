@@ -1,0 +1,238 @@
+import { useEffect, useRef, useState } from 'react';
+import { useIntl } from 'react-intl';
+
+import { EditorPage } from 'app/components/EditorPage/EditorPage';
+import { InfoBanner } from 'app/components/InfoBanner/InfoBanner';
+import { TabbedView } from 'app/components/TabbedView/TabbedView';
+import type { TeamCandidate, teamCandidates } from 'app/data/teams/teamCandidates';
+import type { Navigation } from 'app/services/navigation/types';
+import { useNavigation } from 'app/services/navigation/useNavigation';
+import { useActions } from 'app/state/hooks';
+import { injectSaga } from 'app/state/injection/injectSaga';
+import { AppConfig } from 'app/utils/config';
+import { Theming } from 'app/utils/theming';
+import type { Id } from 'app/utils/types';
+
+import { isInactive } from './isInactive';
+import { messages } from './messages';
+import { PeopleTab } from './PeopleTab';
+import { addTeskTeamSaga, fetchAccounts, searchAccounts } from './workflow';
+
+export interface TeamSelection {
+  /** "" for none. */
+  coach: Id;
+  collaborators: Id[];
+}
+
+interface Props extends Partial<ReturnType<typeof teamCandidates>> {
+  selectedCoachId?: Id;
+  selectedCollaboratorsIds?: Id[];
+  disableCoachLoadBalance?: boolean;
+  onSave: (team: TeamSelection) => void;
+  /** Told before the team changes. */
+  onSelectCoach?: () => void;
+  onAddCollaborator?: () => void;
+  onRemoveCollaborator?: () => void;
+}
+
+const NOBODY: TeamCandidate[] = [];
+const NO_IDS: Id[] = [];
+const SEARCH_PAUSE_MS = 500;
+const LIMIT_MESSAGE_MS = 2000;
+
+/** Chooses who works on an item: one coach and a few collaborators. */
+export const AddTeskTeam = injectSaga({
+  key: 'addTeskTeam',
+  saga: addTeskTeamSaga,
+  mode: injectSaga.modes.DAEMON,
+})(function AddTeskTeam({
+  siteAvailableCoaches = NOBODY,
+  siteAvailableCollaborators = NOBODY,
+  organizationAvailableCoaches = NOBODY,
+  organizationAvailableCollaborators = NOBODY,
+  myTeamsAvailableCoaches = NOBODY,
+  myTeamsAvailableCollaborators = NOBODY,
+  selectedCoachId = '',
+  selectedCollaboratorsIds = NO_IDS,
+  disableCoachLoadBalance = false,
+  onSave,
+  onSelectCoach,
+  onAddCollaborator,
+  onRemoveCollaborator,
+}: Props) {
+  const { formatMessage } = useIntl();
+  const navigation = useNavigation() as Navigation<'AddQuickActionTeam'>;
+  const [tab, setTab] = useState(() => navigation.getParam('tabIndex') ?? 0);
+  const [coach, setCoach] = useState(selectedCoachId);
+  const [collaborators, setCollaborators] = useState(selectedCollaboratorsIds);
+  const [coachTerms, setCoachTerms] = useState('');
+  const [collaboratorTerms, setCollaboratorTerms] = useState('');
+  const [isLimitReached, setLimitReached] = useState(false);
+  const [hidesInactive, setHidesInactive] = useState(false);
+  const [showsTeams, setShowsTeams] = useState(
+    myTeamsAvailableCoaches.length > 0 || myTeamsAvailableCollaborators.length > 0,
+  );
+  const search = useSearch();
+
+  const chosenCoach = organizationAvailableCoaches.filter(({ id }) => id === coach);
+  const chosenCollaborators = organizationAvailableCollaborators.filter(({ id }) =>
+    collaborators.includes(id),
+  );
+  const isChanged =
+    coach !== selectedCoachId || !hasSameMembers(collaborators, selectedCollaboratorsIds);
+
+  function selectCoach(id: Id) {
+    if (id === coach) return;
+    onSelectCoach?.();
+    setCoach(id);
+    setCoachTerms('');
+    setCollaborators(collaborators.filter((one) => one !== id));
+  }
+
+  function removeCollaborator(id: Id) {
+    onRemoveCollaborator?.();
+    setCollaborators(collaborators.filter((one) => one !== id));
+  }
+
+  function pressCollaborator(id: Id) {
+    if (collaborators.includes(id)) {
+      removeCollaborator(id);
+    } else if (collaborators.length < AppConfig.maxTeskCollaborators) {
+      onAddCollaborator?.();
+      setCollaborators([...collaborators, id]);
+      setCollaboratorTerms('');
+    } else {
+      setLimitReached(true);
+      setTimeout(() => setLimitReached(false), LIMIT_MESSAGE_MS);
+    }
+  }
+
+  const notices = (
+    <>
+      {showsTeams && (
+        <InfoBanner
+          icon="groups"
+          message={formatMessage(messages.showingTeamMembersMessage)}
+          actions={[
+            {
+              text: formatMessage(messages.showingTeamMembersActionClose),
+              onPress: () => setShowsTeams(false),
+            },
+          ]}
+        />
+      )}
+      {!hidesInactive && [...chosenCoach, ...chosenCollaborators].some(isInactive) && (
+        <InfoBanner
+          icon="error"
+          title={formatMessage(messages.inactiveUsersTitle)}
+          message={formatMessage(messages.inactiveUsersMessage)}
+          actions={[
+            {
+              text: formatMessage(messages.inactiveUsersActionClose),
+              onPress: () => setHidesInactive(true),
+            },
+          ]}
+        />
+      )}
+    </>
+  );
+
+  return (
+    <EditorPage
+      title={formatMessage(messages.title)}
+      notice={isLimitReached && formatMessage(messages.collaboratorLimitMessage)}
+      noticeColor={Theming.color.blue[300]}
+      mainActionText={formatMessage(messages.mainAction)}
+      canSave={isChanged}
+      asksFirst={false}
+      onSave={() => {
+        onSave({ coach, collaborators });
+        navigation.pop();
+      }}
+    >
+      <TabbedView
+        navigationState={{
+          index: tab,
+          routes: [
+            { key: 'coach', title: formatMessage(messages.coach) },
+            { key: 'collaborator', title: formatMessage(messages.collaborator) },
+          ],
+        }}
+        activeTabColor={Theming.color.blue[300]}
+        onIndexChange={(index) => setTab(index as typeof tab)}
+        renderScene={({ route }) =>
+          route.key === 'coach' ? (
+            <PeopleTab
+              people={sourceOf(
+                coachTerms,
+                organizationAvailableCoaches,
+                myTeamsAvailableCoaches,
+                siteAvailableCoaches,
+              )}
+              chosen={chosenCoach}
+              chosenIds={[coach]}
+              showsLoad={!disableCoachLoadBalance}
+              notices={notices}
+              terms={coachTerms}
+              onChangeTerms={(terms) => {
+                setCoachTerms(terms);
+                search({ terms, isCoach: true });
+              }}
+              onPress={selectCoach}
+              onRemove={() => selectCoach('')}
+            />
+          ) : (
+            <PeopleTab
+              people={sourceOf(
+                collaboratorTerms,
+                organizationAvailableCollaborators,
+                myTeamsAvailableCollaborators,
+                siteAvailableCollaborators,
+              ).filter(({ id }) => id !== coach)}
+              chosen={chosenCollaborators}
+              chosenIds={collaborators}
+              notices={notices}
+              terms={collaboratorTerms}
+              onChangeTerms={(terms) => {
+                setCollaboratorTerms(terms);
+                search({ terms });
+              }}
+              onPress={pressCollaborator}
+              onRemove={removeCollaborator}
+            />
+          )
+        }
+      />
+    </EditorPage>
+  );
+});
+
+/** Loads the people of the site whenever the picker is shown; searches once per pause in typing. */
+function useSearch() {
+  const navigation = useNavigation();
+  const actions = useActions({ fetchAccounts, searchAccounts });
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  useEffect(() => {
+    const listener = navigation.addListener('didFocus', () => actions.fetchAccounts());
+    return () => listener.remove();
+  }, [navigation, actions]);
+
+  return (query: Parameters<typeof searchAccounts>[0]) => {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => actions.searchAccounts(query), SEARCH_PAUSE_MS);
+  };
+}
+
+function sourceOf(
+  terms: string,
+  organization: TeamCandidate[],
+  myTeams: TeamCandidate[],
+  site: TeamCandidate[],
+): TeamCandidate[] {
+  if (terms !== '') return organization;
+  return myTeams.length > 0 ? myTeams : site;
+}
+
+const hasSameMembers = (some: Id[], others: Id[]) =>
+  some.length === others.length && some.every((id) => others.includes(id));

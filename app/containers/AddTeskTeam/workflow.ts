@@ -1,0 +1,62 @@
+import type { SagaIterator } from 'redux-saga';
+import { put, takeEvery } from 'redux-saga/effects';
+
+import { fetchSiteUsers, save, searchAccounts as search } from 'app/data/accounts/actions';
+import { currentAccountSelector } from 'app/data/accounts/selectors';
+import type { Account } from 'app/data/accounts/types';
+import { callerSelector } from 'app/data/callerSelector';
+import { idOf } from 'app/data/framework';
+import { isolated } from 'app/state/isolate';
+import { sendRequest } from 'app/state/network/sendRequest';
+import { read } from 'app/state/read';
+import { Reporter } from 'app/utils/reporter';
+
+export const FETCH_ACCOUNTS = 'app/AddTeskTeam/FETCH_ACCOUNTS' as const;
+export const SEARCH_ACCOUNTS = 'app/AddTeskTeam/SEARCH_ACCOUNTS' as const;
+
+export const fetchAccounts = () => ({ type: FETCH_ACCOUNTS });
+
+export const searchAccounts = (payload: { terms: string; isCoach?: true }) => ({
+  type: SEARCH_ACCOUNTS,
+  payload,
+});
+
+interface AccountPage {
+  results: Account[];
+}
+
+/** Brings the people of the user's site. */
+function* fetchSitePeople(): SagaIterator<void> {
+  const caller = yield* read(callerSelector);
+  const siteId = idOf((yield* read(currentAccountSelector)).site);
+  try {
+    const { payload } = fetchSiteUsers({ ...caller, siteId: siteId! });
+    yield put(save((yield* sendRequest<AccountPage>(payload)).data));
+  } catch {
+    // The lists stay as they are, and the request itself was logged.
+  }
+}
+
+/** Looks in the whole organisation; what earlier searches found stays in the lists. */
+function* searchPeople({ payload }: ReturnType<typeof searchAccounts>): SagaIterator<void> {
+  const caller = yield* read(callerSelector);
+  const query = {
+    terms: payload.terms,
+    'filters[isCoach]': payload.isCoach,
+    'filters[isDeleted]': false,
+    'filters[organization]': caller.organizationId,
+  };
+  try {
+    const request = search({ ...caller, payload: query });
+    yield put(save((yield* sendRequest<AccountPage>(request.payload)).data));
+  } catch (error) {
+    // The message alone: the request around it holds the session's token.
+    Reporter.warn(`${SEARCH_ACCOUNTS} failed. Details: ${(error as Error).message}`);
+  }
+}
+
+/** Every request runs by itself: a later search never loses what an earlier one finds. */
+export function* addTeskTeamSaga(): SagaIterator<void> {
+  yield takeEvery(FETCH_ACCOUNTS, isolated(fetchSitePeople));
+  yield takeEvery(SEARCH_ACCOUNTS, isolated(searchPeople));
+}

@@ -1,0 +1,91 @@
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useIntl } from 'react-intl';
+
+import { Icon } from 'app/components/Icon/Icon';
+import { ImagePager } from 'app/components/ImagePager/ImagePager';
+import { SafeAreaContainer } from 'app/components/SafeAreaContainer/SafeAreaContainer';
+import { useSystemBars } from 'app/components/SystemBars/useSystemBars';
+import { Touchable } from 'app/components/Touchable/Touchable';
+import { SCALES, Typography } from 'app/components/Typography/Typography';
+import { Media } from 'app/media';
+import type { ImageEntry } from 'app/services/navigation/editorParams';
+import type { Navigation } from 'app/services/navigation/types';
+import { Layout } from 'app/utils/layout';
+import { messageScope } from 'app/utils/messages';
+import { sharedMessages } from 'app/utils/sharedMessages';
+import { Theming } from 'app/utils/theming';
+
+const messages = messageScope('tovima.components.ImageGallery', {
+  title: 'Image',
+  error: 'An error occurred trying to load the image.',
+});
+
+type Result = (string | null)[] | 'loading' | 'failed';
+
+/** Pictures to look at, as large as the screen. */
+export function ImageGallery({ navigation }: { navigation: Navigation<'ImageGallery'> }) {
+  const { formatMessage } = useIntl();
+  const [wanted] = useState(() => navigation.getParam('images', []));
+  const [result, setResult] = useState<Result>(wanted.length > 0 ? 'loading' : []);
+  const [index, setIndex] = useState(0);
+  useSystemBars('black', 'light');
+
+  useEffect(() => {
+    let isOpen = true;
+    const show = (next: Result) => isOpen && setResult(next);
+    Promise.all(wanted.map(locate)).then(show, () => show('failed'));
+    return () => {
+      isOpen = false;
+    };
+  }, [wanted]);
+
+  return (
+    <SafeAreaContainer style={styles.screen}>
+      <View style={styles.bar}>
+        <Touchable
+          withFeedback
+          accessibilityLabel={formatMessage(sharedMessages.close)}
+          hitSlop={Layout.touchableHitSlop}
+          onPress={() => navigation.goBack()}
+        >
+          <Icon name="close" size={24} color={Theming.color.white} />
+        </Touchable>
+        <Typography scale={SCALES.SUBTITLE1} color={Theming.color.white} style={styles.title}>
+          {formatMessage(messages.title)}
+        </Typography>
+      </View>
+      <View style={styles.pictures}>
+        {result === 'loading' && <ActivityIndicator size="large" color={Theming.color.white} />}
+        {result === 'failed' && (
+          <Typography scale={SCALES.BODY2} color={Theming.color.white} textAlign="center">
+            {formatMessage(messages.error)}
+          </Typography>
+        )}
+        {typeof result === 'object' && (
+          <ImagePager
+            pages={result.map((uri, at) => ({ key: String(at), uri }))}
+            index={index}
+            onIndexChange={setIndex}
+          />
+        )}
+      </View>
+    </SafeAreaContainer>
+  );
+}
+
+const locate = async (image: ImageEntry) =>
+  typeof image === 'string' ? image : Media.fetchImage(image);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: 'black' },
+  bar: {
+    minHeight: Layout.scalableHeight(56),
+    paddingHorizontal: Layout.scalableHeight(16),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Layout.scalableHeight(16),
+  },
+  title: { fontFamily: 'Inter-Bold' },
+  pictures: { flex: 1, justifyContent: 'center' },
+});

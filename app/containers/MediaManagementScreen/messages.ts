@@ -1,0 +1,14 @@
+import { messageScope } from 'app/utils/messages';
+
+export const messages = messageScope('tovima.containers.MediaManagementScreen', {
+  emptyStateTitle: { id: 'title', text: 'Add media' },
+  emptyStateDescription: {
+    id: 'description',
+    text: 'You can add {maxImages, plural, one {one image} other {up to # images}}.',
+  },
+  saveButton: 'Save',
+  // What screen readers say.
+  back: 'Back',
+  addPhoto: 'Add photo',
+  photo: 'Photo {number}',
+});

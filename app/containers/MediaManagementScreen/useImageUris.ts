@@ -1,0 +1,30 @@
+import { useEffect, useState } from 'react';
+
+import { keyOf } from 'app/components/withImagesManagement/useImagesManagement';
+import { Media } from 'app/media';
+import type { ImageEntry } from 'app/services/navigation/editorParams';
+import { Reporter } from 'app/utils/reporter';
+
+type Uris = Record<string, string | null>;
+
+/** Where the full picture of each entry lies; null for one that can't be had, nothing for one on its way. */
+export function useImageUris(images: ImageEntry[]): Uris {
+  const [uris, setUris] = useState<Uris>({});
+
+  useEffect(() => {
+    for (const image of images) {
+      const key = keyOf(image);
+      const found = (uri: string | null) =>
+        setUris((last) => (key in last ? last : { ...last, [key]: uri }));
+      if (typeof image === 'string') found(image);
+      else {
+        // Several askers share one download.
+        Media.fetchImage(image).then(found, (error: unknown) => {
+          Reporter.warn(`A photo can't be shown. Details: ${error}`);
+          found(null);
+        });
+      }
+    }
+  }, [images]);
+  return uris;
+}

@@ -1,0 +1,85 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useIntl } from 'react-intl';
+
+import { Header } from 'app/components/Header/Header';
+import { SafeAreaContainer } from 'app/components/SafeAreaContainer/SafeAreaContainer';
+import { useSystemBars } from 'app/components/SystemBars/useSystemBars';
+import { SCALES, Typography } from 'app/components/Typography/Typography';
+import {
+  withImagePicking,
+  type InjectedProps,
+} from 'app/components/withImagePicking/withImagePicking';
+import { UploadMediaIllustration } from 'app/illustrations/UploadMediaIllustration';
+import type { Navigation } from 'app/services/navigation/types';
+import { Layout } from 'app/utils/layout';
+import { Theming } from 'app/utils/theming';
+
+import { MediaSourceButton } from './MediaSourceButton';
+import { messages } from './messages';
+
+type Props = { navigation: Navigation<'UploadMedia'> };
+
+/** Brings one photo, edited, to whoever opened it. */
+export const UploadMediaScreen = withImagePicking<Props>(function UploadMediaScreen({
+  navigation,
+  imagePath,
+  takePhoto,
+  pickImageFromGallery,
+}: Props & InjectedProps) {
+  const { formatMessage } = useIntl();
+  useSystemBars();
+
+  const handOver = useEffectEvent((path: string) => {
+    navigation.getParam('setImage')?.(path);
+    navigation.pop();
+  });
+  useEffect(() => {
+    if (imagePath) handOver(imagePath);
+  }, [imagePath]);
+
+  return (
+    <SafeAreaContainer style={styles.screen}>
+      <Header
+        title={formatMessage(messages.title)}
+        backgroundColor={Theming.color.white}
+        leftIconName="close"
+        onLeftPress={() => navigation.pop()}
+      />
+      <View style={styles.invitation}>
+        <UploadMediaIllustration width={pictureSize} height={pictureSize} />
+        <Typography scale={SCALES.SUBTITLE1}>{formatMessage(messages.title)}</Typography>
+        <Typography
+          scale={SCALES.LABEL}
+          color={Theming.color.ui[600]}
+          textAlign="center"
+          style={styles.description}
+        >
+          {formatMessage(messages.description)}
+        </Typography>
+      </View>
+      <View style={styles.sources}>
+        <MediaSourceButton
+          iconName="photo-camera"
+          accessibilityLabel={formatMessage(messages.camera)}
+          onPress={() => takePhoto('UploadMediaCamera')}
+        />
+        <MediaSourceButton
+          iconName="photo-library"
+          accessibilityLabel={formatMessage(messages.library)}
+          onPress={pickImageFromGallery}
+        />
+      </View>
+    </SafeAreaContainer>
+  );
+});
+
+const pictureSize = Layout.scalableHeight(157);
+const gap = Layout.scalableHeight(8);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Theming.color.white },
+  invitation: { flex: 1, alignItems: 'center', justifyContent: 'center', gap },
+  description: { width: Layout.scalableHeight(160) },
+  sources: { flexDirection: 'row', gap, padding: 2 * gap },
+});
