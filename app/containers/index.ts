@@ -22,6 +22,7 @@ import { ProblemSolvingScreen } from './ProblemSolvingScreen/ProblemSolvingScree
 import { RegisterAccountLocation } from './RegisterAccountLocation/RegisterAccountLocation';
 import { RegisterScreen } from './RegisterScreen/RegisterScreen';
 import { MenuScreen } from './TabMenus/MenuScreen';
+import { TeskSettingsChallenges } from './TeskSettingsChallenges/TeskSettingsChallenges';
 import { TeskSettingsLocation } from './TeskSettingsLocation/TeskSettingsLocation';
 import { TeskSettingsPriority } from './TeskSettingsPriority/TeskSettingsPriority';
 import { TeskSettingsTags } from './TeskSettingsTags/TeskSettingsTags';
@@ -107,7 +108,7 @@ export const containersIndex = {
   TeamAccountChooserScreen: () => InterimScreen,
   TeamDetailsScreen: () => InterimScreen,
   TeamListScreen: () => InterimScreen,
-  TeskSettingsChallenges: () => InterimScreen,
+  TeskSettingsChallenges: () => TeskSettingsChallenges,
   TeskSettingsLocation: () => TeskSettingsLocation,
   TeskSettingsPriority: () => TeskSettingsPriority,
   TeskSettingsTags: () => TeskSettingsTags,

@@ -54,6 +54,7 @@ export const gallery = {
     <Row dark>
       <ChallengeNotificationIcon />
       <HeaderLogo width={142} height={24} />
+      <AddMediaIllustration />
     </Row>
   ),
   'Missing image, whole': <ImagePlaceholderIllustration width="100%" height={100} />,
@@ -72,6 +73,7 @@ export const gallery = {
       <NotFoundIllustration />
       <NoUserFoundIllustration />
       <OfflineIllustration />
+      <UploadMediaIllustration />
     </Row>
   ),
   ...Object.fromEntries(

@@ -157,7 +157,21 @@ export const InterimTab = withTabMenus(function EditorsTab({
           onClose: close,
         }),
     ],
-    Photos: ['those of "Oil on the floor"', () => navigate('QuickActionView')],
+    'Photos and team': ['of "Oil on the floor"', () => navigate('QuickActionView')],
+    Challenge: [
+      '',
+      () =>
+        navigate('QuickActionSettingsChallenges', {
+          teskType: 'quickAction',
+          onUpdateTesk: close,
+          onClosePress: close,
+        }),
+    ],
+    'Full-screen pictures': [
+      '',
+      () => navigate('ImageGallery', { images: ['/favicon.ico', 'missing/picture.jpg'] }),
+    ],
+    'One photo': ['', () => navigate('UploadMedia', {})],
     Location: [
       place,
       () =>

@@ -3,9 +3,13 @@ import { View } from 'react-native';
 
 import { Header } from 'app/components/Header/Header';
 import { MediaStrip } from 'app/components/MediaStrip/MediaStrip';
+import { OptionRow } from 'app/components/OptionRow/OptionRow';
 import { SafeAreaContainer } from 'app/components/SafeAreaContainer/SafeAreaContainer';
+import { AddTeskTeam } from 'app/containers/AddTeskTeam/AddTeskTeam';
+import { idOf, idsOf, recordsOf } from 'app/data/framework';
 import { fetchSingle, updateSingle } from 'app/data/quickActions/actions';
 import { quickActionById } from 'app/data/quickActions/selectors';
+import { teamCandidates } from 'app/data/teams/teamCandidates';
 import type { Navigation } from 'app/services/navigation/types';
 import { setActiveQuickAction } from 'app/state/appState/actions';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
@@ -17,12 +21,26 @@ import { InterimScreen as Interim } from '../../app/containers/InterimScreen/Int
 
 const ID = '5eed11000000000000000002';
 
-/** The gallery's stand-in for screens to come: the view of a quick action shows the photos of one. */
+/** The gallery's stand-in for screens to come: photos and team of one quick action. */
 export function InterimScreen({ navigation }: { navigation: Navigation }) {
-  return navigation.state.routeName === 'QuickActionView' ? (
-    <Photos navigation={navigation} />
-  ) : (
-    <Interim navigation={navigation} />
+  const { routeName } = navigation.state;
+  if (routeName === 'QuickActionView') return <Photos navigation={navigation} />;
+  if (routeName === 'AddQuickActionTeam') return <Team />;
+  return <Interim navigation={navigation} />;
+}
+
+function Team() {
+  const item = useShallowEqualSelector((state: RootState) => quickActionById(state, ID));
+  const owner = idOf(item?.team?.owner);
+  const candidates = useShallowEqualSelector((state: RootState) => teamCandidates(state, owner));
+  const update = useActions(updateSingle);
+  return (
+    <AddTeskTeam
+      {...candidates}
+      selectedCoachId={idOf(item?.team?.coach) ?? ''}
+      selectedCollaboratorsIds={idsOf(item?.team?.collaborators)}
+      onSave={(team) => update({ team })}
+    />
   );
 }
 
@@ -40,6 +58,13 @@ function Photos({ navigation }: { navigation: Navigation }) {
         title={item?.name}
         backgroundColor={Theming.color.white}
         onLeftPress={() => navigation.goBack()}
+      />
+      <OptionRow
+        label="Team"
+        value={recordsOf(item?.team?.collaborators)
+          .map((one) => one.displayname)
+          .join(', ')}
+        onPress={() => navigation.navigate('AddQuickActionTeam', { tabIndex: 1 })}
       />
       <View style={{ padding: 16 }}>
         {item?.beforePhase?.media && (

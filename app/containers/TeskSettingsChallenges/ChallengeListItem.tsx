@@ -1,0 +1,81 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from 'app/components/Icon/Icon';
+import { Touchable } from 'app/components/Touchable/Touchable';
+import { SCALES, Typography } from 'app/components/Typography/Typography';
+import { UriImage } from 'app/components/UriImage/UriImage';
+import { Layout } from 'app/utils/layout';
+import { Theming } from 'app/utils/theming';
+
+interface Props {
+  /** When the challenge ends, in words. */
+  endDate: string;
+  name: string;
+  imageURL: string;
+  onPress: () => void;
+  selected?: boolean;
+  hideBottomLine?: boolean;
+  noPaddingLeft?: boolean;
+}
+
+export const ChallengeListItem = memo(function ChallengeListItem({
+  endDate,
+  name,
+  imageURL,
+  onPress,
+  selected = false,
+  hideBottomLine = false,
+  noPaddingLeft = false,
+}: Props) {
+  return (
+    <Touchable withFeedback aria-selected={selected} style={styles.row} onPress={onPress}>
+      <View style={[styles.image, !noPaddingLeft && styles.inset]}>
+        <UriImage config={{ uri: imageURL }} />
+      </View>
+      <View style={[styles.rest, !hideBottomLine && styles.bottomLine]}>
+        <View style={styles.texts}>
+          <Typography
+            scale={SCALES.OVERLINE}
+            color={Theming.color.ui[600]}
+            numberOfLines={1}
+            style={styles.date}
+          >
+            {endDate}
+          </Typography>
+          <Typography scale={SCALES.BODY2} numberOfLines={2}>
+            {name}
+          </Typography>
+        </View>
+        {selected && <Icon name="check-circle" size={24} color={Theming.color.blue[300]} />}
+      </View>
+    </Touchable>
+  );
+});
+
+const gap = Layout.scalableHeight(8);
+const imageSize = Layout.scalableHeight(72);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  image: {
+    width: imageSize,
+    height: imageSize,
+    marginVertical: gap,
+    borderRadius: Layout.scalableHeight(4),
+    overflow: 'hidden',
+  },
+  inset: { marginLeft: gap },
+  rest: {
+    flex: 1,
+    alignSelf: 'stretch',
+    marginLeft: 2 * gap,
+    paddingRight: 2 * gap,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap,
+  },
+  bottomLine: { borderBottomWidth: 1, borderBottomColor: Theming.color.ui[300] },
+  texts: { flex: 1 },
+  date: { textTransform: 'uppercase' },
+});
