@@ -59,6 +59,7 @@ const imageSize = Layout.scalableHeight(72);
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   image: {
+    backgroundColor: Theming.color.ui[200],
     width: imageSize,
     height: imageSize,
     marginVertical: gap,
