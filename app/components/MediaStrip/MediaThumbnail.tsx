@@ -25,6 +25,7 @@ export function MediaThumbnail({ image, canRemove, onPress, onRemove }: Props) {
       <Touchable
         withFeedback
         withDelay
+        testID="media-strip__photo"
         accessibilityLabel={formatMessage(messages.photo)}
         style={styles.box}
         onPress={onPress}

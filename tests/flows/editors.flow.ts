@@ -1,0 +1,102 @@
+import assert from 'node:assert/strict';
+
+import {
+  dontSee,
+  flow,
+  goOffline,
+  goOnline,
+  press,
+  reload,
+  see,
+  signIn,
+  thePage,
+  type,
+} from '../support/flow';
+
+// The gallery's app opens every editor from its home tab.
+process.env.GALLERY = '1';
+
+const photos = () => thePage().getByTestId('media-strip__photo').count();
+
+flow('a photo is taken and cropped offline, is there after a reload, and is deleted', async () => {
+  await signIn();
+  await press('Photos and team');
+  await see('Oil on the floor');
+  const before = await photos();
+  await goOffline();
+  await press('media-strip__add');
+  await press('Take photo');
+  await press('camera__shutter');
+  await press('Edit');
+  await press('1:1');
+  await press('Done');
+  await press('Save');
+  await see('Oil on the floor');
+  assert.equal(await photos(), before + 1);
+
+  await thePage().waitForTimeout(1000); // saved within a moment
+  await reload();
+  await press('Photos and team');
+  await see('Oil on the floor');
+  assert.equal(await photos(), before + 1);
+
+  await goOnline();
+  await thePage().getByLabel('Delete').last().tap();
+  await press('Delete');
+  await dontSee('Delete image?');
+  assert.equal(await photos(), before);
+});
+
+flow('a place is chosen through all levels', async () => {
+  await signIn();
+  await press('Location');
+  await press('Business unit');
+  await press('Manufacturing');
+  await press('Country');
+  await press('Ukraine');
+  await press('Site');
+  await press('Lviv');
+  await press('Save');
+  await see('One of several');
+});
+
+flow('a team of five takes no sixth', async () => {
+  await signIn();
+  await press('Photos and team');
+  await press('Team');
+  for (const name of ['Bernd Becker', 'Carla Conti', 'Farid Faez', 'Gina Grant', 'Hugo Hansen']) {
+    await press(name);
+  }
+  await press('mila@example.com');
+  await see('You can add only 5 collaborators');
+  await press('Save');
+  await see('Bernd, Carla, Farid, Gina, Hugo');
+});
+
+for (const [email, title, shown] of [
+  ['anna@example.com', 'Amount', '1,234,567'],
+  ['bernd@example.com', 'Amount', '1.234.567'],
+] as const) {
+  flow(`${email} types an amount as in their language`, async () => {
+    await signIn(email);
+    await press(title);
+    const field = thePage().getByTestId('financial-input');
+    await field.fill('');
+    await field.pressSequentially('1234567');
+    assert.equal(await field.inputValue(), shown);
+    await press('Save');
+    await see('1234567');
+  });
+}
+
+flow('a long text with "<" waits until it is gone', async () => {
+  await signIn();
+  await press('Long text');
+  await type('What is the problem?', 'Pressure < 3 bar');
+  await see("Remove the '<' character to continue");
+  await press('Back');
+  await press('Save and close');
+  await type('textInput', 'Pressure below 3 bar');
+  await press('Save');
+  await see('Pressure below 3 bar');
+});
