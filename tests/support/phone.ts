@@ -107,6 +107,7 @@ export async function reload() {
   await page.route(backend, (route) => route.abort('internetdisconnected'));
   await page.context().setOffline(false);
   await page.reload();
+  await page.waitForLoadState('networkidle'); // its typefaces are on board too
   await page.context().setOffline(true);
   await page.unroute(backend);
 }
