@@ -107,7 +107,10 @@ export async function reload() {
   await page.route(backend, (route) => route.abort('internetdisconnected'));
   await page.context().setOffline(false);
   await page.reload();
-  await page.waitForLoadState('networkidle'); // its typefaces are on board too
+  // Its typefaces are on board too: four for texts, three for icons.
+  await page.waitForFunction(
+    () => [...document.fonts].filter(({ status }) => status === 'loaded').length >= 7,
+  );
   await page.context().setOffline(true);
   await page.unroute(backend);
 }

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { showAlert, type AlertButton } from 'app/platform/alert';
 import { fileExists, readText, writeText } from 'app/platform/files';
@@ -19,7 +19,9 @@ let receive: (images: ImageEntry[]) => void;
 
 function Strip({ start }: { start: ImageEntry[] }) {
   const [images, setImages] = useState(start);
-  receive = setImages;
+  useEffect(() => {
+    receive = setImages;
+  }, []);
   return (
     <MediaStrip
       initialImages={images}

@@ -46,12 +46,13 @@ export function MediaStrip({
   const settings = { cameraRouteName, mediaRouteName, maxImages };
   const { images, setImages, addImage, removeImage, addSheet } = useImagesManagement(
     settings,
+    initialImages,
     onChange,
   );
-  const [received, setReceived] = useState<ImageEntry[]>();
+  const [received, setReceived] = useState(initialImages);
   if (initialImages !== received) {
     setReceived(initialImages);
-    setImages([...initialImages]);
+    setImages(initialImages);
   }
 
   return (

@@ -27,14 +27,17 @@ export interface ImageSettings {
 
 const { defaultMaxImages, maxImageSizeInMB } = AppValues.limits;
 
+const NO_IMAGES: ImageEntry[] = [];
+
 /** A list of photos with all that a person can do to it. `onChange` hears of what the person changed. */
 export function useImagesManagement(
   { cameraRouteName, mediaRouteName, maxImages }: ImageSettings,
+  initialImages = NO_IMAGES,
   onChange?: (images: ImageEntry[]) => void,
 ) {
   const { formatMessage } = useIntl();
   const { navigate } = useNavigation();
-  const [images, setImages] = useState<ImageEntry[]>([]);
+  const [images, setImages] = useState(initialImages);
   const [isAdding, setAdding] = useState(false);
   // Cameras, editors and alerts answer later, when the list may be another one.
   const latest = useRef(images);

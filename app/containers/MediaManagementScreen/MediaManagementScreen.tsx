@@ -1,18 +1,20 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { BottomSheetMenu } from 'app/components/BottomSheetMenu/BottomSheetMenu';
 import { ImagePager } from 'app/components/ImagePager/ImagePager';
 import { SafeAreaContainer } from 'app/components/SafeAreaContainer/SafeAreaContainer';
 import { useSystemBars } from 'app/components/SystemBars/useSystemBars';
 import {
   withDiscardChangesConfirmation,
-  type InjectedProps as Confirmation,
+  type InjectedProps,
 } from 'app/components/withDiscardChangesConfirmation/withDiscardChangesConfirmation';
-import { isSameList, keyOf } from 'app/components/withImagesManagement/useImagesManagement';
 import {
-  withImagesManagement,
-  type InjectedProps as ImagesManagement,
-} from 'app/components/withImagesManagement/withImagesManagement';
+  isSameList,
+  keyOf,
+  useImagesManagement,
+} from 'app/components/withImagesManagement/useImagesManagement';
+import type { ImageEntry } from 'app/services/navigation/editorParams';
 import type { MediaRouteName } from 'app/services/navigation/routeParams';
 import type { Navigation } from 'app/services/navigation/types';
 import { AppValues } from 'app/utils/appValues';
@@ -22,42 +24,33 @@ import { MediaEmptyState } from './MediaEmptyState';
 import { MediaManagementHeader } from './MediaManagementHeader';
 import { useImageUris } from './useImageUris';
 
+const NO_IMAGES: ImageEntry[] = [];
+
 type Props = { navigation: Navigation<MediaRouteName> };
 
 /** Reviews the photos of one list. Whoever opened the screen gets the list by Save alone. */
-export const MediaManagementScreen = withDiscardChangesConfirmation(
-  withImagesManagement<Props & Confirmation>(Screen, { cameraRouteName: 'MediaManagementCamera' }),
-);
-
-function Screen({
+export const MediaManagementScreen = withDiscardChangesConfirmation(function MediaManagementScreen({
   navigation,
-  images,
-  setImages,
-  addImage,
-  editImage,
-  removeImage,
   showDiscardChangesConfirmation,
-}: Props & Confirmation & ImagesManagement) {
+}: Props & InjectedProps) {
+  // From now on the list is this screen's own.
   const [params] = useState(navigation.state.params);
   const {
-    images: initial = [],
+    images: initial = NO_IMAGES,
     readOnly = false,
     maxImages = AppValues.limits.defaultMaxImages,
   } = params;
+  const { images, addImage, editImage, removeImage, addSheet } = useImagesManagement(
+    { cameraRouteName: 'MediaManagementCamera', maxImages },
+    initial,
+  );
   const [selected, select] = useState(params.selectedImageIndex ?? initial.length - 1);
   const [count, setCount] = useState(initial.length);
-  const [isFilled, setFilled] = useState(false);
   const uris = useImageUris(images);
   useSystemBars('black', 'light');
 
-  useEffect(() => {
-    setImages([...initial]);
-    setFilled(true);
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- the list is this screen's own from now on
-  }, []);
-
   // A photo that was added is shown at once; after a deletion the last one is.
-  if (isFilled && images.length !== count) {
+  if (images.length !== count) {
     setCount(images.length);
     select(images.length - 1);
   }
@@ -91,7 +84,7 @@ function Screen({
             onIndexChange={select}
           />
         )}
-        {isFilled && images.length === 0 && <MediaEmptyState maxImages={maxImages} />}
+        {images.length === 0 && <MediaEmptyState maxImages={maxImages} />}
       </View>
       <ImageThumbnailStrip
         canAddImage={!readOnly && images.length < maxImages}
@@ -100,9 +93,10 @@ function Screen({
         onAddImage={addImage}
         onPressImage={select}
       />
+      <BottomSheetMenu {...addSheet} />
     </SafeAreaContainer>
   );
-}
+});
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: 'black' },
