@@ -18,7 +18,7 @@ import { isSame } from 'app/utils/isSame';
 import { Reporter, TESK_UPDATE } from 'app/utils/reporter';
 import type { Id } from 'app/utils/types';
 
-import { setIdMapValue } from '../actions';
+import { noteUpload, setIdMapValue } from '../actions';
 import { checkSilent, recordIn } from '../answers';
 import { undivided } from '../creation';
 import { findCreated } from '../findCreated';
@@ -58,9 +58,9 @@ export function createHandler<Changes extends Item>(sending: Sending<Changes>): 
   return function* create({ data, localId, mayExist }) {
     const [[phase, field]] = PHOTO_LISTS[kind.type];
     const photos = (fieldAt(data, phase, field) ?? []) as string[];
-    const ids: Id[] = yield call(uploadPhotos, photos);
+    const sent = mayExist ? yield* findSent(sending, data, photos) : undefined;
+    const ids: Id[] = sent ? [] : yield call(uploadPhotos, photos);
     const body = withField(sending.creationBody(data), phase, field, ids) as Changes;
-    const sent = mayExist ? yield* findSent(sending, data, photos, ids) : undefined;
 
     yield call(undivided, function* sendAndStore() {
       const { payload } = sending.createRemote(body, yield* read(callerSelector));
@@ -96,23 +96,27 @@ function* findSent<Changes extends Item>(
   { kind, contentOf }: Sending<Changes>,
   data: TaskData,
   paths: string[],
-  photoIds: Id[],
 ): SagaIterator<Tesk | undefined> {
   const [[phase, field]] = PHOTO_LISTS[kind.type];
   const photosOf = ({ metadata }: StreamItem) =>
     (fieldAt(metadata, phase, field) ?? []) as MediaObject[];
-  const isOurs = ({ id, originalFileName }: MediaObject) =>
-    photoIds.includes(id) || paths.some((path) => path.endsWith(`/${originalFileName}`));
+  // With the answer, what was noted of the photos may be lost too: their files have names of their own.
+  const fileOf = ({ originalFileName }: MediaObject) =>
+    paths.find((path) => path.endsWith(`/${originalFileName}`));
   const content = (item: unknown) => contentOf(item as Changes).map(plain);
   const { name, owner, createdAt } = entryOf(kind, data as unknown as Tesk);
   const entry = yield* findCreated<StreamItem>({
     path: '/stream/{org}/tesks/',
     filters: { types: [kind.type], owner },
     capturedAt: createdAt,
-    isSame: (one) => one.name === name && (photoIds.length === 0 || photosOf(one).some(isOurs)),
+    isSame: (one) => one.name === name && (paths.length === 0 || photosOf(one).some(fileOf)),
     isUntouched: (one) =>
-      photosOf(one).length === photoIds.length && isSame(content(one.metadata), content(data)),
+      photosOf(one).every(fileOf) && isSame(content(one.metadata), content(data)),
   });
+  for (const photo of entry ? photosOf(entry) : []) {
+    const path = fileOf(photo);
+    if (path) yield put(noteUpload(path, photo.id));
+  }
   return entry?.metadata as Tesk | undefined;
 }
 
