@@ -1,6 +1,7 @@
 import { delay } from 'redux-saga/effects';
 
 import { create, fetchSingle, updateSingle } from 'app/data/quickActions/actions';
+import { activeQuickAction } from 'app/data/quickActions/selectors';
 import { documentsFolder, writeText } from 'app/platform/files';
 import { setActiveQuickAction } from 'app/state/appState/actions';
 import { PURGE, REHYDRATE } from 'app/state/persistence/constants';
@@ -212,6 +213,23 @@ describe('a hard day', () => {
     expect(alerts()).toEqual([expect.stringMatching(/^Tesk deleted: .*Quick Action/)]);
     expect(app.state().data.quickActions[id]).toBeUndefined();
     expect(hasPendingJobs(app.state())).toBe(false);
+  });
+
+  test('what the person wrote last is shown at every moment', async () => {
+    captureMany(1);
+    const shown: number[] = [];
+    app.store.subscribe(() =>
+      shown.push(Number(activeQuickAction(app.state())?.beforePhase.situation ?? -1)),
+    );
+    app.world.distance = 400;
+    for (let words = 1; words <= 20; words++) {
+      app.store.dispatch(updateSingle({ beforePhase: { situation: `${words}` } }));
+      await app.world.pass(700);
+    }
+    await app.world.pass(10_000);
+    expect(statuses()).toEqual(['synced']);
+    expect(shown).toEqual([...shown].sort((a, b) => a - b));
+    expect(shown.at(-1)).toBe(20);
   });
 
   test('edits that wait go out as one; one that is under way stays as it is, whatever Retry joins', async () => {

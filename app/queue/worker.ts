@@ -1,10 +1,13 @@
 /**
  * Sends what waits in the queue. What always holds:
  *
- * - One job runs at a time, and holds up the others for no longer than its own turn. Only a missing
- *   connection or session stops them all.
+ * - Every capture gets to the back end once, or waits where the person sees it. What has a server's
+ *   id is never created again, and one whose answer was lost is looked for first.
+ * - The queue alone is enough to send everything: no table is read for what goes out.
  * - What is being sent is neither changed nor sent a second time. It leaves the queue after the
  *   answer that holds its record, or when the back end has twice said that there is no such item.
+ * - One job runs at a time, and holds up the others for no longer than its own turn. Only a missing
+ *   connection or session stops them all.
  * - Edits of one item that wait together go out as one.
  */
 import type { SagaIterator, Task } from 'redux-saga';
@@ -21,6 +24,8 @@ import {
   take,
 } from 'redux-saga/effects';
 
+import { callerSelector } from 'app/data/callerSelector';
+import type { Caller } from 'app/data/framework';
 import { endIfExpired } from 'app/state/network/expiredSession';
 import { pingAPI } from 'app/state/network/pingAPI';
 import { isOffline } from 'app/state/network/selectors';
@@ -96,9 +101,8 @@ export function* jobsNextTick(): SagaIterator<void> {
     // After a job that went well there is no need to ask whether the back end can be reached.
     if (!isAnswering) yield call(pingAPI);
     if (yield select(isOffline)) return;
-    const token: string | undefined = yield select(sessionToken);
-    if (!token) return;
-    if (yield select(currentJobId)) return;
+    const { sessionToken: token, organizationId }: Caller = yield select(callerSelector);
+    if (!token || !organizationId || (yield select(currentJobId))) return;
 
     const pending: string[] = yield select(pendingJobIds);
     const [first] = pending;

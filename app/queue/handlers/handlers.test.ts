@@ -7,7 +7,7 @@ import { setActiveImprovementIdea, setActiveQuickAction } from 'app/state/appSta
 
 import { seedId, seedIds } from '../../../backend/seed/ids';
 import { startSignedIn } from '../../../tests/support/app';
-import { reenqueueJob } from '../actions';
+import { createTask, reenqueueJob } from '../actions';
 import { entityRemoteId, uploadedAs } from '../selectors';
 
 jest.mock('app/platform/alert');
@@ -103,6 +103,20 @@ describe('a quick action', () => {
     await app.world.pass(6_000);
     expect(server().beforePhase.media).toEqual([expect.any(String), second, theirs]);
     expect(server().reviewPhase.timeTracking).toEqual({ timeInvested: 5, timeReductionByMonth: 7 });
+  });
+
+  test('photos that an earlier version queued as a whole list still go out', async () => {
+    const [first, theirs] = seedIds('media', 1, 3);
+    server().beforePhase.media = [first!, theirs!];
+    const [path] = await takePhotos('old.jpg');
+    const data = { beforePhase: { media: [{ id: first, url: 'https://host/1' }, path] } };
+    app.store.dispatch(createTask({ id, entity: 'quickAction', op: 'update', data }));
+    await app.world.pass(6_000);
+    expect(namesOf(server().beforePhase.media)).toEqual([
+      ...namesOf([first!]),
+      'old.jpg',
+      ...namesOf([theirs!]),
+    ]);
   });
 
   test('is linked and unlinked without a word about its other fields', async () => {
