@@ -43,6 +43,7 @@ const nativeModules = [
   '@react-native-picker/*',
   'react-native-pager-view',
   'react-native-photoeditorsdk',
+  'react-native-screens',
   'idb-keyval',
 ];
 

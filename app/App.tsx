@@ -26,6 +26,7 @@ import { Theming } from 'app/utils/theming';
 // Made when the app is first shown, and kept when the system builds its window anew.
 const { store, persistor } = configureStore();
 openTestDoor('store', store);
+openTestDoor('navigation', NavigationService);
 
 const { setTopLevelNavigator } = NavigationService;
 

@@ -1,6 +1,7 @@
 import { useEffect, useMemo, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { Layer, Layers } from 'app/platform/layers';
 import { NavigationContext } from 'app/services/navigation/useNavigation';
 
 import { navigationOf, type NavigationStore } from './createNavigation';
@@ -37,11 +38,13 @@ function Mounted({ store, card, route }: MountedProps) {
   }
   return (
     <View style={styles.fill}>
-      {card.nav.cards.map((tab) => (
-        <View key={tab.key} style={tab === shown ? styles.fill : styles.hidden}>
-          <Mounted store={store} card={tab} route={navigator.routes[tab.name]!} />
-        </View>
-      ))}
+      <Layers>
+        {card.nav.cards.map((tab) => (
+          <Layer key={tab.key} isShown={tab === shown}>
+            <Mounted store={store} card={tab} route={navigator.routes[tab.name]!} />
+          </Layer>
+        ))}
+      </Layers>
       <TabBar store={store} routes={navigator.routes} shown={shown.name} />
     </View>
   );
@@ -65,7 +68,4 @@ function ScreenHost({ store, card, screen }: ScreenHostProps) {
   );
 }
 
-const styles = StyleSheet.create({
-  fill: { flex: 1 },
-  hidden: { display: 'none' },
-});
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -2,6 +2,7 @@ import {
   CommonActions,
   createNavigationContainerRef,
   NavigationContainer,
+  useIsFocused,
   type NavigationState,
 } from '@react-navigation/native';
 import {
@@ -21,6 +22,7 @@ import {
 
 import { announceStepsBack, onBackButton } from 'app/platform/backButton';
 import { isIOS } from 'app/platform/device';
+import { cardsNeedLayers, Layer } from 'app/platform/layers';
 import type { TopLevelNavigator } from 'app/services/navigation/types';
 import { Theming } from 'app/utils/theming';
 
@@ -94,7 +96,9 @@ export function RootNavigator({ ref }: { ref?: Ref<TopLevelNavigator> }) {
 }
 
 function CardScreen({ route }: { route: { key: string } }) {
-  return <CardContent store={use(StoreContext)!} cardKey={route.key} />;
+  const isOnTop = useIsFocused();
+  const content = <CardContent store={use(StoreContext)!} cardKey={route.key} />;
+  return cardsNeedLayers ? <Layer isShown={isOnTop}>{content}</Layer> : content;
 }
 
 function cardList(faces: Face[]) {
@@ -116,5 +120,6 @@ function options({ modal, swipe, color }: Face, isBottom: boolean): StackNavigat
     ...(modal && isIOS && TransitionPresets.ModalSlideFromBottomIOS),
     gestureEnabled: swipe && !isBottom,
     ...(isBottom && { animation: 'none' }),
+    detachPreviousScreen: !cardsNeedLayers,
   };
 }

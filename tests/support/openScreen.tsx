@@ -1,6 +1,5 @@
 import { act, render } from '@testing-library/react-native';
 import { useSyncExternalStore } from 'react';
-import { View } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { BottomSheetHost } from 'app/components/BottomSheetMenu/BottomSheetHost';
@@ -12,6 +11,7 @@ import { LanguageProvider } from 'app/services/language/LanguageProvider';
 import { NavigationService } from 'app/services/navigation/navigationService';
 import type { NavigateAction, RouteName, RouteParams } from 'app/services/navigation/types';
 import * as alert from 'app/platform/alert';
+import { Layer } from 'app/platform/layers';
 import type { AppAction } from 'app/state/store';
 
 import { startSignedIn } from './app';
@@ -69,9 +69,9 @@ export async function openScreen<Name extends RouteName>(
 function Cards({ navigation }: { navigation: NavigationStore }) {
   const faces = useSyncExternalStore(navigation.watch, navigation.faces);
   return faces.map(({ card }, i) => (
-    <View key={card.key} style={i < faces.length - 1 && { display: 'none' }}>
+    <Layer key={card.key} isShown={i === faces.length - 1}>
       <CardContent store={navigation} cardKey={card.key} />
-    </View>
+    </Layer>
   ));
 }
 

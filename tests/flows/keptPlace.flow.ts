@@ -1,0 +1,70 @@
+import { flow, press, see, signIn, thePage } from '../support/flow';
+
+interface Door {
+  tovima: { navigation: { navigate(destination: object): void } };
+}
+
+const openList = () =>
+  thePage().evaluate(() => {
+    const options = Array.from({ length: 100 }, (_, key) => ({
+      key,
+      text: `Thing ${key}`,
+      callbackValue: key,
+      checked: false,
+    }));
+    const { navigation } = (globalThis as unknown as Door).tovima;
+    navigation.navigate({ routeName: 'EditChoiceProperty', params: { options, multiple: true } });
+  });
+
+const open = (routeName: string) =>
+  thePage().evaluate(
+    (name) => (globalThis as unknown as Door).tovima.navigation.navigate({ routeName: name }),
+    routeName,
+  );
+
+const heightOf = async (text: string) =>
+  (await thePage().getByText(text, { exact: true }).boundingBox())!.y;
+
+/** What the Tab key goes through in one round. */
+async function reachedByTab(): Promise<string> {
+  const reached: string[] = [];
+  for (let i = 0; i < 12; i++) {
+    await thePage().keyboard.press('Tab');
+    const name = await thePage().evaluate(() => {
+      const { activeElement: one, body } = document;
+      return one === body ? '' : (one?.textContent ?? '');
+    });
+    reached.push(name);
+  }
+  return reached.join(' ');
+}
+
+flow('a long list is where it was left when the screen over it closes', async () => {
+  await signIn();
+  await openList();
+  await see('Thing 0');
+  await thePage().mouse.move(200, 400);
+  await thePage().mouse.wheel(0, 2000);
+  await see('Thing 45');
+  const height = await heightOf('Thing 45');
+
+  await open('Help');
+  await see('Help Center');
+  expect(await reachedByTab()).not.toContain('Thing');
+  await press('Close');
+  await see('Thing 45');
+  expect(await heightOf('Thing 45')).toBe(height);
+});
+
+flow('a tab keeps its size while another one is shown', async () => {
+  await signIn();
+  const box = () =>
+    thePage().evaluate(() => {
+      const texts = [...document.querySelectorAll('div')];
+      const home = texts.find((one) => one.textContent === 'This screen is still to come.');
+      return home!.getBoundingClientRect().toJSON() as object;
+    });
+  const before = await box();
+  await press('Explorer');
+  expect(await box()).toEqual(before);
+});
