@@ -1,7 +1,12 @@
-import { STEPS, tellStory, TROUBLES, type Plan, type Trouble } from '../../tests/support/story';
+import { STEPS, tellStory, type Plan } from '../../tests/support/story/story';
+import { ALL, type Trouble } from '../../tests/support/story/troubles';
 
 jest.mock('app/platform/alert');
-jest.mock('app/platform/files', () => jest.requireActual('../../tests/support/memoryFiles'));
+jest.mock('app/platform/cipher', () => jest.requireActual('../../tests/support/plainCipher'));
+jest.mock('app/state/persistence/constants', () => ({
+  ...jest.requireActual('app/state/persistence/constants'),
+  RECENT_LIMIT: 20_000, // stories are short, and all of the saved state is to be written again in them
+}));
 jest.mock('app/platform/secureStore', () => {
   const kept = new Map<string, string>();
   return {
@@ -10,7 +15,6 @@ jest.mock('app/platform/secureStore', () => {
     deleteSecret: async (name: string) => void kept.delete(name),
   };
 });
-jest.mock('app/platform/cipher', () => jest.requireActual('../../tests/support/plainCipher'));
 
 // `SYNC_STORIES=5000 npx jest offlineSync` tells more stories, `SYNC_SEED=17` tells one again with all
 // that goes over the line, and `SYNC_TROUBLES=ends,colleague` tells those in which only this goes wrong.
@@ -50,7 +54,6 @@ async function tell(troubles: readonly Trouble[], stories: number) {
   }
 }
 
-const ALL = Object.keys(TROUBLES) as Trouble[];
 const STORIES = [[], ...ALL.map((trouble) => [trouble]), ALL];
 
 test.each(

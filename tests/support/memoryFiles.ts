@@ -7,7 +7,7 @@ const kept = new Map<string, Uint8Array>();
  * The device itself, for tests that look into it or take their time to write. After `changesLeft`
  * further changes the app has ended: what it still tries fails and leaves no trace.
  */
-export const disk = { files: kept, writeTime: 0, changesLeft: Infinity };
+export const disk = { files: kept, writeTime: 0, changesLeft: Infinity, isFull: false, writing: 0 };
 
 const keyOf = (path: string) => path.replace('file://', '');
 
@@ -33,10 +33,13 @@ export const readBase64: typeof Files.readBase64 = async (path) =>
   Buffer.from(read(path)).toString('base64');
 export const writeBytes: typeof Files.writeBytes = async (path, bytes) => {
   const key = keyOf(path);
+  if (disk.isFull) throw new Error('No space left on device');
   if (disk.writeTime > 0) {
     // As on a phone, an end in the middle leaves the old file and half of a draft.
     kept.set(`${key}.draft`, bytes.slice(0, bytes.length / 2));
+    disk.writing += 1;
     await new Promise((resolve) => setTimeout(resolve, disk.writeTime));
+    disk.writing -= 1;
     kept.delete(`${key}.draft`);
   }
   await change(() => kept.set(key, bytes));

@@ -1,4 +1,6 @@
 // The app as the system starts and ends it: each run has a memory of its own.
+import type { LifecycleState } from 'app/platform/lifecycle';
+
 import { disk } from './memoryFiles';
 
 /** Libraries, and what remembers nothing of our own code: loading it anew would only take time. */
@@ -12,6 +14,7 @@ const SHARED = [
 const DEVICE = ['app/platform/alert', 'app/platform/files', 'app/platform/secureStore'];
 
 let isPrepared = false;
+let front = createFront();
 
 /** Loads the app and starts it; nothing is left of the run before but what lies on the device. */
 export function startProcess() {
@@ -25,10 +28,33 @@ export function startProcess() {
     isPrepared = true;
   }
   jest.resetModules();
+  disk.writing = 0;
+  front = createFront();
+  share('app/platform/lifecycle', front);
   return load().configureStore().store;
 }
 
 const share = (name: string, module: unknown) => jest.doMock(name, () => module);
+
+/** The user leaves the app, or comes back to it. */
+export const putInFront = (isInFront: boolean) => front.turn(isInFront ? 'active' : 'background');
+
+function createFront() {
+  const listeners = new Set<(state: LifecycleState) => void>();
+  let current: LifecycleState = 'active';
+  return {
+    lifecycleState: () => current,
+    onLifecycleChange(listener: (state: LifecycleState) => void) {
+      listeners.add(listener);
+      return () => listeners.delete(listener);
+    },
+    untilInFront: async () => undefined,
+    turn(state: LifecycleState) {
+      current = state;
+      listeners.forEach((listener) => listener(state));
+    },
+  };
+}
 
 /** A phone on which the app was never opened. */
 export function newPhone(): void {

@@ -6,6 +6,8 @@ export const PURGE = 'persist/PURGE' as const;
 export const RECORD = 'root';
 /** The name of the small one beside it, with all that it lacks. */
 export const RECENT = 'recent';
+/** So many characters in it, which a new "root" would save, are worth writing that. */
+export const RECENT_LIMIT = 1_000_000;
 
 /** Slices that start afresh each time. */
 export const UNSAVED = ['containers', 'network'];

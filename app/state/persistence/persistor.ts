@@ -16,7 +16,7 @@ import { createTurns } from 'app/utils/createTurns';
 import type { Id } from 'app/utils/types';
 
 import { tellLoss, tellNoRoom } from './alerts';
-import { PERSIST, PURGE, RECENT, RECORD, REHYDRATE, UNSAVED } from './constants';
+import { PERSIST, PURGE, RECENT, RECENT_LIMIT, RECORD, REHYDRATE, UNSAVED } from './constants';
 import { persistStorage } from './persistStorage';
 import { notePurge, watchForPurge } from './purges';
 import { createRecent, parseRecent } from './recent';
@@ -25,7 +25,6 @@ import { writeJson } from './writeJson';
 
 const DELAY = 200; // milliseconds from the first change that the device lacks
 const RETRY = 10_000;
-const LARGE = 1_000_000; // characters in "recent" that a new "root" would save
 
 let current: Persistor | undefined;
 
@@ -49,7 +48,7 @@ export function createPersistor(
   let isFull = false;
   let isInFront = lifecycleState() === 'active';
   let timer: ReturnType<typeof setTimeout> | undefined;
-  let rootIsDueAt = LARGE;
+  let rootIsDueAt = RECENT_LIMIT;
 
   /** Lays the state that the app goes on with over the saved one. */
   async function load(getStarting: () => RootState): Promise<void> {
@@ -118,14 +117,14 @@ export function createPersistor(
     const state = saved;
     const isPurged = watchForPurge();
     const forgetSaved = recent.beginRoot();
-    rootIsDueAt = recent.size() + LARGE;
+    rootIsDueAt = recent.size() + RECENT_LIMIT;
     return inRootTurn(async () => {
       const json = await writeJson(savedPart(state));
       if (current !== persistor || isPurged()) return;
       await persistStorage.setItem(RECORD, json);
       if (isPurged()) return;
       forgetSaved();
-      rootIsDueAt = LARGE;
+      rootIsDueAt = RECENT_LIMIT;
     });
   }
 
@@ -134,7 +133,7 @@ export function createPersistor(
     notePurge();
     store.dispatch({ type: PURGE });
     saved = store.getState();
-    rootIsDueAt = LARGE;
+    rootIsDueAt = RECENT_LIMIT;
     return inTurn(async () => {
       const isNoted = persistStorage.setItem(RECENT, recent.empty(keepFor));
       await isNoted.catch(() => undefined); // a full device must not keep anybody signed in

@@ -27,23 +27,25 @@ import type { Id } from 'app/utils/types';
 
 import type { Dice } from './dice';
 import { newItem, type Entered } from './entered';
-import { disk } from './memoryFiles';
+import { disk } from '../memoryFiles';
 
 type Photo = MediaObject | string;
 type Copy = Given<QuickAction> | Given<ImprovementIdea> | Given<Routine>;
 
 /** What is on the screen: an item as it was when the person opened it, with what she did since. */
-interface Screen {
+export interface Screen {
   item: Entered;
   id: Id;
   copy: Copy;
 }
 
 export interface Person {
+  owner: string;
   entered: Entered[];
   screen: Screen | null;
   /** Texts and file names that occur once. */
   words(): string;
+  mine(): Entered[];
   state(): RootState;
   dispatch(action: AppAction): void;
 }
@@ -54,7 +56,12 @@ const CHALLENGES = ['5eed12000000000000000002', '5eed12000000000000000003', null
 export function create(person: Person, { pick, below }: Dice): string {
   const kind = pick(['quickAction', 'improvementIdea', 'routine'] as const);
   const isRoutine = kind === 'routine';
-  const item = newItem(kind, `${kind} ${person.words()}`, isRoutine ? null : pick(CHALLENGES));
+  const item = newItem(
+    person.owner,
+    kind,
+    `${kind} ${person.words()}`,
+    isRoutine ? null : pick(CHALLENGES),
+  );
   const { name, challenge } = item;
   if (isRoutine) {
     person.dispatch(routines.create({ name, routineDefinition: DEFINITION, selectedTeam: null }));
@@ -76,7 +83,7 @@ export function create(person: Person, { pick, below }: Dice): string {
 
 /** Opens an item, or goes on where an open screen was left. */
 export function open(person: Person, { pick }: Dice): string {
-  const item = pick(person.entered);
+  const item = pick(person.mine());
   const id = presentId(person.state(), item.id);
   const activate = {
     quickAction: setActiveQuickAction,
@@ -85,7 +92,7 @@ export function open(person: Person, { pick }: Dice): string {
   }[item.kind];
   person.dispatch(activate(id));
   show(person, item);
-  return `opens "${item.name}"`;
+  return `opens "${item.name}", `;
 }
 
 function show(person: Person, item: Entered): void {
@@ -261,7 +268,7 @@ function answered(
 /** What the screens do when they open: they ask for fresh copies. */
 export function look(person: Person, { pick, happens }: Dice): string {
   const { screen } = person;
-  const item = screen?.item ?? pick(person.entered);
+  const item = screen?.item ?? pick(person.mine());
   const id = screen?.id ?? presentId(person.state(), item.id);
   const tesksLocalFilters = { type: 'all', sites: 'all' } as const;
   const actions = { quickAction: quickActions, improvementIdea: ideas, routine: routines };
@@ -275,7 +282,7 @@ export function look(person: Person, { pick, happens }: Dice): string {
 }
 
 function takePhotos(person: Person, count: number): string[] {
-  const names = Array.from({ length: count }, () => `photo-${person.words()}.jpg`);
+  const names = Array.from({ length: count }, () => `photo-${person.owner}-${person.words()}.jpg`);
   for (const name of names) disk.files.set(pathOf(name), new TextEncoder().encode(name));
   return names;
 }

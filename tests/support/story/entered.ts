@@ -1,7 +1,7 @@
 // What people entered in a story, and whether the back end holds just that.
 import type { Id } from 'app/utils/types';
 
-import type { Database } from '../../backend/database';
+import type { Database } from '../../../backend/database';
 
 export type Kind = 'quickAction' | 'improvementIdea' | 'routine';
 
@@ -10,8 +10,9 @@ export interface EnteredFinding {
   photos: string[];
 }
 
-/** An item of the person with the phone, with what colleagues added to it. */
+/** An item of somebody with the phone, with what colleagues added to it. */
 export interface Entered {
+  owner: string;
   kind: Kind;
   id: Id; // as the device first knew it
   name: string;
@@ -31,7 +32,13 @@ export interface Entered {
   isDeleted: boolean;
 }
 
-export const newItem = (kind: Kind, name: string, challenge: Id | null): Entered => ({
+export const newItem = (
+  owner: string,
+  kind: Kind,
+  name: string,
+  challenge: Id | null,
+): Entered => ({
+  owner,
   kind,
   id: '',
   name,
@@ -57,6 +64,8 @@ export const idsOf = (db: Database, { kind, name }: Entered): Id[] =>
 
 export const nameOfPhoto = (db: Database, id: Id) => db.media.get(id).originalFileName;
 
+const nameOf = (db: Database, account: Id) => db.accounts.get(account).email.split('@')[0]!;
+
 const isColleagues = (name: string) => name.startsWith('colleague');
 
 /** Everything that matters of an item, as the back end holds it. */
@@ -74,7 +83,14 @@ function held(db: Database, item: Entered, id: Id) {
         ? [record.beforePhase.situation, record.beforePhase.media]
         : [record.cycle.relateProblem, record.cycle.relatePhotos];
     const { notes, challenge } = record;
-    return { text, ...sorted(names(photos)), challenge, colleaguesNotes: notes };
+    const owner = record.type === 'quickAction' ? record.author : record.owner;
+    return {
+      owner: nameOf(db, owner),
+      text,
+      ...sorted(names(photos)),
+      challenge,
+      colleaguesNotes: notes,
+    };
   }
   const routine = db.routines.get(id);
   const findings = db.findings.all().filter((finding) => finding.routine === id);
@@ -82,6 +98,7 @@ function held(db: Database, item: Entered, id: Id) {
   const answers = checklistResponse ? db.checklistResponses.get(checklistResponse).items : [];
   const answerTo = (type: string) => answers.find((one) => one.type === type)?.response ?? null;
   return {
+    owner: nameOf(db, routine.createdBy),
     text: routine.notes,
     ...sorted(names(routine.media)),
     isCompleted: routine.status === 'completed',
@@ -92,8 +109,8 @@ function held(db: Database, item: Entered, id: Id) {
 }
 
 function expected(item: Entered): ReturnType<typeof held> {
-  const { text, photos, challenge, colleague } = item;
-  const common = { text, photos, colleaguesPhotos: [...colleague.photos].sort() };
+  const { owner, text, photos, challenge, colleague } = item;
+  const common = { owner, text, photos, colleaguesPhotos: [...colleague.photos].sort() };
   if (item.kind !== 'routine') return { ...common, challenge, colleaguesNotes: colleague.notes };
   const own = item.findings.map((finding) => `${finding.text}: ${finding.photos.join()}`);
   return {

@@ -2,10 +2,10 @@
 import type { ChecklistItem } from 'app/data/checklists/types';
 import type { Id } from 'app/utils/types';
 
-import { seedId } from '../../backend/seed/ids';
+import { seedId } from '../../../backend/seed/ids';
 import type { Dice } from './dice';
 import { idsOf, nameOfPhoto, type Entered } from './entered';
-import type { World } from './world';
+import type { World } from '../world';
 
 const TOKEN = 'the session of a colleague';
 const ORGANIZATION = `/organizations/${seedId('organization', 1)}`;

@@ -1,0 +1,2 @@
+/** What the queue promises did not hold. */
+export class BrokenPromise extends Error {}

@@ -1,0 +1,55 @@
+// The line between the phone and the back end, and what goes wrong on it.
+import type { Fault, SentRequest, World } from '../world';
+import type { Dice } from './dice';
+import { idsOf, type Entered } from './entered';
+
+export type Line = ReturnType<typeof createLine>;
+
+export function createLine(world: World, hasSlowUploads: boolean, { pick }: Dice) {
+  const coming: { fault: Fault; fits: (request: string) => boolean }[] = [];
+
+  const line = {
+    outageUntil: 0,
+    cursed: undefined as { item: Entered; status: number } | undefined,
+    /** Requests that went out although the same was under way. */
+    doubled: [] as string[],
+
+    next(fault: Fault, fits: (request: string) => boolean, words: string): string {
+      coming.push({ fault, fits });
+      return `(${words})`;
+    },
+
+    heal(): void {
+      world.isOffline = false;
+      line.outageUntil = 0;
+      coming.length = 0;
+    },
+
+    faultOf(sent: SentRequest): Fault | undefined {
+      const { request } = sent;
+      if (!/^[A-Z]+ (\{o\}|\/stream)/.test(request)) return undefined;
+      if (isWrite(request) && [...world.underWay].some((other) => isSame(other, sent))) {
+        line.doubled.push(request);
+      }
+      if (Date.now() < line.outageUntil) return { status: pick([500, 502, 503, 503, 429, 408]) };
+      if (line.cursed && isWrite(request) && isAbout(sent, line.cursed.item)) {
+        return { status: line.cursed.status };
+      }
+      const at = coming.findIndex(({ fits }) => fits(request));
+      if (at >= 0) return coming.splice(at, 1)[0]!.fault;
+      if (hasSlowUploads && request.endsWith('/media/upload')) {
+        return { slow: pick([1_000, 20_000, 70_000, 150_000]) };
+      }
+      return undefined;
+    },
+  };
+
+  const isAbout = ({ request, body }: SentRequest, item: Entered) =>
+    Object(body).name === item.name || idsOf(world.db, item).some((id) => request.includes(id));
+
+  return line;
+}
+
+const isSame = (a: SentRequest, b: SentRequest) => JSON.stringify(a) === JSON.stringify(b);
+
+export const isWrite = (request: string) => !request.startsWith('GET');

@@ -1,0 +1,186 @@
+// What can go wrong in a story. Without any of it, it tells of a phone that is offline at times.
+import { entityRemoteId, entitySyncStatus } from 'app/queue/selectors';
+
+import { disk } from '../memoryFiles';
+import { putInFront } from '../process';
+import { deleteItem, meddle } from './colleague';
+import type { Dice } from './dice';
+import { idsOf, type Entered } from './entered';
+import { isWrite, type Line } from './line';
+import * as does from './person';
+import { OWNERS, type Scene } from './scene';
+
+const MINUTE = 60_000;
+const SAVED_AFTER = 1_001;
+
+type Happens = (scene: Scene, line: Line, dice: Dice) => string | Promise<string>;
+
+export const TROUBLES = {
+  /** The back end refuses a change until the person presses Retry. */
+  refusals: (_, line, { pick }) =>
+    line.next({ status: pick([400, 403, 422]) }, isWrite, 'The next change will be refused'),
+
+  /** Requests never arrive. */
+  silences: (_, line) => line.next('silence', () => true, 'The next request will never arrive'),
+
+  /** The world has changed when an answer arrives. */
+  delays: (_, line, { pick }) => {
+    const late = pick([3_000, 12_000, 28_000]);
+    return line.next({ late }, () => true, `The next answer will take ${late} ms`);
+  },
+
+  /** The back end has acted, but nobody hears of it. */
+  lostAnswers: (_, line, { pick }) =>
+    line.next(pick(['lostAnswer', 'brokenOff']), isWrite, 'The next answer to a change gets lost'),
+
+  /** For minutes the back end answers its pings only. */
+  outages: (_, line, { below }) => {
+    line.outageUntil = Date.now() + below(4 * MINUTE);
+    return `The back end is out of order for ${line.outageUntil - Date.now()} ms`;
+  },
+
+  /** Something in between, such as the login page of a guest network, answers "200". */
+  strangeAnswers: (_, line, { happens }) =>
+    happens(0.5)
+      ? line.next({ status: 200, body: {} }, bringsRecord, 'A stranger says {} to the next change')
+      : line.next(
+          { status: 200, body: '<html></html>' },
+          isWrite,
+          'A page answers the next change',
+        ),
+
+  /** Photos need minutes. */
+  slowUploads: (scene, _, dice) => does.create(scene, dice),
+
+  /** The session ends, and the person signs in again. */
+  expiry: ({ world }) => {
+    world.db.sessions.clear();
+    return 'The session ends';
+  },
+
+  /** The app ends at any moment. */
+  ends: endSuddenly,
+
+  /** The person leaves the app, which stops its timers; it may end like that. */
+  absences: leave,
+
+  /** All that the phone keeps of the back end's records is gone after a start; the queue is not. */
+  emptyTables: async (scene) => {
+    await scene.world.pass(Math.max(0, scene.changedAt + SAVED_AFTER - Date.now()));
+    await scene.restart(() => {
+      const { data, ...state } = scene.state();
+      const { sessions, accounts, organizations, routineDefinitions } = data;
+      const left = { ...state, data: { sessions, accounts, organizations, routineDefinitions } };
+      disk.files.delete('/documents/recent');
+      disk.files.set('/documents/root', new TextEncoder().encode(JSON.stringify(left)));
+    });
+    return 'The app is opened again with nothing but its queue';
+  },
+
+  /** For a while nothing more can be saved. */
+  fullDisks: async (scene, _, dice) => {
+    disk.isFull = true;
+    const line = scene.state().session.current ? does.create(scene, dice) : 'waits';
+    await scene.world.pass(SAVED_AFTER + dice.below(20_000));
+    const isTold = scene.told('No space left on this device');
+    disk.isFull = false;
+    await scene.world.pass(11_000);
+    return isTold ? `The disk is full, and the person ${line}` : 'Nobody is told of the full disk';
+  },
+
+  /** The person goes on in a screen that was opened a while ago. */
+  oldScreens: (scene, _, dice) => does.edit(scene, dice),
+
+  /** A colleague changes the same items. */
+  colleague: (scene, _, dice) => {
+    const { currentJobId } = scene.state().queue;
+    const item = dice.pick(
+      onBothSides(scene).filter(
+        ({ id }) => ![id, entityRemoteId(scene.state(), id)].includes(currentJobId),
+      ),
+    );
+    scene.changedAt = Date.now();
+    return item ? meddle(scene.world, item, scene.words(), dice) : 'A colleague finds nothing';
+  },
+
+  /** A colleague deletes items. */
+  deletions: (scene, _, { pick }) => {
+    const item = pick(onBothSides(scene).filter(({ id }) => isSynced(scene, id)));
+    return item ? deleteItem(scene.world, item) : 'A colleague finds nothing';
+  },
+
+  /** Somebody else signs in on the phone after the session has ended. */
+  sharedPhone: async (scene, _, { pick }) => {
+    if (scene.world.isOffline) return 'Nobody can take over the phone';
+    await scene.handOver(pick(OWNERS));
+    return `${scene.owner} has the phone`;
+  },
+
+  /** Whatever is sent of one item fails as long as the story lasts. */
+  curses: (scene, line, { pick }) => {
+    line.cursed ??= pick(scene.entered) && { item: pick(scene.entered), status: pick([400, 500]) };
+    return line.cursed
+      ? `All changes of "${line.cursed.item.name}" get a ${line.cursed.status}`
+      : 'Nothing to curse yet';
+  },
+} satisfies Record<string, Happens>;
+
+export type Trouble = keyof typeof TROUBLES;
+export const ALL = Object.keys(TROUBLES) as Trouble[];
+
+const bringsRecord = (request: string) => isWrite(request) && !request.includes('/challenges');
+const isSynced = (scene: Scene, id: string) => entitySyncStatus(scene.state(), id) === 'synced';
+
+/** What colleagues find on the back end, and the phone knows to be there. */
+const onBothSides = (scene: Scene): Entered[] =>
+  scene
+    .mine()
+    .filter(
+      (item) =>
+        !item.isDeleted &&
+        idsOf(scene.world.db, item).length === 1 &&
+        (scene.state().queue.idMapping[item.id] || isSynced(scene, item.id)),
+    );
+
+async function endSuddenly(scene: Scene, _: Line, dice: Dice): Promise<string> {
+  const { world } = scene;
+  await world.pass(Math.max(0, scene.changedAt + SAVED_AFTER - Date.now()));
+  if (dice.happens(0.7)) {
+    for (let i = 0; i < 160 && world.underWay.size === 0; i++) await world.pass(50);
+    await world.pass(dice.below(2 * world.distance));
+  } else {
+    await world.pass(dice.below(3_000));
+  }
+  const lastWords = dice.happens(0.3) && scene.state().session.current;
+  if (lastWords) {
+    does.create(scene, dice);
+    await world.pass(dice.below(SAVED_AFTER));
+  }
+  const [open] = world.underWay;
+  await scene.restart();
+  const line = `The app ends${open ? `, in the middle of ${open.request},` : ''} and is opened again`;
+  if (!lastWords) return line;
+  // What came in the last second may be there or not, but not half of it.
+  const last = scene.entered.at(-1)!;
+  const isThere = last.id in scene.state().queue.jobs || idsOf(world.db, last).length > 0;
+  if (!isThere) scene.entered.pop();
+  return `${line}; "${last.name}" came just before and ${isThere ? 'is there' : 'is not there'}`;
+}
+
+async function leave(scene: Scene, _: Line, dice: Dice): Promise<string> {
+  const { world } = scene;
+  const line = scene.state().session.current ? does.create(scene, dice) : 'waits';
+  await world.pass(dice.pick([0, 0, 100]));
+  while (disk.writing > 0) await world.pass(1);
+  disk.writeTime = 0; // here it is a timer, which the app has none of now
+  putInFront(false);
+  await world.pass(0);
+  disk.writeTime = 20;
+  if (dice.happens(0.5)) {
+    await scene.restart();
+    return `${line}, leaves the app, and finds it ended`;
+  }
+  jest.setSystemTime(Date.now() + dice.below(60 * MINUTE));
+  putInFront(true);
+  return `${line}, leaves the app, and comes back`;
+}
