@@ -64,13 +64,13 @@ export const TROUBLES = {
   /** The person leaves the app, which stops its timers; it may end like that. */
   absences: leave,
 
-  /** All that the phone keeps of the back end's records is gone after a start; the queue is not. */
+  /** Every item that the phone keeps is gone after a start; the queue is not. */
   emptyTables: async (scene) => {
     await scene.world.pass(Math.max(0, scene.changedAt + SAVED_AFTER - Date.now()));
     await scene.restart(() => {
       const { data, ...state } = scene.state();
-      const { sessions, accounts, organizations, routineDefinitions } = data;
-      const left = { ...state, data: { sessions, accounts, organizations, routineDefinitions } };
+      const items = { quickActions: {}, tesks: {}, routines: {}, findings: {}, photos: {} };
+      const left = { ...state, data: { ...data, ...items, streamItems: {} } };
       disk.files.delete('/documents/recent');
       disk.files.set('/documents/root', new TextEncoder().encode(JSON.stringify(left)));
     });
