@@ -15,7 +15,6 @@ import type { Routine } from 'app/data/routines/types';
 import * as ideas from 'app/data/tesks/actions';
 import { improvementIdeaById } from 'app/data/tesks/selectors';
 import type { ImprovementIdea } from 'app/data/tesks/types';
-import { presentId } from 'app/queue/selectors';
 import {
   fetchTeskStream,
   setActiveImprovementIdea,
@@ -46,6 +45,8 @@ export interface Person {
   /** Texts and file names that occur once. */
   words(): string;
   mine(): Entered[];
+  /** The id under which the app shows the item. */
+  idOf(item: Entered): Id;
   state(): RootState;
   dispatch(action: AppAction): void;
 }
@@ -84,7 +85,7 @@ export function create(person: Person, { pick, below }: Dice): string {
 /** Opens an item, or goes on where an open screen was left. */
 export function open(person: Person, { pick }: Dice): string {
   const item = pick(person.mine());
-  const id = presentId(person.state(), item.id);
+  const id = person.idOf(item);
   const activate = {
     quickAction: setActiveQuickAction,
     improvementIdea: setActiveImprovementIdea,
@@ -96,7 +97,7 @@ export function open(person: Person, { pick }: Dice): string {
 }
 
 function show(person: Person, item: Entered): void {
-  const id = presentId(person.state(), item.id);
+  const id = person.idOf(item);
   const read = {
     quickAction: quickActionById,
     improvementIdea: improvementIdeaById,
@@ -269,7 +270,7 @@ function answered(
 export function look(person: Person, { pick, happens }: Dice): string {
   const { screen } = person;
   const item = screen?.item ?? pick(person.mine());
-  const id = screen?.id ?? presentId(person.state(), item.id);
+  const id = screen?.id ?? person.idOf(item);
   const tesksLocalFilters = { type: 'all', sites: 'all' } as const;
   const actions = { quickAction: quickActions, improvementIdea: ideas, routine: routines };
   const [what, action] = pick([

@@ -4,12 +4,13 @@ import { fetchList as fetchDefinitions } from 'app/data/routineDefinitions/actio
 import type { QueueJob } from 'app/queue/types';
 import { loginWithEmail } from 'app/state/session/actions';
 import type { AppAction, RootState } from 'app/state/store';
+import type { Id } from 'app/utils/types';
 
 import { disk } from '../memoryFiles';
 import { newPhone, startProcess } from '../process';
 import { createWorld } from '../world';
 import { BrokenPromise } from './BrokenPromise';
-import type { Entered } from './entered';
+import { idsOf, type Entered } from './entered';
 import type { Screen } from './person';
 
 /** People who share the phone. */
@@ -39,6 +40,14 @@ export function createScene(seed: number) {
     state: (): RootState => store.getState(),
     jobs: (): QueueJob[] => Object.values(store.getState().queue.jobs),
     mine: () => scene.entered.filter(({ owner }) => owner === scene.owner),
+
+    /** The id under which the app shows the item: after a wipe it has it from the back end. */
+    idOf(item: Entered): Id {
+      const { jobs, idMapping } = scene.state().queue;
+      return (
+        idMapping[item.id] ?? (jobs[item.id] ? item.id : (idsOf(world.db, item)[0] ?? item.id))
+      );
+    },
 
     /** Texts and file names that occur once. */
     words: () => `${seed}-${++written}`,
