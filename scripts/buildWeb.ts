@@ -16,11 +16,21 @@ const SIGN_IN_SERVICES = {
   EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID: `000000000000-${'0'.repeat(32)}.apps.googleusercontent.com`,
 };
 
+/** No browser needs them, and everybody can read what a browser loads: a test looks for them there. */
+export const PHONE_KEYS = {
+  EXPO_PUBLIC_CODE_PUSH_SDK_KEY: `key-of-the-updates${'0'.repeat(19)}`,
+  EXPO_PUBLIC_INTERCOM_ANDROID_API_KEY: 'key-of-the-android-chat',
+  EXPO_PUBLIC_INTERCOM_IOS_API_KEY: 'key-of-the-ios-chat',
+  EXPO_PUBLIC_PHOTO_EDITOR_ANDROID_LICENSE: '{"licence":"android"}',
+  EXPO_PUBLIC_PHOTO_EDITOR_IOS_LICENSE: '{"licence":"ios"}',
+};
+
 /** Where the release bundle for tests lies. */
 export const webFolder = () => resolve(process.env.WEB_FOLDER || 'dist/web');
 
 /** Builds the release bundle with the default settings, unless the one that is there is fresh. */
-export const buildWeb = (folder = webFolder()) => build(folder, SOURCES, [], SIGN_IN_SERVICES);
+export const buildWeb = (folder = webFolder()) =>
+  build(folder, SOURCES, [], { ...SIGN_IN_SERVICES, ...PHONE_KEYS });
 
 /** Builds the page of all components, as a rule with the checks that React makes in development. */
 export async function buildGallery(folder = `${webFolder()}-gallery`, options = ['--dev']) {

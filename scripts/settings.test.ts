@@ -18,7 +18,9 @@ const complete = {
 
 test('the example file lists the settings that the app reads and the build checks', () => {
   const listed = Object.keys(parseEnv(readFileSync('.env.example', 'utf8'))).sort();
-  const read = readFileSync('app/utils/config.ts', 'utf8').match(/EXPO_PUBLIC_\w+/g) ?? [];
+  const read = ['app/utils/config.ts', 'app/platform/serviceKeys.ts'].flatMap(
+    (file) => readFileSync(file, 'utf8').match(/EXPO_PUBLIC_\w+/g) ?? [],
+  );
   expect(listed).toEqual(Object.keys(SETTINGS).sort());
   expect(listed.filter((name) => name.startsWith('EXPO_PUBLIC_'))).toEqual([...read].sort());
 });

@@ -1,2 +1,3 @@
-// Browsers have all that the app needs.
-export {};
+// Browsers have all that the app needs but `import()`, which Expo brings: what starts before the
+// app itself, such as the crash reports, loads its code with it.
+import 'expo';

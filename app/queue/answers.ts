@@ -10,11 +10,6 @@ export function recordIn<Item>(body: Item): Item {
   return body;
 }
 
-/** For requests that the back end has nothing to answer to: a page with a text is not from there. */
-export function checkSilent(body: unknown): void {
-  if (typeof body === 'string' && body.trim()) throw noAnswer();
-}
-
 /** The records of a list answer. */
 export function recordsIn<Item>(body: { results: Item[] }): Item[] {
   if (!Array.isArray(Object(body).results)) throw noAnswer();

@@ -30,23 +30,19 @@ export const AppConfig = Object.freeze({
   maxTeskNumberTimePropertyLength: Number(process.env.EXPO_PUBLIC_MAX_TIME_DIGITS || 4),
   maxTeskCollaborators: Number(process.env.EXPO_PUBLIC_MAX_TESK_COLLABORATORS || 5),
 
-  // An outside service without its key is off.
+  // An outside service without its key is off. `platform/serviceKeys.ts` holds those that only one
+  // door to a service reads.
   bugsnagApiKey: process.env.EXPO_PUBLIC_BUGSNAG_API_KEY || '',
   mixpanelToken: process.env.EXPO_PUBLIC_MIXPANEL_TOKEN || '',
   optimizelySDKKey: process.env.EXPO_PUBLIC_OPTIMIZELY_SDK_KEY || '',
-  codePushSDKKey: process.env.EXPO_PUBLIC_CODE_PUSH_SDK_KEY || '',
+  codePushSDKKey:
+    // Browsers load the newest app anyway, and everybody can read what they load.
+    process.env.EXPO_OS === 'web' ? '' : process.env.EXPO_PUBLIC_CODE_PUSH_SDK_KEY || '',
   notificationSenderId: process.env.EXPO_PUBLIC_NOTIFICATION_SENDER_ID || '',
   googleWebClientId: process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID || '',
   azureAppId: process.env.EXPO_PUBLIC_AZURE_APP_ID || '',
   auth0Domain: process.env.EXPO_PUBLIC_AUTH0_DOMAIN || '',
   auth0ClientId: process.env.EXPO_PUBLIC_AUTH0_CLIENT_ID || '',
-  intercomAppId: process.env.EXPO_PUBLIC_INTERCOM_APP_ID || '',
-  intercomAndroidApiKey: process.env.EXPO_PUBLIC_INTERCOM_ANDROID_API_KEY || '',
-  intercomIosApiKey: process.env.EXPO_PUBLIC_INTERCOM_IOS_API_KEY || '',
-  survicateWorkspaceKey: process.env.EXPO_PUBLIC_SURVICATE_WORKSPACE_KEY || '',
-  /** Licences of the photo editor, the text of the files that its maker issues. */
-  photoEditorAndroidLicense: process.env.EXPO_PUBLIC_PHOTO_EDITOR_ANDROID_LICENSE || '',
-  photoEditorIosLicense: process.env.EXPO_PUBLIC_PHOTO_EDITOR_IOS_LICENSE || '',
 
   /**
    * Empty: sign-in goes to Google, Microsoft and Auth0 themselves. An address (no closing slash)

@@ -19,7 +19,7 @@ import { Reporter, TESK_UPDATE } from 'app/utils/reporter';
 import type { Id } from 'app/utils/types';
 
 import { noteUpload, setIdMapValue } from '../actions';
-import { checkSilent, recordIn } from '../answers';
+import { recordIn } from '../answers';
 import { undivided } from '../creation';
 import { findCreated } from '../findCreated';
 import { fetchItem } from '../items';
@@ -190,10 +190,8 @@ function* linkChallenge<Changes extends Item>(
   challenge: Id | null,
 ): SagaIterator<void> {
   const address = `{o}/${kind.path}/${id}/challenges`;
-  const answer = challenge
-    ? yield* ask(requestIds.setChallenge, 'POST', `${address}/${challenge}`)
-    : yield* ask(requestIds.unsetChallenge, 'DELETE', address);
-  checkSilent(answer);
+  if (challenge) yield* ask(requestIds.setChallenge, 'POST', `${address}/${challenge}`);
+  else yield* ask(requestIds.unsetChallenge, 'DELETE', address);
 }
 
 function withField(data: TaskData, phase: string, field: string, value: unknown): TaskData {

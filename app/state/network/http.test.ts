@@ -52,6 +52,7 @@ test.each([
   ['an error without a body', '500/', { status: 500, data: '' }],
   ['a page of some proxy', '502/<html>', { status: 502, data: '<html>' }],
   ['no answer in time', '0/', undefined],
+  ['the page of a guest network in place of the answer', '200/<html>Welcome</html>', undefined],
 ])('%s is a failure with the reply and the request', async (_, path, response) => {
   const onFailure = jest.fn();
   const headers = { Authorization: 'token' };
@@ -65,6 +66,19 @@ test.each([
   expect(error.response).toEqual(response);
   expect(error.config.headers).toEqual(headers);
   expect(onFailure).toHaveBeenCalledWith(error);
+});
+
+test.each([
+  ['an empty answer', '200/', undefined, ''],
+  ['a text in JSON', '200/"done"', undefined, 'done'],
+  ['any page, for whoever only asks for a sign of life', '200/<html>', true, '<html>'],
+] as const)('%s is a success', async (_, path, isAnyTextFine, data) => {
+  const sending = createHttpClient(1000).request({
+    url: `${address}/${path}`,
+    method: 'GET',
+    isAnyTextFine,
+  });
+  await expect(sending).resolves.toMatchObject({ data });
 });
 
 test('a server out of reach is a failure without a reply', async () => {

@@ -42,8 +42,12 @@ const holdsSomething = (data: unknown) => Object.keys(Object(data)).length > 0;
 
 async function exchange(config: RequestConfig, timeout: number) {
   const { status, ok, headers, text } = await send(config, timeout);
-  const data = parse(text);
+  const { data, isJSON } = parse(text);
   if (!ok) throw failure(`Request failed with status code ${status}`, config, { status, data });
+  // A guest network shows its own page in place of any answer.
+  if (!isJSON && text.trim() && !config.isAnyTextFine) {
+    throw failure('Somebody else answered in place of the server', config);
+  }
   return { data, status, headers };
 }
 
@@ -103,10 +107,10 @@ function headersOf({ headers, data }: RequestConfig): Record<string, string> {
   );
 }
 
-function parse(text: string): unknown {
+function parse(text: string): { data: unknown; isJSON: boolean } {
   try {
-    return JSON.parse(text);
+    return { data: JSON.parse(text), isJSON: true };
   } catch {
-    return text; // an empty body, or a page of some server in between
+    return { data: text, isJSON: false };
   }
 }

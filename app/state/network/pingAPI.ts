@@ -17,7 +17,11 @@ export async function sendPingRequest(): Promise<void> {
     timer = setTimeout(() => reject(new Error('Request timeout')), 20_000);
   });
   try {
-    const ping = client.request({ url: AppConfig.networkStatusCheckURL, method: 'GET' });
+    const ping = client.request({
+      url: AppConfig.networkStatusCheckURL,
+      method: 'GET',
+      isAnyTextFine: true,
+    });
     await Promise.race([ping, tooLate]);
   } finally {
     clearTimeout(timer);

@@ -13,6 +13,8 @@ export interface RequestConfig {
   params?: QueryMap;
   data?: unknown; // sent as JSON
   headers?: HttpHeaders;
+  /** For whom any page of the server will do. For all others a success is JSON or empty. */
+  isAnyTextFine?: boolean;
 }
 
 export interface HttpReply<Body = unknown> {
