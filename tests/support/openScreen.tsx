@@ -57,6 +57,8 @@ export async function openScreen<Name extends RouteName>(
     ...app,
     wait,
     run: (action: AppAction, ms?: number) => act(() => app.run(action, ms)),
+    /** The phone's own way back: its key, or the browser's button. */
+    goBack: () => act(() => void navigation.back()),
     /** The route on top with its parameters; `Main` once the screen has closed. */
     shown(): { routeName: string; params: object } {
       const { name, params: given } = focusedCard(navigation.state());

@@ -1,27 +1,40 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 
-import type { FocusEvent } from 'app/services/navigation/types';
 import { sessionToken } from 'app/state/session/selectors';
-import { openAlone } from '../../../tests/support/openAlone';
-import { stateOf } from '../../../tests/support/signedIn';
+import { openScreen } from '../../../tests/support/openScreen';
+import { chooseIn } from '../../../tests/support/picker';
 
-import { RegisterAccountLocation } from './RegisterAccountLocation';
+const open = () => openScreen('RegisterAccountLocation', undefined, { as: 'iris@example.com' });
+type Opened = Awaited<ReturnType<typeof open>>;
 
-const open = () => openAlone(RegisterAccountLocation, { state: stateOf({}) });
+const pressArrow = () => fireEvent.press(screen.getByLabelText('Back'));
 
-it('signs out whoever goes back, by the arrow and by the phone', () => {
-  const { store, navigation, unmount } = open();
-  expect(sessionToken(store.getState())).toBe('token');
-  fireEvent.press(screen.getByLabelText('Back'));
-  expect(sessionToken(store.getState())).toBe('');
-  expect(navigation.navigate).toHaveBeenCalledWith('Login');
-  unmount();
+it.each<[string, (app: Opened) => void]>([
+  ['by the arrow', pressArrow],
+  ['by the phone', (app) => app.goBack()],
+])(
+  'signs out whoever goes back %s, and leads past the form that made the account',
+  async (_, leave) => {
+    const app = await open();
+    expect(sessionToken(app.state())).not.toBe('');
+    leave(app);
+    expect(sessionToken(app.state())).toBe('');
+    expect(app.shown().routeName).toBe('Login');
+  },
+);
 
-  const again = open();
-  const leaveBy = (event: FocusEvent) =>
-    act(() => again.navigation.addListener.mock.calls[0]![1](event));
-  leaveBy({ action: { type: 'navigate', routeName: 'App' } });
-  expect(sessionToken(again.store.getState())).toBe('token');
-  leaveBy({ action: { type: 'back' } });
-  expect(sessionToken(again.store.getState())).toBe('');
+it('stays until the place is saved', async () => {
+  const app = await open();
+  chooseIn('Business Unit', 'Manufacturing');
+  chooseIn('Country', 'Germany');
+  chooseIn('Site', 'Hamburg');
+  app.world.faults.push({ late: 1000 });
+  fireEvent.press(screen.getByTestId('accountLocation-button-goToStream'));
+  await app.wait();
+  pressArrow();
+  app.goBack();
+  expect(app.shown().routeName).toBe('RegisterAccountLocation');
+  await app.wait(1000);
+  expect(app.shown().routeName).toBe('App');
+  expect(sessionToken(app.state())).not.toBe('');
 });

@@ -1,10 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useIntl } from 'react-intl';
 
 import { AccountLocation } from 'app/containers/AccountLocation/AccountLocation';
 import { SignInHeader } from 'app/containers/SignInPage/SignInHeader';
 import { SignInPage } from 'app/containers/SignInPage/SignInPage';
 import type { Navigation } from 'app/services/navigation/types';
+import { useWayBack } from 'app/services/navigation/useWayBack';
 import { useActions } from 'app/state/hooks';
 import { setCurrent } from 'app/state/session/actions';
 import { messageScope } from 'app/utils/messages';
@@ -19,18 +20,13 @@ export function RegisterAccountLocation({ navigation }: { navigation: Navigation
   const [disabled, setDisabled] = useState(false);
   const setSession = useActions(setCurrent);
 
-  // Android's back key and a swipe leave like the arrow: signed out.
-  useEffect(() => {
-    const listener = navigation.addListener('willBlur', ({ action }) => {
-      if (action?.type === 'back') setSession('');
-    });
-    return () => listener.remove();
-  }, [navigation, setSession]);
-
   function leave() {
     setSession('');
     navigation.navigate('Login');
   }
+
+  // The form below could only fail: its account exists. And nobody leaves while the place is saved.
+  useWayBack(navigation, () => !disabled && leave(), true);
 
   return (
     <SignInPage>

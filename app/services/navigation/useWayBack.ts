@@ -8,7 +8,7 @@ import type { Navigation } from './types';
  */
 export function useWayBack(
   navigation: Pick<Navigation, 'answerBack'>,
-  leave: () => void,
+  leave: () => unknown,
   asksFirst: boolean,
 ): void {
   const answer = useEffectEvent(leave);
