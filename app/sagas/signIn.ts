@@ -1,5 +1,5 @@
 import type { SagaIterator } from 'redux-saga';
-import { call, put } from 'redux-saga/effects';
+import { call, put, race, take } from 'redux-saga/effects';
 
 import type { AccountStatus } from 'app/data/accounts/types';
 import type { SignInSession } from 'app/data/sessions/types';
@@ -16,7 +16,13 @@ import { windowQuestion } from 'app/services/windowQuestion';
 import { createRequestAction, requestError } from 'app/state/network/actions';
 import type { HttpError } from 'app/state/network/types';
 import * as actions from 'app/state/session/actions';
-import { LOGIN_WITH_EMAIL, LOGIN_WITH_SSO } from 'app/state/session/constants';
+import {
+  CHECK_ACCOUNT_STATUS,
+  FORGET_ACCOUNT_STATUS,
+  LOGIN_WITH_EMAIL,
+  LOGIN_WITH_SSO,
+  SET_CURRENT,
+} from 'app/state/session/constants';
 import { AppConfig } from 'app/utils/config';
 import { getErrorDetails } from 'app/utils/getErrorDetails';
 import { IntlService } from 'app/utils/intlService';
@@ -58,10 +64,20 @@ configureGoogleSignIn({
   pageHost: AppConfig.identityProviderURL,
 });
 
-/** Finds out how somebody signs in, and leads them there. */
+/**
+ * Finds out how somebody signs in, and leads them there, unless they have corrected the address, left
+ * or come in another way before the answer is there.
+ */
 export function* checkAccountStatus({
-  payload: { email },
+  payload,
 }: ReturnType<typeof actions.checkAccountStatus>): SagaIterator<void> {
+  yield race([
+    call(findWayIn, payload.email),
+    take([CHECK_ACCOUNT_STATUS, FORGET_ACCOUNT_STATUS, SET_CURRENT]),
+  ]);
+}
+
+function* findWayIn(email: string): SagaIterator<void> {
   yield track(SESSION_START, { process: 'emailSubmited' });
   let account: AccountStatus;
   try {

@@ -87,6 +87,12 @@ it('shows a new comment above its item and the notifications', () => {
   ]);
 });
 
+it.each(['ConfirmAccountLocation', 'RegisterAccountLocation'])('leads nobody past %s', (route) => {
+  NavigationService.setTopLevelNavigator({ request, focusedRoute: () => route });
+  PushNotification.handleNotification({ entities: [{ type: 'quickAction', id: 'q' }] });
+  expect(opened()).toBeUndefined();
+});
+
 it('opens nothing once the user has signed out', () => {
   appIsIn(stateOf({}, { session: { current: '' } }));
   PushNotification.handleNotification({ entities: [{ type: 'quickAction', id: 'q' }] });

@@ -59,7 +59,7 @@ function configure(onRegister: (registration: PushRegistration) => void): Promis
 
 function handleNotification(target: NotificationTarget): void {
   const store = getStore();
-  if (!sessionToken(store.getState())) return;
+  if (!sessionToken(store.getState()) || isChoosingLocation()) return;
 
   const entities: (Reference | null)[] = Array.isArray(target.entities) ? target.entities : [];
   const metadata = isRecord(target.metadata) ? target.metadata : {};
@@ -77,6 +77,11 @@ function handleNotification(target: NotificationTarget): void {
   const comment = entities.find((entity) => entity?.type === 'comment');
   openComments(kind.view, kind.commentsView, comment?.id ?? null);
 }
+
+/** Nobody gets into the app before they have a place in the organisation. */
+const isChoosingLocation = () =>
+  NavigationService.isShown('ConfirmAccountLocation') ||
+  NavigationService.isShown('RegisterAccountLocation');
 
 /** Back leads from the comments to the item, and from there to the notifications. */
 function openComments(

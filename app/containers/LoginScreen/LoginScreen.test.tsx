@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
+import { loginWithEmail } from 'app/state/session/actions';
 import { openScreen } from '../../../tests/support/openScreen';
 
 const open = () => openScreen('Login', undefined, { as: null });
@@ -47,4 +48,41 @@ it('offers no second way in while one is under way, and none offline', async () 
   waysIn.forEach(press);
   await wait();
   expect(sent()).toEqual([]);
+});
+
+describe('an answer about an address that comes late', () => {
+  async function askLate(email = 'anna@example.com') {
+    const app = await open();
+    fireEvent.changeText(field(), email);
+    app.world.faults.push({ late: 1000 });
+    press('continue');
+    await app.wait();
+    return app;
+  }
+
+  it('leads nowhere once the address was corrected', async () => {
+    const { shown, wait } = await askLate();
+    fireEvent.changeText(field(), 'bernd@example.com');
+    screen.getByText('Continue');
+    await wait(1000);
+    expect(shown().routeName).toBe('Login');
+    press('continue');
+    await wait();
+    expect(shown()).toEqual({ routeName: 'Password', params: { email: 'bernd@example.com' } });
+  });
+
+  it('leads nowhere once the screen was left', async () => {
+    const { goBack, shown, wait } = await askLate();
+    goBack();
+    await wait(1000);
+    expect(shown().routeName).toBe('Main');
+  });
+
+  it('leaves somebody alone who came in another way', async () => {
+    const { run, shown, wait, world } = await askLate();
+    await run(loginWithEmail('anna@example.com', world.password));
+    expect(shown().routeName).toBe('App');
+    await wait(1000);
+    expect(shown().routeName).toBe('App');
+  });
 });

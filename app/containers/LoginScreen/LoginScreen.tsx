@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useIntl } from 'react-intl';
 
@@ -16,6 +16,7 @@ import { useActions, useShallowEqualSelector } from 'app/state/hooks';
 import { getRequestById, isOffline } from 'app/state/network/selectors';
 import {
   checkAccountStatus,
+  forgetAccountStatus,
   loginWithAzure,
   loginWithGoogle,
   loginWithSSO,
@@ -50,10 +51,17 @@ export function LoginScreen({ navigation }: { navigation: Navigation }) {
   const [email, setEmail] = useState<string>();
   const { loading, offline } = useShallowEqualSelector({ loading: isLoading, offline: isOffline });
   const start = useActions({ checkAccountStatus, loginWithAzure, loginWithGoogle, loginWithSSO });
+  const forget = useActions(forgetAccountStatus);
+  useEffect(() => () => void forget(), [forget]);
 
   // Who leaves the field untouched for another way in has made no mistake.
   const error = email === undefined ? undefined : findErrors({ email }, rules).email;
   const isBusy = loading || offline;
+
+  function correct(text: string) {
+    if (loading) forget();
+    setEmail(text);
+  }
 
   function submit() {
     if (email) start.checkAccountStatus(email);
@@ -79,7 +87,7 @@ export function LoginScreen({ navigation }: { navigation: Navigation }) {
         autoCorrect={false}
         returnKeyType="go"
         enablesReturnKeyAutomatically
-        onChangeText={setEmail}
+        onChangeText={correct}
         onSubmitEditing={submit}
       />
       <View style={styles.buttons}>

@@ -4,6 +4,7 @@ import { AppConfig } from 'app/utils/config';
 import {
   CHECK_ACCOUNT_STATUS,
   CHECK_ACCOUNT_STATUS_REMOTE,
+  FORGET_ACCOUNT_STATUS,
   LOGIN_WITH_AZURE,
   LOGIN_WITH_AZURE_FAILURE,
   LOGIN_WITH_AZURE_SUCCESS,
@@ -41,6 +42,9 @@ export const checkAccountStatus = (email: string) => ({
   type: CHECK_ACCOUNT_STATUS,
   payload: { email },
 });
+
+/** The answer to the last `checkAccountStatus` isn't waited for any more. */
+export const forgetAccountStatus = () => ({ type: FORGET_ACCOUNT_STATUS });
 
 export const loginWithEmail = (email: string, password: string) => ({
   type: LOGIN_WITH_EMAIL,

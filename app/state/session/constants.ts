@@ -8,6 +8,7 @@ export const CHECK_ACCOUNT_STATUS_REMOTE_SUCCESS =
   'app/session/CHECK_ACCOUNT_STATUS_REMOTE_SUCCESS' as const;
 export const CHECK_ACCOUNT_STATUS_REMOTE_FAILURE =
   'app/session/CHECK_ACCOUNT_STATUS_REMOTE_FAILURE' as const;
+export const FORGET_ACCOUNT_STATUS = 'app/session/FORGET_ACCOUNT_STATUS' as const;
 export const LOGIN_WITH_EMAIL = 'app/session/LOGIN_WITH_EMAIL' as const;
 export const LOGIN_WITH_GOOGLE = 'app/session/LOGIN_WITH_GOOGLE' as const;
 export const LOGIN_WITH_GOOGLE_REMOTE = 'app/session/LOGIN_WITH_GOOGLE_REMOTE' as const;
