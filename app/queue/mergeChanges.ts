@@ -18,7 +18,7 @@ export function mergeChanges(earlier: TaskData, later: TaskData): TaskData {
 
 /** What several edits come to, first to last. */
 export const joinedData = (edits: QueueTask[]): TaskData =>
-  edits.map((task) => task.data).reduce(mergeChanges);
+  edits.map((task) => task.data).reduce(mergeChanges, {});
 
 function joined(before: unknown, value: unknown): unknown {
   if (isListChange(value)) {

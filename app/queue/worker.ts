@@ -76,8 +76,8 @@ const timeoutError = () => IntlService.getIntl().formatMessage(messages.timeoutE
 let refusedToken: string | undefined;
 
 /**
- * Rounds in a row in which a job had to be postponed. While nothing new waits, more and more of the
- * next ones are left out: a back end in trouble is not helped by a try every few seconds.
+ * Rounds in a row in which a job had to be postponed. While nothing but such jobs waits, more and more
+ * of the next ones are left out: a back end in trouble is not helped by a try every few seconds.
  */
 const trouble = { rounds: 0, toLeaveOut: 0, pending: null as string[] | null };
 
@@ -111,8 +111,8 @@ export function* jobsNextTick(): SagaIterator<void> {
       yield call(endIfExpired, 401, token); // whoever was not asked to sign in yet
       return;
     }
-    if (pending === trouble.pending && trouble.toLeaveOut-- > 0) return;
     const job: QueueJob | null = yield select(nextJobToProcess);
+    if (job?.error && pending === trouble.pending && trouble.toLeaveOut-- > 0) return;
     if (!job) {
       yield put(completeJob(first)); // it names nothing that could be sent
       continue;

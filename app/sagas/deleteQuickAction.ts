@@ -5,6 +5,7 @@ import { callerSelector } from 'app/data/callerSelector';
 import { deleteLocal, deleteRemote } from 'app/data/quickActions/actions';
 import { quickActionById } from 'app/data/quickActions/selectors';
 import { deleteLocal as deleteStreamItem } from 'app/data/streamItems/actions';
+import { dropJob } from 'app/queue/actions';
 import { NavigationService } from 'app/services/navigation/navigationService';
 import { setActiveQuickAction } from 'app/state/appState/actions';
 import { activeQuickActionId } from 'app/state/appState/selectors';
@@ -40,6 +41,7 @@ export function* deleteQuickActionSaga({
     NavigationService.pop();
     yield put(setActiveQuickAction(''));
   }
+  yield put(dropJob(id)); // what she changed meanwhile has nowhere to go
   yield put(deleteStreamItem(id));
   yield put(deleteLocal(id));
   yield track(TESK_DELETE, {

@@ -119,6 +119,17 @@ describe('a quick action', () => {
     ]);
   });
 
+  test('is created without a challenge that was unlinked and deleted meanwhile', async () => {
+    app.world.isOffline = true;
+    const challenge = seedId('challenge', 1);
+    app.store.dispatch(quickActions.create({ name: 'Alone', images: [], challenge }));
+    app.store.dispatch(quickActions.updateSingle({ challenge: null }));
+    app.world.db.challenges.remove(challenge);
+    app.world.isOffline = false;
+    await app.world.pass(8_000);
+    expect(server(app.state().appState.activeQuickActionId).challenge).toBeNull();
+  });
+
   test('is linked and unlinked without a word about its other fields', async () => {
     const challenge = seedId('challenge', 3);
     await app.loadItems();

@@ -60,7 +60,10 @@ export function createHandler<Changes extends Item>(sending: Sending<Changes>): 
     const photos = (fieldAt(data, phase, field) ?? []) as string[];
     const sent = mayExist ? yield* findSent(sending, data, photos) : undefined;
     const ids: Id[] = sent ? [] : yield call(uploadPhotos, photos);
-    const body = withField(sending.creationBody(data), phase, field, ids) as Changes;
+    // With a challenge that is gone by now it would be refused for ever, although she has unlinked it.
+    const { challenge = data.challenge } = joinedData(yield* read(laterTasks, localId));
+    const newest = { ...data, challenge };
+    const body = withField(sending.creationBody(newest), phase, field, ids) as Changes;
 
     yield call(undivided, function* sendAndStore() {
       const { payload } = sending.createRemote(body, yield* read(callerSelector));
@@ -70,11 +73,8 @@ export function createHandler<Changes extends Item>(sending: Sending<Changes>): 
       yield put(saveStreamItem({ id, type: kind.type, ...entryOf(kind, item) }));
       yield put(kind.saveSingle(item));
       // The back end knows nothing yet of the changes that still wait.
-      const waiting = yield* read(laterTasks, localId);
-      if (waiting.length > 0) {
-        const changes = joinedData(waiting);
-        yield put(kind.updateLocal(id, yield* read(shownChanges, kind.type, item, changes)));
-      }
+      const waiting = joinedData(yield* read(laterTasks, localId));
+      yield put(kind.updateLocal(id, yield* read(shownChanges, kind.type, item, waiting)));
       yield put(deleteLocal(localId));
       yield put(setIdMapValue(localId, id));
       if ((yield* read(kind.activeId)) === localId) yield put(kind.setActive(id));
