@@ -6,6 +6,7 @@ import { Provider as StoreProvider } from 'react-redux';
 import { PhotoEditor } from 'app/components/PhotoEditor/PhotoEditor';
 import { BottomSheetHost } from 'app/components/BottomSheetMenu/BottomSheetHost';
 import { ConnectivityIndicator } from 'app/containers/ConnectivityIndicator/ConnectivityIndicator';
+import { CrashGuard } from 'app/containers/StartupHandler/CrashGuard';
 import { StartupHandler } from 'app/containers/StartupHandler/StartupHandler';
 import { StoreLoadingView } from 'app/containers/StartupHandler/StoreLoadingView';
 import { RootNavigator } from 'app/navigation/RootNavigator';
@@ -45,20 +46,22 @@ export function App() {
       <SystemBars>
         <StoreProvider store={store}>
           <PersistenceGate persistor={persistor} loading={<StoreLoadingView />}>
-            <LanguageProvider>
-              <FeatureFlags.Provider>
-                <SafeAreaProvider>
-                  <StartupHandler>
-                    <ConnectivityIndicator>
-                      <RootNavigator ref={setTopLevelNavigator} />
-                    </ConnectivityIndicator>
-                    <BottomSheetHost />
-                    <PhotoEditor />
-                    <ToastHost />
-                  </StartupHandler>
-                </SafeAreaProvider>
-              </FeatureFlags.Provider>
-            </LanguageProvider>
+            <CrashGuard>
+              <LanguageProvider>
+                <FeatureFlags.Provider>
+                  <SafeAreaProvider>
+                    <StartupHandler>
+                      <ConnectivityIndicator>
+                        <RootNavigator ref={setTopLevelNavigator} />
+                      </ConnectivityIndicator>
+                      <BottomSheetHost />
+                      <PhotoEditor />
+                      <ToastHost />
+                    </StartupHandler>
+                  </SafeAreaProvider>
+                </FeatureFlags.Provider>
+              </LanguageProvider>
+            </CrashGuard>
           </PersistenceGate>
         </StoreProvider>
       </SystemBars>

@@ -56,6 +56,8 @@ it.each([
   ['the organisation', stateOf({ organization: { language: 'de' } }), 'es', 'Speichern'],
   ['the device', signedOut, 'de_DE', 'Speichern'],
   ['nobody whom the app understands', signedOut, 'nl', 'Save'],
+  ['a code that is none', stateOf({ language: 'Español' }), 'de', 'Save'],
+  ['a code of another kind', stateOf({ language: 5 as never }), 'de', 'Save'],
 ])('speaks the language of %s', (_, state, locale, word) => {
   show(state, locale);
   const month = word === 'Save' ? 'May' : 'Mai';

@@ -16,12 +16,18 @@ interface Props {
 
 /** Everything beneath it is built anew when the language changes, so no text stays in the old one. */
 export function LanguageProvider({ children }: Props) {
-  const chosen = firstSubtag(useShallowEqualSelector(currentLanguage));
+  const chosen = languageOf(useShallowEqualSelector(currentLanguage));
   return (
     <Speaking key={chosen} locale={chosen}>
       {children}
     </Speaking>
   );
+}
+
+/** What is no code at all, such as "Español", would break every formatter. */
+function languageOf(code: unknown): string {
+  const language = firstSubtag(String(code));
+  return /^([a-z]{2,3}|[a-z]{5,8})$/i.test(language) ? language : 'en';
 }
 
 function Speaking({ locale, children }: Props & { locale: string }) {

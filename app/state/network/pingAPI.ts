@@ -20,6 +20,8 @@ export async function sendPingRequest(): Promise<void> {
     const ping = client.request({
       url: AppConfig.networkStatusCheckURL,
       method: 'GET',
+      // Another address each time: no cache on the way has the answer to it.
+      params: { _: Date.now() },
       isAnyTextFine: true,
     });
     await Promise.race([ping, tooLate]);

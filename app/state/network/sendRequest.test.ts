@@ -126,6 +126,24 @@ describe('the connectivity check', () => {
     expect(actions).toHaveLength(count);
   });
 
+  test('an answer that some cache has kept is no sign of life', async () => {
+    jest.useFakeTimers();
+    const { getState, run } = start();
+    const cache = new Set<unknown>();
+    fetched.mockImplementation(async (url) => {
+      cache.add(url);
+      return json({});
+    });
+    await run(pingAPI).toPromise();
+    fetched.mockImplementation(async (url) => {
+      if (!cache.has(url)) throw new TypeError('Failed to fetch');
+      return json({});
+    });
+    jest.advanceTimersByTime(5000);
+    await run(pingAPI).toPromise();
+    expect(isOnline(getState())).toBe(false);
+  });
+
   test('without an answer the app counts as offline', async () => {
     jest.useFakeTimers();
     const { getState, run } = start();
