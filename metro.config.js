@@ -18,7 +18,9 @@ const inner = config.resolver.resolveRequest;
 config.resolver.resolveRequest = (context, name, platform) =>
   (inner ?? context.resolveRequest)(context, replaced[name] ?? name, platform);
 
-// A module runs when it is first needed, not when the app starts.
+// A module runs when it is first needed, not when the app starts. Expo's live bindings would have it
+// run with the first module that imports it; they only serve exports that are assigned anew later.
+process.env.EXPO_UNSTABLE_LIVE_BINDINGS = 'false';
 const innerOptions = config.transformer.getTransformOptions;
 config.transformer.getTransformOptions = async (...args) => {
   const options = await innerOptions(...args);
