@@ -14,6 +14,23 @@ const CAMERA_TEXT = 'Tovima uses the camera to add photos to your ideas, actions
 const PHOTOS_TEXT = 'Tovima opens your photos so that you can add them to your ideas and actions.';
 const TRACKING_TEXT = 'Tovima learns from how the app is used to make it better.';
 
+/** `react-native.config.js` leaves out the rest of the editor when there is no licence for it. */
+const PHOTO_EDITOR: [string, object] = [
+  'react-native-imglysdk',
+  {
+    android: {
+      modules: ['ui:core', 'ui:transform', 'ui:filter', 'ui:brush', 'assets:filter-basic'],
+      // The plugin's own defaults are for an older Kotlin than this React Native has.
+      kspVersion: '2.1.20-2.0.1',
+      kotlinGradlePluginVersion: '2.1.20',
+    },
+  },
+];
+
+/** Google sends iOS back to the app under its client id, read from behind. */
+const reversed = (clientId: string) =>
+  `com.googleusercontent.apps.${clientId.replace('.apps.googleusercontent.com', '')}`;
+
 export default (): ExpoConfig => {
   const env = process.env;
   checkSettings(env);
@@ -93,19 +110,9 @@ export default (): ExpoConfig => {
       ],
       [
         '@react-native-google-signin/google-signin',
-        { iosUrlScheme: env.TOVIMA_GOOGLE_IOS_URL_SCHEME || 'com.googleusercontent.apps.off' },
+        { iosUrlScheme: reversed(env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID || 'off') },
       ],
-      [
-        'react-native-imglysdk',
-        {
-          android: {
-            modules: ['ui:core', 'ui:transform', 'ui:filter', 'assets:filter-basic'],
-            // The plugin's own defaults are for an older Kotlin than this React Native has.
-            kspVersion: '2.1.20-2.0.1',
-            kotlinGradlePluginVersion: '2.1.20',
-          },
-        },
-      ],
+      ...(env.EXPO_PUBLIC_PHOTO_EDITOR_ANDROID_LICENSE ? [PHOTO_EDITOR] : []),
     ],
   };
 };

@@ -92,6 +92,7 @@ module.exports = defineConfig([
     rules: { '@typescript-eslint/no-explicit-any': 'off' },
   },
   { files: ['backend/**', 'scripts/**', 'tests/**'], rules: { 'no-console': 'off' } },
+  { files: ['react-native.config.js'], languageOptions: { globals: globals.node } },
   {
     files: ['**/*.test.*', 'jest.*.js', 'tests/**'],
     languageOptions: { globals: { ...globals.jest, ...globals.node } },

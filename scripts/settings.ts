@@ -12,6 +12,11 @@ const link = { form: /^[a-z][a-z0-9+.-]*:\S+$/, hint: 'a link' };
 const count = { form: /^[1-9]\d{0,5}$/, hint: 'a whole number above 0' };
 const hexKey = { form: /^[0-9a-f]{32}$/, hint: '32 lower-case hexadecimal digits' };
 const someText = { form: /\S/, hint: 'a text that is not blank' };
+const googleClient = {
+  form: /^\d{12}-[a-z0-9]{32}\.apps\.googleusercontent\.com$/,
+  hint: 'a client id that ends in ".apps.googleusercontent.com"',
+};
+const licence = { form: /^\s*\{.*\}\s*$/s, hint: 'the text of the licence file, in JSON' };
 const reverseDomain = {
   form: /^[a-zA-Z]\w*(\.[a-zA-Z]\w*)+$/,
   hint: 'a reversed domain name such as "com.example.app"',
@@ -50,10 +55,8 @@ export const SETTINGS: Record<string, Setting> = {
   EXPO_PUBLIC_OPTIMIZELY_SDK_KEY: { form: /^[\w-]{21}$/, hint: '21 letters and digits' },
   EXPO_PUBLIC_CODE_PUSH_SDK_KEY: { form: /^[\w-]{37}$/, hint: '37 letters and digits' },
   EXPO_PUBLIC_NOTIFICATION_SENDER_ID: { form: /^\d{12}$/, hint: '12 digits' },
-  EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID: {
-    form: /^\d{12}-[a-z0-9]{32}\.apps\.googleusercontent\.com$/,
-    hint: 'a client id that ends in ".apps.googleusercontent.com"',
-  },
+  EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID: googleClient,
+  EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID: googleClient,
   EXPO_PUBLIC_AZURE_APP_ID: {
     form: /^[0-9a-f]{8}-([0-9a-f]{4}-){3}[0-9a-f]{12}$/,
     hint: 'a GUID in lower case',
@@ -64,8 +67,8 @@ export const SETTINGS: Record<string, Setting> = {
   EXPO_PUBLIC_INTERCOM_ANDROID_API_KEY: someText,
   EXPO_PUBLIC_INTERCOM_IOS_API_KEY: someText,
   EXPO_PUBLIC_SURVICATE_WORKSPACE_KEY: someText,
-  EXPO_PUBLIC_PHOTO_EDITOR_ANDROID_LICENSE: someText,
-  EXPO_PUBLIC_PHOTO_EDITOR_IOS_LICENSE: someText,
+  EXPO_PUBLIC_PHOTO_EDITOR_ANDROID_LICENSE: licence,
+  EXPO_PUBLIC_PHOTO_EDITOR_IOS_LICENSE: licence,
   EXPO_PUBLIC_IDENTITY_PROVIDER_URL: host,
 
   TOVIMA_ANDROID_PACKAGE: { ...reverseDomain, required: true },
@@ -73,10 +76,6 @@ export const SETTINGS: Record<string, Setting> = {
     form: /^[a-zA-Z0-9-]+(\.[a-zA-Z0-9-]+)+$/,
     hint: 'a bundle identifier such as "com.example.app"',
     required: true,
-  },
-  TOVIMA_GOOGLE_IOS_URL_SCHEME: {
-    form: /^com\.googleusercontent\.apps\.\S+$/,
-    hint: 'a reversed client id that begins with "com.googleusercontent.apps."',
   },
   TOVIMA_GOOGLE_SERVICES_FILE: someText,
   TOVIMA_UPDATES_URL: webAddress,

@@ -5,7 +5,9 @@ import {
 } from '@react-native-google-signin/google-signin';
 
 import type { WindowQuestion } from './authorizationPrompt';
+import { isIOS } from './device';
 import { GoogleSignInError } from './googleSignInError';
+import { serviceKeys } from './serviceKeys';
 
 export { GoogleSignInError } from './googleSignInError';
 
@@ -19,8 +21,9 @@ let isConfigured = false;
 
 /** Without a client id the sign-in stays off and answers with the error "not_configured". */
 export function configureGoogleSignIn({ webClientId }: GoogleSignInSettings): void {
-  if (!webClientId) return;
-  GoogleSignin.configure({ webClientId });
+  const iosClientId = serviceKeys.googleIosClientId || undefined;
+  if (!webClientId || (isIOS && !iosClientId)) return;
+  GoogleSignin.configure({ webClientId, iosClientId });
   isConfigured = true;
 }
 

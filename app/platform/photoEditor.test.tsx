@@ -96,11 +96,13 @@ it('fails when the photo can’t be read or written', async () => {
 });
 
 it('keeps what the licensed editor leaves in a folder that the system empties', async () => {
-  jest.replaceProperty(serviceKeys, 'photoEditorLicence', 'a licence');
+  jest.replaceProperty(serviceKeys, 'photoEditorLicence', '{"owner":"Ann"}');
   await writeText(draft, 'edited');
   jest.mocked(PESDK.openEditor).mockResolvedValueOnce({ image: `file://${draft}` } as never);
   const { image } = (await openPhotoEditor(photo))!;
   expect(image.startsWith(documentsFolder)).toBe(true);
   expect(await readText(image)).toBe('edited');
+  // The package itself makes a text of it.
+  expect(PESDK.unlockWithLicense).toHaveBeenCalledWith({ owner: 'Ann' });
   jest.restoreAllMocks();
 });

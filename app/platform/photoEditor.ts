@@ -21,7 +21,7 @@ export async function openPhotoEditor(path: string): Promise<EditedPhoto | null>
   const licence = serviceKeys.photoEditorLicence;
   if (!licence) return editPhoto(path);
   try {
-    await (unlocking ??= PESDK.unlockWithLicense(licence));
+    await (unlocking ??= PESDK.unlockWithLicense(JSON.parse(licence)));
     const result = await PESDK.openEditor(await displayUri(path), {
       brush: { defaultSize: 0.01 },
       export: Platform.OS === 'ios' ? { image: { quality: 0.5 } } : undefined,

@@ -101,6 +101,15 @@ it('names no former user in the first event after a reset', async () => {
   expect(order).toEqual(['forgotten', 'session.Close']);
 });
 
+it('tells iOS which client of Google it is, and needs to know', async () => {
+  const configure = jest.spyOn(GoogleSignin, 'configure');
+  google.configureGoogleSignIn({ webClientId: 'web' });
+  await expect(google.signInWithGoogle(question)).rejects.toMatchObject({ code: 'not_configured' });
+  jest.replaceProperty(serviceKeys, 'googleIosClientId', 'ios');
+  google.configureGoogleSignIn({ webClientId: 'web' });
+  expect(configure.mock.calls).toEqual([[{ webClientId: 'web', iosClientId: 'ios' }]]);
+});
+
 const question = { title: '', message: '', cancel: '', open: '' };
 
 it.each([
@@ -108,6 +117,7 @@ it.each([
   [statusCodes.PLAY_SERVICES_NOT_AVAILABLE, 'play_services_unavailable'],
   ['10', '10'],
 ])('names Google’s error %s %s', async (theirs, ours) => {
+  jest.replaceProperty(serviceKeys, 'googleIosClientId', 'ios');
   google.configureGoogleSignIn({ webClientId: 'id' });
   const error = Object.assign(new Error('No.'), { code: theirs });
   jest.spyOn(GoogleSignin, 'signIn').mockRejectedValueOnce(error);
