@@ -12,54 +12,109 @@ interface Door {
   };
 }
 
+interface Held {
+  name: string;
+  image: { originalFileName: string } | null;
+}
+
 const dispatch = (action: object) =>
   thePage().evaluate((sent) => (globalThis as unknown as Door).tovima.store.dispatch(sent), action);
 
-const stateIs = (status: string) =>
-  thePage().waitForFunction(
-    (wanted) => (globalThis as unknown as Door).tovima?.store.getState().network.status === wanted,
-    status,
+const token = () =>
+  thePage().evaluate(() => (globalThis as unknown as Door).tovima.store.getState().session.current);
+
+/** Signs in, and leaves the phone without its back end. */
+async function startOffline() {
+  await openApp();
+  const payload = { email: 'anna@example.com', password: theBackend().password };
+  await dispatch({ type: 'app/session/LOGIN_WITH_EMAIL', payload });
+  await see('Home');
+  await theBackend().control({ online: false });
+  await thePage().waitForFunction(
+    () => (globalThis as unknown as Door).tovima.store.getState().network.status === 'offline',
+  );
+}
+
+const create = (kind: 'quickActions' | 'tesks', name: string, images: string[] = []) =>
+  dispatch({ type: `app/data/${kind}/CREATE`, payload: { name, images, challenge: null } });
+
+/** Puts a photo where the camera leaves it. */
+const takePhoto = (path: string) =>
+  thePage().evaluate(
+    (place) =>
+      new Promise<void>((resolve, reject) => {
+        const opening = indexedDB.open('tovima-files');
+        opening.onerror = () => reject(opening.error);
+        opening.onsuccess = () => {
+          const change = opening.result.transaction('files', 'readwrite');
+          change.objectStore('files').put(new TextEncoder().encode(place), place);
+          change.oncomplete = () => resolve();
+        };
+      }),
+    path,
   );
 
-const names = async (token: string): Promise<string[]> => {
+/** What the back end has by now of the wanted items. */
+async function held(session: string, wanted: string[]): Promise<Held[]> {
   const url = `${theBackend().apiURL}/stream/5eed02000000000000000001/tesks/?limit=50`;
   const text = await new Promise<string>((resolve, reject) => {
-    request(url, { headers: { Authorization: token } }, (reply) => {
+    request(url, { headers: { Authorization: session } }, (reply) => {
       let body = '';
       reply.on('data', (part) => (body += part)).on('end', () => resolve(body));
     })
       .on('error', reject)
       .end();
   });
-  return (JSON.parse(text) as { results: { name: string }[] }).results.map((item) => item.name);
-};
+  const { results } = JSON.parse(text) as { results: Held[] };
+  return results.filter(({ name }) => wanted.includes(name));
+}
+
+async function untilHeld(session: string, wanted: string[], count: number): Promise<Held[]> {
+  for (let tries = 0; tries < 300; tries++) {
+    const items = await held(session, wanted);
+    if (new Set(items.map(({ name }) => name)).size >= count) return items;
+    await thePage().waitForTimeout(100);
+  }
+  return assert.fail(`The back end never got ${count} of what was created offline.`);
+}
 
 flow('what is created offline survives a reload and reaches the back end', async () => {
-  await openApp();
-  const payload = { email: 'anna@example.com', password: theBackend().password };
-  await dispatch({ type: 'app/session/LOGIN_WITH_EMAIL', payload });
-  await see('Home');
-  await theBackend().control({ online: false });
-  await stateIs('offline');
-  const made = (name: string) => ({ payload: { name, images: [], challenge: null } });
-  await dispatch({ type: 'app/data/quickActions/CREATE', ...made('Oil below press 4') });
-  await dispatch({ type: 'app/data/tesks/CREATE', ...made('A tray below each press') });
-  await thePage().waitForTimeout(3000); // the state is saved after two quiet seconds
+  await startOffline();
+  const wanted = ['Oil below press 4', 'A tray below each press'];
+  await create('quickActions', wanted[0]!);
+  await create('tesks', wanted[1]!);
+  await thePage().waitForTimeout(1000); // what is older than that is saved
   await reload();
   await see('Home');
-  const token = await thePage().evaluate(
-    () => (globalThis as unknown as Door).tovima.store.getState().session.current,
-  );
   await theBackend().control({ online: true });
-
-  const wanted = ['Oil below press 4', 'A tray below each press'];
-  for (let tries = 0; tries < 60; tries++) {
-    const held = await names(token);
-    if (wanted.every((name) => held.includes(name))) {
-      assert.equal(held.filter((name) => wanted.includes(name)).length, wanted.length);
-      return;
-    }
-    await thePage().waitForTimeout(500);
-  }
-  assert.fail('The back end never got what was created offline.');
+  const items = await untilHeld(await token(), wanted, wanted.length);
+  assert.equal(items.length, wanted.length);
 });
+
+flow(
+  'a page that ends again and again while it sends loses nothing and doubles nothing',
+  async () => {
+    await startOffline();
+    const wanted = Array.from({ length: 8 }, (_, i) => `Loose cable ${i}`);
+    for (const name of wanted) {
+      const photo = `/documents/${name}.jpg`;
+      await takePhoto(photo);
+      await create('quickActions', name, [photo]);
+    }
+    await thePage().waitForTimeout(1000);
+    await theBackend().control({ online: true, delay: 150 });
+    const session = await token();
+    for (const count of [1, 3, 5]) {
+      await untilHeld(session, wanted, count);
+      await reload();
+      await see('Home');
+    }
+    await untilHeld(session, wanted, wanted.length);
+    await thePage().waitForTimeout(3000); // nothing follows
+    const items = await held(session, wanted);
+    assert.deepEqual(
+      items.map(({ name, image }) => [name, image?.originalFileName]).sort(),
+      wanted.map((name) => [name, `${name}.jpg`]),
+    );
+  },
+);
