@@ -9,3 +9,18 @@ const replacements: Record<string, unknown> = { 'expo-crypto': { randomUUID } };
 const loader = Module as unknown as Loader;
 const load = loader._load;
 loader._load = (name, ...rest) => replacements[name] ?? load.call(loader, name, ...rest);
+
+/** Loads code whose doors to the device open to nothing: it needs none of them in what is measured. */
+export async function withoutDevice<Code>(loadCode: () => Promise<Code>): Promise<Code> {
+  const nothing: unknown = new Proxy(() => undefined, {
+    get: (_, name) => (name === 'then' ? undefined : nothing),
+  });
+  const before = loader._load;
+  loader._load = (name, ...rest) =>
+    /^app\/platform\/(?!randomId)/.test(name) ? nothing : before.call(loader, name, ...rest);
+  try {
+    return await loadCode();
+  } finally {
+    loader._load = before;
+  }
+}

@@ -6,6 +6,7 @@ import type { QueueState } from 'app/queue/types';
 import type { RootState } from 'app/state/store';
 
 import { bench, ratio } from './bench';
+import { withoutDevice } from './nativePackages';
 
 const WAITING = 1000;
 const CHANGES = 50;
@@ -61,4 +62,18 @@ bench(`queue: completing a task of ${WAITING} waiting jobs, to 1 ms`, 1, () =>
       }),
     () => 1,
   ),
+);
+
+const ITEMS = 200;
+const ANSWER = 100;
+const PAUSE = 500; // after a creation, and after the edits that follow it
+
+bench(
+  `queue: ${ITEMS} new items with 3 edits each, to their pauses and one request`,
+  1.5,
+  async () => {
+    const { drainQueue } = await withoutDevice(() => import('./drainQueue'));
+    const taken = await drainQueue(ITEMS, 3, ANSWER);
+    return taken / (ITEMS * (2 * PAUSE + ANSWER));
+  },
 );
