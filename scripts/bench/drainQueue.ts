@@ -11,7 +11,7 @@ import { mainWorker } from 'app/queue/worker';
 import { appStateReducer } from 'app/state/appState/reducer';
 import { networkReducer } from 'app/state/network/reducer';
 import { sessionReducer } from 'app/state/session/reducer';
-import type { AppStore, RootState } from 'app/state/store';
+import type { AppStore } from 'app/state/store';
 
 import { stateOf } from '../../tests/support/signedIn';
 import { virtualTime } from './virtualTime';
