@@ -8,6 +8,10 @@ it('opens only what was sealed with the same key and not changed since', async (
   expect(Buffer.from(sealed).toString('latin1')).not.toContain('token');
   expect(await sealText(text, key)).not.toEqual(sealed);
 
+  const bound = await sealText(text, key, 'first');
+  expect(await openText(bound, key, 'first')).toBe(text);
+  await expect(openText(bound, key, 'second')).rejects.toThrow(CipherError);
+
   const changed = sealed.with(20, sealed[20]! ^ 1);
   await expect(openText(sealed, await makeKey())).rejects.toThrow(CipherError);
   await expect(openText(changed, key)).rejects.toThrow(CipherError);

@@ -19,21 +19,24 @@ export async function makeKey(): Promise<string> {
   return key.encoded('base64');
 }
 
-/** Takes a long text already encoded as UTF-8 too, as whoever wrote it in pieces has it. */
-export async function sealText(text: string | Uint8Array, key: string): Promise<Uint8Array> {
-  const bytes = typeof text === 'string' ? new TextEncoder().encode(text) : text;
-  const sealed = await aesEncryptAsync(bytes, await importKey(key));
+/** Only who names the same `purpose` can open the text. */
+export async function sealText(text: string, key: string, purpose = ''): Promise<Uint8Array> {
+  const bytes = new TextEncoder().encode(text);
+  const sealed = await aesEncryptAsync(bytes, await importKey(key), boundTo(purpose));
   return sealed.combined();
 }
 
-export async function openText(bytes: Uint8Array, key: string): Promise<string> {
+export async function openText(bytes: Uint8Array, key: string, purpose = ''): Promise<string> {
   try {
     const sealed = AESSealedData.fromCombined(bytes);
-    return decodeText(await aesDecryptAsync(sealed, await importKey(key)));
+    return decodeText(await aesDecryptAsync(sealed, await importKey(key), boundTo(purpose)));
   } catch (cause) {
     throw new CipherError('The text could not be opened', { cause });
   }
 }
+
+const boundTo = (purpose: string) =>
+  purpose ? { additionalData: new TextEncoder().encode(purpose) } : {};
 
 function importKey(key: string): Promise<AESEncryptionKey> {
   return AESEncryptionKey.import(key, 'base64');

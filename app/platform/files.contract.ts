@@ -21,6 +21,17 @@ export function itKeepsFiles(): void {
     expect(await files.readBase64(path)).toBe('AP8K');
   });
 
+  it('writes a long content in pieces, whole or not at all', async () => {
+    const piece = async (text: string) => new TextEncoder().encode(text);
+    await files.writePieces(path, [piece('one, '), piece('two, '), piece('three')]);
+    expect(await files.readText(path)).toBe('one, two, three');
+    const broken = Promise.reject(new Error('No more'));
+    await expect(files.writePieces(path, [piece('four'), broken])).rejects.toThrow('No more');
+    expect(await files.readText(path)).toBe('one, two, three');
+    await files.copyFile(path, other);
+    expect(await files.readBase64(other)).toBe(btoa('one, two, three'));
+  });
+
   it('moves and copies over a file that is already there', async () => {
     await files.writeText(path, 'new');
     await files.writeText(other, 'old');

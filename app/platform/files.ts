@@ -38,11 +38,16 @@ export function readBase64(path: string): Promise<string> {
 }
 
 export function writeText(path: string, text: string): Promise<void> {
-  return write(path, text);
+  return write(path, [text]);
 }
 
 export function writeBytes(path: string, bytes: Uint8Array): Promise<void> {
-  return write(path, bytes);
+  return write(path, [bytes]);
+}
+
+/** For long contents: each piece is asked for when the one before it is written, and the app goes on. */
+export function writePieces(path: string, pieces: Iterable<Promise<Uint8Array>>): Promise<void> {
+  return write(path, pieces);
 }
 
 /** Completes as well when there is no such file. */
@@ -123,15 +128,17 @@ export async function displayUri(path: string): Promise<string> {
  * A crash or an empty battery at any moment leaves the old content or the new one, whole. The library
  * deletes the old file before it moves the new one there, so that `wholeFile` may have to finish it.
  */
-function write(path: string, content: string | Uint8Array): Promise<void> {
+function write(path: string, pieces: Iterable<Content | Promise<Content>>): Promise<void> {
   return attempt('write', path, async () => {
     const draft = fileAt(`${path}.draft`);
     draft.create({ intermediates: true, overwrite: true });
-    draft.write(content);
+    for (const piece of pieces) draft.write(await piece, { append: true });
     await draft.move(finishedDraft(path), { overwrite: true });
     await finishedDraft(path).move(fileAt(path), { overwrite: true });
   });
 }
+
+type Content = string | Uint8Array;
 
 const finishedDraft = (path: string) => fileAt(`${path}.new`);
 

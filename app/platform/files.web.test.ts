@@ -17,6 +17,16 @@ it('finds its files again after a reload', async () => {
   });
 });
 
+it('keeps long files where the browser takes no blobs', async () => {
+  const put = jest.spyOn(IDBObjectStore.prototype, 'put').mockImplementationOnce(() => {
+    throw new DOMException('The object can not be cloned.', 'DataCloneError');
+  });
+  const long = new Uint8Array(300_000).fill(65);
+  await files.writePieces(path, [Promise.resolve(long)]);
+  expect(put).toHaveBeenCalledTimes(2);
+  expect(await files.readBytes(path)).toEqual(long);
+});
+
 it('shows a file under one address until the file changes', async () => {
   const made = jest.spyOn(URL, 'createObjectURL');
   const released = jest.spyOn(URL, 'revokeObjectURL');

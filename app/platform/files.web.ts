@@ -9,8 +9,11 @@ export const documentsFolder: string = '/documents/';
 export const cacheFolder: string = '/cache/';
 
 type Bytes = Uint8Array<ArrayBuffer>;
+/** Long files are blobs: the browser keeps them beside the database, and nobody waits for a copy. */
+type Content = Bytes | Blob;
+const LONG = 200_000; // bytes; a shorter file takes longer as a blob
 
-// Each file is an entry of this database, its bytes under its path.
+// Each file is an entry of this database, its content under its path.
 let database: UseStore | undefined;
 const files = () => (database ??= createStore('tovima-files', 'files'));
 
@@ -21,12 +24,12 @@ export const fileExists: typeof Native.fileExists = (path) =>
   });
 
 export const readText: typeof Native.readText = async (path) =>
-  new TextDecoder().decode(await read(path));
+  new TextDecoder().decode(await readBytes(path));
 
-export const readBytes: typeof Native.readBytes = (path) => read(path);
+export const readBytes: typeof Native.readBytes = async (path) => bytesOf(await read(path));
 
 export const readBase64: typeof Native.readBase64 = async (path) => {
-  const bytes = await read(path);
+  const bytes = await readBytes(path);
   let binary = '';
   // A function takes only so many arguments.
   for (let start = 0; start < bytes.length; start += 8192) {
@@ -39,6 +42,18 @@ export const writeText: typeof Native.writeText = (path, text) =>
   write(path, new TextEncoder().encode(text));
 
 export const writeBytes: typeof Native.writeBytes = (path, bytes) => write(path, bytes as Bytes);
+
+export const writePieces: typeof Native.writePieces = async (path, pieces) => {
+  const blobs: Blob[] = [];
+  let waiting: Bytes[] = [];
+  for (const piece of pieces) {
+    waiting.push((await piece) as Bytes);
+    if (lengthOf(waiting) < LONG) continue;
+    blobs.push(new Blob(waiting));
+    waiting = [];
+  }
+  await write(path, blobs.length > 0 ? new Blob([...blobs, ...waiting]) : join(waiting));
+};
 
 export const removeFile: typeof Native.removeFile = async (path) => {
   await attempt('remove', path, () => del(keyOf(path), files()));
@@ -56,7 +71,7 @@ export const copyFile: typeof Native.copyFile = (from, to) => put(from, to);
 export const downloadFile: typeof Native.downloadFile = (url, path, { headers } = {}) =>
   attempt('download', path, async () => {
     const reply = await fetch(url, { headers });
-    if (reply.ok) await write(path, new Uint8Array(await reply.arrayBuffer()));
+    if (reply.ok) await write(path, await reply.blob());
     return { status: reply.status };
   });
 
@@ -65,9 +80,9 @@ export const uploadFile: typeof Native.uploadFile = async (
   path,
   { method, headers, multipart },
 ) => {
-  const bytes = await read(path);
+  const content = await read(path);
   return attempt('upload', path, async () => {
-    const body = multipart ? formWith(bytes, multipart) : bytes;
+    const body = multipart ? formWith(content, multipart) : content;
     const reply = await fetch(url, { method, headers, body });
     return { status: reply.status, body: await reply.text() };
   });
@@ -81,7 +96,7 @@ export const displayUri: typeof Native.displayUri = (path) => {
   if (/^(https?|data|blob):/.test(key)) return Promise.resolve(key);
   const known = addresses.get(key);
   if (known) return known;
-  const address = read(path).then((bytes) => URL.createObjectURL(new Blob([bytes])));
+  const address = read(path).then((content) => URL.createObjectURL(new Blob([content])));
   addresses.set(key, address);
   address.catch(() => addresses.delete(key));
   return address;
@@ -97,16 +112,27 @@ function keyOf(path: string): string {
   return path.replace('file://', '');
 }
 
-function read(path: string): Promise<Bytes> {
+function read(path: string): Promise<Content> {
   return attempt('read', path, async () => {
-    const bytes = await get<Bytes>(keyOf(path), files());
-    if (!bytes) throw new Error('there is no such file');
-    return bytes;
+    const content = await get<Content>(keyOf(path), files());
+    if (!content) throw new Error('there is no such file');
+    return content;
   });
 }
 
-async function write(path: string, bytes: Bytes): Promise<void> {
-  await attempt('write', path, () => set(keyOf(path), bytes, files()));
+const bytesOf = async (content: Content): Promise<Bytes> =>
+  content instanceof Blob ? new Uint8Array(await content.arrayBuffer()) : content;
+
+async function write(path: string, content: Content): Promise<void> {
+  await attempt('write', path, async () => {
+    try {
+      await set(keyOf(path), content, files());
+    } catch (error) {
+      // Some browsers keep no blobs in private windows.
+      if (!(content instanceof Blob)) throw error;
+      await set(keyOf(path), await bytesOf(content), files());
+    }
+  });
   forgetAddress(path);
 }
 
@@ -128,12 +154,24 @@ async function put(
   forgetAddress(to);
 }
 
+const lengthOf = (pieces: Bytes[]) => pieces.reduce((sum, { length }) => sum + length, 0);
+
+function join(pieces: Bytes[]): Bytes {
+  const all = new Uint8Array(lengthOf(pieces));
+  let end = 0;
+  for (const piece of pieces) {
+    all.set(piece, end);
+    end += piece.length;
+  }
+  return all;
+}
+
 function formWith(
-  bytes: Bytes,
+  content: Content,
   { field, fileName, mimeType, parameters }: NonNullable<Native.UploadOptions['multipart']>,
 ): FormData {
   const form = new FormData();
   Object.entries(parameters ?? {}).forEach(([name, value]) => form.append(name, value));
-  form.append(field, new Blob([bytes], { type: mimeType }), fileName);
+  form.append(field, new Blob([content], { type: mimeType }), fileName);
   return form;
 }

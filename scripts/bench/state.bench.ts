@@ -9,22 +9,22 @@ import { useShallowEqualSelector } from 'app/state/hooks';
 import { networkReducer } from 'app/state/network/reducer';
 import { isOnline } from 'app/state/network/selectors';
 import { getPersistedReducer } from 'app/state/persistence/persistedReducer';
+import { jsonPieces } from 'app/state/persistence/json';
 import { createRecent } from 'app/state/persistence/recent';
 import { parseRecord, reconcilePersistedState } from 'app/state/persistence/reconcile';
-import { writeJson } from 'app/state/persistence/writeJson';
 import type { RootState } from 'app/state/store';
 
 import { bench, ratio } from './bench';
 
 const ITEMS = 5000; // about 12 MB as JSON
 
-const files = new Map<string, Uint8Array<ArrayBuffer>>();
+const files = new Map<string, Uint8Array[]>();
 const state = bigState();
 
 bench(`state: writing ${ITEMS} items, longest blocking, to JSON.stringify`, 1.2, async () => {
   const { persistStorage } = await storage();
   return ratio(
-    () => longestBlocking(async () => persistStorage.setItem('root', await writeJson(state))),
+    () => longestBlocking(() => persistStorage.setItem('root', jsonPieces(state))),
     () => void JSON.stringify(state),
   );
 });
@@ -32,12 +32,14 @@ bench(`state: writing ${ITEMS} items, longest blocking, to JSON.stringify`, 1.2,
 bench(`state: restoring ${ITEMS} items, to decrypting and JSON.parse`, 2, async () => {
   const { persistStorage } = await storage();
   const starting = { ...state, data: { tesks: {} } } as unknown as RootState;
+  await persistStorage.setItem('root', jsonPieces(state));
+  const sealed = await cipher.sealText(JSON.stringify(state));
   return ratio(
     async () => {
       const root = await persistStorage.getItem('root', parseRecord, () => undefined);
       reconcilePersistedState(createRecent().open(root!), starting);
     },
-    async () => void JSON.parse(await cipher.openText(files.get('/root')!)),
+    async () => void JSON.parse(await cipher.openText(sealed)),
     21,
   );
 });
@@ -105,9 +107,10 @@ const key = crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, [
 ]);
 
 const cipher = {
-  async sealText(text: Uint8Array<ArrayBuffer>) {
+  async sealText(text: string) {
     const iv = crypto.getRandomValues(new Uint8Array(12));
-    const sealed = await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, await key, text);
+    const plain = new TextEncoder().encode(text);
+    const sealed = await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, await key, plain);
     const bytes = new Uint8Array(iv.length + sealed.byteLength);
     bytes.set(iv);
     bytes.set(new Uint8Array(sealed), iv.length);
@@ -131,9 +134,12 @@ async function storage() {
     'app/platform/files': {
       documentsFolder: '/',
       fileExists: async (path: string) => files.has(path),
-      readBytes: async (path: string) => files.get(path),
-      writeBytes: async (path: string, bytes: Uint8Array<ArrayBuffer>) =>
-        void files.set(path, bytes),
+      readBytes: async (path: string) => new Uint8Array(Buffer.concat(files.get(path)!)),
+      writePieces: async (path: string, pieces: Iterable<Promise<Uint8Array>>) => {
+        const written: Uint8Array[] = [];
+        for (const piece of pieces) written.push(await piece);
+        files.set(path, written);
+      },
     },
   };
   const loader = Module as unknown as { _load: (name: string, ...rest: unknown[]) => unknown };

@@ -1,14 +1,13 @@
-import type { Browser, Page } from 'playwright-core';
+import type { Page } from 'playwright-core';
 
 import { startBackend } from '../../tests/support/backend';
 import { serveWebApp } from '../../tests/support/webApp';
 import { openBrowser } from '../browser';
 import { buildWeb, webFolder } from '../buildWeb';
 import { bench, ratio } from './bench';
+import { fillStore, signIn, untilSaved } from './slowPhone';
 
 const ITEMS = 5000;
-const SLOWDOWN = 4;
-const SAVED_MS = 6000; // a save begins after two quiet seconds
 const TAB_LIMIT_MS = 100;
 
 let timeOfTab = NaN;
@@ -22,9 +21,9 @@ bench(`tabs: opening the app with ${ITEMS} saved items, to one with none`, 2, as
   const browser = await openBrowser();
   try {
     const full = await signIn(browser, app.url, backend.password);
-    await fillStore(full);
+    await fillStore(full, ITEMS);
     const empty = await signIn(browser, app.url, backend.password);
-    await full.waitForTimeout(SAVED_MS);
+    await untilSaved(full);
     const result = await ratio(
       () => timeToTabs(full),
       () => timeToTabs(empty),
@@ -43,57 +42,6 @@ bench(
   1,
   () => timeOfTab / TAB_LIMIT_MS,
 );
-
-interface Door {
-  tovima: {
-    store: {
-      dispatch(action: object): void;
-      getState(): { data: { tesks: Record<string, { _id: string }> } };
-    };
-  };
-}
-
-/** A phone of its own on a slow processor, on which somebody has signed in. */
-async function signIn(browser: Browser, url: string, password: string): Promise<Page> {
-  const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
-  const page = await context.newPage();
-  await page.goto(url);
-  await page.getByTestId('welcome-button-login').waitFor();
-  await page.evaluate(
-    (payload) =>
-      (globalThis as unknown as Door).tovima.store.dispatch({
-        type: 'app/session/LOGIN_WITH_EMAIL',
-        payload,
-      }),
-    { email: 'anna@example.com', password },
-  );
-  await page.getByRole('tablist').waitFor();
-  const devTools = await context.newCDPSession(page);
-  await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
-  return page;
-}
-
-/** Fetches items and stores their like. */
-async function fillStore(page: Page) {
-  await page.evaluate(() => {
-    const payload = { params: { sort: { limit: 100 } } };
-    const { store } = (globalThis as unknown as Door).tovima;
-    store.dispatch({ type: 'app/state/FETCH_TESKS_FOR_VALIDATIONS', payload });
-  });
-  await page.waitForFunction(() => {
-    const { tesks } = (globalThis as unknown as Door).tovima.store.getState().data;
-    return Object.keys(tesks).length > 0;
-  });
-  await page.evaluate((wanted) => {
-    const { store } = (globalThis as unknown as Door).tovima;
-    const known = Object.values(store.getState().data.tesks);
-    const tesks: Record<string, object> = {};
-    for (let i = 0; i < wanted; i++) {
-      tesks[`like-${i}`] = { ...known[i % known.length], _id: `like-${i}` };
-    }
-    store.dispatch({ type: 'app/data/SAVE', payload: { tesks } });
-  }, ITEMS);
-}
 
 async function timeToTabs(page: Page): Promise<number> {
   await page.reload({ waitUntil: 'commit' });

@@ -44,6 +44,11 @@ export const writeBytes: typeof Files.writeBytes = async (path, bytes) => {
   }
   await change(() => kept.set(key, bytes));
 };
+export const writePieces: typeof Files.writePieces = async (path, pieces) => {
+  const all: Uint8Array[] = [];
+  for (const piece of pieces) all.push(await piece);
+  await writeBytes(path, new Uint8Array(Buffer.concat(all)));
+};
 export const writeText: typeof Files.writeText = (path, text) =>
   writeBytes(path, new TextEncoder().encode(text));
 export const removeFile: typeof Files.removeFile = (path) => change(() => kept.delete(keyOf(path)));

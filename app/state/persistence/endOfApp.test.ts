@@ -8,7 +8,14 @@ import { getPersistedReducer } from './persistedReducer';
 import { createPersistor } from './persistor';
 
 jest.mock('app/platform/alert');
-jest.mock('app/platform/cipher', () => jest.requireActual('../../../tests/support/plainCipher'));
+// Each piece takes its time: a new "root" is written in many, and much happens meanwhile.
+jest.mock('app/platform/cipher', () => {
+  const plain = jest.requireActual('../../../tests/support/plainCipher');
+  const later = setImmediate;
+  const sealText = (text: string) =>
+    new Promise((resolve) => later(() => resolve(plain.sealText(text))));
+  return { ...plain, sealText };
+});
 
 interface Saved {
   data: { tesks: Record<string, string> };
@@ -23,12 +30,9 @@ const slice =
 
 const turn = setImmediate;
 
-/** Lets all happen that happens at once, and the time pass in which the app saves by itself. */
-async function pass(ms = 0) {
-  for (let i = 0; i < 20; i++) await new Promise((resolve) => turn(resolve));
-  if (ms === 0) return;
-  await jest.advanceTimersByTimeAsync(ms);
-  await pass();
+/** Lets time pass for what is under way; without a number, until all of it is done. */
+async function pass(turns = 30) {
+  for (let i = 0; i < turns; i++) await new Promise((resolve) => turn(resolve));
 }
 
 async function startApp() {
@@ -59,9 +63,6 @@ const long = (letter: string) => letter.repeat(600_000); // two of them make a n
 beforeEach(() => {
   jest.useFakeTimers();
   disk.changesLeft = Infinity;
-  // On a busy phone: a new "root" is written in many stretches, and much happens meanwhile.
-  let now = 0;
-  jest.spyOn(performance, 'now').mockImplementation(() => (now += 10));
 });
 
 /** Lives through the story again and again, and ends the app one change of the device later each time. */
@@ -79,7 +80,8 @@ async function atEachEnd(
       (error: Error) => expect(error.message).toBe('The app has ended'),
     );
     disk.changesLeft = 0;
-    await pass(1000);
+    jest.advanceTimersByTime(1000);
+    await pass();
     jest.clearAllTimers();
     disk.changesLeft = Infinity;
     await check(await startApp());
@@ -87,15 +89,15 @@ async function atEachEnd(
   return ends;
 }
 
-/** What there is, and how long the app rests then: a new "root" takes more than 15 ms, less than 1000. */
+/** What there is, and how long the app rests then: a new "root" takes more than 3 turns. */
 const days: [string[], number][] = [
   [['a1'], 0],
-  [['a2', 'b1'], 15],
-  [['b1', long('c'), long('d')], 15],
-  [['b2', long('d'), 'e'], 1000],
+  [['a2', 'b1'], 3],
+  [['b1', long('c'), long('d')], 3],
+  [['b2', long('d'), 'e'], 30],
   [[long('c'), 'a3'], 0],
-  [['a3', 'f', long('c'), long('g')], 15],
-  [['a4', long('g')], 1000],
+  [['a3', 'f', long('c'), long('g')], 3],
+  [['a4', long('g')], 30],
   [['a4', 'e'], 0],
 ];
 
@@ -147,19 +149,19 @@ test.each([
       for (const current of ['anna', 'anna 2']) {
         app.do({ data: tesks(...anna), session: { current } });
         await app.saved();
-        await pass(1000);
+        await pass();
       }
       app.do({ data: tesks(...anna, long('e'), long('f')) });
       const isSaved = app.saved();
       isSaved.catch(() => undefined);
-      await (isBegun ? isSaved : Promise.resolve().then(() => undefined)); // here its write has begun
+      await (isBegun ? isSaved : pass(1)); // its write has begun
       await app.purge();
       isPurged = true;
       app.persist();
       for (const current of ['ben', 'ben 2']) {
         app.do({ data: tesks('b'), session: { current } });
         await app.saved();
-        await pass(1000);
+        await pass();
       }
     },
     ({ state }) => {
@@ -181,10 +183,7 @@ test("what was put aside for somebody is in one place, theirs or the app's, wher
       app.do(anna);
       await app.saved();
       whose = 'anna';
-      const isAway = app.putAside('anna');
-      isAway.catch(() => undefined);
-      await pass(200); // "root" is written first
-      await isAway;
+      await app.putAside('anna');
       app.persist();
       app.do({ data: tesks('b'), session: { current: 'ben' } });
       await app.saved();

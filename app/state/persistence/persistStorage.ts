@@ -1,4 +1,4 @@
-import { makeKey, openText, sealText } from 'app/platform/cipher';
+import { makeKey, openText } from 'app/platform/cipher';
 import { decodeText } from 'app/platform/decodeText';
 import {
   documentsFolder,
@@ -6,12 +6,14 @@ import {
   moveFile,
   readBytes,
   removeFile,
-  writeBytes,
+  writePieces,
 } from 'app/platform/files';
 import { untilInFront } from 'app/platform/lifecycle';
 import { getSecret, setSecret } from 'app/platform/secureStore';
 import { createTurns } from 'app/utils/createTurns';
 import { Reporter } from 'app/utils/reporter';
+
+import { openPieces, sealPieces } from './sealedPieces';
 
 const KEY_NAME = 'savedStateKey';
 
@@ -50,11 +52,11 @@ export const persistStorage = {
     }
   },
 
-  /** The old record stays until the new one is there. */
-  setItem(name: string, text: string | Uint8Array): Promise<void> {
+  /** Takes the text in pieces; the app goes on between them. The old record stays until all is written. */
+  setItem(name: string, texts: Iterable<string>): Promise<void> {
     return inTurn(name, async () => {
       if (unread.has(name)) await putAside(name);
-      await writeBytes(pathOf(name), await sealText(text, await deviceKey()));
+      await writePieces(pathOf(name), sealPieces(texts, await deviceKey()));
     });
   },
 
@@ -90,13 +92,16 @@ async function patiently<Result>(attempt: () => Promise<Result>): Promise<Result
   return attempt();
 }
 
+/** Earlier versions sealed the record in one piece, and still earlier ones wrote it as plain text. */
 async function open<Content>(
   bytes: Uint8Array,
   parse: (text: string, isSealed: boolean) => Content,
 ): Promise<Content> {
-  const opened = key ? await openText(bytes, key).catch(() => undefined) : undefined;
-  // Earlier versions wrote the record as plain text; anything else is no JSON.
-  return opened === undefined ? parse(decodeText(bytes), false) : parse(opened, true);
+  for (const unseal of key ? [openPieces, openText] : []) {
+    const text = await unseal(bytes, key!).catch(() => undefined);
+    if (text !== undefined) return parse(text, true);
+  }
+  return parse(decodeText(bytes), false);
 }
 
 /** Made once: with another key all that was saved would be lost. */

@@ -128,9 +128,9 @@ test('a plain record of an earlier version is read, and encrypted by the next sa
   const { store, persistor } = await startApp();
   expect(store.getState().session).toMatchObject(session);
   store.dispatch(appState.setChallengeId('c1'));
-  const written = jest.spyOn(files, 'writeBytes');
+  const before = disk.files.get(root);
   await persistor.saved();
-  await until(() => written.mock.calls.length === 2);
+  await until(() => disk.files.get(root) !== before);
   for (const path of [root, recent]) expect(await fileText(path)).not.toContain('secret token');
   expect((await startApp()).token()).toBe('secret token');
 });
@@ -220,17 +220,24 @@ describe('a record that cannot be read', () => {
 });
 
 describe('saving', () => {
-  const written = () => jest.mocked(files.writeBytes).mock.calls.length;
-  beforeEach(() => void jest.spyOn(files, 'writeBytes'));
+  const { writePieces } = files;
+  let written = 0;
+  beforeEach(() => {
+    written = 0;
+    jest.spyOn(files, 'writePieces').mockImplementation(async (...args) => {
+      await writePieces(...args);
+      written += 1;
+    });
+  });
 
   test('comes 200 ms after the first change, however many follow', async () => {
     const { store } = await startApp();
     store.dispatch(setCurrent('first'));
     await jest.advanceTimersByTimeAsync(150);
     store.dispatch(setCurrent('second'));
-    expect(written()).toBe(0);
+    expect(written).toBe(0);
     await jest.advanceTimersByTimeAsync(50);
-    await until(() => written() === 1);
+    await until(() => written === 1);
     expect((await startApp()).token()).toBe('second');
   });
 
@@ -238,9 +245,9 @@ describe('saving', () => {
     const { store } = await startApp();
     store.dispatch(setCurrent('left'));
     pass('background');
-    await until(() => written() === 1); // no time passes: phones stop the timers of an unseen app
+    await until(() => written === 1); // no time passes: phones stop the timers of an unseen app
     store.dispatch(setCurrent('away'));
-    await until(() => written() === 2);
+    await until(() => written === 2);
     pass('active');
     expect((await startApp()).token()).toBe('away');
   });
@@ -254,19 +261,19 @@ describe('saving', () => {
     await jest.advanceTimersByTimeAsync(5000);
     pass('background');
     await settle();
-    expect(written()).toBe(0);
+    expect(written).toBe(0);
   });
 
   test('makes room on a full device, then tells the person once, and goes on trying', async () => {
     const makeRoom = jest.fn(async () => undefined);
     const { store, persistor } = await startApp(makeRoom);
     const full = new Error('No space left on device');
-    jest.mocked(files.writeBytes).mockRejectedValueOnce(full);
+    jest.mocked(files.writePieces).mockRejectedValueOnce(full);
     store.dispatch(setCurrent('first'));
     await persistor.saved();
     expect([makeRoom.mock.calls.length, alerts()]).toEqual([1, []]);
 
-    jest.mocked(files.writeBytes).mockRejectedValue(full);
+    jest.mocked(files.writePieces).mockRejectedValue(full);
     for (const token of ['second', 'third']) {
       store.dispatch(setCurrent(token));
       await expect(persistor.saved()).rejects.toThrow(full);
@@ -274,10 +281,10 @@ describe('saving', () => {
     expect(makeRoom).toHaveBeenCalledTimes(2);
     expect(alerts()).toEqual(['No space left on this device']);
 
-    jest.mocked(files.writeBytes).mockRestore();
-    const trying = jest.spyOn(files, 'writeBytes');
+    jest.mocked(files.writePieces).mockRestore();
+    const before = disk.files.get(recent);
     await jest.advanceTimersByTimeAsync(10_000);
-    await until(() => trying.mock.calls.length === 1);
+    await until(() => disk.files.get(recent) !== before);
     expect((await startApp()).token()).toBe('third');
   });
 
@@ -290,11 +297,11 @@ describe('saving', () => {
 
     await persistor.purge();
     expect(store.getState()).toEqual(initial);
-    const before = written();
+    const before = written;
     store.dispatch(setCurrent('unsaved'));
     await jest.advanceTimersByTimeAsync(5000);
     await settle();
-    expect(written()).toBe(before);
+    expect(written).toBe(before);
     await expect(persistor.saved()).rejects.toThrow();
     expect([disk.files.has(root), disk.files.has(recent)]).toEqual([false, false]);
 

@@ -18,10 +18,10 @@ import type { Id } from 'app/utils/types';
 import { tellLoss, tellNoRoom } from './alerts';
 import { PERSIST, PURGE, RECENT, RECENT_LIMIT, RECORD, REHYDRATE, UNSAVED } from './constants';
 import { persistStorage } from './persistStorage';
+import { jsonPieces } from './json';
 import { notePurge, watchForPurge } from './purges';
 import { createRecent, parseRecent } from './recent';
 import { parseRecord, reconcilePersistedState } from './reconcile';
-import { writeJson } from './writeJson';
 
 const DELAY = 200; // milliseconds from the first change that the device lacks
 const RETRY = 10_000;
@@ -49,6 +49,7 @@ export function createPersistor(
   let isInFront = lifecycleState() === 'active';
   let timer: ReturnType<typeof setTimeout> | undefined;
   let rootIsDueAt = RECENT_LIMIT;
+  let isRootNew = false; // "recent" still holds what is in "root" now
 
   /** Lays the state that the app goes on with over the saved one. */
   async function load(getStarting: () => RootState): Promise<void> {
@@ -89,7 +90,9 @@ export function createPersistor(
     clearTimeout(timer);
     timer = undefined;
     const state = store.getState();
-    if (current !== persistor || !state._persist || !isChanged(saved, state)) return;
+    if (current !== persistor || !state._persist) return;
+    if (!isRootNew && !isChanged(saved, state)) return;
+    isRootNew = false;
     const isPurged = watchForPurge();
     await withRoom(() => persistStorage.setItem(RECENT, recent.textOf(state)));
     if (isPurged()) return;
@@ -118,13 +121,19 @@ export function createPersistor(
     const isPurged = watchForPurge();
     const forgetSaved = recent.beginRoot();
     rootIsDueAt = recent.size() + RECENT_LIMIT;
+    function* pieces() {
+      for (const piece of jsonPieces(savedPart(state))) {
+        if (current !== persistor || isPurged()) throw new Error('This state is gone');
+        yield piece;
+      }
+    }
     return inRootTurn(async () => {
-      const json = await writeJson(savedPart(state));
-      if (current !== persistor || isPurged()) return;
-      await persistStorage.setItem(RECORD, json);
+      await persistStorage.setItem(RECORD, pieces());
       if (isPurged()) return;
       forgetSaved();
       rootIsDueAt = RECENT_LIMIT;
+      isRootNew = true;
+      saveSoon();
     });
   }
 

@@ -1,5 +1,9 @@
+import { makeKey } from 'app/platform/cipher';
+
+import { jsonPieces } from './json';
+import { createRecent, parseRecent } from './recent';
 import { reconcilePersistedState } from './reconcile';
-import { writeJson } from './writeJson';
+import { openPieces, sealPieces } from './sealedPieces';
 
 test('the starting state is laid over the stored one key by key, lists place by place', () => {
   const stored = {
@@ -24,7 +28,33 @@ test('the starting state is laid over the stored one key by key, lists place by 
   });
 });
 
-test('the record is written in ASCII with what JSON.stringify says, and the app goes on meanwhile', async () => {
+test('what changes while a new "root" is written stays in "recent" after it', () => {
+  const records = Object.fromEntries(
+    ['a1', 'a2', 'b1', 'c1', 'd1'].map((name) => [name, { name }]),
+  );
+  const stateOf = (...names: string[]) =>
+    ({
+      data: { tesks: Object.fromEntries(names.map((name) => [name[0], records[name]])) },
+    }) as never;
+  const recent = createRecent();
+  const read = (state: never) => parseRecent([...recent.textOf(state)].join(''));
+  read(stateOf('a1', 'b1', 'c1'));
+  const forgetSaved = recent.beginRoot();
+  const now = stateOf('a2', 'b1', 'd1');
+  for (const isInPlace of [false, true]) {
+    if (isInPlace) forgetSaved();
+    const saved = read(now);
+    expect(
+      [...saved.changes.values()]
+        .map(([, , id]) => id)
+        .sort()
+        .join(''),
+    ).toBe(isInPlace ? 'acd' : 'abcd');
+    expect(createRecent().open(stateOf('a1', 'b1', 'c1'), saved)).toMatchObject(now);
+  }
+});
+
+test('the state is written in short pieces, in ASCII, with what JSON.stringify says', () => {
   const record = {
     id: 1,
     text: 'é"\u2028😀',
@@ -32,18 +62,35 @@ test('the record is written in ASCII with what JSON.stringify says, and the app 
     list: [undefined, { a: NaN }],
     no: null,
   };
-  const records = Array.from({ length: 30_000 }, (_, i) => [`id ${i}`, { ...record, i }]);
+  const records = Array.from({ length: 5000 }, (_, i) => [`id ${i}`, { ...record, i }]);
   const state = {
     data: { ideas: Object.fromEntries(records), empty: {} },
     a: [],
     b: undefined,
     c: 0,
   };
-  let turns = 0;
-  const timer = setInterval(() => turns++, 0);
-  const text = new TextDecoder().decode(await writeJson(state));
-  clearInterval(timer);
+  const pieces = [...jsonPieces(state)];
+  const text = pieces.join('');
   expect(JSON.stringify(JSON.parse(text)) === JSON.stringify(state)).toBe(true);
   expect(/[^\0-\x7f]/.test(text)).toBe(false);
-  expect(turns).toBeGreaterThan(1);
+  expect(Math.max(...pieces.map(({ length }) => length))).toBeLessThan(110_000);
+});
+
+test('sealed pieces open as they were written only: none is missing, moved or of another text', async () => {
+  const key = await makeKey();
+  const seal = (...texts: string[]) => Promise.all(sealPieces(texts, key));
+  const open = (pieces: Uint8Array[]) => openPieces(new Uint8Array(Buffer.concat(pieces)), key);
+  const [one, two, three, end] = await seal('one, ', 'two, ', 'three');
+  expect(await open([one!, two!, three!, end!])).toBe('one, two, three');
+  const [other] = await seal('other', 'two');
+  for (const pieces of [
+    [one, two, three],
+    [one, two, end],
+    [two, one, three, end],
+    [one, other],
+    [],
+  ]) {
+    await expect(open(pieces as Uint8Array[])).rejects.toThrow();
+  }
+  await expect(open([one!, two!, three!, end!.subarray(0, 9)])).rejects.toThrow();
 });

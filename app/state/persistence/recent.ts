@@ -2,7 +2,7 @@ import type { RootState } from 'app/state/store';
 
 import { UNSAVED } from './constants';
 import { isRecord } from './reconcile';
-import { asciiJson } from './writeJson';
+import { asciiJson, inPieces } from './json';
 
 type Fields = Record<string, unknown>;
 
@@ -21,6 +21,12 @@ interface Head {
 /** Each further line: slice, table and id of a record, and what it is now, or null once removed. */
 type Change = [slice: string, table: string, id: string, record: unknown];
 
+/** Its text is made when it is first written. */
+interface Line {
+  change: Change;
+  text?: string;
+}
+
 export interface SavedRecent extends Head {
   changes: Map<string, Change>; // by their lines
 }
@@ -37,12 +43,13 @@ export function parseRecent(text: string): SavedRecent {
  * "root", and just as well the next one from the moment at which that lies in its place.
  */
 export function createRecent() {
-  let lines = new Map<string, string>(); // by slice, table and id
+  let changed = new Map<string, Line>(); // by slice, table and id
   let noted: Fields = {}; // the state of which each record is in "root" or in a line
   let isAlone = false;
   let size = 0;
 
-  const keyOf = (slice: string, table: string, id: string) => `${slice} ${table} ${id}`;
+  const keyOf = ([slice, table, id]: Change) => `${slice} ${table} ${id}`;
+  const put = (change: Change, text?: string) => changed.set(keyOf(change), { change, text });
 
   function note(state: Fields): void {
     for (const slice of TABLED) {
@@ -51,22 +58,21 @@ export function createRecent() {
         const now = tables[table];
         const before = (noted[slice] as Fields | undefined)?.[table] ?? {};
         if (now === before || !isRecord(now) || !isRecord(before)) continue;
-        const put = (id: string, record: unknown) =>
-          lines.set(
-            keyOf(slice, table, id),
-            asciiJson([slice, table, id, record] satisfies Change),
-          );
-        for (const id in now) if (now[id] !== before[id]) put(id, now[id]);
-        for (const id in before) if (!(id in now)) put(id, null);
+        for (const id in now) if (now[id] !== before[id]) put([slice, table, id, now[id]]);
+        for (const id in before) if (!(id in now)) put([slice, table, id, null]);
       }
     }
     noted = state;
   }
 
-  function write(head: Head): string {
-    const changes = [...lines.values()].join('\n');
-    size = changes.length;
-    return changes ? `${asciiJson(head)}\n${changes}` : asciiJson(head);
+  function* write(head: Head, lines: Line[]): Generator<string> {
+    yield asciiJson(head);
+    size = 0;
+    for (const line of lines) {
+      line.text ??= asciiJson(line.change);
+      size += line.text.length;
+      yield `\n${line.text}`;
+    }
   }
 
   return {
@@ -74,9 +80,10 @@ export function createRecent() {
     open(root: Fields, recent?: SavedRecent): Fields {
       isAlone = Boolean(recent?.isAlone);
       noted = { ...(isAlone ? {} : root), ...recent?.state };
-      lines = new Map();
-      for (const [line, [slice, table, id, record]] of recent?.changes ?? []) {
-        lines.set(keyOf(slice, table, id), line);
+      changed = new Map();
+      for (const [text, change] of recent?.changes ?? []) {
+        put(change, text);
+        const [slice, table, id, record] = change;
         const tables = (noted[slice] ??= {}) as Record<string, Fields>;
         const records = (tables[table] ??= {});
         if (record === null) delete records[id];
@@ -86,29 +93,29 @@ export function createRecent() {
     },
 
     /** The record that holds this state, together with the "root" on the device. */
-    textOf(state: RootState): string {
+    textOf(state: RootState): Iterable<string> {
       note(state as unknown as Fields);
       const rest = Object.entries(state).filter(
         ([slice]) => ![...TABLED, ...UNSAVED].includes(slice),
       );
-      return write({ state: Object.fromEntries(rest), isAlone });
+      return inPieces(write({ state: Object.fromEntries(rest), isAlone }, [...changed.values()]));
     },
 
     /** Forgets all, and gives a record that says so, whatever is in "root". */
-    empty(rootOwner?: string): string {
-      [lines, noted, isAlone] = [new Map(), {}, true];
-      return write({ state: {}, isAlone, rootOwner });
+    empty(rootOwner?: string): Iterable<string> {
+      [changed, noted, isAlone] = [new Map(), {}, true];
+      return write({ state: {}, isAlone, rootOwner }, []);
     },
 
-    /** How much of it a new "root" would make superfluous. */
+    /** How much of what was written last a new "root" would make superfluous. */
     size: () => size,
 
     /** Call it when a new "root" is begun, and the result once that is in its place. */
     beginRoot(): () => void {
-      const held = new Map(lines);
+      const held = new Map(changed);
       return () => {
         isAlone = false;
-        for (const [key, line] of held) if (lines.get(key) === line) lines.delete(key);
+        for (const [key, line] of held) if (changed.get(key) === line) changed.delete(key);
       };
     },
   };

@@ -1,0 +1,83 @@
+import type { Browser, Page } from 'playwright-core';
+
+const SLOWDOWN = 4;
+
+/** What the app's test door shows of its store. */
+export interface Door {
+  tovima: {
+    store: {
+      dispatch(action: object): void;
+      getState(): {
+        data: { tesks: Record<string, { _id: string }> };
+        session: { current: string };
+      };
+    };
+  };
+}
+
+/** A phone of its own on a slow processor, on which somebody has signed in. */
+export async function signIn(browser: Browser, url: string, password: string): Promise<Page> {
+  const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
+  const page = await context.newPage();
+  await page.goto(url);
+  await page.getByTestId('welcome-button-login').waitFor();
+  await page.evaluate(
+    (payload) =>
+      (globalThis as unknown as Door).tovima.store.dispatch({
+        type: 'app/session/LOGIN_WITH_EMAIL',
+        payload,
+      }),
+    { email: 'anna@example.com', password },
+  );
+  await page.getByRole('tablist').waitFor();
+  const devTools = await context.newCDPSession(page);
+  await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
+  return page;
+}
+
+/** Completes when thousands of items are on the device, and a change takes only a small record. */
+export async function untilSaved(page: Page) {
+  for (let isSaved = false; !isSaved; await page.waitForTimeout(1000)) {
+    const [root = 0, recent = 0] = await page.evaluate(() =>
+      Promise.all(
+        ['root', 'recent'].map(
+          (name) =>
+            new Promise<number>((resolve) => {
+              indexedDB.open('tovima-files').onsuccess = ({ target }) => {
+                const { result } = target as IDBOpenDBRequest;
+                const file = result.transaction('files').objectStore('files');
+                file.get(`/documents/${name}`).onsuccess = ({ target: found }) => {
+                  result.close();
+                  const content = (found as IDBRequest<Blob | Uint8Array | undefined>).result;
+                  resolve(content instanceof Blob ? content.size : (content?.length ?? 0));
+                };
+              };
+            }),
+        ),
+      ),
+    );
+    isSaved = root > 1e6 && recent < 1e5;
+  }
+}
+
+/** Fetches items and stores their like. */
+export async function fillStore(page: Page, items: number) {
+  await page.evaluate(() => {
+    const payload = { params: { sort: { limit: 100 } } };
+    const { store } = (globalThis as unknown as Door).tovima;
+    store.dispatch({ type: 'app/state/FETCH_TESKS_FOR_VALIDATIONS', payload });
+  });
+  await page.waitForFunction(() => {
+    const { tesks } = (globalThis as unknown as Door).tovima.store.getState().data;
+    return Object.keys(tesks).length > 0;
+  });
+  await page.evaluate((wanted) => {
+    const { store } = (globalThis as unknown as Door).tovima;
+    const known = Object.values(store.getState().data.tesks);
+    const tesks: Record<string, object> = {};
+    for (let i = 0; i < wanted; i++) {
+      tesks[`like-${i}`] = { ...known[i % known.length], _id: `like-${i}` };
+    }
+    store.dispatch({ type: 'app/data/SAVE', payload: { tesks } });
+  }, items);
+}
