@@ -7,6 +7,7 @@ import {
   CREATE_TASK,
   DROP_JOB,
   FORGET_UPLOADS,
+  NOTE_CREATION,
   NOTE_UPLOAD,
   POSTPONE_JOB,
   RE_ENQUEUE_JOB,
@@ -64,6 +65,9 @@ export const setTasksUnderWay = (taskIds: Id[]) => ({
   payload: { taskIds },
 });
 
+/** The creation under way goes out: from now on the back end may have the item. */
+export const noteCreation = () => ({ type: NOTE_CREATION });
+
 export const setIdMapValue = (localId: Id, remoteId: Id | null) => ({
   type: SET_ID_MAP_VALUE,
   payload: { localId, remoteId },
@@ -87,6 +91,7 @@ export type QueueAction = ReturnType<
   | typeof setJobError
   | typeof setIdMapValue
   | typeof noteUpload
+  | typeof noteCreation
   | typeof forgetUploads
   | typeof postponeJob
   | typeof dropJob

@@ -1,5 +1,7 @@
 import type { SagaIterator } from 'redux-saga';
-import { call, getContext } from 'redux-saga/effects';
+import { call, getContext, put } from 'redux-saga/effects';
+
+import { noteCreation } from './actions';
 
 /** What the worker and the handlers of one job know of each other; the worker puts it into their context. */
 export interface JobRun {
@@ -18,6 +20,7 @@ export interface JobRun {
 export function* undivided(creation: () => SagaIterator<void>): SagaIterator<void> {
   const run: JobRun = yield getContext('run');
   run.isCreating = true;
+  yield put(noteCreation());
   try {
     yield call(creation);
   } finally {

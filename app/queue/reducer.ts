@@ -21,6 +21,7 @@ import {
   CREATE_TASK,
   DROP_JOB,
   FORGET_UPLOADS,
+  NOTE_CREATION,
   NOTE_UPLOAD,
   OPERATIONS,
   POSTPONE_JOB,
@@ -90,10 +91,11 @@ export function reducer(state = initialState, action: QueueAction): QueueState {
     }
     case DROP_JOB:
       return jobsOf(state, action.payload.jobId).reduce(dropOne, state);
-    case SET_TASKS_UNDER_WAY: {
-      const { taskIds } = action.payload;
-      const untried = (state.untried ?? []).filter((id) => !taskIds.includes(id));
-      return { ...state, underWay: taskIds, untried };
+    case SET_TASKS_UNDER_WAY:
+      return { ...state, underWay: action.payload.taskIds };
+    case NOTE_CREATION: {
+      const untried = state.untried?.filter((id) => !state.underWay?.includes(id)) ?? null;
+      return { ...state, untried };
     }
     case SET_CURRENT_JOB:
       return { ...state, currentJobId: action.payload.jobId ?? null };
@@ -116,7 +118,7 @@ export function reducer(state = initialState, action: QueueAction): QueueState {
   }
 }
 
-type Payload<Type> = Extract<QueueAction, { type: Type }>['payload'];
+type Payload<Type> = Extract<QueueAction, { type: Type; payload: unknown }>['payload'];
 
 function createTask(state: QueueState, payload: Payload<typeof CREATE_TASK>): QueueState {
   const { id, entity, op, data } = payload;

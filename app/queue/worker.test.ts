@@ -60,6 +60,8 @@ test('a job that hangs makes room for the next one, and has another turn after i
   expect([made('Hangs'), made('Next')]).toEqual([0, 1]);
   await app.world.pass(2_000);
   expect([made('Hangs'), made('Next')]).toEqual([1, 1]);
+  // Nothing was created in the first turn that would have to be looked for.
+  expect(requests().filter((request) => request.includes('/stream/'))).toEqual([]);
   expect(entitySyncStatus(app.state(), hanging)).toBe('synced');
   expect(entitySyncStatus(app.state(), next)).toBe('synced');
 });

@@ -1,3 +1,4 @@
+import { saveSingle as saveChallenge } from 'app/data/challenges/actions';
 import { create, fetchSingle, updateSingle } from 'app/data/quickActions/actions';
 import { fetchList as fetchTeams } from 'app/data/teams/actions';
 import { fetchList as fetchGroups } from 'app/data/groups/actions';
@@ -185,4 +186,15 @@ test('a fresh start asked for before a new item was sent leaves the item in the 
   const names = Object.values(app.state().data.streamItems).map(({ name }) => name);
   expect(names.filter((name) => name === 'New')).toHaveLength(1);
   expect(names.length).toBeGreaterThan(1);
+});
+
+test('a page that comes while changes wait takes nothing from what is shown', async () => {
+  const [id, challenge] = [seedId('quickAction', 2), seedId('challenge', 2)];
+  await app.loadItems();
+  app.store.dispatch(saveChallenge({ _id: challenge }));
+  app.store.dispatch(setActiveQuickAction(id));
+  app.store.dispatch(updateSingle({ challenge }));
+  await app.run(fetchTeskStream(unfiltered));
+  expect(app.state().data.streamItems[id]!.challengeId).toBe(challenge);
+  expect(app.state().data.quickActions[id]!.challenge).toBe(challenge);
 });

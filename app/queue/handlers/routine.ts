@@ -23,7 +23,6 @@ import { ENTITIES } from '../constants';
 import { undivided } from '../creation';
 import { findCreated } from '../findCreated';
 import { findRoutineChange, routineChangeOf } from '../findRoutineChange';
-import { fetchItem } from '../items';
 import { isPath } from '../photoLists';
 import { applyRoutineChange, newPhotos } from '../routineChanges';
 import {
@@ -34,7 +33,7 @@ import {
   storeRoutine,
 } from './raisedFindings';
 import type { JobHandler } from './types';
-import { uploadPhotos } from './uploads';
+import { uploadFor } from './uploads';
 
 export const routineCreateHandler: JobHandler = function* create({ data, localId, mayExist }) {
   const { id: _, capturedAt, ...routine } = data as Given<Routine> & { capturedAt?: Time };
@@ -69,9 +68,9 @@ function* findSent(routine: Given<Routine>, capturedAt?: Time): SagaIterator<Rou
 export const routineUpdateHandler: JobHandler = function* update(task) {
   const id = task.remoteId!; // an update follows the creation
   const queued = yield* read(routineChangeOf, task.data);
-  yield call(uploadPhotos, newPhotos(queued));
-
-  const there = recordIn(yield* fetchItem<Routine>(ENTITIES.ROUTINE, id));
+  const there = yield* uploadFor<Routine>(ENTITIES.ROUTINE, id, newPhotos(queued), (routine) =>
+    [routine.media, ...routine.findings.map((finding) => finding.media)].flat(),
+  );
   const findings = yield* passOnEdits(queued.findings ?? {}, there.findings);
   // The answer to an earlier try may have been lost.
   const raised = yield* read(raisedIn, id);

@@ -18,11 +18,10 @@ import { isSame } from 'app/utils/isSame';
 import { Reporter, TESK_UPDATE } from 'app/utils/reporter';
 import type { Id } from 'app/utils/types';
 
-import { noteUpload, setIdMapValue } from '../actions';
+import { setIdMapValue } from '../actions';
 import { recordIn } from '../answers';
 import { undivided } from '../creation';
 import { findCreated } from '../findCreated';
-import { fetchItem } from '../items';
 import { joinedData } from '../mergeChanges';
 import {
   addedPhotos,
@@ -36,7 +35,7 @@ import {
 import { laterTasks } from '../selectors';
 import type { TaskData } from '../types';
 import type { JobHandler } from './types';
-import { uploadPhotos } from './uploads';
+import { fileOf, noteSentPhotos, uploadFor, uploadPhotos } from './uploads';
 
 type Item = { _id?: Id; id?: Id; challenge?: { _id?: Id } | Id | null };
 
@@ -100,23 +99,18 @@ function* findSent<Changes extends Item>(
   const [[phase, field]] = PHOTO_LISTS[kind.type];
   const photosOf = ({ metadata }: StreamItem) =>
     (fieldAt(metadata, phase, field) ?? []) as MediaObject[];
-  // With the answer, what was noted of the photos may be lost too: their files have names of their own.
-  const fileOf = ({ originalFileName }: MediaObject) =>
-    paths.find((path) => path.endsWith(`/${originalFileName}`));
+  const isOurs = (photo: MediaObject) => fileOf(photo, paths) !== undefined;
   const content = (item: unknown) => contentOf(item as Changes).map(plain);
   const { name, owner, createdAt } = entryOf(kind, data as unknown as Tesk);
   const entry = yield* findCreated<StreamItem>({
     path: '/stream/{org}/tesks/',
     filters: { types: [kind.type], owner },
     capturedAt: createdAt,
-    isSame: (one) => one.name === name && (paths.length === 0 || photosOf(one).some(fileOf)),
+    isSame: (one) => one.name === name && (paths.length === 0 || photosOf(one).some(isOurs)),
     isUntouched: (one) =>
-      photosOf(one).every(fileOf) && isSame(content(one.metadata), content(data)),
+      photosOf(one).every(isOurs) && isSame(content(one.metadata), content(data)),
   });
-  for (const photo of entry ? photosOf(entry) : []) {
-    const path = fileOf(photo);
-    if (path) yield put(noteUpload(path, photo.id));
-  }
+  if (entry) yield* noteSentPhotos(paths, photosOf(entry));
   return entry?.metadata as Tesk | undefined;
 }
 
@@ -165,9 +159,10 @@ function* wholeBody<Changes extends Item>(
   const lists = PHOTO_LISTS[type].map(([phase, field]) => fieldAt(changes, phase, field));
   const partial = wholes.filter(([phase, field]) => fieldAt(changes, phase, field));
   if (!lists.some(Boolean) && partial.length === 0) return changes;
-  for (const list of lists) yield call(uploadPhotos, addedPhotos(list));
 
-  const there = yield* fetchItem<TaskData>(type, id);
+  const there = yield* uploadFor<TaskData>(type, id, lists.flatMap(addedPhotos), (item) =>
+    PHOTO_LISTS[type].flatMap(([phase, field]) => (fieldAt(item, phase, field) ?? []) as []),
+  );
   let body = yield* read(shownChanges, type, there, changes);
   // A photo that still has no id was deleted from the device.
   body = mapPhotoLists(type, body, (photos) => (photos as Photo[]).filter((one) => !isPath(one)));

@@ -1,14 +1,17 @@
 import type { SagaIterator } from 'redux-saga';
-import { all, call, select } from 'redux-saga/effects';
+import { all, call, put, select } from 'redux-saga/effects';
 
 import type { MediaObject } from 'app/data/photos/types';
 import { uploadImage } from 'app/media/operations';
+import { read } from 'app/state/read';
+import type { RootState } from 'app/state/store';
 import type { Id } from 'app/utils/types';
 
+import { noteUpload } from '../actions';
+import { isPath, type Photo } from '../photoLists';
+import { fetchItem } from '../items';
 import { uploadedAs } from '../selectors';
-
-/** A photo that the back end has (its record or its id), or the path of one that it still lacks. */
-export type Photo = { id?: Id } | string;
+import type { QueueEntity } from '../types';
 
 /** The ids of the photos, in their order; those still on the device are uploaded side by side. */
 export function* uploadPhotos(photos: readonly Photo[] | null = []): SagaIterator<Id[]> {
@@ -18,9 +21,43 @@ export function* uploadPhotos(photos: readonly Photo[] | null = []): SagaIterato
 
 function* idOf(photo: Photo): SagaIterator<Id | undefined> {
   if (typeof photo !== 'string') return photo.id;
-  if (!photo.includes('/')) return photo;
+  if (!isPath(photo)) return photo;
   const known: Id | undefined = yield select(uploadedAs, photo);
   if (known) return known;
   const media: MediaObject | undefined = yield call(uploadImage, photo);
   return media?.id;
 }
+
+/**
+ * Uploads new photos of an item that the back end has, and gives its copy as it is after that.
+ * `photosOf` finds the photos in such a copy.
+ */
+export function* uploadFor<Item>(
+  entity: QueueEntity,
+  id: Id,
+  photos: readonly Photo[],
+  photosOf: (item: Item) => readonly MediaObject[],
+): SagaIterator<Item> {
+  const isNew = (state: RootState) =>
+    photos.some((photo) => isPath(photo) && !uploadedAs(state, photo));
+  if (yield* read(isNew)) {
+    yield* noteSentPhotos(photos, photosOf(yield* fetchItem<Item>(entity, id)));
+    yield call(uploadPhotos, photos);
+  }
+  return yield* fetchItem<Item>(entity, id);
+}
+
+/** The app may have ended before it noted that a photo was sent: the item on the back end tells. */
+export function* noteSentPhotos(
+  photos: readonly Photo[],
+  held: readonly MediaObject[],
+): SagaIterator<void> {
+  for (const photo of held) {
+    const path = fileOf(photo, photos);
+    if (path) yield put(noteUpload(path, photo.id));
+  }
+}
+
+/** The file on this device from which the back end has its photo; files have names of their own. */
+export const fileOf = ({ originalFileName }: MediaObject, photos: readonly Photo[]) =>
+  photos.filter(isPath).find((path) => path.endsWith(`/${originalFileName}`));
