@@ -6,6 +6,8 @@ import { SafeAreaContainer } from 'app/components/SafeAreaContainer/SafeAreaCont
 import { Layout } from 'app/utils/layout';
 import { Theming } from 'app/utils/theming';
 
+import { columnWidth } from './columnWidth';
+
 interface Props {
   children: ReactNode;
   /** For a form longer than what the keyboard leaves free: scrolls to the field with the focus. */
@@ -35,8 +37,7 @@ const styles = StyleSheet.create({
   scrolled: { flexGrow: 1, alignItems: 'center' },
   content: {
     flexGrow: 1,
-    // In a low window, such as half a screen, the content width is too narrow for words.
-    width: Math.max(Layout.contentWidth, Layout.scalableHeight(360)),
+    width: columnWidth,
     maxWidth: '100%',
     paddingHorizontal: Layout.scalableHeight(16),
     paddingBottom: Layout.scalableHeight(24),

@@ -3,6 +3,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { useIntl } from 'react-intl';
 
 import { SCALES, Typography } from 'app/components/Typography/Typography';
+import { columnWidth } from 'app/containers/SignInPage/columnWidth';
 import { WelcomeSlide1Illustration } from 'app/illustrations/WelcomeSlide1Illustration';
 import { WelcomeSlide2Illustration } from 'app/illustrations/WelcomeSlide2Illustration';
 import { WelcomeSlide3Illustration } from 'app/illustrations/WelcomeSlide3Illustration';
@@ -38,7 +39,7 @@ export function WelcomeCarousel() {
       message: formatMessage(message),
     })),
   );
-  const [containerWidth, setContainerWidth] = useState(0);
+  const [{ width: containerWidth, height }, setSize] = useState({ width: 0, height: 0 });
   const [scrollDistanceAnimation] = useState(() => new Animated.Value(0));
   const [onScroll] = useState(() =>
     Animated.event([{ nativeEvent: { contentOffset: { x: scrollDistanceAnimation } } }], {
@@ -50,10 +51,7 @@ export function WelcomeCarousel() {
     scrollDistanceAnimation.interpolate(pageRange(index, containerWidth, far, near));
 
   return (
-    <View
-      style={styles.container}
-      onLayout={({ nativeEvent }) => setContainerWidth(nativeEvent.layout.width)}
-    >
+    <View style={styles.container} onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}>
       <Animated.ScrollView
         horizontal
         // Browsers know whole pages only, which are as wide.
@@ -81,9 +79,11 @@ export function WelcomeCarousel() {
                   },
                 ]}
               >
-                <View style={styles.picture}>
-                  <Picture width="100%" height="100%" />
-                </View>
+                {height >= HEIGHT_WITH_PICTURE && (
+                  <View style={styles.picture}>
+                    <Picture width="100%" height="100%" />
+                  </View>
+                )}
                 <Typography
                   scale={SCALES.H6}
                   color={Theming.color.white}
@@ -127,11 +127,19 @@ function pageRange(index: number, width: number, far: number, near: number) {
   };
 }
 
+/** In a low window a picture would be too small to tell anything. */
+const HEIGHT_WITH_PICTURE = Layout.scalableHeight(240);
+
 const dotSize = Layout.scalableHeight(8);
 
 const styles = StyleSheet.create({
-  container: { flex: 1 },
-  slide: { height: '100%', paddingHorizontal: Layout.scalableWidth(24), alignItems: 'center' },
+  container: { flexGrow: 1, flexBasis: Layout.scalableHeight(160) },
+  slide: {
+    height: '100%',
+    paddingHorizontal: Layout.scalableWidth(24),
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   picture: {
     flex: 1,
     width: '100%',
@@ -140,7 +148,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   title: { marginBottom: Layout.scalableHeight(8) },
-  message: { maxWidth: Layout.contentWidth - Layout.scalableHeight(48) },
+  message: { maxWidth: columnWidth - Layout.scalableHeight(48) },
   dots: {
     flexDirection: 'row',
     justifyContent: 'center',

@@ -21,16 +21,13 @@ export const logoBottom = rem(40) + symbol.height;
  * joins it.
  */
 export function WelcomeLogoIntro({ topMargin }: { topMargin: number }) {
-  const [{ centre, isotypeSize, isotypeOpacity, isotypeMoveTop, showIsologo }] = useState(() => {
-    const { width, height } = windowSize();
-    return {
-      centre: { x: width / 2, y: height / 2 },
-      isotypeSize: new Animated.Value(0),
-      isotypeOpacity: new Animated.Value(0),
-      isotypeMoveTop: new Animated.Value(0),
-      showIsologo: new Animated.Value(0),
-    };
-  });
+  const [{ middle, isotypeSize, isotypeOpacity, isotypeMoveTop, showIsologo }] = useState(() => ({
+    middle: windowSize().height / 2,
+    isotypeSize: new Animated.Value(0),
+    isotypeOpacity: new Animated.Value(0),
+    isotypeMoveTop: new Animated.Value(0),
+    showIsologo: new Animated.Value(0),
+  }));
 
   useEffect(() => {
     Animated.sequence([
@@ -45,25 +42,21 @@ export function WelcomeLogoIntro({ topMargin }: { topMargin: number }) {
   const logoWidth = rem(IsotypeLogo.width + WordmarkLogo.width + GAP);
   const top = rem(40) + topMargin;
   const growing = {
-    left: between(isotypeSize, centre.x - symbol.width, centre.x - symbol.width / 2),
-    top: between(isotypeSize, centre.y - symbol.height, centre.y - symbol.height / 2),
+    left: between(isotypeSize, -symbol.width, -symbol.width / 2),
+    top: between(isotypeSize, middle - symbol.height, middle - symbol.height / 2),
     width: between(isotypeSize, 2 * symbol.width, symbol.width),
     height: between(isotypeSize, 2 * symbol.height, symbol.height),
     opacity: between(isotypeOpacity, 1, 0),
   };
   const moving = {
     ...symbol,
-    left: between(showIsologo, centre.x - symbol.width / 2, centre.x - logoWidth / 2),
-    top: between(isotypeMoveTop, centre.y - symbol.height / 2, top),
+    left: between(showIsologo, -symbol.width / 2, -logoWidth / 2),
+    top: between(isotypeMoveTop, middle - symbol.height / 2, top),
     opacity: isotypeOpacity,
   };
   const name = {
     ...wordmark,
-    left: between(
-      showIsologo,
-      centre.x + symbol.width / 2,
-      centre.x - (wordmark.width - symbol.width - rem(GAP)) / 2,
-    ),
+    left: between(showIsologo, symbol.width / 2, -(wordmark.width - symbol.width - rem(GAP)) / 2),
     top: top + (symbol.height - wordmark.height) / 2,
     opacity: showIsologo,
   };
@@ -96,6 +89,7 @@ const between = (value: Animated.Value, from: number, to: number) =>
   value.interpolate({ inputRange: [0, 1], outputRange: [from, to] });
 
 const styles = StyleSheet.create({
-  stage: { position: 'absolute', inset: 0, pointerEvents: 'none' },
+  // Without a width, so that the layers lie around the middle of the window, whatever becomes of it.
+  stage: { position: 'absolute', top: 0, left: '50%', width: 0, pointerEvents: 'none' },
   layer: { position: 'absolute' },
 });

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { useIntl } from 'react-intl';
 
 import { Button } from 'app/components/Button/Button';
@@ -9,6 +9,7 @@ import { useSystemBars } from 'app/components/SystemBars/useSystemBars';
 import { Touchable } from 'app/components/Touchable/Touchable';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
 import { askForHelp } from 'app/containers/SignInPage/askForHelp';
+import { columnWidth } from 'app/containers/SignInPage/columnWidth';
 import { currentSession } from 'app/data/sessions/selectors';
 import { hideSplashScreen } from 'app/platform/splashScreen';
 import type { Navigation } from 'app/services/navigation/types';
@@ -44,44 +45,47 @@ export function WelcomeScreen({ navigation }: { navigation: Navigation }) {
 
   return (
     <SafeAreaContainer style={styles.page}>
-      <Animated.View style={[styles.content, { opacity: contentOpacity }]}>
-        <WelcomeCarousel />
-        <View style={styles.buttons}>
-          <Button
-            fluid
-            testID="welcome-button-login"
-            title={formatMessage(messages.login)}
-            onPress={() => navigation.navigate('Login')}
-          />
-          <Button
-            fluid
-            outline
-            testID="welcome-button-learnMore"
-            title={formatMessage(messages.learnMore)}
-            onPress={() => openURL(AppConfig.hubspotSignUpFormURL)}
-          />
-          <Touchable
-            withFeedback
-            testID="welcome-button-help"
-            style={styles.help}
-            onPress={askForHelp}
-          >
-            <Typography scale={SCALES.BUTTON} color={Theming.color.white} textAlign="center">
-              {formatMessage(messages.helpButtonMessage)}
-            </Typography>
-          </Touchable>
-        </View>
-      </Animated.View>
-      <WelcomeLogoIntro topMargin={LOGO_MARGIN} />
+      <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.scrolled}>
+        <Animated.View style={[styles.content, { opacity: contentOpacity }]}>
+          <WelcomeCarousel />
+          <View style={styles.buttons}>
+            <Button
+              fluid
+              testID="welcome-button-login"
+              title={formatMessage(messages.login)}
+              onPress={() => navigation.navigate('Login')}
+            />
+            <Button
+              fluid
+              outline
+              testID="welcome-button-learnMore"
+              title={formatMessage(messages.learnMore)}
+              onPress={() => openURL(AppConfig.hubspotSignUpFormURL)}
+            />
+            <Touchable
+              withFeedback
+              testID="welcome-button-help"
+              style={styles.help}
+              onPress={askForHelp}
+            >
+              <Typography scale={SCALES.BUTTON} color={Theming.color.white} textAlign="center">
+                {formatMessage(messages.helpButtonMessage)}
+              </Typography>
+            </Touchable>
+          </View>
+        </Animated.View>
+        <WelcomeLogoIntro topMargin={LOGO_MARGIN} />
+      </ScrollView>
     </SafeAreaContainer>
   );
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Theming.color.blue[500] },
-  content: { flex: 1, paddingTop: logoBottom + LOGO_MARGIN + Layout.scalableHeight(24) },
+  scrolled: { flexGrow: 1 },
+  content: { flexGrow: 1, paddingTop: logoBottom + LOGO_MARGIN + Layout.scalableHeight(24) },
   buttons: {
-    width: Layout.contentWidth,
+    width: columnWidth,
     maxWidth: '100%',
     alignSelf: 'center',
     paddingHorizontal: Layout.scalableHeight(16),
