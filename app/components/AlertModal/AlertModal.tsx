@@ -72,6 +72,8 @@ export function AlertModal({
           <Animated.View
             role="alertdialog"
             aria-modal
+            // Takes the focus as the dialog opens: else a browser frames the first button.
+            tabIndex={-1}
             aria-label={title}
             style={[styles.card, { transform: [{ scale }] }]}
           >
@@ -174,6 +176,8 @@ const styles = StyleSheet.create({
   },
   card: {
     width: '100%',
+    outlineStyle: 'solid',
+    outlineWidth: 0,
     maxHeight: '100%',
     padding: Layout.scalableHeight(24),
     paddingBottom: Layout.scalableHeight(16),
