@@ -1,9 +1,9 @@
 /** `npm start`: the stand-in back end and the app, ready to be used and changed. */
-import { randomBytes } from 'node:crypto';
 import { existsSync } from 'node:fs';
 
 import { startServer } from '../backend/server';
 import { freePort, startDevServer } from './devServer';
+import { recall, remember } from './remembered';
 import { checkSettings } from './settings';
 
 async function main() {
@@ -11,13 +11,14 @@ async function main() {
   checkSettings(process.env);
 
   const ownBackend = process.env.EXPO_PUBLIC_API_URL;
-  const password = randomBytes(6).toString('base64url');
+  const { password, sessions } = recall();
   const backend = ownBackend
     ? undefined
-    : await startServer({ port: await freePort(4100), seedPassword: password });
+    : await startServer({ port: await freePort(4100), seedPassword: password, sessions });
   if (backend) {
     process.env.EXPO_PUBLIC_API_URL = `${backend.url}/api/v1`;
     process.env.EXPO_PUBLIC_NETWORK_STATUS_CHECK_URL = `${backend.url}/`;
+    process.on('exit', () => remember({ password, sessions: backend.sessions }));
   }
 
   const { address, port } = await startDevServer({}, async () => backend?.close());
@@ -26,7 +27,10 @@ async function main() {
 ${
   backend
     ? `  E-mail           anna@example.com
-  Password         ${password}`
+  Password         ${password}
+  Or sign in as    gina@example.com    an administrator
+                   bernd@example.com   whose app speaks German
+                   iris@example.com    who has no location yet`
     : `  Back end         ${ownBackend}`
 }
 
