@@ -1,4 +1,5 @@
 import { create, updateSingle } from 'app/data/quickActions/actions';
+import { activeQuickAction } from 'app/data/quickActions/selectors';
 import { documentsFolder, fileExists, writeText } from 'app/platform/files';
 import { reenqueueJob } from 'app/queue/actions';
 import { entityRemoteId } from 'app/queue/selectors';
@@ -76,4 +77,19 @@ test('the next start finishes what the last one left, and forgets what nobody ca
   const third = await startApp();
   await third.world.pass(20_000);
   expect(third.store.getState().queue.uploads).toEqual({});
+});
+
+test('a photo that was taken away before it was sent leaves the device too', async () => {
+  capture([]);
+  await app.world.pass(6_000);
+  app.world.isOffline = true;
+  await app.world.pass(6_000);
+  for (const media of [[photos[0]], []]) {
+    const seen = activeQuickAction(app.state())!;
+    app.store.dispatch(updateSingle({ beforePhase: { media } }, seen));
+  }
+  expect(await left()).toEqual([true, true]);
+  app.world.isOffline = false;
+  await app.world.pass(20_000);
+  expect(await left()).toEqual([false, true]);
 });

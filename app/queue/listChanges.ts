@@ -55,3 +55,9 @@ export function isListChange(value: unknown): value is ListChange {
 function without<Item>(list: readonly Item[], gone: readonly Item[]): Item[] {
   return list.filter((one) => !gone.includes(one));
 }
+
+/** All that a queued change takes out of its lists, however deep they lie. */
+export function removedIn(change: unknown): unknown[] {
+  if (isListChange(change)) return change.removed;
+  return typeof change === 'object' ? Object.values(change ?? {}).flatMap(removedIn) : [];
+}

@@ -32,8 +32,9 @@ import {
   SET_TASKS_UNDER_WAY,
 } from './constants';
 import { jobsOf } from './ids';
+import { removedIn } from './listChanges';
 import { joinedData, mergeChanges } from './mergeChanges';
-import type { QueueJob, QueueState, QueueTask } from './types';
+import type { QueueJob, QueueState, QueueTask, TaskData } from './types';
 
 export const initialState: QueueState = {
   pendingJobIds: [],
@@ -106,7 +107,10 @@ export function reducer(state = initialState, action: QueueAction): QueueState {
     case NOTE_UPLOAD: {
       const { path, mediaId } = action.payload;
       // An earlier id stays: it may have gone out already.
-      return { ...state, uploads: { [path]: mediaId, ...state.uploads } };
+      return {
+        ...state,
+        uploads: { ...state.uploads, [path]: state.uploads[path] ?? mediaId },
+      };
     }
     case FORGET_UPLOADS: {
       const uploads = { ...state.uploads };
@@ -130,7 +134,14 @@ function createTask(state: QueueState, payload: Payload<typeof CREATE_TASK>): Qu
     ...(op === OPERATIONS.CREATE && { untried: [...(state.untried ?? []), task.id] }),
     pendingJobIds: [...state.pendingJobIds, id],
     jobs: withJob(state, { ...job, tasks: [...job.tasks, task] }),
+    uploads: { ...withoutUse(data), ...state.uploads },
   };
+}
+
+/** Photos that the person takes away: should the back end lack them, their files are of no use. */
+function withoutUse(data: TaskData): QueueState['uploads'] {
+  const paths = removedIn(data).filter((one) => typeof one === 'string' && one.includes('/'));
+  return Object.fromEntries(paths.map((path) => [path, null]));
 }
 
 function reenqueue(state: QueueState, id: Id): QueueState {

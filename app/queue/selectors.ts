@@ -29,7 +29,7 @@ export const presentId = (state: RootState, id: Id): Id => entityRemoteId(state,
 
 /** The media record that the back end made of a photo of this device. */
 export const uploadedAs = (state: RootState, path: string): Id | undefined =>
-  queue(state).uploads[path];
+  queue(state).uploads[path] ?? undefined;
 
 export const jobById = (state: RootState, id: Id): QueueJob | null =>
   jobsOf(queue(state), id)[0] ?? null;

@@ -29,8 +29,11 @@ export interface QueueState {
   jobs: Record<Id, QueueJob>;
   /** From the id made on the device to the server's; null until the item is created there. */
   idMapping: Record<Id, Id | null>;
-  /** From the path of a photo to the media record that the back end made of it. */
-  uploads: Record<string, Id>;
+  /**
+   * From the path of a photo to the media record that the back end made of it; null when the person
+   * took the photo away before the back end had it.
+   */
+  uploads: Record<string, Id | null>;
   /** The tasks that are being sent. Starts afresh with the app, as `currentJobId` does. */
   underWay: Id[] | null;
   /** Creations queued since the app started of which nothing was sent: no answer can be lost. */
