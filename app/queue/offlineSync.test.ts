@@ -54,8 +54,7 @@ async function tell(troubles: readonly Trouble[], stories: number) {
   }
 }
 
-const TOLD = ALL.filter((trouble) => trouble !== 'sharedPhone'); // its photos stay behind, still
-const STORIES = chosen ? [chosen] : [[], ...TOLD.map((trouble) => [trouble]), TOLD];
+const STORIES = chosen ? [chosen] : [[], ...ALL.map((trouble) => [trouble]), ALL];
 
 test.each(STORIES.map((troubles) => [troubles.join() || 'no trouble', troubles] as const))(
   'what is entered reaches the back end once, whole and in order: %s',

@@ -9,13 +9,14 @@ import { Media } from 'app/media';
 import { hasPendingJobs } from 'app/queue/selectors';
 import { NavigationService } from 'app/services/navigation/navigationService';
 import { isolated } from 'app/state/isolate';
-import { clearSavedState, putStateAside } from 'app/state/persistence/clearSavedState';
+import { putStateAside } from 'app/state/persistence/clearSavedState';
 import { getPersistor } from 'app/state/persistence/persistor';
 import { read } from 'app/state/read';
 import { forgetAzureTokens, setCurrent } from 'app/state/session/actions';
 import { SESSION_START } from 'app/utils/reporter';
 import type { Id } from 'app/utils/types';
 
+import { dropState } from './dropState';
 import { track } from './track';
 
 /** The end of every sign-in: the session is stored and current, and the user is shown in. */
@@ -57,7 +58,7 @@ export function* clearOtherAccount({ account }: SignInSession): SagaIterator<boo
 
 function* leaveStateOf(owner: Id | null): SagaIterator<void> {
   if (!owner || !(yield* read(hasPendingJobs))) {
-    yield call(clearSavedState);
+    yield* dropState();
     return;
   }
   yield put(setCurrent(''));

@@ -3,7 +3,7 @@ import { create } from 'app/data/quickActions/actions';
 import { setCacheEntry } from 'app/media/actions';
 import { documentsFolder, fileExists, writeText } from 'app/platform/files';
 import { signOutOfGoogle } from 'app/platform/googleSignIn';
-import { createTask } from 'app/queue/actions';
+import { createTask, noteUpload } from 'app/queue/actions';
 import { hasPendingJobs } from 'app/queue/selectors';
 import { Analytics } from 'app/services/analytics';
 import { Azure } from 'app/services/azure';
@@ -32,6 +32,7 @@ jest.mock('app/platform/googleSignIn', () => ({
 }));
 
 const picture = `${documentsFolder}cached.jpg`;
+const photos = ['waiting', 'sent'].map((name) => `${documentsFolder}${name}.jpg`);
 
 let app: TestApp;
 const state = () => app.store.getState();
@@ -44,9 +45,10 @@ beforeEach(async () => {
   newPhone();
   app = await startApp();
   await app.signIn('anna@example.com');
-  dispatch(
-    createTask({ id: 'work', entity: 'quickAction', op: 'update', data: { name: 'Offline' } }),
-  );
+  const data = { name: 'Offline', beforePhase: { media: [photos[0]] } };
+  dispatch(createTask({ id: 'work', entity: 'quickAction', op: 'update', data }));
+  dispatch(noteUpload(photos[1]!, 'media'));
+  for (const path of photos) await writeText(path, 'a photo');
   await writeText(picture, 'a colleague');
   dispatch(setCacheEntry('https://host/picture', picture));
   dispatch(loginWithAzureSuccess({ session: { accessToken: 'azure' }, user: {}, storage: null }));
@@ -58,7 +60,7 @@ async function expectNothingLeft() {
   expect(state().data.accounts).toEqual({});
   expect(state().session).toEqual(signedOut);
   expect(hasPendingJobs(state())).toBe(false);
-  expect(await fileExists(picture)).toBe(false);
+  for (const path of [picture, ...photos]) expect(await fileExists(path)).toBe(false);
 }
 
 it.each([
@@ -155,6 +157,7 @@ it('what is being sent when another person signs in goes out later, under the ri
 });
 
 it('an expired session without such work leaves nothing', async () => {
+  dispatch(noteUpload(photos[0]!, 'media too'));
   dispatch({ type: 'app/queue/COMPLETE_TASK', payload: { jobId: 'work', taskId: taskId() } });
   dispatch(logoutExpiredSession());
   await app.world.pass(10);

@@ -9,7 +9,6 @@ import { Analytics } from 'app/services/analytics';
 import { Azure } from 'app/services/azure';
 import { NavigationService } from 'app/services/navigation/navigationService';
 import { isolated } from 'app/state/isolate';
-import { clearSavedState } from 'app/state/persistence/clearSavedState';
 import { read } from 'app/state/read';
 import {
   forgetAzureTokens,
@@ -20,6 +19,7 @@ import {
 import { sessionToken } from 'app/state/session/selectors';
 import { Reporter, SESSION_CLOSE } from 'app/utils/reporter';
 
+import { dropState } from './dropState';
 import { track } from './track';
 
 /**
@@ -39,7 +39,7 @@ export function* logoutSaga({ meta }: LogoutAction): SagaIterator<void> {
     // The same user goes on with this work after the next sign-in; only the tokens must go.
     yield put(forgetAzureTokens());
   } else {
-    yield call(isolated(clearSavedState));
+    yield call(isolated(dropState));
   }
   yield spawn(leaveGoogle);
 }

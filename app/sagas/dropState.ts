@@ -1,0 +1,28 @@
+import type { SagaIterator } from 'redux-saga';
+import { call } from 'redux-saga/effects';
+
+import { queueSelector } from 'app/queue/selectors';
+import type { QueueState } from 'app/queue/types';
+import { clearSavedState } from 'app/state/persistence/clearSavedState';
+import { read } from 'app/state/read';
+import { FS } from 'app/utils/fs';
+
+/** Nothing of the user stays on the device, the photos that they took with it included. */
+export function* dropState(): SagaIterator<void> {
+  const photos = photosOf(yield* read(queueSelector));
+  yield call(clearSavedState);
+  for (const path of photos) yield call(FS.deleteFile, path);
+}
+
+/** Those that wait to be sent, and those that were sent and are still to be deleted. */
+function photosOf({ jobs, uploads }: QueueState): Set<string> {
+  const paths = new Set(Object.keys(uploads));
+  const collect = (value: unknown): void => {
+    if (typeof value === 'object') Object.values(value ?? {}).forEach(collect);
+    else if (typeof value === 'string' && PHOTO.test(value)) paths.add(value);
+  };
+  for (const job of Object.values(jobs)) job.tasks.forEach((task) => collect(task.data));
+  return paths;
+}
+
+const PHOTO = /^(file:\/\/)?\/.*\.jpg$/;
