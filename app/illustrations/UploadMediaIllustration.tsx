@@ -1,9 +1,8 @@
 import { ClipPath, Defs, G, Path, Rect, Svg, type SvgProps } from 'react-native-svg';
 
 import { useDrawingId } from './parts/Canvas';
-import { Disc } from './parts/Disc';
 import { Shaded } from './parts/Shaded';
-import { ring } from './parts/shapes';
+import { dot, ring } from './parts/shapes';
 
 /** Three prints that lie scattered on a disc. */
 export function UploadMediaIllustration(props: SvgProps) {
@@ -16,10 +15,10 @@ export function UploadMediaIllustration(props: SvgProps) {
         </ClipPath>
       </Defs>
       <G opacity={0.9}>
-        <Disc height={156} />
+        <Shaded shade="backdrop" from={[0, 0]} to={[0, 156]} d={dot(78, 78, 78)} />
       </G>
       <G clipPath={`url(#${id})`}>
-        <Print x={61} y={69} size={51} turn={-18} shade="shadow" from={[0, 0]} to={[0, 1]} />
+        <Print x={65.2} y={72.2} size={50} turn={-18} shade="shadow" from={[0, 0]} to={[0, 1]} />
         <Print x={99} y={80} size={39} turn={0} shade="lightCloth" from={[0, 1]} to={[1, 0]} />
         <Print x={79} y={98} size={26} turn={-20} shade="clothing" from={[0, 0]} to={[1, 0]} />
       </G>

@@ -1,8 +1,8 @@
-import { type CameraCapturedPicture, CameraView, useCameraPermissions } from 'expo-camera';
-import { Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { GestureResponderEvent, Platform, StyleProp, View, ViewStyle } from 'react-native';
+import { CameraView, useCameraPermissions } from 'expo-camera';
+import { Ref, useEffect, useImperativeHandle, useRef } from 'react';
+import { Platform, StyleProp, View, ViewStyle } from 'react-native';
 
-import { toLocalFile } from './localFile';
+import { usePinchZoom } from './usePinchZoom';
 
 export type CameraType = 'back' | 'front';
 export type FlashMode = 'auto' | 'on' | 'off';
@@ -35,7 +35,6 @@ export function CameraPreview(props: CameraPreviewProps) {
   const camera = useRef<CameraView>(null);
   const [permission, askPermission, readPermission] = useCameraPermissions();
   const { zoom, ...pinch } = usePinchZoom();
-  const hasFailed = useRef(false);
 
   const asksItself = Platform.OS !== 'android';
   const isUndecided = permission?.status === 'undetermined';
@@ -54,8 +53,9 @@ export function CameraPreview(props: CameraPreviewProps) {
     ref,
     () => ({
       takePicture: async () => {
-        const picture = await capture(camera.current);
-        return { uri: await toLocalFile(picture.uri) };
+        const picture = await camera.current?.takePictureAsync(PICTURE_OPTIONS);
+        if (!picture) throw new Error('The camera gave no picture.');
+        return { uri: picture.uri };
       },
       refreshAuthorization: async () => void (await readPermission()),
     }),
@@ -73,49 +73,10 @@ export function CameraPreview(props: CameraPreviewProps) {
           zoom={zoom}
           // "off" is the camera's word for focusing all the time.
           autofocus="off"
-          // In the browser a camera that can't start says that it is ready as well.
-          onCameraReady={() => !hasFailed.current && onStatusChange?.('ready')}
-          onMountError={() => {
-            hasFailed.current = true;
-            onStatusChange?.('failed');
-          }}
+          onCameraReady={() => onStatusChange?.('ready')}
+          onMountError={() => onStatusChange?.('failed')}
         />
       )}
     </View>
   );
-}
-
-export class CameraError extends Error {}
-
-/** A browser's camera is ready some time before its first picture has come. */
-async function capture(camera: CameraView | null, patience = 20): Promise<CameraCapturedPicture> {
-  try {
-    const picture = await camera?.takePictureAsync(PICTURE_OPTIONS);
-    if (picture) return picture;
-  } catch (cause) {
-    const isEarly = (cause as { code?: string }).code === 'ERR_CAMERA_NOT_READY';
-    if (!isEarly || !patience) throw new CameraError('The camera failed.', { cause });
-    await new Promise((resolve) => setTimeout(resolve, 100));
-    return capture(camera, patience - 1);
-  }
-  throw new CameraError('The camera gave no picture.');
-}
-
-/** From 0 (all of the picture) to 1; fingers that move twice as far apart add a quarter. */
-function usePinchZoom() {
-  const [zoom, setZoom] = useState(0);
-  const start = useRef<{ distance: number; zoom: number } | null>(null);
-
-  const onTouchMove = ({ nativeEvent: { touches } }: GestureResponderEvent) => {
-    const [a, b] = touches;
-    if (!a || !b) return;
-    const distance = Math.hypot(a.pageX - b.pageX, a.pageY - b.pageY);
-    start.current ??= { distance, zoom };
-    const change = (distance / start.current.distance - 1) / 4;
-    setZoom(Math.min(1, Math.max(0, start.current.zoom + change)));
-  };
-  const onTouchEnd = () => {
-    start.current = null;
-  };
-  return { zoom, onTouchMove, onTouchEnd };
 }

@@ -1,3 +1,4 @@
+import { File } from 'expo-file-system';
 import { launchImageLibraryAsync } from 'expo-image-picker';
 
 export type PickedImage = {
@@ -16,7 +17,12 @@ export async function pickImage({ quality }: { quality: number }): Promise<Image
     const { canceled, assets } = await launchImageLibraryAsync({ mediaTypes: ['images'], quality });
     return {
       didCancel: canceled,
-      assets: (assets ?? []).map(({ uri, fileSize }) => ({ path: uri, uri, fileSize })),
+      // Android would tell the size that the photo had before it was compressed.
+      assets: (assets ?? []).map(({ uri }) => ({
+        path: uri,
+        uri,
+        fileSize: new File(uri).size ?? undefined,
+      })),
     };
   } catch (error) {
     const errorMessage = error instanceof Error ? error.message : String(error);

@@ -1,5 +1,6 @@
 import { type ImagePickerAsset, launchImageLibraryAsync } from 'expo-image-picker';
 
+import { removeFile } from './files';
 import type * as Native from './imageLibrary';
 import { toLocalFile } from './localFile';
 
@@ -21,6 +22,8 @@ async function keep(asset: ImagePickerAsset, quality: number): Promise<Native.Pi
   const kept = smaller.size < file.size ? smaller : file;
   URL.revokeObjectURL(asset.uri);
   const path = await toLocalFile(URL.createObjectURL(kept));
+  // Whoever wants it copies it at once. No system empties the cache of a browser's app.
+  setTimeout(() => void removeFile(path), 60_000);
   return { path, uri: path, fileSize: kept.size };
 }
 

@@ -1,14 +1,11 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useIntl } from 'react-intl';
 
-import { Icon } from 'app/components/Icon/Icon';
 import { Image } from 'app/components/Image/Image';
+import { RemoveMark } from 'app/components/MediaStrip/RemoveMark';
 import { Touchable } from 'app/components/Touchable/Touchable';
 import type { MediaObject } from 'app/data/photos/types';
 import { IMAGE_SIZES } from 'app/media/sdk/resources';
 import { Layout } from 'app/utils/layout';
-import { sharedMessages } from 'app/utils/sharedMessages';
-import { Theming } from 'app/utils/theming';
 
 export interface PictureStripProps {
   /** Stored pictures, their ids or local files. */
@@ -19,7 +16,6 @@ export interface PictureStripProps {
 
 /** The pictures of a new item, each nearly as wide as the screen. */
 export function PictureStrip({ images = [], onRemoveImage, onImagePress }: PictureStripProps) {
-  const { formatMessage } = useIntl();
   if (images.length === 0) return null;
   const isOnly = images.length === 1;
   return (
@@ -45,15 +41,12 @@ export function PictureStrip({ images = [], onRemoveImage, onImagePress }: Pictu
             >
               <Image image={id} size={IMAGE_SIZES.SQUARE} resizeMode="cover" style={styles.fill} />
             </Touchable>
-            <Touchable
-              withFeedback
-              accessibilityLabel={formatMessage(sharedMessages.delete)}
-              hitSlop={Layout.touchableHitSlop}
-              style={styles.close}
+            <RemoveMark
+              size={28}
+              iconSize={16}
+              style={styles.corner}
               onPress={() => onRemoveImage?.(index)}
-            >
-              <Icon name="close" size={16} color={Theming.color.white} />
-            </Touchable>
+            />
           </View>
         );
       })}
@@ -62,7 +55,6 @@ export function PictureStrip({ images = [], onRemoveImage, onImagePress }: Pictu
 }
 
 const gap = Layout.scalableWidth(8);
-const closeSize = Layout.scalableHeight(28);
 
 const styles = StyleSheet.create({
   strip: { height: Layout.scalableHeight(300), gap, paddingHorizontal: gap },
@@ -73,15 +65,5 @@ const styles = StyleSheet.create({
   },
   onlyCard: { width: Layout.screenWidth - 2 * gap },
   fill: { width: '100%', height: '100%' },
-  close: {
-    position: 'absolute',
-    top: gap,
-    right: gap,
-    width: closeSize,
-    height: closeSize,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: closeSize / 2,
-    backgroundColor: 'black',
-  },
+  corner: { top: gap, right: gap },
 });

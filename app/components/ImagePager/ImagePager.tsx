@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
 
+import { Icon } from 'app/components/Icon/Icon';
 import { Picture } from 'app/platform/picture/Picture';
 import { Theming } from 'app/utils/theming';
 
@@ -16,12 +17,13 @@ interface Props {
   onIndexChange: (index: number) => void;
 }
 
-/** Fills its place with one picture after the other, to be turned by a finger. */
+/** Fills its place with one picture after the other, on a dark ground, to be turned by a finger. */
 export function ImagePager(props: Props) {
   const [size, setSize] = useState<Size>();
   return (
     <View style={styles.fill} onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}>
-      {size && <Pages {...props} size={size} />}
+      {/* Made anew for another width: phones would stop between two pages. */}
+      {size && <Pages key={size.width} {...props} size={size} />}
     </View>
   );
 }
@@ -66,7 +68,7 @@ function Pages({ pages, index, onIndexChange, size }: Props & { size: Size }) {
           {uri === undefined ? (
             <ActivityIndicator size="large" color={Theming.color.white} />
           ) : (
-            <Picture path={uri ?? ''} resizeMode="contain" style={styles.picture} />
+            <Content key={uri} uri={uri} />
           )}
         </View>
       )}
@@ -74,8 +76,23 @@ function Pages({ pages, index, onIndexChange, size }: Props & { size: Size }) {
   );
 }
 
+function Content({ uri }: { uri: string | null }) {
+  const [isMissing, setMissing] = useState(!uri);
+  if (!uri || isMissing) {
+    return <Icon name="broken-image" size={48} color={Theming.color.ui[600]} />;
+  }
+  return (
+    <Picture
+      path={uri}
+      resizeMode="contain"
+      style={styles.picture}
+      onMissing={() => setMissing(true)}
+    />
+  );
+}
+
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  page: { justifyContent: 'center' },
+  page: { alignItems: 'center', justifyContent: 'center' },
   picture: { width: '100%', height: '100%' },
 });

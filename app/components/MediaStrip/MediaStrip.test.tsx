@@ -38,7 +38,7 @@ function open(...start: ImageEntry[]) {
   return openAlone(() => <Strip start={start} />);
 }
 
-const settle = () => act(async () => jest.advanceTimersByTimeAsync(10));
+const settle = () => act(async () => jest.advanceTimersByTimeAsync(200));
 const removeButtons = () => screen.getAllByLabelText('Delete');
 
 function answer(text: string) {

@@ -1,10 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
-import { useIntl } from 'react-intl';
 
 import { BottomSheetMenu } from 'app/components/BottomSheetMenu/BottomSheetMenu';
-import { Icon } from 'app/components/Icon/Icon';
-import { Touchable } from 'app/components/Touchable/Touchable';
 import {
   keyOf,
   useImagesManagement,
@@ -17,7 +14,7 @@ import { Layout } from 'app/utils/layout';
 import { Theming } from 'app/utils/theming';
 
 import { MediaThumbnail } from './MediaThumbnail';
-import { messages } from './messages';
+import { AddPhotoBox } from './PhotoBox';
 
 interface Props {
   /** A new list takes the place of what the strip shows: hand over the same one while nothing changed. */
@@ -41,10 +38,9 @@ export function MediaStrip({
   onChange,
   style,
 }: Props) {
-  const { formatMessage } = useIntl();
   const { navigate } = useNavigation();
   const settings = { cameraRouteName, mediaRouteName, maxImages };
-  const { images, setImages, addImage, removeImage, addSheet } = useImagesManagement(
+  const { images, setImages, addImage, removeImage, isPicking, addSheet } = useImagesManagement(
     settings,
     initialImages,
     onChange,
@@ -68,6 +64,7 @@ export function MediaStrip({
           <MediaThumbnail
             key={keyOf(image)}
             image={image}
+            index={index}
             canRemove={!readOnly}
             onRemove={() => removeImage(index)}
             onPress={() =>
@@ -82,24 +79,20 @@ export function MediaStrip({
           />
         ))}
         {!readOnly && images.length < maxImages && (
-          <Touchable
-            withFeedback
+          <AddPhotoBox
             withDelay
             testID="media-strip__add"
-            accessibilityLabel={formatMessage(messages.add)}
-            style={styles.add}
+            iconColor={Theming.color.ui[500]}
+            borderColor={Theming.color.ui[400]}
+            isBusy={isPicking}
             onPress={addImage}
-          >
-            <Icon name="add-a-photo" size={24} color={Theming.color.ui[500]} />
-          </Touchable>
+          />
         )}
       </ScrollView>
       <BottomSheetMenu {...addSheet} />
     </>
   );
 }
-
-const size = Layout.scalableHeight(64);
 
 const styles = StyleSheet.create({
   strip: { flexGrow: 0 },
@@ -108,15 +101,5 @@ const styles = StyleSheet.create({
     gap: Layout.scalableHeight(16),
     paddingTop: Layout.scalableHeight(8),
     paddingRight: Layout.scalableHeight(8),
-  },
-  add: {
-    width: size,
-    height: size,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 1.5,
-    borderStyle: 'dashed',
-    borderColor: Theming.color.ui[400],
-    borderRadius: Layout.scalableHeight(4),
   },
 });

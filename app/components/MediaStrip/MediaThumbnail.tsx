@@ -1,67 +1,35 @@
 import { StyleSheet, View } from 'react-native';
-import { useIntl } from 'react-intl';
 
-import { Icon } from 'app/components/Icon/Icon';
-import { Image } from 'app/components/Image/Image';
-import { Touchable } from 'app/components/Touchable/Touchable';
 import type { ImageEntry } from 'app/services/navigation/editorParams';
 import { Layout } from 'app/utils/layout';
-import { sharedMessages } from 'app/utils/sharedMessages';
-import { Theming } from 'app/utils/theming';
 
-import { messages } from './messages';
+import { PhotoBox } from './PhotoBox';
+import { RemoveMark } from './RemoveMark';
 
 interface Props {
-  image: ImageEntry;
   canRemove: boolean;
+  image: ImageEntry;
+  index: number;
   onPress: () => void;
   onRemove: () => void;
 }
 
-export function MediaThumbnail({ image, canRemove, onPress, onRemove }: Props) {
-  const { formatMessage } = useIntl();
+export function MediaThumbnail({ canRemove, image, index, onPress, onRemove }: Props) {
   return (
     <View>
-      <Touchable
+      <PhotoBox
         withFeedback
         withDelay
         testID="media-strip__photo"
-        accessibilityLabel={formatMessage(messages.photo)}
-        style={styles.box}
+        image={image}
+        index={index}
         onPress={onPress}
-      >
-        <Image image={image} />
-      </Touchable>
-      {canRemove && (
-        <Touchable
-          withFeedback
-          accessibilityLabel={formatMessage(sharedMessages.delete)}
-          hitSlop={Layout.touchableHitSlop}
-          style={styles.remove}
-          onPress={onRemove}
-        >
-          <Icon name="close" size={14} color={Theming.color.white} />
-        </Touchable>
-      )}
+      />
+      {canRemove && <RemoveMark size={22} iconSize={14} style={styles.corner} onPress={onRemove} />}
     </View>
   );
 }
 
-const size = Layout.scalableHeight(64);
-const removeSize = Layout.scalableHeight(22);
 const outside = -Layout.scalableHeight(8);
 
-const styles = StyleSheet.create({
-  box: { width: size, height: size, borderRadius: Layout.scalableHeight(4), overflow: 'hidden' },
-  remove: {
-    position: 'absolute',
-    top: outside,
-    right: outside,
-    width: removeSize,
-    height: removeSize,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: removeSize / 2,
-    backgroundColor: 'black',
-  },
-});
+const styles = StyleSheet.create({ corner: { top: outside, right: outside } });

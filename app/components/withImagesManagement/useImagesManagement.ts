@@ -3,16 +3,20 @@ import { useIntl } from 'react-intl';
 
 import type { BottomSheetMenuOption } from 'app/components/BottomSheetMenu/BottomSheetMenu';
 import { Media } from 'app/media';
+import { platformPath } from 'app/media/platformPath';
 import { showAlert } from 'app/platform/alert';
 import { copyFile, moveFile } from 'app/platform/files';
-import { pickImage } from 'app/platform/imageLibrary';
+import { pickImage, type PickedImage } from 'app/platform/imageLibrary';
 import { dismissKeyboard } from 'app/platform/keyboard';
 import { newPhotoPath } from 'app/platform/newPhotoPath';
 import { openPhotoEditor } from 'app/platform/photoEditor';
+import { uploadedAs } from 'app/queue/selectors';
 import type { ImageEntry } from 'app/services/navigation/editorParams';
 import type { CameraRouteName, MediaRouteName } from 'app/services/navigation/routeParams';
 import { useNavigation } from 'app/services/navigation/useNavigation';
+import { getStore } from 'app/state/store';
 import { AppValues } from 'app/utils/appValues';
+import { FS } from 'app/utils/fs';
 import type { MessageDescriptor } from 'app/utils/messages';
 import { Reporter } from 'app/utils/reporter';
 
@@ -27,6 +31,9 @@ export interface ImageSettings {
 
 const { defaultMaxImages, maxImageSizeInMB } = AppValues.limits;
 
+/** The sheet is gone then. Browsers open their file chooser only soon after a press. */
+const SHEET_CLOSES_MS = 100;
+
 const NO_IMAGES: ImageEntry[] = [];
 
 /** A list of photos with all that a person can do to it. `onChange` hears of what the person changed. */
@@ -36,9 +43,10 @@ export function useImagesManagement(
   onChange?: (images: ImageEntry[]) => void,
 ) {
   const { formatMessage } = useIntl();
-  const { navigate } = useNavigation();
+  const { navigate, isFocused } = useNavigation();
   const [images, setImages] = useState(initialImages);
   const [isAdding, setAdding] = useState(false);
+  const [isPicking, setPicking] = useState(false);
   // Cameras, editors and alerts answer later, when the list may be another one.
   const latest = useRef(images);
   useEffect(() => {
@@ -55,39 +63,43 @@ export function useImagesManagement(
     if (isNews) onChange?.(next);
   }
 
-  function deliver(next: ImageEntry[]) {
+  function add(path: string, before: ImageEntry[]) {
+    const next = [...before, path];
     if (!mediaRouteName) return change(next);
     // By then a camera that hands over its photo has closed.
-    setTimeout(
-      () =>
-        navigate(mediaRouteName, {
-          forceDiscardConfirmation: true,
-          images: next,
-          maxImages: maxImages ?? defaultMaxImages,
-          onSave: change,
-          readOnly: false,
-        }),
-      0,
-    );
+    setTimeout(() => {
+      // Nobody who has gone on meanwhile is called back for a review.
+      if (!isFocused()) return void FS.deleteFile(path);
+      navigate(mediaRouteName, {
+        forceDiscardConfirmation: true,
+        images: next,
+        maxImages: maxImages ?? defaultMaxImages,
+        onSave: change,
+        readOnly: false,
+      });
+    }, 0);
   }
 
   function takePhoto() {
-    setAdding(false);
     const before = latest.current;
     navigate(cameraRouteName ?? 'Camera', {
       async onSuccess(uri) {
-        const path = newPhotoPath();
+        const path = newPath();
         await moveFile(uri, path);
-        deliver([...before, path]);
+        add(path, before);
       },
     });
   }
 
   async function selectFromGallery() {
-    setAdding(false);
+    setPicking(true);
     const { didCancel, assets } = await pickImage({ quality: 0.5 });
-    const [asset] = assets;
-    if (didCancel || !asset) return;
+    await keep(didCancel ? [] : assets);
+    setPicking(false);
+  }
+
+  async function keep([asset]: PickedImage[]) {
+    if (!asset) return;
     const { errorMessage, fileSize = 0 } = asset;
     if (fileSize > maxImageSizeInMB * 1024 * 1024) {
       const values = { maxImageSize: maxImageSizeInMB };
@@ -98,9 +110,9 @@ export function useImagesManagement(
       return alert(messages.errorPickingImageTitle, messages.errorPickingImageMessage, values);
     }
     try {
-      const path = newPhotoPath();
+      const path = newPath();
       await copyFile((asset.path ?? asset.uri)!, path);
-      deliver([...latest.current, path]);
+      add(path, latest.current);
     } catch (error) {
       fail(error);
     }
@@ -110,13 +122,13 @@ export function useImagesManagement(
     const image = latest.current[index];
     if (!image) return;
     try {
-      const file = typeof image === 'string' ? image : await Media.fetchImage(image);
+      const file = await Media.fetchImage(image);
       if (!file) throw new Error('The photo is not on this device');
       const edited = await openPhotoEditor(file);
       if (!edited) return;
-      const path = newPhotoPath();
+      const path = newPath();
       await moveFile(edited.image, path);
-      change(latest.current.map((one) => (one === image ? path : one)));
+      change(latest.current.map((one) => (isSamePhoto(one, image) ? path : one)));
     } catch (error) {
       fail(error);
     }
@@ -129,7 +141,8 @@ export function useImagesManagement(
 
   function removeImage(index: number) {
     const image = latest.current[index];
-    const remove = () => change(latest.current.filter((one) => one !== image));
+    const remove = () =>
+      change(latest.current.filter((one) => !image || !isSamePhoto(one, image)));
     showAlert(
       formatMessage(messages.deleteConfirmationTitle),
       formatMessage(messages.deleteConfirmationMessage),
@@ -140,19 +153,23 @@ export function useImagesManagement(
     );
   }
 
+  const closeSheetAnd = (open: () => void) => () => {
+    setAdding(false);
+    setTimeout(open, SHEET_CLOSES_MS);
+  };
   const options: BottomSheetMenuOption[] = [
     {
       key: 'photo',
       text: formatMessage(messages.takePhoto),
       leftIconName: 'camera',
-      onPress: takePhoto,
+      onPress: closeSheetAnd(takePhoto),
     },
     {
       key: 'select',
       text: formatMessage(messages.selectFromGallery),
       leftIconName: 'add-to-photos',
       iconFamily: 'MaterialIcons',
-      onPress: () => void selectFromGallery(),
+      onPress: closeSheetAnd(() => void selectFromGallery()),
     },
   ];
 
@@ -165,6 +182,8 @@ export function useImagesManagement(
     },
     editImage,
     removeImage,
+    /** From the choice in the library until its photo is here. */
+    isPicking,
     addSheet: { visible: isAdding, options, closeCallback: () => setAdding(false) },
   };
 }
@@ -177,3 +196,12 @@ export function isSameList(some: readonly ImageEntry[], others: readonly ImageEn
 }
 
 export const keyOf = (image: ImageEntry): string => (typeof image === 'string' ? image : image.id);
+
+/** The path of a photo gives way to a record once the back end has it, also while a question is open. */
+function isSamePhoto(one: ImageEntry, other: ImageEntry): boolean {
+  const state = getStore().getState();
+  const presentKey = (image: ImageEntry) => uploadedAs(state, keyOf(image)) ?? keyOf(image);
+  return presentKey(one) === presentKey(other);
+}
+
+const newPath = () => platformPath(newPhotoPath());

@@ -14,6 +14,8 @@ export interface InjectedProps {
   editImage: (index: number) => Promise<void>;
   /** Asks first. */
   removeImage: (index: number) => void;
+  /** From the choice in the library until its photo is here. */
+  isPicking: boolean;
 }
 
 /** Gives a screen a list of photos to fill. What its owner passes wins over the options. */

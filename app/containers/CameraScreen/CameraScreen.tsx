@@ -5,8 +5,10 @@ import { StyleSheet, View } from 'react-native';
 import { useIntl } from 'react-intl';
 
 import { Icon } from 'app/components/Icon/Icon';
+import { SafeAreaContainer } from 'app/components/SafeAreaContainer/SafeAreaContainer';
 import { useSystemBars } from 'app/components/SystemBars/useSystemBars';
 import { Touchable } from 'app/components/Touchable/Touchable';
+import { SCALES, Typography } from 'app/components/Typography/Typography';
 import { showAlert } from 'app/platform/alert';
 import {
   CameraPreview,
@@ -19,12 +21,18 @@ import { requestPermissions } from 'app/platform/permissions';
 import type { CameraRouteName } from 'app/services/navigation/routeParams';
 import type { Navigation } from 'app/services/navigation/types';
 import { Layout } from 'app/utils/layout';
+import type { MessageDescriptor } from 'app/utils/messages';
 import { Reporter } from 'app/utils/reporter';
 import { Theming } from 'app/utils/theming';
 
 import { messages } from './messages';
 
 const FLASH_MODES: FlashMode[] = ['auto', 'on', 'off'];
+/** Without a picture the screen would only be black. */
+const PROBLEMS: Partial<Record<CameraStatus, MessageDescriptor>> = {
+  refused: messages.errorPermissionTitle,
+  failed: messages.errorTakingPhotoTitle,
+};
 const { white, yellow } = Theming.color;
 
 /** Takes one photo and hands its file to whoever opened the camera. */
@@ -35,22 +43,10 @@ export function CameraScreen({ navigation }: { navigation: Navigation<CameraRout
   const [flashMode, setFlashMode] = useState<FlashMode>('auto');
   const [status, setStatus] = useState<CameraStatus>('starting');
   const [isTaking, setTaking] = useState(false);
-  const isLeft = useRef(false);
   const isFocused = useCameraFocus(navigation, camera);
   useSystemBars('black', 'light');
   const hasControls = isFocused && status === 'ready' && !isTaking;
-
-  useEffect(() => {
-    isLeft.current = false;
-    return () => {
-      isLeft.current = true;
-    };
-  }, []);
-
-  function close() {
-    isLeft.current = true;
-    navigation.goBack();
-  }
+  const problem = PROBLEMS[status];
 
   async function takePhoto() {
     if (!camera.current) return;
@@ -58,22 +54,22 @@ export function CameraScreen({ navigation }: { navigation: Navigation<CameraRout
     try {
       const { uri } = await camera.current.takePicture();
       // Who has left meanwhile wants no photo, and what is open now is not the camera's to close.
-      if (isLeft.current) return;
+      if (!navigation.isFocused()) return setTaking(false);
       await navigation.getParam('onSuccess')?.(uri);
-      if (!isLeft.current) close();
+      if (navigation.isFocused()) navigation.goBack();
     } catch (error) {
       Reporter.warn(`No photo was taken. Details: ${error}`);
-      if (isLeft.current) return;
+      setTaking(false);
+      if (!navigation.isFocused()) return;
       showAlert(
         formatMessage(messages.errorTakingPhotoTitle),
         formatMessage(messages.tryAgainMessage),
       );
-      setTaking(false);
     }
   }
 
   return (
-    <View style={styles.screen}>
+    <SafeAreaContainer style={styles.screen}>
       {isFocused && (
         <CameraPreview
           ref={camera}
@@ -83,12 +79,17 @@ export function CameraScreen({ navigation }: { navigation: Navigation<CameraRout
           style={styles.preview}
         />
       )}
+      {isFocused && problem && (
+        <Typography scale={SCALES.BODY2} color={white} textAlign="center" style={styles.problem}>
+          {formatMessage(problem)}
+        </Typography>
+      )}
       <View style={styles.topBar}>
         <Touchable
           withFeedback
           accessibilityLabel={formatMessage(messages.back)}
           hitSlop={Layout.touchableHitSlop}
-          onPress={close}
+          onPress={() => navigation.goBack()}
         >
           <Icon name="arrow-back" size={28} color={white} />
         </Touchable>
@@ -128,7 +129,7 @@ export function CameraScreen({ navigation }: { navigation: Navigation<CameraRout
           </Touchable>
         </LinearGradient>
       )}
-    </View>
+    </SafeAreaContainer>
   );
 }
 
@@ -144,15 +145,14 @@ function useCameraFocus(
   const [isFocused, setFocused] = useState(false);
 
   useEffect(() => {
-    let isCurrent = true;
-
     async function start() {
       if (!isAndroid) return setFocused(true);
-      const answers = await requestPermissions(['camera']);
-      if (!isCurrent) return;
+      // Newer systems know no permission to save files: they answer "blocked" at once.
+      const answers = await requestPermissions(['camera', 'writeExternalStorage']);
+      if (!navigation.isFocused()) return;
       setFocused(true);
       setTimeout(() => void camera.current?.refreshAuthorization(), 0);
-      if (answers.camera === 'denied') {
+      if (Object.values(answers).includes('denied')) {
         showAlert(
           formatMessage(messages.errorPermissionTitle),
           formatMessage(messages.tryAgainMessage),
@@ -164,10 +164,7 @@ function useCameraFocus(
       navigation.addListener('willFocus', () => void start()),
       navigation.addListener('willBlur', () => setFocused(false)),
     ];
-    return () => {
-      isCurrent = false;
-      listeners.forEach((listener) => listener.remove());
-    };
+    return () => listeners.forEach((listener) => listener.remove());
   }, [navigation, camera, formatMessage]);
   return isFocused;
 }
@@ -178,6 +175,12 @@ const discSize = Layout.scalableHeight(58);
 const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', backgroundColor: 'black' },
   preview: { flex: 1, width: Layout.contentWidth },
+  problem: {
+    position: 'absolute',
+    top: '45%',
+    width: Layout.contentWidth,
+    paddingHorizontal: Layout.scalableHeight(24),
+  },
   topBar: {
     position: 'absolute',
     top: 0,

@@ -4,7 +4,7 @@ import { useIntl } from 'react-intl';
 
 import { Icon } from 'app/components/Icon/Icon';
 import { ImagePager } from 'app/components/ImagePager/ImagePager';
-import { SafeAreaContainer } from 'app/components/SafeAreaContainer/SafeAreaContainer';
+import { PictureBar, PictureScreen } from 'app/components/ImagePager/PictureScreen';
 import { useSystemBars } from 'app/components/SystemBars/useSystemBars';
 import { Touchable } from 'app/components/Touchable/Touchable';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
@@ -41,8 +41,18 @@ export function ImageGallery({ navigation }: { navigation: Navigation<'ImageGall
   }, [wanted]);
 
   return (
-    <SafeAreaContainer style={styles.screen}>
-      <View style={styles.bar}>
+    <PictureScreen
+      pictures={
+        typeof result === 'object' && (
+          <ImagePager
+            pages={result.map((uri, at) => ({ key: String(at), uri }))}
+            index={index}
+            onIndexChange={setIndex}
+          />
+        )
+      }
+    >
+      <PictureBar>
         <Touchable
           withFeedback
           accessibilityLabel={formatMessage(sharedMessages.close)}
@@ -54,23 +64,16 @@ export function ImageGallery({ navigation }: { navigation: Navigation<'ImageGall
         <Typography scale={SCALES.SUBTITLE1} color={Theming.color.white} style={styles.title}>
           {formatMessage(messages.title)}
         </Typography>
-      </View>
-      <View style={styles.pictures}>
+      </PictureBar>
+      <View style={styles.middle}>
         {result === 'loading' && <ActivityIndicator size="large" color={Theming.color.white} />}
         {result === 'failed' && (
           <Typography scale={SCALES.BODY2} color={Theming.color.white} textAlign="center">
             {formatMessage(messages.error)}
           </Typography>
         )}
-        {typeof result === 'object' && (
-          <ImagePager
-            pages={result.map((uri, at) => ({ key: String(at), uri }))}
-            index={index}
-            onIndexChange={setIndex}
-          />
-        )}
       </View>
-    </SafeAreaContainer>
+    </PictureScreen>
   );
 }
 
@@ -78,14 +81,11 @@ const locate = async (image: ImageEntry) =>
   typeof image === 'string' ? image : Media.fetchImage(image);
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: 'black' },
-  bar: {
-    minHeight: Layout.scalableHeight(56),
-    paddingHorizontal: Layout.scalableHeight(16),
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: Layout.scalableHeight(16),
-  },
   title: { fontFamily: 'Inter-Bold' },
-  pictures: { flex: 1, justifyContent: 'center' },
+  middle: {
+    flex: 1,
+    justifyContent: 'center',
+    paddingHorizontal: Layout.scalableHeight(16),
+    pointerEvents: 'box-none',
+  },
 });

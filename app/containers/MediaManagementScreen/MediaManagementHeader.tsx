@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useIntl } from 'react-intl';
 
 import { Icon, type MaterialGlyph } from 'app/components/Icon/Icon';
+import { PictureBar } from 'app/components/ImagePager/PictureScreen';
 import { Touchable } from 'app/components/Touchable/Touchable';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
 import { Layout } from 'app/utils/layout';
@@ -31,7 +32,7 @@ export function MediaManagementHeader({
 }: Props) {
   const { formatMessage } = useIntl();
   return (
-    <View style={styles.bar}>
+    <PictureBar>
       <Control icon="arrow-back" label={formatMessage(messages.back)} onPress={onBack} />
       <View style={styles.right}>
         {canDelete && (
@@ -48,7 +49,7 @@ export function MediaManagementHeader({
           </Touchable>
         )}
       </View>
-    </View>
+    </PictureBar>
   );
 }
 
@@ -74,13 +75,5 @@ function Control({
 }
 
 const styles = StyleSheet.create({
-  bar: {
-    minHeight: Layout.scalableHeight(56),
-    paddingHorizontal: Layout.scalableHeight(16),
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    backgroundColor: 'rgba(0, 0, 0, 0.8)',
-  },
-  right: { flexDirection: 'row', alignItems: 'center', gap: Layout.scalableHeight(24) },
+  right: { marginLeft: 'auto', flexDirection: 'row', alignItems: 'center', gap: Layout.scalableHeight(24) },
 });

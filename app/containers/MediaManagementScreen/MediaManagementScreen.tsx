@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { BottomSheetMenu } from 'app/components/BottomSheetMenu/BottomSheetMenu';
 import { ImagePager } from 'app/components/ImagePager/ImagePager';
-import { SafeAreaContainer } from 'app/components/SafeAreaContainer/SafeAreaContainer';
+import { PictureScreen } from 'app/components/ImagePager/PictureScreen';
 import { useSystemBars } from 'app/components/SystemBars/useSystemBars';
 import {
   withDiscardChangesConfirmation,
@@ -40,7 +40,7 @@ export const MediaManagementScreen = withDiscardChangesConfirmation(function Med
     readOnly = false,
     maxImages = AppValues.limits.defaultMaxImages,
   } = params;
-  const { images, addImage, editImage, removeImage, addSheet } = useImagesManagement(
+  const { images, addImage, editImage, removeImage, isPicking, addSheet } = useImagesManagement(
     { cameraRouteName: 'MediaManagementCamera', maxImages },
     initial,
   );
@@ -66,7 +66,17 @@ export const MediaManagementScreen = withDiscardChangesConfirmation(function Med
   }
 
   return (
-    <SafeAreaContainer style={styles.screen}>
+    <PictureScreen
+      pictures={
+        images.length > 0 && (
+          <ImagePager
+            pages={images.map((image) => ({ key: keyOf(image), uri: uris[keyOf(image)] }))}
+            index={selected}
+            onIndexChange={select}
+          />
+        )
+      }
+    >
       <MediaManagementHeader
         canDelete={!readOnly && selected >= 0}
         canEdit={!readOnly && selected >= 0}
@@ -76,29 +86,22 @@ export const MediaManagementScreen = withDiscardChangesConfirmation(function Med
         onEdit={() => void editImage(selected)}
         onSave={save}
       />
-      <View style={styles.pictures}>
-        {images.length > 0 && (
-          <ImagePager
-            pages={images.map((image) => ({ key: keyOf(image), uri: uris[keyOf(image)] }))}
-            index={selected}
-            onIndexChange={select}
-          />
-        )}
+      <View style={styles.middle}>
         {images.length === 0 && <MediaEmptyState maxImages={maxImages} />}
       </View>
       <ImageThumbnailStrip
         canAddImage={!readOnly && images.length < maxImages}
         images={images}
+        isPicking={isPicking}
         selectedImageIndex={selected}
         onAddImage={addImage}
         onPressImage={select}
       />
       <BottomSheetMenu {...addSheet} />
-    </SafeAreaContainer>
+    </PictureScreen>
   );
 });
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: 'black' },
-  pictures: { flex: 1, justifyContent: 'center' },
+  middle: { flex: 1, justifyContent: 'center', pointerEvents: 'box-none' },
 });

@@ -10,9 +10,9 @@ interface Props extends TouchableProps {
 }
 
 /** A place from which a photo may come. */
-export function MediaSourceButton({ iconName, ...touchable }: Props) {
+export function MediaSourceButton({ iconName, style, ...touchable }: Props) {
   return (
-    <Touchable withFeedback {...touchable} style={styles.button}>
+    <Touchable withFeedback {...touchable} style={[styles.button, style]}>
       <Icon name={iconName} size={24} color={Theming.color.ui[600]} />
     </Touchable>
   );

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useIntl } from 'react-intl';
 
 import { Header } from 'app/components/Header/Header';
@@ -24,6 +24,7 @@ type Props = { navigation: Navigation<'UploadMedia'> };
 export const UploadMediaScreen = withImagePicking<Props>(function UploadMediaScreen({
   navigation,
   imagePath,
+  isLoadingImage,
   takePhoto,
   pickImageFromGallery,
 }: Props & InjectedProps) {
@@ -69,6 +70,7 @@ export const UploadMediaScreen = withImagePicking<Props>(function UploadMediaScr
           accessibilityLabel={formatMessage(messages.library)}
           onPress={pickImageFromGallery}
         />
+        {isLoadingImage && <ActivityIndicator color={Theming.color.ui[600]} />}
       </View>
     </SafeAreaContainer>
   );

@@ -1,0 +1,41 @@
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { useIntl } from 'react-intl';
+
+import { Icon } from 'app/components/Icon/Icon';
+import { Touchable } from 'app/components/Touchable/Touchable';
+import { Layout } from 'app/utils/layout';
+import { sharedMessages } from 'app/utils/sharedMessages';
+import { Theming } from 'app/utils/theming';
+
+interface Props {
+  size: number;
+  iconSize: number;
+  style: StyleProp<ViewStyle>;
+  onPress: () => void;
+}
+
+/** The black mark at the corner of a photo that takes it away. */
+export function RemoveMark({ size, iconSize, style, onPress }: Props) {
+  const { formatMessage } = useIntl();
+  const side = Layout.scalableHeight(size);
+  return (
+    <Touchable
+      withFeedback
+      accessibilityLabel={formatMessage(sharedMessages.delete)}
+      hitSlop={Layout.touchableHitSlop}
+      style={[styles.mark, { width: side, height: side, borderRadius: side / 2 }, style]}
+      onPress={onPress}
+    >
+      <Icon name="close" size={iconSize} color={Theming.color.white} />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  mark: {
+    position: 'absolute',
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'black',
+  },
+});
