@@ -9,7 +9,6 @@ import {
 } from 'react';
 import {
   Animated,
-  Modal,
   ScrollView,
   StyleSheet,
   View,
@@ -20,6 +19,7 @@ import {
 import { KeyboardAvoidingContainer } from 'app/components/KeyboardAvoidingContainer/KeyboardAvoidingContainer';
 import { Touchable } from 'app/components/Touchable/Touchable';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
+import { Modal } from 'app/platform/modal';
 import { Layout } from 'app/utils/layout';
 import { Theming } from 'app/utils/theming';
 

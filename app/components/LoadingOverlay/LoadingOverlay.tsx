@@ -1,6 +1,7 @@
-import { ActivityIndicator, Modal, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { SCALES, Typography } from 'app/components/Typography/Typography';
+import { Modal } from 'app/platform/modal';
 import { Layout } from 'app/utils/layout';
 import { Theming } from 'app/utils/theming';
 

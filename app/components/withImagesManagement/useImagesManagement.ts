@@ -53,6 +53,8 @@ export function useImagesManagement(
     latest.current = images;
   }, [images]);
 
+  const edited = useRef<ImageEntry>(undefined);
+
   const alert = (title: MessageDescriptor, text: MessageDescriptor, values?: object) =>
     showAlert(formatMessage(title), formatMessage(text, { ...values }));
 
@@ -121,13 +123,16 @@ export function useImagesManagement(
   async function editImage(index: number) {
     const image = latest.current[index];
     if (!image) return;
+    edited.current = image;
     try {
       const file = await Media.fetchImage(image);
+      // The photo may have come slowly: a later wish counts, and nobody who has left is called back.
+      if (edited.current !== image || !isFocused()) return;
       if (!file) throw new Error('The photo is not on this device');
-      const edited = await openPhotoEditor(file);
-      if (!edited) return;
+      const result = await openPhotoEditor(file);
+      if (!result) return;
       const path = newPath();
-      await moveFile(edited.image, path);
+      await moveFile(result.image, path);
       change(latest.current.map((one) => (isSamePhoto(one, image) ? path : one)));
     } catch (error) {
       fail(error);

@@ -125,7 +125,7 @@ export function CameraScreen({ navigation }: { navigation: Navigation<CameraRout
             style={styles.switch}
             onPress={() => setCameraType(cameraType === 'back' ? 'front' : 'back')}
           >
-            <Ionicons name="camera-reverse-sharp" size={60} color={white} />
+            <Ionicons name="camera-reverse-sharp" size={Layout.scalableHeight(60)} color={white} />
           </Touchable>
         </LinearGradient>
       )}

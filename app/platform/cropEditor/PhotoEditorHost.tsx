@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react';
-import { Modal } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
+import { Modal } from '../modal';
 import { CropEditor, type Labels } from './CropEditor';
 import { currentEdit, PhotoEditorError } from './editPhoto';
 
