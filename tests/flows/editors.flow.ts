@@ -47,6 +47,19 @@ flow('a photo is taken and cropped offline, is there after a reload, and is dele
   assert.equal(await photos(), before);
 });
 
+flow('one photo comes from the camera or the library, each through the editor', async () => {
+  await signIn();
+  await press('One photo');
+  const chooser = thePage().waitForEvent('filechooser');
+  await press('Select from gallery');
+  await (await chooser).setFiles('assets/icon.png');
+  await press('Cancel');
+  await press('Take photo');
+  await press('camera__shutter');
+  await press('Done');
+  await see('Taken');
+});
+
 flow('a place is chosen through all levels', async () => {
   await signIn();
   await press('Location');

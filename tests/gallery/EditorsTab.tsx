@@ -44,6 +44,7 @@ export const InterimTab = withTabMenus(function EditorsTab({
   const [duration, setDuration] = useState(5_400_000);
   const [place, setPlace] = useState('');
   const [tags, setTags] = useState<Tag[]>([]);
+  const [photo, setPhoto] = useState('');
   const [priority, setPriority] = useState<Priority | null>('low');
 
   /** What a screen does with what it gets back from an editor that leaves closing to it. */
@@ -171,7 +172,7 @@ export const InterimTab = withTabMenus(function EditorsTab({
       '',
       () => navigate('ImageGallery', { images: ['/favicon.ico', 'missing/picture.jpg'] }),
     ],
-    'One photo': ['', () => navigate('UploadMedia', {})],
+    'One photo': [photo, () => navigate('UploadMedia', { setImage: () => setPhoto('Taken') })],
     Location: [
       place,
       () =>

@@ -1,5 +1,7 @@
 // The whole store with its workflows and a back end of its own, for tests of what workflows do. It
 // needs the fake timers of `world.ts`.
+import { act } from '@testing-library/react-native';
+
 import { showAlert } from 'app/platform/alert';
 import { NavigationService } from 'app/services/navigation/navigationService';
 import { fetchTesksForValidations } from 'app/state/appState/actions';
@@ -38,6 +40,12 @@ export async function startApp() {
 export function alerts(): string[] {
   const { calls } = jest.mocked(showAlert).mock;
   return calls.splice(0).map(([title, message]) => `${title}: ${message}`);
+}
+
+/** Presses this button of the last alert. */
+export function answerAlert(text: string): void {
+  const [, , buttons] = jest.mocked(showAlert).mock.lastCall!;
+  act(() => buttons!.find((button) => button.text === text)!.onPress?.());
 }
 
 /**

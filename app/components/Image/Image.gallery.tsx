@@ -5,10 +5,8 @@ import { saveSingle } from 'app/data/photos/actions';
 import type { MediaObject } from 'app/data/photos/types';
 import { useActions } from 'app/state/hooks';
 
+import { picture } from '../../../tests/gallery/picture';
 import { Image } from './Image';
-
-const picture =
-  'data:image/svg+xml,<svg xmlns="http://www.w3.org/2000/svg" width="90" height="60"><rect width="90" height="60" fill="steelblue"/><circle cx="45" cy="30" r="25" fill="gold"/></svg>';
 
 /** Nobody is signed in here, so its file can't be fetched. */
 const unreachable: MediaObject = {
@@ -36,17 +34,17 @@ const Frame = ({ children }: { children: ReactNode }) => (
 export const gallery = {
   Cover: (
     <Frame>
-      <Image image={picture} />
+      <Image image={picture()} />
     </Frame>
   ),
   Contain: (
     <Frame>
-      <Image image={picture} resizeMode="contain" />
+      <Image image={picture()} resizeMode="contain" />
     </Frame>
   ),
   Tinted: (
     <Frame>
-      <Image image={picture} resizeMode="center" tintColor="#289E35" />
+      <Image image={picture()} resizeMode="center" tintColor="#289E35" />
     </Frame>
   ),
   'Unknown id': (

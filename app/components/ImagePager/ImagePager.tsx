@@ -21,7 +21,11 @@ interface Props {
 export function ImagePager(props: Props) {
   const [size, setSize] = useState<Size>();
   return (
-    <View style={styles.fill} onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}>
+    <View
+      testID="image-pager"
+      style={styles.fill}
+      onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
+    >
       {/* Made anew for another width: phones would stop between two pages. */}
       {size && <Pages key={size.width} {...props} size={size} />}
     </View>
@@ -79,7 +83,14 @@ function Pages({ pages, index, onIndexChange, size }: Props & { size: Size }) {
 function Content({ uri }: { uri: string | null }) {
   const [isMissing, setMissing] = useState(!uri);
   if (!uri || isMissing) {
-    return <Icon name="broken-image" size={48} color={Theming.color.ui[600]} />;
+    return (
+      <Icon
+        testID="image-pager__missing"
+        name="broken-image"
+        size={48}
+        color={Theming.color.ui[600]}
+      />
+    );
   }
   return (
     <Picture

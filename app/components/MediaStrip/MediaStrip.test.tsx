@@ -1,10 +1,13 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useEffect, useState } from 'react';
 
-import { showAlert, type AlertButton } from 'app/platform/alert';
+import type { MediaObject } from 'app/data/photos/types';
+import { showAlert } from 'app/platform/alert';
 import { fileExists, readText, writeText } from 'app/platform/files';
 import { pickImage } from 'app/platform/imageLibrary';
+import { noteUpload } from 'app/queue/actions';
 import type { ImageEntry, MediaRouteParams } from 'app/services/navigation/editorParams';
+import { answerAlert } from '../../../tests/support/app';
 import { openAlone } from '../../../tests/support/openAlone';
 
 import { MediaStrip } from './MediaStrip';
@@ -41,16 +44,12 @@ function open(...start: ImageEntry[]) {
 const settle = () => act(async () => jest.advanceTimersByTimeAsync(200));
 const removeButtons = () => screen.getAllByLabelText('Delete');
 
-function answer(text: string) {
-  const buttons = jest.mocked(showAlert).mock.lastCall![2] as AlertButton[];
-  act(() => buttons.find((button) => button.text === text)!.onPress?.());
-}
-
-it('takes the photo away that was meant, though the list has changed while it asked', () => {
-  open('a/1.jpg', 'a/2.jpg');
+it('takes the photo away that was meant, though it was sent and moved while it asked', () => {
+  const { dispatch } = open('a/1.jpg', 'a/2.jpg');
   fireEvent.press(removeButtons()[0]!);
-  act(() => receive(['a/0.jpg', 'a/1.jpg', 'a/2.jpg']));
-  answer('Delete');
+  dispatch(noteUpload('a/1.jpg', 'one'));
+  act(() => receive(['a/0.jpg', { id: 'one' } as MediaObject, 'a/2.jpg']));
+  answerAlert('Delete');
   expect(reported.mock.calls).toEqual([[['a/0.jpg', 'a/2.jpg']]]);
 });
 

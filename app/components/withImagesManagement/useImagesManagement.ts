@@ -146,8 +146,7 @@ export function useImagesManagement(
 
   function removeImage(index: number) {
     const image = latest.current[index];
-    const remove = () =>
-      change(latest.current.filter((one) => !image || !isSamePhoto(one, image)));
+    const remove = () => change(latest.current.filter((one) => !image || !isSamePhoto(one, image)));
     showAlert(
       formatMessage(messages.deleteConfirmationTitle),
       formatMessage(messages.deleteConfirmationMessage),

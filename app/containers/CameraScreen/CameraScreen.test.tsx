@@ -1,16 +1,17 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import type { CameraPreviewProps } from 'app/platform/camera';
+import type { CameraPreviewProps, CameraStatus } from 'app/platform/camera';
 import { alerts } from '../../../tests/support/app';
 import { openScreen } from '../../../tests/support/openScreen';
 
 const mockTakePicture = jest.fn();
+let mockStatus: CameraStatus;
 jest.mock('app/platform/camera', () => {
   const { useEffect, useImperativeHandle } = jest.requireActual<typeof import('react')>('react');
   return {
     CameraPreview({ ref, onStatusChange }: CameraPreviewProps) {
       const refreshAuthorization = async () => {};
       useImperativeHandle(ref, () => ({ takePicture: mockTakePicture, refreshAuthorization }));
-      useEffect(() => onStatusChange?.('ready'), [onStatusChange]);
+      useEffect(() => onStatusChange?.(mockStatus), [onStatusChange]);
       return null;
     },
   };
@@ -19,7 +20,10 @@ jest.mock('app/platform/camera', () => {
 const shoot = () => fireEvent.press(screen.getByTestId('camera__shutter'));
 const goBack = () => fireEvent.press(screen.getByLabelText('Back'));
 
-beforeEach(() => mockTakePicture.mockReset().mockResolvedValue({ uri: 'photo.jpg' }));
+beforeEach(() => {
+  mockTakePicture.mockReset().mockResolvedValue({ uri: 'photo.jpg' });
+  mockStatus = 'ready';
+});
 
 it('closes only when whoever gets the photo is done with it', async () => {
   let finish = () => {};
@@ -60,5 +64,14 @@ it.each([
   expect(alerts()).toEqual(['Error taking your photo: Please try again.']);
   shoot();
   await wait();
+  expect(shown().routeName).toBe('Main');
+});
+
+it('can be left by somebody who does not let the app use the camera', async () => {
+  mockStatus = 'refused';
+  const { shown } = await openScreen('QuickActionCamera');
+  screen.getByText('We need your permission to take and save photos');
+  expect(screen.queryByTestId('camera__shutter')).toBeNull();
+  goBack();
   expect(shown().routeName).toBe('Main');
 });

@@ -75,5 +75,10 @@ function Control({
 }
 
 const styles = StyleSheet.create({
-  right: { marginLeft: 'auto', flexDirection: 'row', alignItems: 'center', gap: Layout.scalableHeight(24) },
+  right: {
+    marginLeft: 'auto',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Layout.scalableHeight(24),
+  },
 });
