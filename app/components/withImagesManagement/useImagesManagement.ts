@@ -157,23 +157,24 @@ export function useImagesManagement(
     );
   }
 
-  const closeSheetAnd = (open: () => void) => () => {
+  function closeSheetAnd(open: () => void) {
     setAdding(false);
     setTimeout(open, SHEET_CLOSES_MS);
-  };
+  }
+
   const options: BottomSheetMenuOption[] = [
     {
       key: 'photo',
       text: formatMessage(messages.takePhoto),
       leftIconName: 'camera',
-      onPress: closeSheetAnd(takePhoto),
+      onPress: () => closeSheetAnd(takePhoto),
     },
     {
       key: 'select',
       text: formatMessage(messages.selectFromGallery),
       leftIconName: 'add-to-photos',
       iconFamily: 'MaterialIcons',
-      onPress: closeSheetAnd(() => void selectFromGallery()),
+      onPress: () => closeSheetAnd(() => void selectFromGallery()),
     },
   ];
 
