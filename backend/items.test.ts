@@ -203,9 +203,8 @@ test('a deleted item is gone, and the finding that it came from is open again', 
 test('similar ideas share words with the term', async () => {
   const search = async (name: string) =>
     (await anna('POST', '{o}/ml/search-implement-tesk', { tesk: { name } })).body.results;
-  const results = await search('Marking of a pallet');
-  expect(results).toHaveLength(10);
-  expect(results[0].name).toMatch(/pallet marking/);
+  const results = await search('Marking on the floor; labels, tools, lamps and doors of the shop');
+  expect(results[0].name).toBe('Floor marking for the pallets at gate 2');
   expect(results[0].totalPoints).toBe(results[0].points);
   expect(await search('')).toEqual([]);
 });

@@ -1,4 +1,6 @@
-import { ALDER, seedId } from './seed/ids';
+import type { StreamItem } from 'app/data/streamItems/types';
+
+import { ALDER, seedId, seedIds } from './seed/ids';
 import { testServer, type Client } from './testClient';
 
 const { signIn } = testServer();
@@ -11,18 +13,28 @@ const FEED = `/stream/${ALDER}/tesks`;
 const namesOf = async (path: string) =>
   (await anna('GET', path)).body.results.map(({ name }: { name: string }) => name);
 
+const feed = async (query: string): Promise<StreamItem[]> =>
+  (await anna('GET', `${FEED}?limit=1000&${query}`)).body.results;
+const idOf = (record: unknown) => {
+  const { id, _id } = record as { id?: string; _id?: string };
+  return id ?? _id!;
+};
+const idsOf = (records: unknown[]) => records.map(idOf);
+
 test('pages through the feed, newest first, until an answer is empty', async () => {
-  const first = (await anna('GET', FEED)).body;
-  expect(first).toMatchObject({ totalResults: 20, totalRecordsInData: 50 });
-  const ids = new Set<string>();
-  for (let from = 0; ; from += 20) {
-    const { results, totalResults } = (await anna('GET', `${FEED}/?limit=20&from=${from}`)).body;
-    results.forEach(({ id }: { id: string }) => ids.add(id));
-    if (totalResults === 0) break;
-  }
-  expect(ids.size).toBe(50);
-  const times = first.results.map(({ createdAt }: { createdAt: string }) => createdAt);
+  const all = await feed('');
+  const times = all.map(({ createdAt }) => createdAt);
   expect(times).toEqual([...times].sort().reverse());
+
+  const ids = [];
+  for (let from = 0; ; from += 20) {
+    const { body } = await anna('GET', `${FEED}/?limit=20&from=${from}`);
+    expect(body.totalRecordsInData).toBe(all.length);
+    ids.push(...idsOf(body.results));
+    if (body.totalResults === 0) break;
+    expect(body.totalResults).toBe(Math.min(20, all.length - from));
+  }
+  expect(ids).toEqual(idsOf(all));
   expect(await namesOf(`${FEED}?page=2&limit=20`)).toEqual(
     await namesOf(`${FEED}?sort[skip]=20&limit=20`),
   );
@@ -34,31 +46,59 @@ test.each([
   'filters[types][0]=improvementIdea&filters[types][1]=quickAction',
   'filters[unheardOf]=1',
 ])('understands the list in %s', async (query) => {
-  expect((await anna('GET', `${FEED}?${query}`)).body.totalRecordsInData).toBe(50);
+  expect(idsOf(await feed(query))).toEqual(idsOf(await feed('')));
 });
 
-test.each<[string, string, number]>([
-  ['one kind', 'filters[types]=quickAction', 9],
-  ['an owner', `filters[owner]=${seedId('account', 3)}`, 25],
-  ['a coach', `filters[coach]=${seedId('account', 8)}`, 5],
-  ['a collaborator', `filters[collaborators][]=${seedId('account', 1)}`, 1],
+const has = (records: StreamItem['collaborators'], ...accounts: number[]) =>
+  records!.some((record) => seedIds('account', ...accounts).includes(idOf(record)));
+const isAt = ({ site }: StreamItem, ...sites: number[]) =>
+  seedIds('site', ...sites).includes(idOf(site));
+
+test.each<[string, string, (item: StreamItem) => unknown]>([
+  ['one kind', 'filters[types]=quickAction', ({ type }) => type === 'quickAction'],
+  ['an owner', `filters[owner]=${seedId('account', 3)}`, ({ owner }) => has([owner!], 3)],
+  ['a coach', `filters[coach]=${seedId('account', 8)}`, ({ coach }) => coach && has([coach], 8)],
+  [
+    'a collaborator',
+    `filters[collaborators][]=${seedId('account', 1)}`,
+    ({ collaborators }) => has(collaborators, 1),
+  ],
   [
     'either of two sites',
     `filters[sites]=${seedId('site', 2)}&filters[sites]=${seedId('site', 3)}`,
-    2,
+    (item) => isAt(item, 2, 3),
   ],
-  ['both of two filters', `filters[types]=improvementIdea&filters[sites]=${seedId('site', 3)}`, 1],
-  ['a tag', `filters[siteAttributes]=${seedId('siteAttribute', 3)}`, 1],
-  ['a team', `filters[teams]=${seedId('team', 4)}`, 27],
-  ['what is completed, implemented ideas too', 'filters[status]=completed', 35],
+  [
+    'both of two filters',
+    `filters[types]=improvementIdea&filters[sites]=${seedId('site', 3)}`,
+    (item) => item.type === 'improvementIdea' && isAt(item, 3),
+  ],
+  [
+    'a tag',
+    `filters[siteAttributes]=${seedId('siteAttribute', 3)}`,
+    ({ siteAttributes }) => siteAttributes!.some((tag) => idOf(tag) === seedId('siteAttribute', 3)),
+  ],
+  [
+    'a team',
+    `filters[teams]=${seedId('team', 4)}`,
+    ({ owner, coach, collaborators }) =>
+      has([owner!, ...(coach ? [coach] : []), ...collaborators!], 3, 14, 15),
+  ],
+  [
+    'what is completed, implemented ideas too',
+    'filters[status]=completed',
+    ({ implemented }) => implemented,
+  ],
   [
     'what waits for a validation',
-    'filters[implemented]=true&filters[hasImplementationValidation]=false&sort[by]=completedAt',
-    31,
+    'filters[implemented]=true&filters[hasImplementationValidation]=false',
+    ({ implemented, hasImplementationValidation }) => implemented && !hasImplementationValidation,
   ],
-  ['words in the stages', 'terms=HANDRAIL', 1],
-])('finds items by %s', async (_, query, count) => {
-  expect((await anna('GET', `${FEED}?${query}`)).body.totalRecordsInData).toBe(count);
+  ['words in the stages', 'terms=HANDRAIL', ({ name }) => /handrail/i.test(name!)],
+])('finds items by %s', async (_, query, isWanted) => {
+  const wanted = (await feed('')).filter(isWanted);
+  expect(wanted.length).toBeGreaterThan(0);
+  expect(idsOf(await feed(query))).toEqual(idsOf(wanted));
 });
 
 test('finds people by site, state and words', async () => {

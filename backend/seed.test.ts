@@ -1,3 +1,5 @@
+import { Database } from './database';
+import { seed } from './seed';
 import { ALDER, seedId } from './seed/ids';
 import { testServer } from './testClient';
 
@@ -24,18 +26,25 @@ test('every sample record can be listed and opened', async () => {
       expect(await anna('GET', `${single}/${id}`)).toMatchObject({ status: 200, body: { id } });
     }
   }
-  expect(counts).toEqual({
-    accounts: 38,
-    tesks: 41,
-    'quick-actions': 9,
-    challenges: 6,
-    'routine-definitions': 6,
-    routines: 4,
-    findings: 6,
-    teams: 4,
-  });
+  const db = new Database();
+  seed(db, '');
+  const tables = {
+    accounts: db.accounts,
+    tesks: db.ideas,
+    'quick-actions': db.quickActions,
+    challenges: db.challenges,
+    'routine-definitions': db.routineDefinitions,
+    routines: db.routines,
+    findings: db.findings,
+    teams: db.teams,
+  };
+  expect(counts).toEqual(
+    Object.fromEntries(
+      Object.entries(tables).map(([name, table]) => [name, table.of(ALDER).length]),
+    ),
+  );
   expect((await anna('GET', '{o}/groups/?disablePagination=true')).body).toHaveLength(2);
-  expect((await anna('GET', '{o}/notifications')).body).toHaveLength(14);
+  expect((await anna('GET', '{o}/notifications')).body).toHaveLength(15);
 });
 
 test('the tree of an organisation has every list, empty ones too', async () => {

@@ -127,9 +127,8 @@ test('a fresh start drops old entries, but no work that the back end lacks', asy
   const tesksLocalFilters = { ...everywhere, type: 'quickAction' } as const;
   await app.run(fetchTeskStream({ resetCache: true, tesksLocalFilters }));
   const { streamItems, quickActions, tesks } = app.state().data;
-  expect(Object.keys(streamItems).sort()).toEqual(
-    [made, ...Array.from({ length: 9 }, (_, i) => seedId('quickAction', i + 1))].sort(),
-  );
+  const theirs = app.world.db.quickActions.of(seedId('organization', 1)).map(({ id }) => id);
+  expect(Object.keys(streamItems).sort()).toEqual([made, ...theirs].sort());
   expect(quickActions[made]!.name).toBe('Made offline');
   expect(quickActions[edited]!.beforePhase.situation).toBe('Changed offline');
   expect(tesks[old]).toBeDefined();

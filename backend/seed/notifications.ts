@@ -26,7 +26,7 @@ const NEWS: [string, string, NotificationRecord['entities']][] = [
     [{ type: 'problemSolving', id: seedId('idea', 1) }],
   ],
   ['commentCreated', 'Bernd Becker commented on “Team corner beside the line”', [idea, comment]],
-  ['teskLiked', 'Person 14 likes “Team corner beside the line”', [idea]],
+  ['teskLiked', 'Ayşe Yılmaz likes “Team corner beside the line”', [idea]],
   [
     'shareTesk',
     'Carla Conti shared “Quick clamps for the drill” with you: <b>"Fast & simple"</b>, isn\'t it?',
@@ -84,5 +84,21 @@ export function seedNotifications(db: Database): void {
     message: 'Anna Albers made you the coach of “Kürzere Wege beim Rüsten”',
     entities: [{ type: 'improvementIdea', id: seedId('idea', 3) }],
     metadata: {},
+  });
+  add(16, {
+    type: 'commentCreated',
+    message: 'Ngozi Okafor commented on “Oil on the floor”',
+    entities: [
+      { type: 'quickAction', id: seedId('quickAction', 2) },
+      { type: 'comment', id: seedId('comment', 11) },
+    ],
+    read: false,
+    createdAt: inDays(-0.1),
+  });
+  add(17, {
+    account: seedId('account', 3),
+    type: 'teskImplemented',
+    message: 'Yuki Tanaka completed “Gearbox G4 leaves the line without its seal”',
+    entities: [{ type: 'quickAction', id: seedId('quickAction', 13) }],
   });
 }

@@ -1,5 +1,5 @@
 import type { AccountRecord, Database } from '../database';
-import { BIRCH, CEDAR, ALDER, inDays, range, seedId, seedIds } from './ids';
+import { BIRCH, CEDAR, ALDER, inDays, seedId, seedIds } from './ids';
 
 type Own = Partial<AccountRecord>;
 
@@ -28,16 +28,44 @@ const nowhere: Own = { ...hamburg, businessUnit: null, country: null, site: null
 const portrait = (number: number): Own => ({ photo: seedId('media', number + 1) });
 const nameless: Own = { displayname: '', familyname: '' };
 
+const COLLEAGUES: [name: string, position: string, own?: Own][] = [
+  ['Ayşe Yılmaz', 'Painter', { skills: ['Spray painting', 'Colour matching'], language: 'tr' }],
+  ['Lena Vogt', 'Shift leader', { skills: ['Moderation', 'First aid'], language: 'de' }],
+  ['Tomasz Wójcik', 'Maintenance technician', { skills: ['Hydraulics', 'PLC', 'Welding'] }],
+  ['Magda Zielińska', 'Packer'],
+  ['Sofia Marchetti', 'Line operator', { skills: ['Soldering'], language: 'it' }],
+  ['João Pereira', 'Forklift driver', { language: 'pt' }],
+  ['Ngozi Okafor', 'Safety officer', { skills: ['Risk assessment', 'Fire protection'] }],
+  ['Per Lindqvist', 'Buyer'],
+  ['Hannelore von der Heide-Kaltenbrunn', 'Head of production planning', { language: 'de' }],
+  ['Yuki Tanaka', 'Toolmaker', { skills: ['Milling', 'Kaizen', 'CAD'], language: 'ja' }],
+  ['Min-jun Park', 'Quality engineer', { skills: ['Six Sigma', 'Statistics'], language: 'ko' }],
+  ['Élodie Lefèvre', 'Warehouse clerk', { language: 'fr' }],
+  ['Rashid Al-Farsi', 'Press operator'],
+  ['Katarzyna Nowak', 'Trainer', { skills: ['Teaching', 'Onboarding'] }],
+  ['Sven Petersen', 'Electrician', { skills: ['High voltage'] }],
+  ['Олена Коваленко', 'Інженерка', { email: 'olena@example.com', language: 'uk' }],
+  ['Matteo Ricci', 'Line operator', { language: 'it' }],
+  ['Ingrid Sørensen', 'Nurse', { skills: ['First aid', 'Ergonomics'] }],
+  ['Ahmed Hassan', 'Welder', { skills: ['Welding', 'Photography'] }],
+  ['Paula Schmidt', 'Apprentice', { language: 'de' }],
+  ['Uwe Krause', 'Shift leader', { language: 'de' }],
+  ['Jana Hofmann', 'Energy manager', { skills: ['Energy audits'], language: 'de' }],
+  ['Mai Nguyen', 'Line operator'],
+  ['Carlos Romero', 'Cleaner', { language: 'es' }],
+  ['Friederike Lange', 'Works council', { skills: ['Listening'], language: 'de' }],
+];
+
 export function seedPeople(db: Database, passwordHash: string): void {
   const add = (number: number, name: string, own: Own) => {
-    const [displayname = '', familyname = ''] = name.split(' ');
+    const [displayname = '', ...familyNames] = name.split(' ');
     const createdAt = inDays(-200 - number);
     db.accounts.add({
       id: seedId('account', number),
       organization: ALDER,
-      email: `${displayname.toLowerCase()}@example.com`,
+      email: `${plainLetters(displayname)}@example.com`,
       displayname,
-      familyname,
+      familyname: familyNames.join(' '),
       skills: [],
       photo: null,
       language: 'en',
@@ -80,8 +108,21 @@ export function seedPeople(db: Database, passwordHash: string): void {
     phoneNumber: '401234567',
     siteAttributes: seedIds('siteAttribute', 1, 3),
   });
-  add(2, 'Bernd Becker', { ...portrait(2), isCoach: true, language: 'de', position: 'Coach' });
-  add(3, 'Carla Conti', { ...portrait(3), isSiteAdmin: true, position: 'Site manager' });
+  add(2, 'Bernd Becker', {
+    ...portrait(2),
+    isCoach: true,
+    language: 'de',
+    position: 'Coach',
+    skills: ['Moderation', 'A3', 'Konflikte lösen'],
+    siteAttributes: seedIds('siteAttribute', 1),
+  });
+  add(3, 'Carla Conti', {
+    ...portrait(3),
+    isSiteAdmin: true,
+    position: 'Site manager',
+    skills: ['Gemba walks', 'Budgets'],
+    siteAttributes: seedIds('siteAttribute', 1, 2, 4),
+  });
   add(4, 'Dmytro Danylenko', {
     ...lviv,
     ...portrait(4),
@@ -91,7 +132,12 @@ export function seedPeople(db: Database, passwordHash: string): void {
   add(5, 'Erika Ebert', { ...leipzig, ...portrait(5), isOrganizationAdmin: true, language: 'de' });
   add(6, 'Farid Faez', { ...portrait(6), canDoFinancialValidation: true, position: 'Controller' });
   add(7, 'Gina Grant', { ...portrait(7), isAdmin: true });
-  add(8, 'Hugo Hansen', { ...portrait(8), isCoach: true, position: 'Coach' });
+  add(8, 'Hugo Hansen', {
+    ...portrait(8),
+    isCoach: true,
+    position: 'Coach',
+    skills: ['5S', 'SMED'],
+  });
   add(9, 'Iris Ivers', nowhere);
   add(10, 'Jan Jansen', { isDeleted: true });
   add(11, 'Kira Kern', { ...invited, status: 'pending' });
@@ -102,13 +148,18 @@ export function seedPeople(db: Database, passwordHash: string): void {
     shareAnalytics: false,
     language: undefined,
   });
-  for (const number of range(14, 38)) {
-    add(number, `Person ${number}`, {
-      ...(number <= 33 ? hamburg : leipzig),
-      email: `person${number}@example.com`,
-    });
-  }
+  COLLEAGUES.forEach(([name, position, own], i) => {
+    const number = 14 + i;
+    add(number, name, { ...(number <= 33 ? hamburg : leipzig), position, ...own });
+  });
   add(39, 'Nomsa Nkosi', { ...durban, language: undefined });
   add(40, 'Olga Ortiz', { ...puebla, language: 'es' });
   add(41, 'Pavel Petrov', { ...puebla, isCoach: true, authenticationType: 'auth0' });
 }
+
+/** "Ayşe" has the address ayse@example.com. */
+const plainLetters = (name: string): string =>
+  name
+    .toLowerCase()
+    .normalize('NFD')
+    .replace(/[^a-z]/g, '');

@@ -189,4 +189,25 @@ function seedFindings(db: Database): void {
   add(4, 1, 'The belt is frayed', { teskId: seedId('quickAction', 9) });
   add(5, 3, 'Grease drips onto the floor', {});
   add(6, 4, 'The clock is wrong', forAnna);
+
+  add(7, 2, 'The 13 mm key is missing again, and everybody borrows the one from line 2', {
+    assignees: seedIds('account', 2),
+    teskType: 'ImprovementIdea',
+    teskId: seedId('idea', 3),
+    media: seedIds('media', 63),
+  });
+  add(8, 2, 'Am Blechregal steht eine scharfe Kante vor', {
+    assignees: seedIds('account', 15),
+    teskId: seedId('quickAction', 10),
+  });
+  add(
+    9,
+    2,
+    'Two pallets with parts of the old gearbox have stood behind the paint shop since spring. Nobody knows whose they are, and the cleaners have to walk around them every day.',
+    {
+      assignees: seedIds('account', 3, 16),
+      dueDate: inDays(-2),
+      media: seedIds('media', 64, 30),
+    },
+  );
 }

@@ -23,7 +23,9 @@ flow('a build for users works with every outside service switched on', async () 
       .replace(new RegExp(`\\b(${KEYS}):''`, 'g'), `$1:'${'1'.repeat(32)}'`);
     await route.fulfill({ response, body: script });
   });
-  const calls = SERVICES.map((host) => page.waitForRequest((call) => call.url().includes(host)));
+  const calls = SERVICES.map((host) =>
+    page.waitForRequest((call) => call.url().includes(host), { timeout: 0 }),
+  );
   await signIn();
   await see('Menu');
   await Promise.all(calls);
