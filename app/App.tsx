@@ -7,6 +7,7 @@ import { PhotoEditor } from 'app/components/PhotoEditor/PhotoEditor';
 import { BottomSheetHost } from 'app/components/BottomSheetMenu/BottomSheetHost';
 import { ConnectivityIndicator } from 'app/containers/ConnectivityIndicator/ConnectivityIndicator';
 import { CrashGuard } from 'app/containers/StartupHandler/CrashGuard';
+import { OpenElsewhere } from 'app/containers/StartupHandler/OpenElsewhere';
 import { StartupHandler } from 'app/containers/StartupHandler/StartupHandler';
 import { StoreLoadingView } from 'app/containers/StartupHandler/StoreLoadingView';
 import { RootNavigator } from 'app/navigation/RootNavigator';
@@ -45,7 +46,15 @@ export function App() {
     <GestureRoot style={styles.app}>
       <SystemBars>
         <StoreProvider store={store}>
-          <PersistenceGate persistor={persistor} loading={<StoreLoadingView />}>
+          <PersistenceGate
+            persistor={persistor}
+            loading={<StoreLoadingView />}
+            elsewhere={
+              <LanguageProvider>
+                <OpenElsewhere />
+              </LanguageProvider>
+            }
+          >
             <CrashGuard>
               <LanguageProvider>
                 <FeatureFlags.Provider>

@@ -196,7 +196,7 @@ export default messageCatalog({
     'Ihre letzten Änderungen konnten nicht gespeichert werden. Bitte schaffen Sie Platz und lassen Sie die App bis dahin geöffnet.',
   'tovima.state.persistence.lossTitle': 'Gespeicherte Daten nicht lesbar',
   'tovima.state.persistence.lossMessage':
-    'Etwas, das auf diesem Gerät gespeichert war, konnte nicht geöffnet werden. Es wurde zur Seite gelegt, nichts wurde gelöscht. Sie können mit dem weiterarbeiten, was da ist.',
+    'Ein Teil dessen, was auf diesem Gerät gespeichert war, konnte nicht geöffnet werden. Er wurde zur Seite gelegt, nicht gelöscht. Bitte prüfen Sie, ob Ihre letzten Änderungen da sind.',
   'tovima.sagas.queue.timeoutError':
     'Das Hochladen Ihrer Änderungen hat zu lange gedauert. Bitte versuchen Sie es erneut.',
 
@@ -241,6 +241,10 @@ export default messageCatalog({
   'tovima.sagas.updateProfileImage.errorTitle': 'Fehler',
   'tovima.sagas.updateProfileImage.imageUploadError':
     'Beim Hochladen Ihres Bildes ist ein Fehler aufgetreten.',
+
+  'tovima.containers.OpenElsewhere.title': 'Schon in einem anderen Tab geöffnet',
+  'tovima.containers.OpenElsewhere.message':
+    'Die App läuft immer nur in einem Tab, damit nichts von Ihrer Arbeit verloren geht. Schließen Sie den anderen, dann öffnet sie sich hier von selbst.',
 
   'tovima.containers.StartupHandler.status.crashTitle': 'Ein unerwarteter Fehler ist aufgetreten',
   'tovima.containers.StartupHandler.status.crashMessage':

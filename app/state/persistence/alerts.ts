@@ -8,12 +8,14 @@ const messages = messageScope('tovima.state.persistence', {
     'Your latest changes could not be saved. Please free up some space and keep the app open until then.',
   lossTitle: 'Saved data could not be read',
   lossMessage:
-    'Something that was saved on this device could not be opened. It was put aside, nothing was deleted. You can go on with what is there.',
+    'Some of what was saved on this device could not be opened. It was put aside, not deleted. Please check whether your latest changes are there.',
 });
 
 export const tellNoRoom = () => tell(messages.noRoomTitle, messages.noRoomMessage);
 
-export const tellLoss = () => tell(messages.lossTitle, messages.lossMessage);
+/** A moment after the start, when the app speaks the person's language. */
+export const tellLoss = () =>
+  setTimeout(() => tell(messages.lossTitle, messages.lossMessage), 1000);
 
 function tell(title: MessageDescriptor, message: MessageDescriptor): void {
   const { formatMessage } = IntlService.getIntl();

@@ -74,11 +74,12 @@ async function startApp(makeRoom?: () => Promise<void>) {
 }
 
 const fileText = async (path: string) => new TextDecoder().decode(await files.readBytes(path));
-const alerts = () =>
-  jest
-    .mocked(showAlert)
-    .mock.calls.splice(0)
-    .map(([title]) => title);
+/** What the person was told since the last look, also a moment later. */
+function alerts() {
+  jest.advanceTimersByTime(1000);
+  const { calls } = jest.mocked(showAlert).mock;
+  return calls.splice(0).map(([title]) => title);
+}
 
 let listeners: ((state: AppStateStatus) => void)[] = [];
 

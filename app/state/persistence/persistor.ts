@@ -11,6 +11,7 @@
 import type { Store } from 'redux';
 
 import { lifecycleState, onLifecycleChange } from 'app/platform/lifecycle';
+import { becomeOnlyTab } from 'app/platform/onlyTab';
 import type { AppAction, Persistor, RootState } from 'app/state/store';
 import { createTurns } from 'app/utils/createTurns';
 import type { Id } from 'app/utils/types';
@@ -183,7 +184,10 @@ export function createPersistor(
   };
   current = persistor;
 
-  void inTurn(() => load(store.getState));
+  void inTurn(async () => {
+    await becomeOnlyTab();
+    await load(store.getState);
+  });
   store.subscribe(() => {
     const state = store.getState();
     if (state._persist && isChanged(saved, state)) saveSoon();
