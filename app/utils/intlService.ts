@@ -1,6 +1,6 @@
-import { createIntl, type IntlShape } from 'react-intl';
+import type { IntlShape } from 'react-intl';
 
-import { formatterSettings } from './formatterSettings';
+import { createFormatter } from './createFormatter';
 import type { Messages } from './messages';
 
 let current: IntlShape | undefined;
@@ -11,10 +11,10 @@ let current: IntlShape | undefined;
  */
 export const IntlService = {
   init(settings: { locale: string; messages?: Messages }): void {
-    current = createIntl(formatterSettings(settings.locale, settings.messages));
+    current = createFormatter(settings.locale, settings.messages);
   },
   getIntl(): IntlShape {
-    current ??= createIntl(formatterSettings('en'));
+    current ??= createFormatter('en');
     return current;
   },
 };

@@ -3,6 +3,7 @@ import { messageCatalog, messageScope } from './messages';
 import { sharedMessages } from './sharedMessages';
 
 const messages = messageScope('tovima.test', {
+  plain: "Today's # <b>",
   quoted: "Remove the '{invalidCharacter}' character to continue",
   comparison: 'a < b > c # <b>{x}</b>',
   stage: '{context, select, pdca{Plan} mendu{Relate}}',
@@ -22,6 +23,7 @@ describe('message texts', () => {
   beforeEach(() => IntlService.init({ locale: 'en' }));
 
   it.each([
+    [messages.plain, undefined, "Today's # <b>"],
     [messages.quoted, { invalidCharacter: '<' }, "Remove the '<' character to continue"],
     [messages.comparison, { x: 1 }, 'a < b > c # <b>1</b>'],
     [messages.stage, { context: 'mendu' }, 'Relate'],
@@ -48,11 +50,16 @@ describe('message texts', () => {
   it('shows the English text for what a language lacks or leaves empty', () => {
     IntlService.init({
       locale: 'de',
-      messages: messageCatalog({ 'tovima.test.joined': '', 'tovima.test.other.id': 'So {x}' }),
+      messages: messageCatalog({
+        'tovima.test.joined': '',
+        'tovima.test.other.id': 'So {x}',
+        'tovima.test.plain': 'Heute',
+      }),
     });
-    const texts = [messages.joined, messages.renamed, messages.quoted].map((message) =>
+    const shown = [messages.joined, messages.renamed, messages.quoted, messages.plain];
+    const texts = shown.map((message) =>
       IntlService.getIntl().formatMessage(message, { x: 'A', invalidCharacter: 'B' }),
     );
-    expect(texts).toEqual(['One A', 'So A', "Remove the 'B' character to continue"]);
+    expect(texts).toEqual(['One A', 'So A', "Remove the 'B' character to continue", 'Heute']);
   });
 });

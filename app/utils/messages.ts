@@ -1,10 +1,10 @@
 import type { MessageFormatElement } from '@formatjs/icu-messageformat-parser';
 
-/** A text in the message syntax. The build turns it into its parsed tree. */
+/** A text in the message syntax. The build turns one that holds values into its parsed tree. */
 export type MessageText = string | MessageFormatElement[];
 
-/** Texts as the formatter takes them. */
-export type Messages = Record<string, MessageFormatElement[] | ''>;
+/** Texts by their id; an empty one shows in English. */
+export type Messages = Record<string, MessageText>;
 
 export interface MessageDescriptor {
   id: string;
@@ -35,7 +35,7 @@ export function messageScope<Key extends string>(
   return Object.fromEntries(entries);
 }
 
-/** The texts of one language by message id; an empty one shows in English. */
-export function messageCatalog(texts: Record<string, MessageText>): Messages {
-  return texts as Messages;
+/** The texts of one language. They must be written out in the call, too. */
+export function messageCatalog(texts: Messages): Messages {
+  return texts;
 }

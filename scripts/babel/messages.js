@@ -1,7 +1,7 @@
 /**
  * Parses message texts while the app is built, so that phones needn't carry or run the parser: the
  * texts in `messageScope(scope, { key: text })` and `messageCatalog({ id: text })` become the trees
- * that the formatter works on.
+ * that the formatter works on. A text that holds no values stays a text, and is shown as it is.
  */
 const t = require('@babel/types');
 const { parse, TYPE } = require('@formatjs/icu-messageformat-parser');
@@ -41,7 +41,9 @@ function compileText(path) {
   // An empty text is a gap in a catalog and stays one.
   if (value === '') return;
   try {
-    path.replaceWith(t.valueToNode(parseMessage(value)));
+    const parsed = parseMessage(value);
+    const isPlain = parsed.length === 1 && parsed[0].type === TYPE.literal;
+    path.replaceWith(t.valueToNode(isPlain ? value : parsed));
   } catch (error) {
     throw path.buildCodeFrameError(`This text can't be read (${error.message}).`);
   }

@@ -1,5 +1,5 @@
 import { useEffect, useState, type ReactElement } from 'react';
-import { IntlProvider } from 'react-intl';
+import { RawIntlProvider } from 'react-intl';
 
 import { currentLanguage } from 'app/data/accounts/selectors';
 import { setTextLanguage } from 'app/platform/device';
@@ -7,7 +7,6 @@ import { useShallowEqualSelector } from 'app/state/hooks';
 import { firstSubtag } from 'app/state/language/firstSubtag';
 import { messagesOf } from 'app/translations';
 import { setDateLanguage } from 'app/utils/dates';
-import { formatterSettings } from 'app/utils/formatterSettings';
 import { IntlService } from 'app/utils/intlService';
 
 interface Props {
@@ -32,12 +31,11 @@ function languageOf(code: unknown): string {
 
 function Speaking({ locale, children }: Props & { locale: string }) {
   // Before the first child renders, which may already show a date.
-  const [settings] = useState(() => {
-    const messages = messagesOf(locale);
+  const [intl] = useState(() => {
     setDateLanguage(locale);
-    IntlService.init({ locale, messages });
-    return formatterSettings(locale, messages);
+    IntlService.init({ locale, messages: messagesOf(locale) });
+    return IntlService.getIntl();
   });
   useEffect(() => setTextLanguage(locale), [locale]);
-  return <IntlProvider {...settings}>{children}</IntlProvider>;
+  return <RawIntlProvider value={intl}>{children}</RawIntlProvider>;
 }
