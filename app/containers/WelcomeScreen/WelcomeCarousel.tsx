@@ -9,29 +9,34 @@ import { WelcomeSlide2Illustration } from 'app/illustrations/WelcomeSlide2Illust
 import { WelcomeSlide3Illustration } from 'app/illustrations/WelcomeSlide3Illustration';
 import { Layout } from 'app/utils/layout';
 import { Theming } from 'app/utils/theming';
+import { useLater } from 'app/utils/useLater';
 
 import { messages } from './messages';
 
 const slides = [
   {
-    Picture: WelcomeSlide1Illustration,
+    draw: () => <WelcomeSlide1Illustration width="100%" height="100%" />,
     title: messages.slide1Title,
     message: messages.slide1Message,
   },
   {
-    Picture: WelcomeSlide2Illustration,
+    draw: () => <WelcomeSlide2Illustration width="100%" height="100%" />,
     title: messages.slide2Title,
     message: messages.slide2Message,
   },
   {
-    Picture: WelcomeSlide3Illustration,
+    draw: () => <WelcomeSlide3Illustration width="100%" height="100%" />,
     title: messages.slide3Title,
     message: messages.slide3Message,
   },
 ];
 
+/** By then the first slide has faded in, and nobody has turned to the next. */
+const OTHERS_DUE = 1300;
+
 export function WelcomeCarousel() {
   const { formatMessage } = useIntl();
+  const areOthersDue = useLater(OTHERS_DUE);
   const [pages] = useState(() =>
     slides.map(({ title, message, ...slide }) => ({
       ...slide,
@@ -65,7 +70,7 @@ export function WelcomeCarousel() {
         testID="welcome-carousel"
       >
         {containerWidth > 0 &&
-          pages.map(({ Picture, title, message }, index) => {
+          pages.map(({ draw, title, message }, index) => {
             const scale = onPage(index, 0.8, 1);
             return (
               <Animated.View
@@ -79,27 +84,27 @@ export function WelcomeCarousel() {
                   },
                 ]}
               >
-                {height >= HEIGHT_WITH_PICTURE && (
-                  <View style={styles.picture}>
-                    <Picture width="100%" height="100%" />
-                  </View>
+                {(index === 0 || areOthersDue) && (
+                  <>
+                    {height >= HEIGHT_WITH_PICTURE && <View style={styles.picture}>{draw()}</View>}
+                    <Typography
+                      scale={SCALES.H6}
+                      color={Theming.color.white}
+                      textAlign="center"
+                      style={styles.title}
+                    >
+                      {title}
+                    </Typography>
+                    <Typography
+                      scale={SCALES.BODY2}
+                      color={Theming.color.white}
+                      textAlign="center"
+                      style={styles.message}
+                    >
+                      {message}
+                    </Typography>
+                  </>
                 )}
-                <Typography
-                  scale={SCALES.H6}
-                  color={Theming.color.white}
-                  textAlign="center"
-                  style={styles.title}
-                >
-                  {title}
-                </Typography>
-                <Typography
-                  scale={SCALES.BODY2}
-                  color={Theming.color.white}
-                  textAlign="center"
-                  style={styles.message}
-                >
-                  {message}
-                </Typography>
               </Animated.View>
             );
           })}
