@@ -32,6 +32,7 @@ export type Twins = [
   Twin<typeof import('./photoEditor'), typeof import('./photoEditor.web')>,
   Twin<typeof import('./picture/Picture'), typeof import('./picture/Picture.web')>,
   Twin<typeof import('./pushNotifications'), typeof import('./pushNotifications.web')>,
+  Twin<typeof import('./reducedMotion'), typeof import('./reducedMotion.web')>,
   Twin<typeof import('./secureStore'), typeof import('./secureStore.web')>,
   Twin<typeof import('./signInWindow'), typeof import('./signInWindow.web')>,
   Twin<typeof import('./surveys'), typeof import('./surveys.web')>,

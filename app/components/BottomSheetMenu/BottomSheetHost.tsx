@@ -1,8 +1,9 @@
-import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
-import { useEffect, useState, useSyncExternalStore } from 'react';
+import { useSyncExternalStore } from 'react';
 
+import { useLater } from 'app/utils/useLater';
+
+import { LateSheets } from './LateSheets';
 import { openedMenus } from './openedMenus';
-import { Sheet } from './Sheet';
 
 const AFTER_START = 2000;
 
@@ -11,19 +12,7 @@ const AFTER_START = 2000;
  * run when the first screen is there, but before somebody is likely to open a menu.
  */
 export function BottomSheetHost() {
+  const isReady = useLater(AFTER_START);
   const menus = useSyncExternalStore(openedMenus.subscribe, openedMenus.get);
-  const [isReady, setReady] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setReady(true), AFTER_START);
-    return () => clearTimeout(timer);
-  }, []);
-
-  if (!isReady && menus.size === 0) return null;
-  return (
-    <BottomSheetModalProvider>
-      {[...menus].map(([id, props]) => (
-        <Sheet key={id} {...props} />
-      ))}
-    </BottomSheetModalProvider>
-  );
+  return isReady || menus.size > 0 ? <LateSheets /> : null;
 }

@@ -1,8 +1,8 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { useReducedMotion } from 'react-native-reanimated';
 
 import { windowSize } from 'app/platform/device';
+import { useReducedMotion } from 'app/platform/reducedMotion';
 import { useIsInScrollView } from 'app/platform/scrolling';
 import { Theming } from 'app/utils/theming';
 
