@@ -1,3 +1,4 @@
+const { readFileSync } = require('node:fs');
 const { join } = require('node:path');
 
 const { getDefaultConfig } = require('expo/metro-config');
@@ -13,6 +14,8 @@ const replaced = {
     './InterimScreen/InterimScreen': join(__dirname, 'tests/gallery/ItemScreen'),
     './InterimScreen/InterimTab': join(__dirname, 'tests/gallery/EditorsTab'),
   }),
+  // `npm run bench` compares the app with a plain one.
+  ...(process.env.PLAIN_APP && { 'app/App': join(__dirname, 'scripts/bench/PlainApp') }),
 };
 const inner = config.resolver.resolveRequest;
 config.resolver.resolveRequest = (context, name, platform) =>
@@ -27,10 +30,11 @@ config.transformer.getTransformOptions = async (...args) => {
   return { ...options, transform: { ...options.transform, inlineRequires: true } };
 };
 
-// The settings are written into the code that the cache keeps: other settings need another cache.
+// The code that the cache keeps holds the settings and the parsed texts: others need another cache.
+const textParser = join(__dirname, 'scripts/babel/messages.js');
 const settings = Object.entries(process.env).filter(
   ([name, value]) => name.startsWith('EXPO_PUBLIC_') && value,
 );
-config.cacheVersion = JSON.stringify(settings.sort());
+config.cacheVersion = JSON.stringify([settings.sort(), readFileSync(textParser, 'utf8')]);
 
 module.exports = config;

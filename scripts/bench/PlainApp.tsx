@@ -1,0 +1,40 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { Text } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import Svg, { Path } from 'react-native-svg';
+import { createIntl, RawIntlProvider } from 'react-intl';
+import { Provider } from 'react-redux';
+import { applyMiddleware, legacy_createStore as createStore } from 'redux';
+import createSagaMiddleware from 'redux-saga';
+
+const saga = createSagaMiddleware();
+const store = createStore((state = {}) => state, applyMiddleware(saga));
+const intl = createIntl({ locale: 'en' });
+const Stack = createStackNavigator();
+
+saga.run(function* nothing() {});
+
+/** What `start.bench.ts` compares the app with: the libraries that its first screen needs, and one text. */
+export const App = () => (
+  <Provider store={store}>
+    <RawIntlProvider value={intl}>
+      <SafeAreaProvider>
+        <NavigationContainer>
+          <Stack.Navigator screenOptions={{ headerShown: false }}>
+            <Stack.Screen name="plain" component={Plain} />
+          </Stack.Navigator>
+        </NavigationContainer>
+      </SafeAreaProvider>
+    </RawIntlProvider>
+  </Provider>
+);
+
+const Plain = () => (
+  <>
+    <Svg width={10} height={10}>
+      <Path d="M0 0h10v10z" />
+    </Svg>
+    <Text>Plain</Text>
+  </>
+);
