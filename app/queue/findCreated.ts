@@ -13,7 +13,6 @@ import { isMadeHere } from './selectors';
 const FIND_CREATED = 'app/queue/FIND_CREATED';
 const PAGE = 50;
 const DAY = 24 * 60 * 60 * 1000;
-const CLOCKS_DIFFER = 10 * 60 * 1000;
 
 interface Search<Item> {
   /** A list endpoint, as `ask` takes it: '{o}/routines'. */
@@ -30,9 +29,11 @@ interface Search<Item> {
 
 /**
  * Looks on the back end for an item whose creation was sent before: its answer may have been lost,
- * and sent again it would be there twice. Colleagues may have worked on it since; but one that is
- * older than the capture must be untouched, as it may be the person's own from another device. The lists are read once in a round of the queue, since any
- * failure that leaves a creation in doubt ends the round.
+ * and sent again it would be there twice. Colleagues may have worked on it since. One that is older
+ * than the capture must be untouched: the clocks may differ, or it is another item of the same name.
+ *
+ * The lists are read once in a round of the queue, since any failure that leaves a creation in doubt
+ * ends the round.
  */
 export function* findCreated<Item extends { id: Id; createdAt: Time }>({
   path,
@@ -47,8 +48,7 @@ export function* findCreated<Item extends { id: Id; createdAt: Time }>({
   newest.set(key, list);
   const items = list.items as Item[];
 
-  const captured = Date.parse(capturedAt ?? '');
-  const since = capturedAt ? new Date(captured - DAY).toISOString() : '';
+  const since = capturedAt ? new Date(Date.parse(capturedAt) - DAY).toISOString() : '';
   while (!list.isWhole && (items.length === 0 || items.at(-1)!.createdAt >= since)) {
     const sort = { by: 'createdAt', order: 'desc', limit: PAGE, from: items.length };
     const params = serializeQueryParams({ filters, sort });
@@ -56,7 +56,7 @@ export function* findCreated<Item extends { id: Id; createdAt: Time }>({
     items.push(...page);
     list.isWhole = page.length === 0;
   }
-  const isNew = (item: Item) => Date.parse(item.createdAt) > captured - CLOCKS_DIFFER;
+  const isNew = ({ createdAt }: Item) => capturedAt !== undefined && createdAt >= capturedAt;
   return yield* read((state) =>
     items.find(
       (item) => !isMadeHere(state, item.id) && isSame(item) && (isNew(item) || isUntouched(item)),
