@@ -110,6 +110,7 @@ test('what arrives after a logout is nobody’s photo any more', async () => {
   await app.signIn('bernd@example.com');
   await app.world.pass(30_000);
   expect(app.state().queue.uploads).toEqual({});
+  await writeText(photos[0], 'a photo of somebody else');
   const asked = Media.uploadImage(photos[0]);
   await app.world.pass(10);
   expect(app.state().queue.uploads).toEqual({ [photos[0]]: (await asked)!.id });
