@@ -15,6 +15,8 @@ export interface Entered {
   owner: string;
   kind: Kind;
   id: Id; // as the device first knew it
+  serverId: Id | null; // as the device learnt it
+  twins: Entered[]; // all that were entered under this name, itself included
   name: string;
   text: string;
   photos: string[]; // file names, in their order
@@ -41,6 +43,8 @@ export const newItem = (
   owner,
   kind,
   id: '',
+  serverId: null,
+  twins: [],
   name,
   text: '',
   photos: [],
@@ -55,12 +59,21 @@ export const newItem = (
 const tableOf = (db: Database, kind: Kind) =>
   ({ quickAction: db.quickActions, improvementIdea: db.ideas, routine: db.routines })[kind];
 
-/** The ids of the item on the back end: more than one if it was made twice. */
-export const idsOf = (db: Database, { kind, name }: Entered): Id[] =>
+const idsByName = (db: Database, { kind, name }: Entered): Id[] =>
   tableOf(db, kind)
     .all()
     .filter((record) => record.name === name)
     .map(({ id }) => id);
+
+/** The ids that the item can have on the back end. */
+export function idsOf(db: Database, item: Entered): Id[] {
+  const isIts = (id: Id) =>
+    item.serverId ? id === item.serverId : item.twins.every(({ serverId }) => serverId !== id);
+  return idsByName(db, item).filter(isIts);
+}
+
+export const isTooOften = (db: Database, item: Entered) =>
+  idsByName(db, item).length > item.twins.length;
 
 export const nameOfPhoto = (db: Database, id: Id) => db.media.get(id).originalFileName;
 

@@ -56,18 +56,27 @@ const CHALLENGES = ['5eed12000000000000000002', '5eed12000000000000000003', null
 
 export function create(person: Person, { pick, below }: Dice): string {
   const kind = pick(['quickAction', 'improvementIdea', 'routine'] as const);
-  const isRoutine = kind === 'routine';
-  const item = newItem(
-    person.owner,
-    kind,
-    `${kind} ${person.words()}`,
-    isRoutine ? null : pick(CHALLENGES),
-  );
-  const { name, challenge } = item;
-  if (isRoutine) {
+  const name = `${kind} ${person.words()}`;
+  const item = newItem(person.owner, kind, name, kind === 'routine' ? null : pick(CHALLENGES));
+  if (kind !== 'routine') item.photos = takePhotos(person, below(3));
+  return enter(person, item);
+}
+
+/** Enters the same once more: the same words need not mean the same thing. */
+export function repeat(person: Person, { pick }: Dice): string {
+  const known = person.mine();
+  if (known.length === 0) return 'has nothing to repeat';
+  const { kind, name, twins } = pick(known);
+  const item = newItem(person.owner, kind, name, null);
+  item.twins = twins;
+  return `${enter(person, item)} once more`;
+}
+
+function enter(person: Person, item: Entered): string {
+  const { kind, name, challenge } = item;
+  if (kind === 'routine') {
     person.dispatch(routines.create({ name, routineDefinition: DEFINITION, selectedTeam: null }));
   } else {
-    item.photos = takePhotos(person, below(3));
     const actions = kind === 'quickAction' ? quickActions : ideas;
     person.dispatch(actions.create({ name, images: item.photos.map(pathOf), challenge }));
   }
@@ -78,6 +87,7 @@ export function create(person: Person, { pick, below }: Dice): string {
     routine: activeRoutineId,
   }[kind];
   person.entered.push(item);
+  item.twins.push(item);
   show(person, item);
   return `creates "${name}"${withPhotos(item.photos)}`;
 }

@@ -4,7 +4,7 @@ import { entitySyncStatus, hasPendingJobs } from 'app/queue/selectors';
 
 import { disk } from '../memoryFiles';
 import { BrokenPromise } from './BrokenPromise';
-import { findDifference, idsOf } from './entered';
+import { findDifference, idsOf, isTooOften } from './entered';
 import { pathOf } from './person';
 import type { Scene } from './scene';
 
@@ -15,9 +15,12 @@ export function checkNow(scene: Scene): void {
     .jobs()
     .some(({ entity, tasks }) => ['routine', 'finding'].includes(entity) && tasks.length > 0);
 
+  scene.learnIds();
   for (const item of scene.entered) {
     if (item.isDeleted) continue;
-    if (idsOf(db, item).length > 1) throw new BrokenPromise(`"${item.name}" was made twice`);
+    if (isTooOften(db, item)) throw new BrokenPromise(`"${item.name}" was made twice`);
+    const isOne = item.twins.some((twin) => twin !== item && twin.serverId === item.serverId);
+    if (isOne && item.serverId) throw new BrokenPromise(`Two of "${item.name}" became one`);
     const photos = [...item.photos, ...item.findings.flatMap((finding) => finding.photos)];
     const lost = photos.find((name) => !disk.files.has(pathOf(name)) && !scene.isUploaded(name));
     if (lost) throw new BrokenPromise(`${lost} is lost`);

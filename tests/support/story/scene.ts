@@ -41,6 +41,12 @@ export function createScene(seed: number) {
     jobs: (): QueueJob[] => Object.values(store.getState().queue.jobs),
     mine: () => scene.entered.filter(({ owner }) => owner === scene.owner),
 
+    /** The phone may forget them, once all is sent. */
+    learnIds(): void {
+      const { idMapping } = scene.state().queue;
+      for (const item of scene.entered) item.serverId ??= idMapping[item.id] ?? null;
+    },
+
     /** The id under which the app shows the item: after a wipe it has it from the back end. */
     idOf(item: Entered): Id {
       const { jobs, idMapping } = scene.state().queue;
@@ -74,6 +80,7 @@ export function createScene(seed: number) {
 
     /** The person reads what the app tells, and signs in when it asks for that. */
     async attend(): Promise<void> {
+      scene.learnIds();
       for (const [title, message, buttons] of alerts.splice(0)) {
         if (title === 'Tesk deleted' && !scene.entered.some(({ isDeleted }) => isDeleted)) {
           throw new BrokenPromise(`"${message}", but nobody did`);

@@ -126,11 +126,12 @@ async function restartCalmly(scene: Scene): Promise<string> {
 /** The line is good, and the person presses Retry where an error asks for it, and nowhere else. */
 async function sendAll(scene: Scene, line: Line, troubles: readonly Trouble[]): Promise<void> {
   const end = Date.now() + (troubles.includes('slowUploads') ? 60 : 15) * MINUTE;
-  const cursed = line.cursed?.item.id ?? '';
+  const cursed = line.cursed?.item.twins.map((twin) => twin.id) ?? [];
   for (;;) {
     await scene.attend();
     const { pendingJobIds, currentJobId, idMapping } = scene.state().queue;
-    const isCursed = ({ id }: QueueJob) => [cursed, idMapping[cursed]].includes(id);
+    const isCursed = ({ id }: QueueJob) =>
+      cursed.some((one) => one === id || idMapping[one] === id);
     const left = scene.jobs().filter(({ tasks }) => tasks.length > 0);
     const next = left.find((job) => !line.cursed || !isCursed(job));
     if (!next && !currentJobId && scene.state().session.current) {

@@ -88,6 +88,9 @@ export const TROUBLES = {
     return isTold ? `The disk is full, and the person ${line}` : 'Nobody is told of the full disk';
   },
 
+  /** The person enters the same words again. */
+  twins: (scene, _, dice) => does.repeat(scene, dice),
+
   /** The person goes on in a screen that was opened a while ago. */
   oldScreens: (scene, _, dice) => does.edit(scene, dice),
 
@@ -163,7 +166,10 @@ async function endSuddenly(scene: Scene, _: Line, dice: Dice): Promise<string> {
   // What came in the last second may be there or not, but not half of it.
   const last = scene.entered.at(-1)!;
   const isThere = last.id in scene.state().queue.jobs || idsOf(world.db, last).length > 0;
-  if (!isThere) scene.entered.pop();
+  if (!isThere) {
+    scene.entered.pop();
+    last.twins.pop();
+  }
   return `${line}; "${last.name}" came just before and ${isThere ? 'is there' : 'is not there'}`;
 }
 
