@@ -14,7 +14,7 @@ const navigation = { navigate: () => {}, isFocused: () => true } as unknown as N
 
 const Strip = ({ images, readOnly = false }: { images: ImageEntry[]; readOnly?: boolean }) => (
   <NavigationContext value={navigation}>
-    <Padded>
+    <Padded alignItems="stretch">
       <MediaStrip
         initialImages={images}
         cameraRouteName="QuickActionCamera"

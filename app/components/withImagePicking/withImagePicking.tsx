@@ -32,7 +32,7 @@ export function withImagePicking<Props extends object>(
 ) {
   function WithImagePicking(props: Props) {
     const { formatMessage } = useIntl();
-    const { navigate } = useNavigation();
+    const { navigate, isFocused } = useNavigation();
     const [imagePath, setImagePath] = useState<string | null>(null);
     const [isLoadingImage, setLoadingImage] = useState(false);
     /** The photo as it was taken or picked, while the editor has it. */
@@ -72,7 +72,8 @@ export function withImagePicking<Props extends object>(
       setLoadingImage(true);
       const { didCancel, assets } = await pickImage({ quality: 0.5 });
       const [asset] = assets;
-      if (didCancel || !asset) return setLoadingImage(false);
+      // Large photos take a while, and who has left meanwhile wants no editor.
+      if (didCancel || !asset || !isFocused()) return setLoadingImage(false);
       if (asset.errorMessage) {
         giveUp();
         return showAlert(

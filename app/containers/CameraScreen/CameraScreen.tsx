@@ -1,14 +1,16 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useIntl } from 'react-intl';
 
+import { messages as headerMessages } from 'app/components/Header/messages';
 import { Icon } from 'app/components/Icon/Icon';
-import { SafeAreaContainer } from 'app/components/SafeAreaContainer/SafeAreaContainer';
+import { PictureScreen } from 'app/components/ImagePager/PictureScreen';
 import { useSystemBars } from 'app/components/SystemBars/useSystemBars';
 import { Touchable } from 'app/components/Touchable/Touchable';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
+import { messages as photoMessages } from 'app/components/withImagesManagement/messages';
 import { showAlert } from 'app/platform/alert';
 import {
   CameraPreview,
@@ -16,8 +18,6 @@ import {
   type CameraStatus,
   type FlashMode,
 } from 'app/platform/camera';
-import { isAndroid } from 'app/platform/device';
-import { requestPermissions } from 'app/platform/permissions';
 import type { CameraRouteName } from 'app/services/navigation/routeParams';
 import type { Navigation } from 'app/services/navigation/types';
 import { Layout } from 'app/utils/layout';
@@ -26,6 +26,7 @@ import { Reporter } from 'app/utils/reporter';
 import { Theming } from 'app/utils/theming';
 
 import { messages } from './messages';
+import { useCameraFocus } from './useCameraFocus';
 
 const FLASH_MODES: FlashMode[] = ['auto', 'on', 'off'];
 /** Without a picture the screen would only be black. */
@@ -69,25 +70,23 @@ export function CameraScreen({ navigation }: { navigation: Navigation<CameraRout
   }
 
   return (
-    <SafeAreaContainer style={styles.screen}>
-      {isFocused && (
-        <CameraPreview
-          ref={camera}
-          cameraType={cameraType}
-          flashMode={flashMode}
-          onStatusChange={setStatus}
-          style={styles.preview}
-        />
-      )}
-      {isFocused && problem && (
-        <Typography scale={SCALES.BODY2} color={white} textAlign="center" style={styles.problem}>
-          {formatMessage(problem)}
-        </Typography>
-      )}
+    <PictureScreen
+      pictures={
+        isFocused && (
+          <CameraPreview
+            ref={camera}
+            cameraType={cameraType}
+            flashMode={flashMode}
+            onStatusChange={setStatus}
+            style={styles.preview}
+          />
+        )
+      }
+    >
       <View style={styles.topBar}>
         <Touchable
           withFeedback
-          accessibilityLabel={formatMessage(messages.back)}
+          accessibilityLabel={formatMessage(headerMessages.back)}
           hitSlop={Layout.touchableHitSlop}
           onPress={() => navigation.goBack()}
         >
@@ -108,12 +107,19 @@ export function CameraScreen({ navigation }: { navigation: Navigation<CameraRout
           </Touchable>
         )}
       </View>
+      <View style={styles.middle}>
+        {problem && (
+          <Typography scale={SCALES.BODY2} color={white} textAlign="center">
+            {formatMessage(problem)}
+          </Typography>
+        )}
+      </View>
       {hasControls && (
         <LinearGradient colors={['transparent', 'black']} style={styles.bottomBand}>
           <Touchable
             withFeedback
             testID="camera__shutter"
-            accessibilityLabel={formatMessage(messages.takePhoto)}
+            accessibilityLabel={formatMessage(photoMessages.takePhoto)}
             style={styles.ring}
             onPress={() => void takePhoto()}
           >
@@ -129,73 +135,31 @@ export function CameraScreen({ navigation }: { navigation: Navigation<CameraRout
           </Touchable>
         </LinearGradient>
       )}
-    </SafeAreaContainer>
+    </PictureScreen>
   );
 }
 
 const after = (mode: FlashMode) =>
   FLASH_MODES[(FLASH_MODES.indexOf(mode) + 1) % FLASH_MODES.length]!;
 
-/** The camera runs only while its screen is in front. On Android the app asks for it each time. */
-function useCameraFocus(
-  navigation: Navigation<CameraRouteName>,
-  camera: React.RefObject<CameraHandle | null>,
-): boolean {
-  const { formatMessage } = useIntl();
-  const [isFocused, setFocused] = useState(false);
-
-  useEffect(() => {
-    async function start() {
-      if (!isAndroid) return setFocused(true);
-      // Newer systems know no permission to save files: they answer "blocked" at once.
-      const answers = await requestPermissions(['camera', 'writeExternalStorage']);
-      if (!navigation.isFocused()) return;
-      setFocused(true);
-      setTimeout(() => void camera.current?.refreshAuthorization(), 0);
-      if (Object.values(answers).includes('denied')) {
-        showAlert(
-          formatMessage(messages.errorPermissionTitle),
-          formatMessage(messages.tryAgainMessage),
-        );
-      }
-    }
-
-    const listeners = [
-      navigation.addListener('willFocus', () => void start()),
-      navigation.addListener('willBlur', () => setFocused(false)),
-    ];
-    return () => listeners.forEach((listener) => listener.remove());
-  }, [navigation, camera, formatMessage]);
-  return isFocused;
-}
-
 const ringSize = Layout.scalableHeight(80);
 const discSize = Layout.scalableHeight(58);
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, alignItems: 'center', backgroundColor: 'black' },
-  preview: { flex: 1, width: Layout.contentWidth },
-  problem: {
-    position: 'absolute',
-    top: '45%',
-    width: Layout.contentWidth,
-    paddingHorizontal: Layout.scalableHeight(24),
+  preview: { flex: 1, width: Layout.contentWidth, alignSelf: 'center' },
+  middle: {
+    flex: 1,
+    justifyContent: 'center',
+    padding: Layout.scalableHeight(24),
+    pointerEvents: 'box-none',
   },
   topBar: {
-    position: 'absolute',
-    top: 0,
-    left: 0,
-    right: 0,
     flexDirection: 'row',
     justifyContent: 'space-between',
     padding: Layout.scalableHeight(16),
     backgroundColor: 'rgba(15, 15, 15, 0.6)',
   },
   bottomBand: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    bottom: 0,
     height: Layout.scalableHeight(112),
     alignItems: 'center',
     justifyContent: 'center',

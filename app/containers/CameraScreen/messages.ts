@@ -5,8 +5,6 @@ export const messages = messageScope('tovima.containers.Camera', {
   tryAgainMessage: 'Please try again.',
   errorPermissionTitle: 'We need your permission to take and save photos',
   // What screen readers say for the controls.
-  back: 'Back',
   flash: 'Flash: {flashMode, select, on {on} off {off} other {automatic}}',
-  takePhoto: 'Take photo',
   switchCamera: 'Switch camera',
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useIntl } from 'react-intl';
 
+import { messages as headerMessages } from 'app/components/Header/messages';
 import { Icon, type MaterialGlyph } from 'app/components/Icon/Icon';
 import { PictureBar } from 'app/components/ImagePager/PictureScreen';
 import { Touchable } from 'app/components/Touchable/Touchable';
@@ -33,7 +34,7 @@ export function MediaManagementHeader({
   const { formatMessage } = useIntl();
   return (
     <PictureBar>
-      <Control icon="arrow-back" label={formatMessage(messages.back)} onPress={onBack} />
+      <Control icon="arrow-back" label={formatMessage(headerMessages.back)} onPress={onBack} />
       <View style={styles.right}>
         {canDelete && (
           <Control icon="delete" label={formatMessage(sharedMessages.delete)} onPress={onDelete} />

@@ -7,8 +7,4 @@ export const messages = messageScope('tovima.containers.MediaManagementScreen', 
     text: 'You can add {maxImages, plural, one {one image} other {up to # images}}.',
   },
   saveButton: 'Save',
-  // What screen readers say.
-  back: 'Back',
-  addPhoto: 'Add photo',
-  photo: 'Photo {number}',
 });

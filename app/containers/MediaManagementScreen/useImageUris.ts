@@ -13,17 +13,12 @@ export function useImageUris(images: ImageEntry[]): Uris {
 
   useEffect(() => {
     for (const image of images) {
-      const key = keyOf(image);
-      const found = (uri: string | null) =>
-        setUris((last) => (key in last ? last : { ...last, [key]: uri }));
-      if (typeof image === 'string') found(image);
-      else {
-        // Several askers share one download.
-        Media.fetchImage(image).then(found, (error: unknown) => {
-          Reporter.warn(`A photo can't be shown. Details: ${error}`);
-          found(null);
-        });
-      }
+      const found = (uri: string | null) => setUris((last) => ({ [keyOf(image)]: uri, ...last }));
+      // Several askers share one download.
+      Media.fetchImage(image).then(found, (error: unknown) => {
+        Reporter.warn(`A photo can't be shown. Details: ${error}`);
+        found(null);
+      });
     }
   }, [images]);
   return uris;

@@ -10,6 +10,7 @@ import {
   withImagePicking,
   type InjectedProps,
 } from 'app/components/withImagePicking/withImagePicking';
+import { messages as photoMessages } from 'app/components/withImagesManagement/messages';
 import { UploadMediaIllustration } from 'app/illustrations/UploadMediaIllustration';
 import type { Navigation } from 'app/services/navigation/types';
 import { Layout } from 'app/utils/layout';
@@ -62,12 +63,12 @@ export const UploadMediaScreen = withImagePicking<Props>(function UploadMediaScr
       <View style={styles.sources}>
         <MediaSourceButton
           iconName="photo-camera"
-          accessibilityLabel={formatMessage(messages.camera)}
+          accessibilityLabel={formatMessage(photoMessages.takePhoto)}
           onPress={() => takePhoto('UploadMediaCamera')}
         />
         <MediaSourceButton
           iconName="photo-library"
-          accessibilityLabel={formatMessage(messages.library)}
+          accessibilityLabel={formatMessage(photoMessages.selectFromGallery)}
           onPress={pickImageFromGallery}
         />
         {isLoadingImage && <ActivityIndicator color={Theming.color.ui[600]} />}

@@ -3,7 +3,4 @@ import { messageScope } from 'app/utils/messages';
 export const messages = messageScope('tovima.containers.UploadMediaScreen', {
   title: 'Add media',
   description: 'You can only add one image per stage',
-  // What screen readers say.
-  camera: 'Take photo',
-  library: 'Select from gallery',
 });
