@@ -1,21 +1,21 @@
-import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { BackHandler } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
 
+import { BottomSheetHost } from 'app/components/BottomSheetMenu/BottomSheetHost';
+import { LanguageProvider } from 'app/services/language/LanguageProvider';
 import type {
   NavigateAction,
   PlainRouteName,
   TopLevelNavigator,
 } from 'app/services/navigation/types';
 import { setCurrent } from 'app/state/session/actions';
-import { openAlone } from '../../tests/support/openAlone';
-import { stateOf } from '../../tests/support/signedIn';
+import { startSignedIn } from '../../tests/support/app';
 
 import { RootNavigator } from './RootNavigator';
 
-const place = { businessUnit: {}, country: {}, site: {} };
 const metrics = {
   frame: { x: 0, y: 0, width: 390, height: 844 },
   insets: { top: 0, left: 0, right: 0, bottom: 0 },
@@ -38,38 +38,39 @@ function pressBackButton(): boolean {
   return isDealtWith;
 }
 
-function open() {
+async function open() {
+  const app = await startSignedIn();
   const navigator = createRef<TopLevelNavigator>();
-  const opened = openAlone(
-    () => (
-      <SafeAreaProvider initialMetrics={metrics}>
-        <BottomSheetModalProvider>
+  render(
+    <Provider store={app.store}>
+      <LanguageProvider>
+        <SafeAreaProvider initialMetrics={metrics}>
           <RootNavigator ref={navigator} />
-        </BottomSheetModalProvider>
-      </SafeAreaProvider>
-    ),
-    { state: stateOf({ email: 'ann@example.com', ...place }) },
+          <BottomSheetHost />
+        </SafeAreaProvider>
+      </LanguageProvider>
+    </Provider>,
   );
-  const settle = () => act(() => jest.advanceTimersByTime(1000));
-  settle();
+  const settle = () => act(() => app.world.pass(1000));
+  await settle();
   return {
-    ...opened,
+    ...app,
     shown: () => navigator.current!.focusedRoute(),
-    go(routeName: PlainRouteName) {
+    async go(routeName: PlainRouteName) {
       act(() => void navigator.current!.request({ type: 'navigate', routeName } as NavigateAction));
-      settle();
+      await settle();
     },
-    pressTab(name: string) {
+    async pressTab(name: string) {
       fireEvent.press(screen.getByRole('tab', { name }));
-      settle();
+      await settle();
     },
   };
 }
 
-it("the phone's back button closes a menu, then walks back through the tabs, then leaves", () => {
-  const { shown, pressTab } = open();
-  pressTab('Explorer');
-  pressTab('Menu');
+it("the phone's back button closes a menu, then walks back through the tabs, then leaves", async () => {
+  const { shown, pressTab } = await open();
+  await pressTab('Explorer');
+  await pressTab('Menu');
   expect(screen.getByRole('tab', { name: 'Explorer' })).toBeSelected();
   screen.getByText('Log out');
 
@@ -81,10 +82,10 @@ it("the phone's back button closes a menu, then walks back through the tabs, the
   expect(pressBackButton()).toBe(false);
 });
 
-it('two quick presses on a back arrow close one screen', () => {
-  const { shown, go } = open();
-  go('Help');
-  go('OfflineInfo');
+it('two quick presses on a back arrow close one screen', async () => {
+  const { shown, go } = await open();
+  await go('Help');
+  await go('OfflineInfo');
   const press = () => {
     const event = { nativeEvent: { pageX: 20, pageY: 30 } };
     fireEvent.press(screen.getAllByLabelText('Close').at(-1)!, event);
@@ -98,10 +99,10 @@ it('two quick presses on a back arrow close one screen', () => {
   expect(shown()).toBe('Home');
 });
 
-it('nothing of the tabs is left once somebody has signed out', () => {
-  const { shown, go, dispatch } = open();
-  dispatch(setCurrent(''));
-  go('AuthLoading');
+it('nothing of the tabs is left once somebody has signed out', async () => {
+  const { shown, go, store } = await open();
+  act(() => void store.dispatch(setCurrent('')));
+  await go('AuthLoading');
   expect(shown()).toBe('Welcome');
   expect(screen.queryByRole('tab')).toBeNull();
 });

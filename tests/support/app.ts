@@ -2,7 +2,7 @@
 // needs the fake timers of `world.ts`.
 import { act } from '@testing-library/react-native';
 
-import { showAlert } from 'app/platform/alert';
+import * as alert from 'app/platform/alert';
 import { NavigationService } from 'app/services/navigation/navigationService';
 import { fetchTesksForValidations } from 'app/state/appState/actions';
 import { getPersistor } from 'app/state/persistence/persistor';
@@ -38,13 +38,13 @@ export async function startApp() {
 
 /** The texts of the alerts that came up since the last look. */
 export function alerts(): string[] {
-  const { calls } = jest.mocked(showAlert).mock;
+  const { calls } = jest.mocked(alert.showAlert).mock;
   return calls.splice(0).map(([title, message]) => `${title}: ${message}`);
 }
 
 /** Presses this button of the last alert. */
 export function answerAlert(text: string): void {
-  const [, , buttons] = jest.mocked(showAlert).mock.lastCall!;
+  const [, , buttons] = jest.mocked(alert.showAlert).mock.lastCall!;
   act(() => buttons!.find((button) => button.text === text)!.onPress?.());
 }
 
@@ -57,6 +57,7 @@ export async function startSignedIn(email: string | null = 'anna@example.com') {
   for (const level of ['debug', 'warn', 'error'] as const) {
     jest.spyOn(console, level).mockReset().mockImplementation();
   }
+  if (!jest.isMockFunction(alert.showAlert)) jest.spyOn(alert, 'showAlert').mockImplementation();
   newPhone();
   const app = await startApp();
   if (email) await app.signIn(email);

@@ -11,8 +11,7 @@ import type {
   RouteParams,
 } from 'app/services/navigation/types';
 import { NavigationContext } from 'app/services/navigation/useNavigation';
-import { updateRequestStatus } from 'app/state/network/actions';
-import type { AppAction, RootState } from 'app/state/store';
+import type { AppAction } from 'app/state/store';
 import { buildStore, createRootReducer } from 'app/store';
 
 import { inEnglish } from './inEnglish';
@@ -25,14 +24,14 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 /**
- * A screen over the app's own store, but without the workflows: `sent` collects what the screen asks
- * for, and the test answers by `dispatch` and `setPending`.
+ * A component that gets all it shows from its owner, over an empty store without workflows: `sent`
+ * collects what it asks for. Screens are tested with `openScreen`.
  */
 export function openAlone<Name extends RouteName>(
   Screen: ComponentType<{ navigation: Navigation<Name> }>,
-  { params, state = {} }: { params?: RouteParams[Name]; state?: Partial<RootState> } = {},
+  { params }: { params?: RouteParams[Name] } = {},
 ) {
-  const store = buildStore(state, []);
+  const store = buildStore({}, []);
   Object.assign(store, {
     persistor: { persist: () => {} },
     createRootReducer,
@@ -41,7 +40,6 @@ export function openAlone<Name extends RouteName>(
     runSaga: () => {},
   });
   const sent: AppAction[] = [];
-  const dispatch = (action: AppAction) => act(() => void store.dispatch(action));
   const collecting = {
     ...store,
     dispatch: (action: AppAction) => {
@@ -76,8 +74,6 @@ export function openAlone<Name extends RouteName>(
     store,
     sent,
     navigation,
-    dispatch,
-    setPending: (id: string, isPending: boolean) =>
-      dispatch(updateRequestStatus({ id, isPending })),
+    dispatch: (action: AppAction) => act(() => void store.dispatch(action)),
   };
 }

@@ -1,17 +1,16 @@
 import { act, render } from '@testing-library/react-native';
-import { useSyncExternalStore } from 'react';
+import { useSyncExternalStore, type ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
 import { BottomSheetHost } from 'app/components/BottomSheetMenu/BottomSheetHost';
 import { CardContent } from 'app/navigation/CardContent';
 import { createNavigation, type NavigationStore } from 'app/navigation/createNavigation';
-import { focusedCard, navigatorOf, type Navigator, type Route } from 'app/navigation/state';
+import { focusPath, navigatorOf, type Navigator, type Route } from 'app/navigation/state';
 import { tree } from 'app/navigation/tree';
+import { Layer } from 'app/platform/layers';
 import { LanguageProvider } from 'app/services/language/LanguageProvider';
 import { NavigationService } from 'app/services/navigation/navigationService';
 import type { NavigateAction, RouteName, RouteParams } from 'app/services/navigation/types';
-import * as alert from 'app/platform/alert';
-import { Layer } from 'app/platform/layers';
 import type { AppAction } from 'app/state/store';
 
 import { startSignedIn } from './app';
@@ -32,15 +31,28 @@ interface Options {
 export async function openScreen<Name extends RouteName>(
   routeName: Name,
   params?: RouteParams[Name],
-  { as = 'anna@example.com', first }: Options = {},
+  options?: Options,
 ) {
-  jest.spyOn(alert, 'showAlert').mockImplementation();
+  return open(null, options, { type: 'navigate', routeName, params } as NavigateAction);
+}
+
+/** The same for a component that is no route. */
+export const openElement = (element: ReactNode, options?: Options) => open(element, options);
+
+async function open(
+  element: ReactNode,
+  { as = 'anna@example.com', first }: Options = {},
+  destination?: NavigateAction,
+) {
   const app = await startSignedIn(as);
   await first?.(app);
   app.world.sent.length = 0;
-  const navigation = createNavigation(everyScreen);
+  const navigation = createNavigation({
+    kind: 'stack',
+    routes: { Main: { mounts: () => () => element }, ...everyScreen },
+  });
   NavigationService.setTopLevelNavigator(navigation);
-  navigation.request({ type: 'navigate', routeName, params } as NavigateAction);
+  if (destination) navigation.request(destination);
   render(
     <Provider store={app.store}>
       <LanguageProvider>
@@ -57,12 +69,17 @@ export async function openScreen<Name extends RouteName>(
     ...app,
     wait,
     run: (action: AppAction, ms?: number) => act(() => app.run(action, ms)),
+    /** The connectivity check finds out after a while. */
+    async setOffline(isOffline: boolean) {
+      app.world.isOffline = isOffline;
+      await wait(30_000);
+    },
     /** The phone's own way back: its key, or the browser's button. */
     goBack: () => act(() => void navigation.back()),
     /** The route on top with its parameters; `Main` once the screen has closed. */
     shown(): { routeName: string; params: object } {
-      const { name, params: given } = focusedCard(navigation.state());
-      return { routeName: name, params: given };
+      const { name, params } = focusPath(navigation.state()).at(-1)!;
+      return { routeName: name, params };
     },
   };
 }
@@ -77,16 +94,13 @@ function Cards({ navigation }: { navigation: NavigationStore }) {
   ));
 }
 
-/** The routes of the app in one stack, so that a screen opens without those that lead to it. */
-const everyScreen: Navigator = {
-  kind: 'stack',
-  routes: { Main: { mounts: () => () => null }, ...screensIn(tree) },
-};
+/** The routes of the app and its tabs in one stack: a screen opens without those that lead to it. */
+const everyScreen = screensIn(tree);
 
 function screensIn(navigator: Navigator): Record<string, Route> {
   const found = Object.entries(navigator.routes).flatMap(([name, route]) => {
     const inner = navigatorOf(route);
-    if (!inner) return [[name, route] as const];
+    if (!inner || inner.kind === 'tabs') return [[name, route] as const];
     const screens = screensIn(inner);
     // A stack opens at its first screen.
     return Object.entries({ [name]: Object.values(screens)[0]!, ...screens });

@@ -34,7 +34,7 @@ it('lets each choice decide what the next one offers, and saves all three', asyn
   submit();
   await wait(1000);
   expect(sent()).toHaveLength(2);
-  expect(route().routeName).toBe('App');
+  expect(route().routeName).toBe('Home');
 });
 
 it('empties what depends on a choice that changes', async () => {

@@ -1,33 +1,22 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 
-import {
-  networkStatusChange,
-  requestError,
-  requestStart,
-  requestSuccess,
-  updateRequestStatus,
-} from 'app/state/network/actions';
-import type { HttpError } from 'app/state/network/types';
 import { Reporter } from 'app/utils/reporter';
-import { openAlone } from '../../../tests/support/openAlone';
+import { openScreen } from '../../../tests/support/openScreen';
 
-import { ForgotPasswordScreen } from './ForgotPasswordScreen';
-import { forgotPasswordScreenSelector, initialState, RECOVER_PASSWORD as id } from './state';
-
-const email = 'anna@example.com';
-const press = () => fireEvent.press(screen.getByTestId('forgotPassword-button-recover'));
+import { forgotPasswordScreenSelector, initialState } from './state';
 
 const track = jest.spyOn(Reporter, 'track').mockResolvedValue();
 const tracked = () => track.mock.calls.splice(0).map(([, properties]) => properties);
 
-function open() {
-  const opened = openAlone(ForgotPasswordScreen, { params: { email } });
+async function open(email = 'anna@example.com') {
+  const app = await openScreen('ForgotPassword', { email }, { as: null });
+  tracked();
   return {
-    ...opened,
-    fail(response?: { status: number; data: unknown }) {
-      const error = Object.assign(new Error('Failed'), { response }) as HttpError;
-      opened.dispatch(updateRequestStatus({ id, error, isPending: false }));
-      opened.dispatch(requestError(id, error));
+    ...app,
+    screenState: () => forgotPasswordScreenSelector(app.state()),
+    async press(ms?: number) {
+      fireEvent.press(screen.getByTestId('forgotPassword-button-recover'));
+      await app.wait(ms);
     },
   };
 }
@@ -37,39 +26,50 @@ it.each([
   ['names', { tmessage: 'The_account_is_not_a_valid_account' }, notValid],
   ['names', { tmessage: 'emailIsInvalid' }, 'Invalid email address.'],
   ['names by a word that the app lacks', { tmessage: 'constructor' }, notValid],
-  ['keeps to itself', null, notValid],
-])('tells the reason that the server %s: %j', (_, data, text) => {
-  const { fail, store } = open();
-  fail({ status: 400, data });
+  ['keeps to itself', {}, notValid],
+])('tells the reason that the server %s: %j', async (_, body, text) => {
+  const { press, screenState, world } = await open();
+  world.faults.push({ status: 400, body });
+  await press();
   screen.getByText(text);
-  expect(tracked()).toEqual([{ process: 'start', status: 'fail' }]);
+  expect(tracked()).toEqual([{ process: 'submit' }, { process: 'start', status: 'fail' }]);
   fireEvent.press(screen.getByText('Close'));
-  expect(forgotPasswordScreenSelector(store.getState())).toEqual(initialState);
+  expect(screenState()).toEqual(initialState);
 });
 
-it('blames no address when the server did not answer', () => {
-  open().fail();
+it('blames no address when the server did not answer', async () => {
+  const { press, world } = await open();
+  world.faults.push('lostAnswer');
+  await press(60_000);
   screen.getByText('Something went wrong, please try again.');
-  tracked();
 });
 
-it('sends one request at a time, leads back to the start and forgets all', () => {
-  const { sent, dispatch, navigation, store, unmount } = open();
-  dispatch(networkStatusChange(false));
-  press();
-  dispatch(networkStatusChange(true));
-  press();
-  dispatch(requestStart(id));
-  press();
-  expect(sent).toHaveLength(1);
-  expect(sent[0]).toMatchObject({ payload: { requestConfig: { data: { email } } } });
+it('sends one request at a time, leads back to the start and forgets all', async () => {
+  const { press, screenState, sent, setOffline, shown, wait, world } = await open();
+  await setOffline(true);
+  await press();
+  await setOffline(false);
+  world.faults.push({ late: 1000 });
+  await press();
+  await press();
+  expect(sent()).toEqual([
+    { request: 'POST /accounts/recover-password', body: { email: 'anna@example.com' } },
+  ]);
 
-  dispatch(requestSuccess(id, { data: null }));
+  await wait(1000);
   fireEvent.press(screen.getByText('Close'));
-  expect(navigation.navigate).toHaveBeenCalledWith('Welcome');
+  expect(shown().routeName).toBe('Welcome');
   expect(tracked()).toEqual([{ process: 'submit' }, { process: 'start', status: 'success' }]);
+  expect(screenState()).toEqual(initialState);
+});
 
-  dispatch(requestStart(id));
-  act(unmount);
-  expect(forgotPasswordScreenSelector(store.getState())).toEqual(initialState);
+it('forgets a request that it was left with', async () => {
+  const { goBack, press, screenState, shown, wait, world } = await open();
+  world.faults.push({ status: 400 });
+  await press();
+  expect(screenState()).not.toEqual(initialState);
+  goBack();
+  await wait();
+  expect(shown().routeName).toBe('Main');
+  expect(screenState()).toEqual(initialState);
 });

@@ -17,19 +17,17 @@ it.each([
 });
 
 it('opens both only with a connection', async () => {
-  const { world, wait } = await openScreen('Help');
+  const { setOffline } = await openScreen('Help');
   const pressBoth = () => {
     fireEvent.press(screen.getByText('Help Center'));
     fireEvent.press(screen.getByText('Chat with support'));
   };
-  world.isOffline = true;
-  await wait(60_000);
+  await setOffline(true);
   pressBoth();
   expect(alerts()).toHaveLength(2);
   expect(showHelpCenter).not.toHaveBeenCalled();
   expect(showConversations).not.toHaveBeenCalled();
-  world.isOffline = false;
-  await wait(60_000);
+  await setOffline(false);
   pressBoth();
   expect(showHelpCenter).toHaveBeenCalledTimes(1);
   expect(showConversations).toHaveBeenCalledTimes(1);

@@ -32,7 +32,7 @@ it('says nothing to somebody who takes another way in', async () => {
 });
 
 it('offers no second way in while one is under way, and none offline', async () => {
-  const { sent, wait, world } = await open();
+  const { sent, setOffline, wait, world } = await open();
   fireEvent.changeText(field(), 'anna@example.com');
   world.faults.push({ late: 1000 });
   press('continue');
@@ -43,8 +43,7 @@ it('offers no second way in while one is under way, and none offline', async () 
   await wait(1000);
   fireEvent.press(screen.getByLabelText('Back'));
 
-  world.isOffline = true;
-  await wait(60_000);
+  await setOffline(true);
   waysIn.forEach(press);
   await wait();
   expect(sent()).toEqual([]);
@@ -81,8 +80,8 @@ describe('an answer about an address that comes late', () => {
   it('leaves somebody alone who came in another way', async () => {
     const { run, shown, wait, world } = await askLate();
     await run(loginWithEmail('anna@example.com', world.password));
-    expect(shown().routeName).toBe('App');
+    expect(shown().routeName).toBe('Home');
     await wait(1000);
-    expect(shown().routeName).toBe('App');
+    expect(shown().routeName).toBe('Home');
   });
 });

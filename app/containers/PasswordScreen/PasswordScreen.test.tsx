@@ -24,7 +24,7 @@ it('signs in with the password as it was typed, once', async () => {
   fireEvent.changeText(field(), world.password);
   press('login');
   await wait();
-  expect(shown().routeName).toBe('App');
+  expect(shown().routeName).toBe('Home');
 });
 
 it('asks for a password that was cleared', async () => {

@@ -35,6 +35,6 @@ it('stays until the place is saved', async () => {
   app.goBack();
   expect(app.shown().routeName).toBe('RegisterAccountLocation');
   await app.wait(1000);
-  expect(app.shown().routeName).toBe('App');
+  expect(app.shown().routeName).toBe('Home');
   expect(sessionToken(app.state())).not.toBe('');
 });

@@ -1,11 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import { networkStatusChange } from 'app/state/network/actions';
-import { REGISTER, REGISTER_LOGIN_REMOTE, REGISTER_REMOTE } from 'app/state/session/constants';
 import { openTermsOfServicePage } from 'app/utils/legalPages';
-import { openAlone } from '../../../tests/support/openAlone';
-
-import { RegisterScreen } from './RegisterScreen';
+import { openScreen } from '../../../tests/support/openScreen';
 
 jest.mock('app/utils/legalPages');
 
@@ -20,30 +16,33 @@ function submit() {
   fireEvent(field('passwordConfirmation'), 'submitEditing');
 }
 
-function openFilled() {
-  const opened = openAlone(RegisterScreen, { params });
+async function openFilled() {
+  const app = await openScreen('Register', params, { as: null });
   type('password', 'secret');
   type('passwordConfirmation', 'secret');
   fireEvent.press(terms());
-  return opened;
+  return app;
 }
 
-it('hands over the form with what the company knew and the user chose', () => {
-  const { sent } = openFilled();
+it('hands over the form with what the company knew and the user chose', async () => {
+  const { sent, shown, wait } = await openFilled();
   fireEvent.press(screen.getByRole('checkbox', { name: 'Send me a weekly report' }));
-  submit();
-  const payload = {
-    ...params,
-    password: 'secret',
-    passwordConfirmation: 'secret',
-    receiveEmailNotifications: false,
-    receiveEmailReports: true,
-    tocsHasAccepted: true,
-  };
-  expect(sent).toEqual([
-    { type: REGISTER, payload },
-    { type: REGISTER, payload },
-  ]);
+  fireEvent.press(screen.getByTestId('register-button-createAccount'));
+  await wait();
+  expect(sent()[0]).toEqual({
+    request: 'POST /accounts/register',
+    body: {
+      email: 'kira@example.com',
+      password: 'secret',
+      passwordAgain: 'secret',
+      displayname: 'Kira',
+      familyname: 'Kern',
+      receiveEmailNotifications: false,
+      receiveEmailReports: true,
+      tocsHasAccepted: true,
+    },
+  });
+  expect(shown().routeName).toBe('Home');
 });
 
 it.each([
@@ -54,41 +53,47 @@ it.each([
   ['lastName', 'K>e<rn', "Remove the '>' character to continue"],
   ['password', 'short', 'Password is too short.'],
   ['passwordConfirmation', 'Secret', "Passwords don't match."],
-])('refuses the %s %j', (name, text, error) => {
-  const { sent } = openFilled();
+])('refuses the %s %j', async (name, text, error) => {
+  const { sent, wait } = await openFilled();
   type(name, text);
   fireEvent(field(name), 'blur');
   screen.getByText(error);
   submit();
-  expect(sent).toEqual([]);
+  await wait();
+  expect(sent()).toEqual([]);
 });
 
-it('compares the passwords again when the first one changes', () => {
-  openFilled();
+it('compares the passwords again when the first one changes', async () => {
+  await openFilled();
   fireEvent(field('passwordConfirmation'), 'blur');
   type('password', 'secret2');
   screen.getByText("Passwords don't match.");
 });
 
-it('waits for the terms, for the line and for a registration under way', () => {
-  const { sent, dispatch, setPending } = openFilled();
+it('waits for the terms, for the line and for a registration under way', async () => {
+  const { sent, setOffline, wait, world } = await openFilled();
   fireEvent.press(terms());
   submit();
   fireEvent.press(terms());
-  dispatch(networkStatusChange(false));
+  await setOffline(true);
   submit();
-  dispatch(networkStatusChange(true));
-  for (const id of [REGISTER_REMOTE, REGISTER_LOGIN_REMOTE]) {
-    setPending(id, true);
+  await setOffline(false);
+  expect(sent()).toEqual([]);
+
+  world.faults.push({ late: 1000 }, { late: 1000 });
+  submit();
+  for (const request of ['POST /accounts/register', 'POST /login/']) {
+    await wait();
     screen.getByText('Loading...');
     submit();
-    setPending(id, false);
+    await wait();
+    expect(sent().map((one) => one.request)).toEqual([request]);
+    await wait(1000);
   }
-  expect(sent).toEqual([]);
 });
 
-it('opens the terms without accepting them', () => {
-  openAlone(RegisterScreen);
+it('opens the terms without accepting them', async () => {
+  await openScreen('Register', undefined, { as: null });
   fireEvent.press(screen.getByRole('link', { name: 'Terms of Service' }));
   expect(openTermsOfServicePage).toHaveBeenCalled();
   expect(terms()).not.toBeChecked();

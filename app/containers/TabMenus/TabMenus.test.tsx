@@ -1,20 +1,19 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 
+import { saveSingle } from 'app/data/accounts/actions';
+import { currentAccountSelector } from 'app/data/accounts/selectors';
+import type { Account } from 'app/data/accounts/types';
+import type { Organization } from 'app/data/organizations/types';
+import { create } from 'app/data/quickActions/actions';
 import { showAlert } from 'app/platform/alert';
 import { useFeature } from 'app/services/featureFlags';
-import type { FocusEvent } from 'app/services/navigation/types';
-import { networkStatusChange } from 'app/state/network/actions';
-import { LOGOUT } from 'app/state/session/constants';
-import type { RootState } from 'app/state/store';
+import { useNavigation } from 'app/services/navigation/useNavigation';
 import { Reporter } from 'app/utils/reporter';
-import { openAlone } from '../../../tests/support/openAlone';
-import { stateOf } from '../../../tests/support/signedIn';
+import { alerts, answerAlert } from '../../../tests/support/app';
+import { openElement, openScreen } from '../../../tests/support/openScreen';
 
 import { CreateMenu } from './CreateMenu';
-import { withTabMenus } from './withTabMenus';
 
-jest.mock('app/platform/alert');
 jest.mock('app/services/featureFlags', () => ({
   ...jest.requireActual('app/services/featureFlags'),
   useFeature: jest.fn(),
@@ -24,113 +23,125 @@ const track = jest.spyOn(Reporter, 'track').mockResolvedValue();
 const tracked = () => track.mock.calls.splice(0).map(([event, props]) => [event, props]);
 const hasRoutines = (isOn: boolean) => jest.mocked(useFeature).mockReturnValue([isOn]);
 
-const both = { featuresEnabled__quickAction: true, featuresEnabled__improvementIdea: true };
-const quickActionsOnly = { featuresEnabled__quickAction: true };
-const ideasOnly = { featuresEnabled__improvementIdea: true };
+type Open = NonNullable<Parameters<typeof openScreen>[2]>;
 
-const Tab = withTabMenus(() => <Text>The tab</Text>);
-
-function open(person: Parameters<typeof stateOf>[0] = {}, others: Partial<RootState> = {}) {
-  const state = { ...stateOf({ organization: both, ...person }), ...others };
-  const opened = openAlone(Tab, { state });
-  const emit = (name: string, event: FocusEvent) =>
-    act(() => {
-      const heard = opened.navigation.addListener.mock.calls.filter(([known]) => known === name);
-      heard.forEach(([, listener]) => listener(event));
-      jest.runOnlyPendingTimers();
-    });
+async function open(options?: Open) {
+  const app = await openScreen('Home', undefined, options);
+  tracked();
   return {
-    ...opened,
-    leave: () => emit('willBlur', {}),
-    /** What a press on that tab does to the one that is shown. */
-    pressTab: (key: string) => emit('willFocus', { action: { type: 'back', key } }),
+    ...app,
+    async pressTab(name: string) {
+      fireEvent.press(screen.getByRole('tab', { name }));
+      await app.wait(500);
+    },
+    async press(text: string) {
+      fireEvent.press(screen.getByText(text));
+      await app.wait(500);
+    },
   };
 }
 
-beforeEach(() => {
-  jest.clearAllMocks();
-  hasRoutines(true);
-});
+/** Roles and an organisation that nobody of the sample has. */
+const being =
+  (roles: Partial<Account>, features: Partial<Organization>): Open['first'] =>
+  async ({ run, state }) => {
+    const { _id, organization } = currentAccountSelector(state());
+    const changed = { ...(organization as Organization), ...features };
+    await run(saveSingle({ payload: { _id, ...roles, organization: changed } }));
+  };
+
+beforeEach(() => hasRoutines(true));
 
 const entries = ['Validations', 'Routines', 'Findings', 'My Teams', 'Settings', 'Help', 'Log out'];
-const shown = (texts: string[]) => texts.filter((text) => screen.queryByText(text));
+const seen = (texts: string[]) => texts.filter((text) => screen.queryByText(text));
 
 describe('the user menu', () => {
-  it('opens over the tab shown when Menu is pressed, and goes when the tab is left', () => {
-    const { pressTab, leave } = open();
-    pressTab('Explorer');
-    expect(shown(entries)).toEqual([]);
-    pressTab('Menu');
-    expect(screen.getByText('The tab')).toBeTruthy();
-    expect(shown(entries)).toHaveLength(5);
-    leave();
-    expect(shown(entries)).toEqual([]);
+  it('opens over the tab shown when Menu is pressed, and goes when the tab is left', async () => {
+    const { goBack, press, pressTab, shown } = await open();
+    await pressTab('Explorer');
+    expect(seen(entries)).toEqual([]);
+    await pressTab('Menu');
+    expect(shown().routeName).toBe('Explorer');
+    expect(seen(entries)).toHaveLength(5);
+    await press('Settings');
+    goBack();
+    expect(shown().routeName).toBe('Explorer');
+    expect(seen(entries)).toEqual([]);
   });
 
   it.each([
-    ['a plain user', {}, true, 'Findings'],
-    ['a coach', { isCoach: true }, true, 'Validations Routines'],
-    ['a validator of money', { canDoFinancialValidation: true }, true, 'Validations Routines'],
-    ['an administrator without routines', { isSiteAdmin: true }, false, 'Validations'],
-    ['a plain user without routines', {}, false, ''],
-  ])('offers %s what they may do', (_, roles, isOn, wanted) => {
+    ['a plain user', 'anna', true, 'Findings'],
+    ['a coach', 'hugo', true, 'Validations Routines'],
+    ['a validator of money', 'farid', true, 'Validations Routines'],
+    ['an administrator without routines', 'carla', false, 'Validations'],
+    ['a plain user without routines', 'anna', false, ''],
+  ])('offers %s what they may do', async (_, name, isOn, wanted) => {
     hasRoutines(isOn);
-    open(roles).pressTab('Menu');
-    expect(shown(entries.slice(0, 3)).join(' ')).toBe(wanted);
+    const { pressTab } = await open({ as: `${name}@example.com` });
+    await pressTab('Menu');
+    expect(seen(entries.slice(0, 3)).join(' ')).toBe(wanted);
   });
 
   it.each([
-    ['Ann Albers', 'ProfileScreen', 'profile'],
+    ['Gina Grant', 'ProfileScreen', 'profile'],
     ['Validations', 'Validations', 'validations'],
     ['Routines', 'Routines', 'routines'],
     ['My Teams', 'TeamList', 'TeamList'],
     ['Settings', 'ProfileSettingsScreen', 'settings'],
     ['Help', 'Help', 'support'],
-  ])('%s leads to %s, offline only if that works there', (entry, route, option) => {
-    const name = { displayname: 'Ann', familyname: 'Albers', email: 'ann@example.com' };
-    const { pressTab, navigation, dispatch } = open({ ...name, isAdmin: true });
-    pressTab('Menu');
-    fireEvent.press(screen.getByText(entry));
-    expect(navigation.navigate.mock.calls).toEqual([[route]]);
+  ])('%s leads to %s, offline only if that works there', async (entry, route, option) => {
+    const app = await open({ as: 'gina@example.com' });
+    await app.pressTab('Menu');
+    await app.press(entry);
+    expect(app.shown().routeName).toBe(route);
     expect(tracked()).toEqual([['menu.Navigate', { option }]]);
 
-    dispatch(networkStatusChange(false));
-    fireEvent.press(screen.getByText(entry));
+    app.goBack();
+    await app.setOffline(true);
+    await app.pressTab('Menu');
+    await app.press(entry);
     const needsConnection = ['Validations', 'My Teams'].includes(entry);
-    expect(navigation.navigate).toHaveBeenCalledTimes(needsConnection ? 1 : 2);
-    expect(showAlert).toHaveBeenCalledTimes(needsConnection ? 1 : 0);
+    expect(app.shown().routeName).toBe(needsConnection ? 'Home' : route);
+    expect(alerts()).toHaveLength(needsConnection ? 1 : 0);
   });
 
-  it('names somebody without a name by their address, once', () => {
-    open({ email: 'ann@example.com' }).pressTab('Menu');
-    expect(screen.getAllByText('ann@example.com')).toHaveLength(1);
+  it('names somebody without a name by their address, once', async () => {
+    const { pressTab } = await open({ as: 'mila@example.com' });
+    await pressTab('Menu');
+    expect(screen.getAllByText('mila@example.com')).toHaveLength(1);
   });
 
-  it('logs out at once when nothing waits to be sent', () => {
-    const { pressTab, sent } = open();
-    pressTab('Menu');
+  it('logs out at once when nothing waits to be sent', async () => {
+    const { pressTab, sent, shown, wait } = await open();
+    await pressTab('Menu');
     fireEvent.press(screen.getByText('Log out'));
-    screen.getByText('Logging out...');
-    expect(sent).toEqual([{ type: LOGOUT }]);
-    expect(showAlert).not.toHaveBeenCalled();
-    expect(tracked()).toEqual([['menu.Navigate', { option: 'logout' }]]);
+    screen.getByText('Logging out...', { includeHiddenElements: true });
+    expect(tracked()[0]).toEqual(['menu.Navigate', { option: 'logout' }]);
+    await wait();
+    expect(sent().map(({ request }) => request)).toContain('POST /logout');
+    expect(shown().routeName).toBe('Auth');
+    expect(alerts()).toEqual([]);
   });
 
-  it('asks before work is lost', () => {
-    const job = { id: 'job', tasks: [{ id: 'task' }] };
-    const queue = { jobs: { job }, jobIds: ['job'] } as unknown as RootState['queue'];
-    const { pressTab, sent } = open({}, { queue });
-    pressTab('Menu');
-    fireEvent.press(screen.getByText('Log out'));
-    expect(sent).toEqual([]);
+  it('asks before work is lost', async () => {
+    const { pressTab, press, shown, wait } = await open({
+      async first({ run, world }) {
+        world.isOffline = true;
+        await run(create({ name: 'A loose cable', images: [], challenge: null }), 30_000);
+      },
+    });
+    await pressTab('Menu');
+    await press('Log out');
+    expect(shown().routeName).toBe('Home');
     const [title, , buttons] = jest.mocked(showAlert).mock.lastCall!;
     expect(title).toBe('Log out?');
     expect(buttons!.map(({ text, style }) => `${text} ${style}`)).toEqual([
       'Cancel cancel',
       'Log out destructive',
     ]);
-    act(() => buttons![1]!.onPress!());
-    expect(sent).toEqual([{ type: LOGOUT }]);
+    answerAlert('Log out');
+    await wait();
+    expect(shown().routeName).toBe('Auth');
   });
 });
 
@@ -139,26 +150,29 @@ describe('Create', () => {
     'tesk.Create',
     { process: 'start', status: 'success', teskType },
   ];
+  const neither = { featuresEnabled__quickAction: false, featuresEnabled__improvementIdea: false };
+  const ideasOnly = { featuresEnabled__quickAction: false };
 
-  it.each([
-    ['ideas only', ideasOnly, {}, 'CreateTesk', 'improvementIdea'],
-    ['neither kind', {}, {}, 'CreateTesk', 'improvementIdea'],
-    ['quick actions only', quickActionsOnly, {}, 'CreateQuickAction', 'quickAction'],
-    ['both kinds', both, {}, null, null],
-    ['one kind, to a coach', ideasOnly, { isCoach: true }, null, null],
+  it.each<[string, Open, string | null, string | null]>([
+    ['ideas only', { as: 'nomsa@example.com' }, 'CreateTesk', 'improvementIdea'],
+    ['neither kind', { first: being({}, neither) }, 'CreateTesk', 'improvementIdea'],
+    ['quick actions only', { as: 'olga@example.com' }, 'CreateQuickAction', 'quickAction'],
+    ['both kinds', {}, null, null],
+    ['one kind, to a coach', { as: 'pavel@example.com' }, null, null],
     [
       'one kind, to a validator of money',
-      ideasOnly,
-      { canDoFinancialValidation: true },
+      { first: being({ canDoFinancialValidation: true }, ideasOnly) },
       'CreateTesk',
       'improvementIdea',
     ],
-  ])('offers %s', (_, organization, roles, route, teskType) => {
-    const { pressTab, navigation } = open({ organization, ...roles });
-    pressTab('Create');
-    expect(navigation.navigate.mock.calls).toEqual(route ? [[route]] : []);
+  ])('offers %s', async (_, options, route, teskType) => {
+    const { shown, wait } = await open(options);
+    // Its name is in the language of the organisation.
+    fireEvent.press(screen.getAllByRole('tab')[2]!);
+    await wait(500);
+    expect(shown().routeName).toBe(route ?? 'Home');
     expect(tracked()).toEqual(teskType ? [start(teskType)] : []);
-    expect(screen.queryByText('Create New') === null).toBe(route !== null);
+    expect(screen.queryByTestId('createTeskMenu-button-quickAction') === null).toBe(route !== null);
   });
 
   const tiles = ['Quick action', 'Improvement idea', 'Challenge', 'Routine'];
@@ -167,43 +181,42 @@ describe('Create', () => {
   it.each([
     ['quickAction', 'CreateQuickAction', { challengeId: '' }, [newTesk, start('quickAction')]],
     ['improvementIdea', 'CreateTesk', { challengeId: '' }, [newTesk, start('improvementIdea')]],
-    ['challenge', 'CreateChallenge', undefined, [['menu.Navigate', { option: 'newChallenge' }]]],
-    ['routine', 'Routines', undefined, []],
-  ])('the tile %s closes the sheet and opens %s', (name, route, params, events) => {
-    const { pressTab, navigation } = open({ isCoach: true });
-    pressTab('Create');
-    expect(shown(tiles)).toEqual(tiles);
+    ['challenge', 'CreateChallenge', {}, [['menu.Navigate', { option: 'newChallenge' }]]],
+    ['routine', 'Routines', {}, []],
+  ])('the tile %s closes the sheet and opens %s', async (name, routeName, params, events) => {
+    const { pressTab, shown, wait } = await open({ as: 'hugo@example.com' });
+    await pressTab('Create');
+    expect(seen(tiles)).toEqual(tiles);
     fireEvent.press(screen.getByTestId(`createTeskMenu-button-${name}`));
-    expect(navigation.navigate.mock.calls).toEqual([params ? [route, params] : [route]]);
+    await wait(500);
+    expect(shown()).toEqual({ routeName, params });
     expect(tracked()).toEqual(events);
-    expect(shown(tiles)).toEqual([]);
+    expect(seen(tiles)).toEqual([]);
   });
 
-  it('makes no challenge offline', () => {
-    const { pressTab, navigation, dispatch } = open({ isCoach: true });
-    dispatch(networkStatusChange(false));
-    pressTab('Create');
-    fireEvent.press(screen.getByText('Challenge'));
-    expect(showAlert).toHaveBeenCalledTimes(1);
-    expect(navigation.navigate).not.toHaveBeenCalled();
-    expect(shown(tiles)).toEqual(tiles);
+  it('makes no challenge offline', async () => {
+    const { press, pressTab, setOffline, shown } = await open({ as: 'hugo@example.com' });
+    await setOffline(true);
+    await pressTab('Create');
+    await press('Challenge');
+    expect(alerts()).toHaveLength(1);
+    expect(shown().routeName).toBe('Home');
+    expect(seen(tiles)).toEqual(tiles);
   });
 
-  it('in a challenge makes items for that challenge only', () => {
-    const { navigation } = openAlone(
-      (props) => (
-        <CreateMenu
-          {...props}
-          menuVisible
-          hideActionSheet={() => {}}
-          challengeId="c"
-          isChallengeView
-        />
-      ),
-      { state: stateOf({ organization: both, isCoach: true }) },
+  it('in a challenge makes items for that challenge only', async () => {
+    const Menu = () => (
+      <CreateMenu
+        navigation={useNavigation()}
+        menuVisible
+        hideActionSheet={() => {}}
+        challengeId="c"
+        isChallengeView
+      />
     );
-    expect(shown(tiles)).toEqual(['Quick action', 'Improvement idea', 'Routine']);
+    const { shown } = await openElement(<Menu />, { as: 'hugo@example.com' });
+    expect(seen(tiles)).toEqual(['Quick action', 'Improvement idea', 'Routine']);
     fireEvent.press(screen.getByText('Improvement idea'));
-    expect(navigation.navigate).toHaveBeenCalledWith('CreateTesk', { challengeId: 'c' });
+    expect(shown()).toEqual({ routeName: 'CreateTesk', params: { challengeId: 'c' } });
   });
 });

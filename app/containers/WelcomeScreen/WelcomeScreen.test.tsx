@@ -5,20 +5,17 @@ import { hideSplashScreen } from 'app/platform/splashScreen';
 import { setStatusBarStyle } from 'app/platform/statusBar';
 import { setCurrent } from 'app/state/session/actions';
 import { openURL } from 'app/utils/openURL';
-import { openAlone } from '../../../tests/support/openAlone';
-
-import { WelcomeScreen } from './WelcomeScreen';
+import { openScreen } from '../../../tests/support/openScreen';
 
 jest.mock('app/platform/chat');
 jest.mock('app/platform/splashScreen');
 jest.mock('app/platform/statusBar');
 jest.mock('app/utils/openURL');
 
-it('leads on by its three buttons, also while they fade in', async () => {
-  const { navigation } = openAlone(WelcomeScreen);
-  fireEvent.press(screen.getByTestId('welcome-button-login'));
-  expect(navigation.navigate.mock.calls).toEqual([['Login']]);
+const open = () => openScreen('Welcome', undefined, { as: null });
 
+it('leads on by its three buttons, also while they fade in', async () => {
+  await open();
   fireEvent.press(screen.getByTestId('welcome-button-learnMore'));
   expect(openURL).toHaveBeenCalledWith(expect.stringMatching(/^https:/));
 
@@ -27,12 +24,15 @@ it('leads on by its three buttons, also while they fade in', async () => {
   });
   await act(async () => fireEvent.press(screen.getByTestId('welcome-button-help')));
   expect(showChatComposer).toHaveBeenCalled();
+
+  fireEvent.press(screen.getByTestId('welcome-button-login'));
+  screen.getByText('Email / Username');
 });
 
-it('takes the status bar back when the session changes', () => {
-  const { dispatch } = openAlone(WelcomeScreen);
+it('takes the status bar back when the session changes', async () => {
+  const { run } = await open();
   expect(hideSplashScreen).toHaveBeenCalled();
   jest.mocked(setStatusBarStyle).mockClear();
-  dispatch(setCurrent('another'));
+  await run(setCurrent('another'));
   expect(jest.mocked(setStatusBarStyle).mock.calls).toEqual([['light-content']]);
 });
