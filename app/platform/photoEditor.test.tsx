@@ -21,6 +21,13 @@ const labels = {
   mirror: 'Mirror',
   reset: 'Reset',
   turn: 'Turn',
+  draw: 'Draw',
+  undo: 'Undo',
+  red: 'Red',
+  yellow: 'Yellow',
+  blue: 'Blue',
+  white: 'White',
+  black: 'Black',
 };
 
 beforeEach(async () => {

@@ -1,6 +1,7 @@
 import { Platform } from 'react-native';
 import { PESDK } from 'react-native-photoeditorsdk';
 
+import { BRUSH_SIZE } from './cropEditor/drawing';
 import { editPhoto, EditedPhoto, PhotoEditorError } from './cropEditor/editPhoto';
 import { copyFile, displayUri } from './files';
 import { newPhotoPath } from './newPhotoPath';
@@ -15,7 +16,7 @@ let unlocking: Promise<void> | undefined;
 /**
  * Lets the user edit a photo over everything else. Null when they leave without saving; fails with
  * a `PhotoEditorError` when the photo can't be opened or written. Without a licence for the full
- * editor the app's own one opens, which crops and turns.
+ * editor the app's own one opens, which crops, turns and draws.
  */
 export async function openPhotoEditor(path: string): Promise<EditedPhoto | null> {
   const licence = serviceKeys.photoEditorLicence;
@@ -23,7 +24,7 @@ export async function openPhotoEditor(path: string): Promise<EditedPhoto | null>
   try {
     await (unlocking ??= PESDK.unlockWithLicense(JSON.parse(licence)));
     const result = await PESDK.openEditor(await displayUri(path), {
-      brush: { defaultSize: 0.01 },
+      brush: { defaultSize: BRUSH_SIZE },
       export: Platform.OS === 'ios' ? { image: { quality: 0.5 } } : undefined,
     });
     if (!result) return null;

@@ -86,6 +86,52 @@ flow('a team of five takes no sixth', async () => {
   await see('Bernd, Carla, Farid, Gina, Hugo');
 });
 
+flow('a line drawn on a photo is saved into it, in its place and at full size', async () => {
+  await signIn();
+  await press('One photo');
+  const chooser = thePage().waitForEvent('filechooser');
+  await press('Select from gallery');
+  await (await chooser).setFiles('assets/icon.png');
+  await press('Turn');
+  await press('Mirror');
+  await press('Draw');
+  await press('Yellow');
+  const { x, y, width, height } = (await thePage().getByTestId('picture').boundingBox())!;
+  const { mouse } = thePage();
+  const drawAt = async (part: number) => {
+    await mouse.move(x + width * 0.3, y + height * part);
+    await mouse.down();
+    await mouse.move(x + width * 0.7, y + height * part, { steps: 8 });
+    await mouse.up();
+  };
+  await drawAt(0.25);
+  await drawAt(0.75);
+  await press('Undo');
+  await press('Done');
+  await see('Taken');
+
+  const photo = await thePage().evaluate<Record<'size' | 'upper' | 'lower', number[]>>(`
+    new Promise((resolve) => {
+      const opening = indexedDB.open('tovima-files');
+      opening.onsuccess = () => {
+        const files = opening.result.transaction('files').objectStore('files');
+        const photos = files.getAll(IDBKeyRange.bound('/documents/0', '/documents/4'));
+        photos.onsuccess = async () => {
+          const photo = await createImageBitmap(new Blob([photos.result.at(-1)]));
+          const { width, height } = photo;
+          const pen = new OffscreenCanvas(width, height).getContext('2d');
+          pen.drawImage(photo, 0, 0);
+          const at = (part) => [...pen.getImageData(width / 2, height * part, 1, 1).data];
+          resolve({ size: [width, height], upper: at(0.25), lower: at(0.75) });
+        };
+      };
+    })`);
+  const isYellow = ([red = 0, green = 0, blue = 0]: number[]) =>
+    red > 200 && green > 180 && blue < 120;
+  assert.deepEqual(photo.size, [1024, 1024]);
+  assert.deepEqual([photo.upper, photo.lower].map(isYellow), [true, false]);
+});
+
 for (const [email, title, shown] of [
   ['anna@example.com', 'Amount', '1,234,567'],
   ['bernd@example.com', 'Amount', '1.234.567'],

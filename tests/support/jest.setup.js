@@ -9,6 +9,7 @@ jest.mock('@react-native-async-storage/async-storage', () =>
 jest.mock('@react-native-community/netinfo', () =>
   require('@react-native-community/netinfo/jest/netinfo-mock.js'),
 );
+jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 jest.mock('@intercom/intercom-react-native', () => ({
   __esModule: true,
   default: { initialize: jest.fn(), presentSpace: jest.fn() },

@@ -10,6 +10,13 @@ export function PhotoEditor() {
   const { formatMessage } = useIntl();
   const labels = {
     cancel: formatMessage(sharedMessages.cancel),
+    draw: formatMessage(messages.draw),
+    undo: formatMessage(messages.undo),
+    red: formatMessage(messages.red),
+    yellow: formatMessage(messages.yellow),
+    blue: formatMessage(messages.blue),
+    white: formatMessage(messages.white),
+    black: formatMessage(messages.black),
     done: formatMessage(messages.done),
     freeShape: formatMessage(messages.freeShape),
     mirror: formatMessage(messages.mirror),

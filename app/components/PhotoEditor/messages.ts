@@ -6,4 +6,11 @@ export const messages = messageScope('tovima.components.PhotoEditor', {
   mirror: 'Mirror',
   reset: 'Reset',
   turn: 'Turn',
+  draw: 'Draw',
+  undo: 'Undo',
+  red: 'Red',
+  yellow: 'Yellow',
+  blue: 'Blue',
+  white: 'White',
+  black: 'Black',
 });

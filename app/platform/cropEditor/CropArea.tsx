@@ -2,6 +2,9 @@ import { useRef, useState } from 'react';
 import { GestureResponderEvent, Image, StyleSheet, View } from 'react-native';
 
 import { Box, drag, Edit, Grip, gripAt, Size, turnedSize } from './cropping';
+import { Strokes } from './Strokes';
+import type { Stroke } from './drawing';
+import { useBrush } from './useBrush';
 
 type Props = {
   uri: string;
@@ -10,6 +13,10 @@ type Props = {
   /** Width to height of the box in fractions of the shown picture; null leaves it free. */
   ratio: number | null;
   onChange: (box: Box) => void;
+  strokes: Stroke[];
+  /** The colour in which fingers draw; null: they move the box. */
+  brush: string | null;
+  onDraw: (stroke: Stroke) => void;
 };
 
 /** Around the picture, so that fingers reach the corners of the box. */
@@ -18,16 +25,26 @@ const REACH = 28;
 const LEAST = 56;
 
 /** The photo as large as fits, with the box that will remain of it. */
-export function CropArea({ uri, size, edit, ratio, onChange }: Props) {
+export function CropArea(props: Props) {
   const [room, setRoom] = useState<Size | null>(null);
   return (
     <View style={styles.room} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout)}>
-      {room && <Picture {...{ uri, size, edit, ratio, onChange, room }} />}
+      {room && <Picture {...props} room={room} />}
     </View>
   );
 }
 
-function Picture({ uri, size, edit, ratio, onChange, room }: Props & { room: Size }) {
+function Picture({
+  uri,
+  size,
+  edit,
+  ratio,
+  onChange,
+  strokes,
+  brush,
+  onDraw,
+  room,
+}: Props & { room: Size }) {
   const turned = turnedSize(size, edit);
   const scale = Math.min(
     (room.width - 2 * MARGIN) / turned.width,
@@ -36,6 +53,14 @@ function Picture({ uri, size, edit, ratio, onChange, room }: Props & { room: Siz
   const width = turned.width * scale;
   const height = turned.height * scale;
   const dragging = useDragging({ box: edit.box, ratio, width, height, onChange });
+  const { stroke, touches } = useBrush({
+    colour: brush ?? '',
+    photo: size,
+    edit,
+    shown: { width, height },
+    margin: MARGIN,
+    onDraw,
+  });
 
   const box = {
     left: edit.box.x * width,
@@ -45,10 +70,12 @@ function Picture({ uri, size, edit, ratio, onChange, room }: Props & { room: Siz
   };
   const image = { width: size.width * scale, height: size.height * scale };
   return (
-    <View style={{ width: width + 2 * MARGIN, height: height + 2 * MARGIN }} {...dragging}>
-      <View pointerEvents="none" style={[styles.picture, { width, height }]}>
-        <Image
-          source={{ uri }}
+    <View
+      style={{ width: width + 2 * MARGIN, height: height + 2 * MARGIN }}
+      {...(brush ? touches : dragging)}
+    >
+      <View testID="picture" pointerEvents="none" style={[styles.picture, { width, height }]}>
+        <View
           style={{
             ...image,
             position: 'absolute',
@@ -59,23 +86,35 @@ function Picture({ uri, size, edit, ratio, onChange, room }: Props & { room: Siz
               { rotate: `${edit.quarterTurns * 90}deg` },
             ],
           }}
-        />
+        >
+          <Image source={{ uri }} style={image} />
+          <Strokes size={size} strokes={stroke ? [...strokes, stroke] : strokes} />
+        </View>
         <Shade style={{ left: 0, top: 0, width, height: box.top }} />
         <Shade style={{ left: 0, top: box.top + box.height, width, bottom: 0 }} />
         <Shade style={{ left: 0, top: box.top, width: box.left, height: box.height }} />
         <Shade style={{ left: box.left + box.width, top: box.top, right: 0, height: box.height }} />
         <View testID="crop-box" style={[styles.box, box]}>
-          <View style={[styles.line, styles.firstRow]} />
-          <View style={[styles.line, styles.secondRow]} />
-          <View style={[styles.line, styles.firstColumn]} />
-          <View style={[styles.line, styles.secondColumn]} />
-          <View style={[styles.corner, styles.topLeft]} />
-          <View style={[styles.corner, styles.topRight]} />
-          <View style={[styles.corner, styles.bottomLeft]} />
-          <View style={[styles.corner, styles.bottomRight]} />
+          {!brush && <Frame />}
         </View>
       </View>
     </View>
+  );
+}
+
+/** Thirds to compose by, and corners to pull at. */
+function Frame() {
+  return (
+    <>
+      <View style={[styles.line, styles.firstRow]} />
+      <View style={[styles.line, styles.secondRow]} />
+      <View style={[styles.line, styles.firstColumn]} />
+      <View style={[styles.line, styles.secondColumn]} />
+      <View style={[styles.corner, styles.topLeft]} />
+      <View style={[styles.corner, styles.topRight]} />
+      <View style={[styles.corner, styles.bottomLeft]} />
+      <View style={[styles.corner, styles.bottomRight]} />
+    </>
   );
 }
 

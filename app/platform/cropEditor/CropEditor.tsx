@@ -1,15 +1,21 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import { ComponentProps, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ActivityIndicator, Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { displayUri } from '../files';
 import { CropArea } from './CropArea';
 import { Box, boxOfRatio, Edit, mirror, Size, turnedSize, turnLeft, UNEDITED } from './cropping';
+import { HiddenPage } from './HiddenPage';
+import { BLUE, buttonStyles, IconButton, WHITE } from './IconButton';
+import { type ColourName, COLOURS, Palette } from './Palette';
 import { savePhoto } from './savePhoto';
+import type { Stroke } from './drawing';
 
 /** What screen readers say for the buttons. */
-export type Labels = Record<'cancel' | 'done' | 'freeShape' | 'turn' | 'mirror' | 'reset', string>;
+export type Labels = Record<
+  ('cancel' | 'done' | 'freeShape' | 'turn' | 'mirror' | 'reset' | 'draw' | 'undo') | ColourName,
+  string
+>;
 
 type Props = {
   path: string;
@@ -29,7 +35,11 @@ export function CropEditor({ path, labels, onFinish, onFail }: Props) {
   const photo = usePhoto(path, onFail);
   const [edit, setEdit] = useState<Edit>(UNEDITED);
   const [ratio, setRatio] = useState<number | null>(null);
+  const [strokes, setStrokes] = useState<Stroke[]>([]);
+  const [isDrawing, setDrawing] = useState(false);
+  const [colour, setColour] = useState<ColourName>('red');
   const [isSaving, setSaving] = useState(false);
+  const [page, setPage] = useState<Page | null>(null);
 
   const shown = photo && turnedSize(photo, edit);
   const shape = shown ? shown.width / shown.height : 1;
@@ -46,11 +56,14 @@ export function CropEditor({ path, labels, onFinish, onFail }: Props) {
   const reset = () => {
     setEdit(UNEDITED);
     setRatio(null);
+    setStrokes([]);
   };
   const save = () => {
     if (!photo) return;
     setSaving(true);
-    savePhoto(path, photo, edit).then(onFinish, onFail);
+    const ask = (html: string) =>
+      new Promise<string>((resolve, reject) => setPage({ html, resolve, reject }));
+    savePhoto(path, photo, { edit, strokes }, ask).then(onFinish, onFail);
   };
 
   return (
@@ -58,7 +71,7 @@ export function CropEditor({ path, labels, onFinish, onFail }: Props) {
       <View style={styles.bar}>
         <IconButton icon="close" label={labels.cancel} onPress={() => onFinish(null)} />
         {isSaving ? (
-          <ActivityIndicator color={WHITE} style={styles.button} />
+          <ActivityIndicator color={WHITE} style={buttonStyles.button} />
         ) : (
           <IconButton icon="check" label={labels.done} isStrong onPress={save} disabled={!photo} />
         )}
@@ -71,76 +84,81 @@ export function CropEditor({ path, labels, onFinish, onFail }: Props) {
             edit={edit}
             ratio={ratio && ratio / shape}
             onChange={setBox}
+            strokes={strokes}
+            brush={isDrawing ? COLOURS[colour] : null}
+            onDraw={(stroke) => setStrokes([...strokes, stroke])}
           />
         ) : (
           <ActivityIndicator color={WHITE} size="large" />
         )}
       </View>
-      <View style={[styles.bar, styles.ratios]}>
-        <IconButton
-          icon="crop-free"
-          label={labels.freeShape}
-          isOn={ratio === null}
-          onPress={() => chooseRatio(null)}
-        />
-        {RATIOS.map(({ long, short }) => {
-          const [width, height] = shape < 1 ? [short, long] : [long, short];
-          const label = `${width}:${height}`;
-          const isOn = ratio !== null && Math.abs(ratio - width / height) < 0.001;
-          return (
-            <Pressable
-              key={long}
-              accessibilityRole="button"
-              accessibilityState={{ selected: isOn }}
-              style={styles.button}
-              onPress={() => chooseRatio(width / height)}
-            >
-              <Text style={[styles.ratio, isOn && styles.on]}>{label}</Text>
-            </Pressable>
-          );
-        })}
+      <View style={[styles.bar, styles.options]}>
+        {isDrawing ? (
+          <>
+            <Palette labels={labels} selected={colour} onSelect={setColour} />
+            <IconButton
+              icon="undo"
+              label={labels.undo}
+              disabled={strokes.length === 0}
+              onPress={() => setStrokes(strokes.slice(0, -1))}
+            />
+          </>
+        ) : (
+          <>
+            <IconButton
+              icon="crop-free"
+              label={labels.freeShape}
+              isOn={ratio === null}
+              onPress={() => chooseRatio(null)}
+            />
+            {RATIOS.map(({ long, short }) => {
+              const [width, height] = shape < 1 ? [short, long] : [long, short];
+              const label = `${width}:${height}`;
+              const isOn = ratio !== null && Math.abs(ratio - width / height) < 0.001;
+              return (
+                <Pressable
+                  key={long}
+                  accessibilityRole="button"
+                  accessibilityState={{ selected: isOn }}
+                  style={buttonStyles.button}
+                  onPress={() => chooseRatio(width / height)}
+                >
+                  <Text style={[styles.ratio, isOn && styles.on]}>{label}</Text>
+                </Pressable>
+              );
+            })}
+          </>
+        )}
       </View>
       <View style={[styles.bar, styles.tools]}>
         <IconButton icon="rotate-90-degrees-ccw" label={labels.turn} onPress={turn} />
         <IconButton icon="flip" label={labels.mirror} onPress={() => setEdit(mirror)} />
         <IconButton
+          icon="brush"
+          label={labels.draw}
+          isOn={isDrawing}
+          onPress={() => setDrawing(!isDrawing)}
+        />
+        <IconButton
           icon="restart-alt"
           label={labels.reset}
           onPress={reset}
-          disabled={edit === UNEDITED}
+          disabled={edit === UNEDITED && strokes.length === 0}
         />
       </View>
+      {page && (
+        <HiddenPage
+          html={page.html}
+          onMessage={page.resolve}
+          onFail={() => page.reject(new Error('The page ended.'))}
+        />
+      )}
     </SafeAreaView>
   );
 }
 
-type IconButtonProps = {
-  icon: ComponentProps<typeof MaterialIcons>['name'];
-  label: string;
-  isOn?: boolean;
-  isStrong?: boolean;
-  disabled?: boolean;
-  onPress: () => void;
-};
-
-function IconButton({ icon, label, isOn, isStrong, disabled, onPress }: IconButtonProps) {
-  return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={label}
-      accessibilityState={{ selected: isOn, disabled }}
-      disabled={disabled}
-      onPress={onPress}
-      style={({ pressed }) => [
-        styles.button,
-        isStrong && styles.strong,
-        (pressed || disabled) && styles.faint,
-      ]}
-    >
-      <MaterialIcons name={icon} size={26} color={isOn ? BLUE : WHITE} />
-    </Pressable>
-  );
-}
+/** One that works on the photo, and who waits for its message. */
+type Page = { html: string; resolve: (message: string) => void; reject: (error: Error) => void };
 
 /** The photo's address and size; null while it loads. */
 function usePhoto(path: string, onFail: Props['onFail']): (Size & { uri: string }) | null {
@@ -168,24 +186,12 @@ function sizeOf(uri: string): Promise<Size> {
   });
 }
 
-const WHITE = '#ffffff';
-const BLUE = '#64b5f6';
-
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: '#000000' },
   bar: { flexDirection: 'row', justifyContent: 'space-between', padding: 8 },
   stage: { flex: 1, justifyContent: 'center', overflow: 'hidden' },
-  ratios: { justifyContent: 'center', gap: 12, paddingBottom: 0 },
-  tools: { justifyContent: 'center', gap: 40 },
-  button: {
-    minWidth: 48,
-    height: 48,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 24,
-  },
-  strong: { backgroundColor: '#1e88e5' },
-  faint: { opacity: 0.4 },
+  options: { justifyContent: 'center', gap: 8, paddingBottom: 0 },
+  tools: { justifyContent: 'center', gap: 28 },
   ratio: { color: WHITE, fontFamily: 'Inter-Bold', fontSize: 14 },
   on: { color: BLUE },
 });
