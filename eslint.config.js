@@ -44,6 +44,7 @@ const nativeModules = [
   'react-native-pager-view',
   'react-native-photoeditorsdk',
   'react-native-screens',
+  'react-native-webview',
   'idb-keyval',
 ];
 
