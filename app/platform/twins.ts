@@ -1,6 +1,8 @@
 /**
  * Fails the type check when a browser twin lacks an export of its phone module, or has it with
  * another type. The bundler picks the twin unseen, so nothing else would notice.
+ *
+ * Both files need the same ending: the bundler takes `x.ts` before it looks for `x.web.tsx`.
  */
 type Twin<Phone, Browser extends Loose<Phone>> = [Phone, Browser];
 
