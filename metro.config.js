@@ -13,6 +13,8 @@ const replaced = {
     'app/App': join(__dirname, 'tests/gallery/App'),
     './InterimScreen/InterimScreen': join(__dirname, 'tests/gallery/ItemScreen'),
     './InterimScreen/InterimTab': join(__dirname, 'tests/gallery/EditorsTab'),
+    // The checks of development reload a page that fetches a second script without their server.
+    './LateSheets': join(__dirname, 'app/components/BottomSheetMenu/LateSheets.tsx'),
   }),
   // `npm run bench` compares the app with a plain one.
   ...(process.env.PLAIN_APP && { 'app/App': join(__dirname, 'scripts/bench/PlainApp') }),
