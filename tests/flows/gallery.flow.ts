@@ -104,11 +104,12 @@ async function swipe([x, y]: Point, [toX, toY]: Point) {
 
 /** Runs in the page. Tabs may lie beyond the edge: a finger brings them in. */
 function textsBeyondTheEdge() {
+  const scrolls = '[data-testid^="TabbedView"], [data-testid^="MediaStrip"]';
   return [...document.querySelectorAll<HTMLElement>('[dir]')]
     .filter((text) => {
       const { left, right, width } = text.getBoundingClientRect();
       const isOutside = left < -1 || right > window.innerWidth + 1;
-      return width > 0 && isOutside && !text.closest('[data-testid^="TabbedView"]');
+      return width > 0 && isOutside && !text.closest(scrolls);
     })
     .map((text) => text.textContent);
 }
