@@ -6,10 +6,9 @@ import { currentAccountSelector } from 'app/data/accounts/selectors';
 import type { Account } from 'app/data/accounts/types';
 import { callerSelector } from 'app/data/callerSelector';
 import { idOf } from 'app/data/framework';
+import { request } from 'app/sagas/request';
 import { isolated } from 'app/state/isolate';
-import { sendRequest } from 'app/state/network/sendRequest';
 import { read } from 'app/state/read';
-import { Reporter } from 'app/utils/reporter';
 
 export const FETCH_ACCOUNTS = 'app/AddTeskTeam/FETCH_ACCOUNTS' as const;
 export const SEARCH_ACCOUNTS = 'app/AddTeskTeam/SEARCH_ACCOUNTS' as const;
@@ -30,8 +29,7 @@ function* fetchSitePeople(): SagaIterator<void> {
   const caller = yield* read(callerSelector);
   const siteId = idOf((yield* read(currentAccountSelector)).site);
   try {
-    const { payload } = fetchSiteUsers({ ...caller, siteId: siteId! });
-    yield put(save((yield* sendRequest<AccountPage>(payload)).data));
+    yield put(save(yield* request<AccountPage>(fetchSiteUsers({ ...caller, siteId: siteId! }))));
   } catch {
     // The lists stay as they are, and the request itself was logged.
   }
@@ -47,11 +45,9 @@ function* searchPeople({ payload }: ReturnType<typeof searchAccounts>): SagaIter
     'filters[organization]': caller.organizationId,
   };
   try {
-    const request = search({ ...caller, payload: query });
-    yield put(save((yield* sendRequest<AccountPage>(request.payload)).data));
-  } catch (error) {
-    // The message alone: the request around it holds the session's token.
-    Reporter.warn(`${SEARCH_ACCOUNTS} failed. Details: ${(error as Error).message}`);
+    yield put(save(yield* request<AccountPage>(search({ ...caller, payload: query }))));
+  } catch {
+    // Logged as well: what was found before stays.
   }
 }
 
