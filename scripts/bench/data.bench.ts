@@ -14,10 +14,7 @@ let measured: Promise<Figures> | undefined;
 
 const figure = (name: keyof Figures) => async () => (await (measured ??= measureInBrowser()))[name];
 
-bench('data: a feed page of stored items, to normalising it', 3, figure('storedItems'));
-// Above its limit: the rest goes into new tables of 10,000 ids, and the engine has no way to copy a
-// record of thousands of fields that is quicker than to set them one by one.
-bench('data: a feed page of new items, to normalising it', 3, figure('newItems'));
+bench(`data: a list of ${STORED} after 1 change, to copying its entries`, 3, figure('afterChange'));
 bench(`data: reading ${STORED} entries again, to 0.01 ms`, 1, figure('readingAgain'));
 bench(`data: entries read anew after 1 of ${STORED} changed`, 1, figure('readAnew'));
 

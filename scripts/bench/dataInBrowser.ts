@@ -1,15 +1,9 @@
 // Runs in a browser's page, see `data.bench.ts`.
 import { combineReducers, type Reducer, type UnknownAction } from 'redux';
 
-import {
-  createTableReducer,
-  type DataState,
-  normalise,
-  type ResourceKey,
-} from 'app/data/framework';
+import { createTableReducer, type DataState, type ResourceKey } from 'app/data/framework';
 import { TABLES } from 'app/data/framework/tables';
 import { save, saveSingle } from 'app/data/streamItems/actions';
-import { entity } from 'app/data/streamItems/entity';
 import { list } from 'app/data/streamItems/selectors';
 import type { StreamItem } from 'app/data/streamItems/types';
 import type { RootState } from 'app/state/store';
@@ -28,24 +22,29 @@ export async function measure(page: StreamItem[], stored: number) {
   let data = reduce(undefined, { type: 'start' });
   for (let i = 0; i < stored / page.length; i++) data = reduce(data, save(likeOf(page, i)));
 
-  const takingIn = (items: StreamItem[]) =>
-    ratio(
-      often(10, () => reduce(data, save(items))),
-      often(10, () => normalise(items, [entity])),
-      ROUNDS,
-    );
-  const newItems = await takingIn(likeOf(page, stored));
-  const storedItems = await takingIn(likeOf(page, 1));
-
   const entries = list({ data } as RootState);
   const readingAgain = await ratio(
     often(1000, () => list({ data } as RootState)),
     () => 1000 * 0.01,
     ROUNDS,
   );
+  const afterChange = await ratio(
+    () => {
+      data = reduce(data, saveSingle({ ...entries[0]!, name: `Changed at ${performance.now()}` }));
+      return timeOf(() => list({ data } as RootState));
+    },
+    () => timeOf(() => entries.map((entry) => ({ ...entry }))),
+    ROUNDS,
+  );
   const changed = reduce(data, saveSingle({ ...entries[0]!, name: 'Changed' }));
   const readAnew = list({ data: changed } as RootState).filter((entry, i) => entry !== entries[i]);
-  return { newItems, storedItems, readingAgain, readAnew: readAnew.length };
+  return { afterChange, readingAgain, readAnew: readAnew.length };
+}
+
+function timeOf(job: () => unknown): number {
+  const startedAt = performance.now();
+  job();
+  return performance.now() - startedAt;
 }
 
 /** The clock of a browser is too coarse for a single run. */
