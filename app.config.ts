@@ -14,6 +14,15 @@ const CAMERA_TEXT = 'Tovima uses the camera to add photos to your ideas, actions
 const PHOTOS_TEXT = 'Tovima opens your photos so that you can add them to your ideas and actions.';
 const TRACKING_TEXT = 'Tovima learns from how the app is used to make it better.';
 
+/** The typefaces by the names that styles give them; iOS reads the same names in the files. */
+const TYPEFACES = Object.entries({ Regular: 400, Medium: 500, SemiBold: 600, Bold: 700 }).map(
+  ([style, weight]) => ({
+    fontFamily: `Inter-${style}`,
+    path: `node_modules/@expo-google-fonts/inter/${weight}${style}/Inter_${weight}${style}.ttf`,
+    weight,
+  }),
+);
+
 /** `react-native.config.js` leaves out the rest of the editor when there is no licence for it. */
 const PHOTO_EDITOR: [string, object] = [
   'react-native-imglysdk',
@@ -76,7 +85,18 @@ export default (): ExpoConfig => {
         }
       : { enabled: false },
     plugins: [
-      'expo-font',
+      [
+        'expo-font',
+        {
+          android: {
+            fonts: TYPEFACES.map(({ fontFamily, path, weight }) => ({
+              fontFamily,
+              fontDefinitions: [{ path, weight }],
+            })),
+          },
+          ios: { fonts: TYPEFACES.map(({ path }) => path) },
+        },
+      ],
       'expo-image',
       ['expo-localization', { supportedLocales: LANGUAGES }],
       ['expo-secure-store', { faceIDPermission: false }],

@@ -11,7 +11,7 @@ import { OpenElsewhere } from 'app/containers/StartupHandler/OpenElsewhere';
 import { StartupHandler } from 'app/containers/StartupHandler/StartupHandler';
 import { StoreLoadingView } from 'app/containers/StartupHandler/StoreLoadingView';
 import { RootNavigator } from 'app/navigation/RootNavigator';
-import { useFontsReady } from 'app/platform/fonts';
+import { loadTypefaces } from 'app/platform/fonts';
 import { GestureRoot } from 'app/platform/gestureRoot';
 import { setStatusBarBackground, setStatusBarStyle } from 'app/platform/statusBar';
 import { SystemBars } from 'app/platform/systemBars';
@@ -25,6 +25,8 @@ import { configureStore } from 'app/store';
 import { IntlService } from 'app/utils/intlService';
 import { Theming } from 'app/utils/theming';
 
+loadTypefaces();
+
 // Made when the app is first shown, and kept when the system builds its window anew.
 const { store, persistor } = configureStore();
 openTestDoor('store', store);
@@ -33,15 +35,12 @@ openTestDoor('navigation', NavigationService);
 const { setTopLevelNavigator } = NavigationService;
 
 export function App() {
-  const areFontsReady = useFontsReady();
-
   useEffect(() => {
     setStatusBarStyle('light-content');
     setStatusBarBackground(Theming.color.blue[500]);
     IntlService.getIntl(); // slow the first time, and nothing else happens until the state is back
   }, []);
 
-  if (!areFontsReady) return <StoreLoadingView />;
   return (
     <GestureRoot style={styles.app}>
       <SystemBars>

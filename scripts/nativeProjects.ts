@@ -7,7 +7,12 @@ import { PHONE_KEYS } from './buildWeb';
 import { defaultSettings, runExpo } from './expo';
 
 const NEEDED = ['package.json', 'app.config.ts', 'tsconfig.json', 'assets', 'scripts/settings.ts'];
-const EXPECTED = ['android/app/build.gradle', 'ios/Tovima/Info.plist', 'ios/Podfile'];
+const EXPECTED = [
+  'android/app/build.gradle',
+  'android/app/src/main/res/font/xml_inter_regular.xml',
+  'ios/Tovima/Info.plist',
+  'ios/Podfile',
+];
 
 /** Google's way back into the app, and the build plugin of the licensed photo editor. */
 const ONLY_WITH_KEYS = [

@@ -13,23 +13,24 @@ const TYPEFACES = {
   'Inter-Bold': Inter_700Bold,
 };
 
-for (const [name, file] of Object.entries(TYPEFACES)) {
-  const typeface = new FontFace(name, `url(${String(file)})`);
-  document.fonts.add(typeface);
-  // If one fails to load, its texts stay in the system's typeface.
-  typeface.load().catch(() => undefined);
-}
-
-// Icons bring their typefaces when the first of them is drawn; by then somebody may be offline.
 const AFTER_THE_START = 2000;
-setTimeout(() => {
-  for (const icons of [MaterialIcons, MaterialCommunityIcons, Ionicons]) {
-    icons
-      .loadFont()
-      .then(() => document.fonts.load(`16px ${icons.getFontFamily()}`))
-      .catch(() => undefined); // they ask again when they are drawn
-  }
-}, AFTER_THE_START);
 
 /** A browser draws texts anew when their typeface arrives, so nothing waits for it. */
-export const useFontsReady = () => true;
+export function loadTypefaces(): void {
+  for (const [name, file] of Object.entries(TYPEFACES)) {
+    const typeface = new FontFace(name, `url(${String(file)})`);
+    document.fonts.add(typeface);
+    // If one fails to load, its texts stay in the system's typeface.
+    typeface.load().catch(() => undefined);
+  }
+
+  // Icons bring their typefaces when the first of them is drawn; by then somebody may be offline.
+  setTimeout(() => {
+    for (const icons of [MaterialIcons, MaterialCommunityIcons, Ionicons]) {
+      icons
+        .loadFont()
+        .then(() => document.fonts.load(`16px ${icons.getFontFamily()}`))
+        .catch(() => undefined); // they ask again when they are drawn
+    }
+  }, AFTER_THE_START);
+}

@@ -3,10 +3,12 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Touchable } from 'app/components/Touchable/Touchable';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
-import { useFontsReady } from 'app/platform/fonts';
+import { loadTypefaces } from 'app/platform/fonts';
 import { Theming } from 'app/utils/theming';
 
 import { examples } from './examples';
+
+loadTypefaces();
 
 const ALL = '';
 const CHOICES = {
@@ -24,7 +26,6 @@ export function App() {
   }));
   const query = new URLSearchParams(wishes).toString();
   useEffect(() => window.history.replaceState(null, '', `?${query}`), [query]);
-  if (!useFontsReady()) return null;
 
   const choose = (wish: Partial<typeof START>) => setWishes({ ...wishes, ...wish });
   return (

@@ -6,7 +6,7 @@ import { withExtraArgument } from 'redux-thunk';
 
 import { BottomSheetHost } from 'app/components/BottomSheetMenu/BottomSheetHost';
 import { Modules, Utils } from 'app/hubs';
-import { useFontsReady } from 'app/platform/fonts';
+import { loadTypefaces } from 'app/platform/fonts';
 import { GestureRoot } from 'app/platform/gestureRoot';
 import { ToastHost } from 'app/platform/toast';
 import { LanguageProvider } from 'app/services/language/LanguageProvider';
@@ -27,11 +27,11 @@ const store = buildStore({ language: { locale, isRTL: false } }, [
 const wanted = wishes.getAll('show').filter(Boolean);
 const shown = examples.filter(({ name }) => wanted.length === 0 || wanted.includes(name));
 
+loadTypefaces();
 enlargeTexts(Number(wishes.get('text') ?? 1));
 
 /** Stands in the app's place: every component and picture in its states, on one page. */
 export function App() {
-  if (!useFontsReady()) return null;
   return (
     <GestureRoot style={styles.fill}>
       <Provider store={store}>
