@@ -38,6 +38,10 @@ export async function openText(bytes: Uint8Array, key: string, purpose = ''): Pr
 const boundTo = (purpose: string) =>
   purpose ? { additionalData: new TextEncoder().encode(purpose) } : {};
 
-function importKey(key: string): Promise<AESEncryptionKey> {
-  return AESEncryptionKey.import(key, 'base64');
+let imported: { text: string; key: Promise<AESEncryptionKey> } | undefined;
+
+/** Remembers the last one: the saved state has the same key each time. */
+function importKey(text: string): Promise<AESEncryptionKey> {
+  if (imported?.text !== text) imported = { text, key: AESEncryptionKey.import(text, 'base64') };
+  return imported.key;
 }

@@ -30,6 +30,7 @@ export type Twins = [
   Twin<typeof import('./localFile'), typeof import('./localFile.web')>,
   Twin<typeof import('./modal'), typeof import('./modal.web')>,
   Twin<typeof import('./onlyTab'), typeof import('./onlyTab.web')>,
+  Twin<typeof import('./pageExit'), typeof import('./pageExit.web')>,
   Twin<typeof import('./permissions'), typeof import('./permissions.web')>,
   Twin<typeof import('./photoEditor'), typeof import('./photoEditor.web')>,
   Twin<typeof import('./picture/Picture'), typeof import('./picture/Picture.web')>,

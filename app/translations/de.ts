@@ -191,9 +191,9 @@ export default messageCatalog({
     'Ihre Sitzung ist abgelaufen. Bitte melden Sie sich erneut an.',
   'tovima.sagas.network.okButton': 'OK',
 
-  'tovima.state.persistence.noRoomTitle': 'Kein Speicherplatz auf diesem Gerät',
+  'tovima.state.persistence.noRoomTitle': 'Änderungen nicht gespeichert',
   'tovima.state.persistence.noRoomMessage':
-    'Ihre letzten Änderungen konnten nicht gespeichert werden. Bitte schaffen Sie Platz und lassen Sie die App bis dahin geöffnet.',
+    'Ihre letzten Änderungen konnten auf diesem Gerät nicht gespeichert werden, wahrscheinlich weil der Speicherplatz fehlt. Bitte schaffen Sie Platz, und lassen Sie die App bis dahin geöffnet.',
   'tovima.state.persistence.lossTitle': 'Gespeicherte Daten nicht lesbar',
   'tovima.state.persistence.lossMessage':
     'Ein Teil dessen, was auf diesem Gerät gespeichert war, konnte nicht geöffnet werden. Er wurde zur Seite gelegt, nicht gelöscht. Bitte prüfen Sie, ob Ihre letzten Änderungen da sind.',

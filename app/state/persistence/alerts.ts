@@ -3,9 +3,9 @@ import { IntlService } from 'app/utils/intlService';
 import { messageScope, type MessageDescriptor } from 'app/utils/messages';
 
 const messages = messageScope('tovima.state.persistence', {
-  noRoomTitle: 'No space left on this device',
+  noRoomTitle: 'Changes not saved',
   noRoomMessage:
-    'Your latest changes could not be saved. Please free up some space and keep the app open until then.',
+    'Your latest changes could not be saved on this device, probably because it has no space left. Please free some up, and keep the app open until then.',
   lossTitle: 'Saved data could not be read',
   lossMessage:
     'Some of what was saved on this device could not be opened. It was put aside, not deleted. Please check whether your latest changes are there.',

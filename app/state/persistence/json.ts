@@ -24,7 +24,7 @@ export function* inPieces(texts: Iterable<string>): Generator<string> {
     yield waiting.join('');
     [waiting, length] = [[], 0];
   }
-  yield waiting.join('');
+  if (length > 0) yield waiting.join('');
 }
 
 /** Slices, their tables and the records in them are written one by one, what lies deeper in one go. */

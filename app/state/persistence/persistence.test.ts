@@ -280,7 +280,7 @@ describe('saving', () => {
       await expect(persistor.saved()).rejects.toThrow(full);
     }
     expect(makeRoom).toHaveBeenCalledTimes(2);
-    expect(alerts()).toEqual(['No space left on this device']);
+    expect(alerts()).toEqual(['Changes not saved']);
 
     jest.mocked(files.writePieces).mockRestore();
     const before = disk.files.get(recent);

@@ -12,6 +12,7 @@ import type { Store } from 'redux';
 
 import { lifecycleState, onLifecycleChange } from 'app/platform/lifecycle';
 import { becomeOnlyTab } from 'app/platform/onlyTab';
+import { onPageExit } from 'app/platform/pageExit';
 import type { AppAction, Persistor, RootState } from 'app/state/store';
 import { createTurns } from 'app/utils/createTurns';
 import type { Id } from 'app/utils/types';
@@ -192,6 +193,7 @@ export function createPersistor(
     const state = store.getState();
     if (state._persist && isChanged(saved, state)) saveSoon();
   });
+  onPageExit(() => void save());
   onLifecycleChange((state) => {
     isInFront = state === 'active';
     if (!isInFront) void save();

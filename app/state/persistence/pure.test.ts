@@ -80,17 +80,17 @@ test('sealed pieces open as they were written only: none is missing, moved or of
   const key = await makeKey();
   const seal = (...texts: string[]) => Promise.all(sealPieces(texts, key));
   const open = (pieces: Uint8Array[]) => openPieces(new Uint8Array(Buffer.concat(pieces)), key);
-  const [one, two, three, end] = await seal('one, ', 'two, ', 'three');
-  expect(await open([one!, two!, three!, end!])).toBe('one, two, three');
+  const [one, two, three] = await seal('one, ', 'two, ', 'three');
+  expect(await open([one!, two!, three!])).toBe('one, two, three');
   const [other] = await seal('other', 'two');
   for (const pieces of [
-    [one, two, three],
-    [one, two, end],
-    [two, one, three, end],
-    [one, other],
-    [],
+    [one, two],
+    [two, three],
+    [two, one, three],
+    [one, two, three, three],
+    [one, other, three],
   ]) {
     await expect(open(pieces as Uint8Array[])).rejects.toThrow();
   }
-  await expect(open([one!, two!, three!, end!.subarray(0, 9)])).rejects.toThrow();
+  await expect(open([one!, two!, three!.subarray(0, 9)])).rejects.toThrow();
 });

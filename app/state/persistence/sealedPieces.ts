@@ -1,29 +1,32 @@
 import { openText, sealText } from 'app/platform/cipher';
 
 const LENGTH = 4; // bytes before each piece that tell how long it is
-const END = '.';
 
 /**
  * Seals texts one by one, each when it is asked for: a long text sealed at once would block the app.
- * Each is bound to its place, and the last one says so, so that none can be moved or cut off.
+ * Each is bound to its place, the last one also to being the last: none can be moved or cut off.
  */
 export function* sealPieces(texts: Iterable<string>, key: string): Generator<Promise<Uint8Array>> {
   let place = 0;
-  for (const text of texts) yield sealPiece(text, key, place++);
-  yield sealPiece(END, key, place);
+  let last = '';
+  for (const text of texts) {
+    if (last) yield sealPiece(last, key, placeOf(place++));
+    last = text;
+  }
+  yield sealPiece(last, key, placeOf(place, true));
 }
 
 /** The whole text; fails unless it was sealed like that, with this key. */
 export async function openPieces(bytes: Uint8Array, key: string): Promise<string> {
-  const texts = await Promise.all(
-    [...split(bytes)].map((piece, place) => openText(piece, key, String(place))),
-  );
-  if (texts.pop() !== END) throw new Error('The end of the text is missing');
-  return texts.join('');
+  const pieces = [...split(bytes)];
+  const texts = pieces.map((piece, i) => openText(piece, key, placeOf(i, i === pieces.length - 1)));
+  return (await Promise.all(texts)).join('');
 }
 
-async function sealPiece(text: string, key: string, place: number): Promise<Uint8Array> {
-  const sealed = await sealText(text, key, String(place));
+const placeOf = (place: number, isLast = false) => `${place}${isLast ? ', the last' : ''}`;
+
+async function sealPiece(text: string, key: string, place: string): Promise<Uint8Array> {
+  const sealed = await sealText(text, key, place);
   const piece = new Uint8Array(LENGTH + sealed.length);
   new DataView(piece.buffer).setUint32(0, sealed.length);
   piece.set(sealed, LENGTH);
