@@ -38,6 +38,7 @@ function* split(bytes: Uint8Array): Generator<Uint8Array> {
   for (let end = 0; end < bytes.length;) {
     const start = end + LENGTH;
     end = start + view.getUint32(start - LENGTH);
+    if (end > bytes.length) throw new Error('This text was not sealed in pieces, or is cut off');
     yield bytes.subarray(start, end);
   }
 }

@@ -27,7 +27,7 @@ export function checkNow(scene: Scene): void {
 
     const isWaiting =
       item.owner !== scene.owner || // it is put aside
-      entitySyncStatus(scene.state(), item.id) !== 'synced' ||
+      entitySyncStatus(scene.state(), scene.idOf(item)) !== 'synced' ||
       (item.kind === 'routine' && isRoutineWaiting);
     const difference = !isWaiting && findDifference(db, item);
     if (difference) throw new BrokenPromise(`Shown as synced: ${difference}`);

@@ -82,7 +82,7 @@ export const TROUBLES = {
     disk.isFull = true;
     const line = scene.state().session.current ? does.create(scene, dice) : 'waits';
     await scene.world.pass(SAVED_AFTER + dice.below(20_000));
-    const isTold = scene.told('No space left on this device');
+    const isTold = scene.told('Changes not saved');
     disk.isFull = false;
     await scene.world.pass(11_000);
     return isTold ? `The disk is full, and the person ${line}` : 'Nobody is told of the full disk';
