@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Icon } from 'app/components/Icon/Icon';
@@ -19,7 +18,7 @@ interface Props {
   noPaddingLeft?: boolean;
 }
 
-export const ChallengeListItem = memo(function ChallengeListItem({
+export function ChallengeListItem({
   endDate,
   name,
   imageURL,
@@ -51,7 +50,7 @@ export const ChallengeListItem = memo(function ChallengeListItem({
       </View>
     </Touchable>
   );
-});
+}
 
 const gap = Layout.scalableHeight(8);
 const imageSize = Layout.scalableHeight(72);
