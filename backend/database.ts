@@ -186,8 +186,9 @@ export type RoutineDefinitionRecord = With<
   }
 >;
 export type RoutineRecord = With<
-  Omit<Routine, 'findings'>,
+  Required<Omit<Routine, 'findings' | 'type'>>,
   Stored & {
+    type?: Routine['type'];
     createdBy: Id;
     checklist: Id | null;
     checklistResponse: Id | null;
@@ -198,7 +199,7 @@ export type RoutineRecord = With<
   }
 >;
 export type FindingRecord = With<
-  Omit<Finding, 'status' | 'tesk'>,
+  Required<Omit<Finding, 'status' | 'tesk'>>,
   Stored & { assignees: Id[]; media: Id[]; updatedAt: Time }
 >;
 

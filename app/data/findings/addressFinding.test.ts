@@ -133,7 +133,7 @@ test('another try makes a new quick action when the first was deleted meanwhile'
   const { ask, dispatch, finding, linkedItem } = await start();
   const solution = { description: 'Cleaned', media: ['/documents/new.jpg'] };
   const request = { finding: finding('01'), solution };
-  let deleted: string | null = null;
+  let deleted: string | null | undefined;
   uploadImage.mockImplementationOnce(async () => {
     deleted = await linkedItem('01');
     await ask('DELETE', `{o}/quick-actions/${deleted}`);

@@ -34,7 +34,7 @@ async function start() {
   app.dispatch(saveList(results));
   const held = () => {
     const { findings, routineDefinitions, routines } = app.getState().data;
-    const of = (id: string) => (record: { routineDefinition: string | null }) =>
+    const of = (id: string) => (record: { routineDefinition?: string | null }) =>
       record.routineDefinition === id;
     return (id: string) => ({
       definition: id in routineDefinitions,

@@ -7,28 +7,29 @@ import type { RoutineDefinition } from 'app/data/routineDefinitions/types';
 import type { SiteAttribute } from 'app/data/siteAttributes/types';
 import type { Team } from 'app/data/teams/types';
 
+/** One started on this device lacks the optional fields until the back end's copy arrives. */
 export interface Routine {
   // one execution
   id: Id;
   name: string;
-  description: string;
+  description?: string;
   notes: string;
   routineDefinition: Id | null; // null: legacy routine
-  status: 'inProgress' | 'completed';
+  status?: 'inProgress' | 'completed';
   type?: RoutineDefinition['type'];
   createdBy: Account;
-  createdAt: Time;
-  completedAt: Time | null;
+  createdAt?: Time;
+  completedAt?: Time | null;
   checklist: RoutineChecklist | null;
-  checklistResponse: RoutineChecklist | null; // records with items
+  checklistResponse?: RoutineChecklist | null; // records with items
   findings: Finding[];
   media: MediaObject[];
   selectedTeam: Team | null;
   siteAttributes: SiteAttribute[];
-  organization: Id;
-  businessUnit: Id;
-  country: Id;
-  site: Id;
+  organization?: Id;
+  businessUnit?: Id;
+  country?: Id;
+  site?: Id;
 }
 
 export interface RoutineUpdate {

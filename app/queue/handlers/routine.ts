@@ -54,7 +54,7 @@ function* findSent(routine: Given<Routine>, capturedAt?: Time): SagaIterator<Rou
   const { createdBy, routineDefinition, name } = routine;
   const state = yield* read((now) => now);
   const before: Given<Routine> = { ...routine, status: 'inProgress' };
-  return yield* findCreated<Routine>({
+  return yield* findCreated<Routine & { createdAt: Time }>({
     path: '{o}/routines',
     filters: { createdBy, routineDefinition: routineDefinition ?? 'null' },
     capturedAt,
