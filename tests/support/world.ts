@@ -54,6 +54,8 @@ export interface World {
   ask(method: string, path: string, token: string, body?: object | FormData): Promise<unknown>;
   /** Lets the time pass, and all that happens in it. */
   pass(ms: number): Promise<void>;
+  /** The system closes the connections of an app that nobody has looked at for long. */
+  hangUp(): void;
   /** The end of the app's process: nothing of it ever goes on, whatever it was doing. */
   end(): Promise<void>;
 }
@@ -64,20 +66,25 @@ export function createWorld(): World {
   const seedAgain = () => seed(db, passwordHash);
   seedAgain();
   const host = createHost(db, new Control(db, seedAgain), false);
+  const open = new Set<() => void>();
   let busy = 0;
 
   /** Time passes for this request; a client that loses patience ends it. */
   const wait = async (ms: number, signal?: AbortSignal | null): Promise<void> => {
     busy -= 1;
+    let breakOff = () => {};
     try {
       await new Promise<void>((resolve, reject) => {
         const timer = setTimeout(resolve, ms);
-        signal?.addEventListener('abort', () => {
+        breakOff = () => {
           clearTimeout(timer);
           reject(noConnection());
-        });
+        };
+        open.add(breakOff);
+        signal?.addEventListener('abort', breakOff);
       });
     } finally {
+      open.delete(breakOff);
       busy += 1;
     }
   };
@@ -170,12 +177,16 @@ export function createWorld(): World {
         await settle();
       }
     },
+    hangUp() {
+      for (const breakOff of open) breakOff();
+    },
     async end() {
       await settle();
       const now = Date.now();
       jest.clearAllTimers(); // which turns the clock back
       jest.setSystemTime(now);
       world.underWay.clear();
+      open.clear();
     },
   };
   return world;

@@ -186,7 +186,8 @@ async function leave(scene: Scene, _: Line, dice: Dice): Promise<string> {
     await scene.restart();
     return `${line}, leaves the app, and finds it ended`;
   }
-  jest.setSystemTime(Date.now() + dice.below(60 * MINUTE));
+  jest.setSystemTime(Date.now() + MINUTE + dice.below(60 * MINUTE));
+  world.hangUp();
   putInFront(true);
   return `${line}, leaves the app, and comes back`;
 }
