@@ -108,7 +108,7 @@ export const TROUBLES = {
 
   /** A colleague deletes items. */
   deletions: (scene, _, { pick }) => {
-    const item = pick(onBothSides(scene).filter(({ id }) => isSynced(scene, id)));
+    const item = pick(onBothSides(scene).filter((one) => isSynced(scene, one)));
     return item ? deleteItem(scene.world, item) : 'A colleague finds nothing';
   },
 
@@ -132,7 +132,8 @@ export type Trouble = keyof typeof TROUBLES;
 export const ALL = Object.keys(TROUBLES) as Trouble[];
 
 const bringsRecord = (request: string) => isWrite(request) && !request.includes('/challenges');
-const isSynced = (scene: Scene, id: string) => entitySyncStatus(scene.state(), id) === 'synced';
+const isSynced = (scene: Scene, item: Entered) =>
+  entitySyncStatus(scene.state(), scene.idOf(item)) === 'synced';
 
 /** What colleagues find on the back end, and the phone knows to be there. */
 const onBothSides = (scene: Scene): Entered[] =>
@@ -142,7 +143,7 @@ const onBothSides = (scene: Scene): Entered[] =>
       (item) =>
         !item.isDeleted &&
         idsOf(scene.world.db, item).length === 1 &&
-        (scene.state().queue.idMapping[item.id] || isSynced(scene, item.id)),
+        (scene.state().queue.idMapping[item.id] || isSynced(scene, item)),
     );
 
 async function endSuddenly(scene: Scene, _: Line, dice: Dice): Promise<string> {
