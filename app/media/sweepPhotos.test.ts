@@ -93,3 +93,11 @@ test('a photo that was taken away before it was sent leaves the device too', asy
   await app.world.pass(20_000);
   expect(await left()).toEqual([false, true]);
 });
+
+test('a photo for an item that a colleague has deleted leaves the device', async () => {
+  const id = capture([]);
+  await app.world.pass(6_000);
+  app.world.db.quickActions.remove(entityRemoteId(app.state(), id)!);
+  await app.run(updateSingle({ beforePhase: { media: [photos[0]] } }), 20_000);
+  expect(await left()).toEqual([false, true]);
+});

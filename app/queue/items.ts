@@ -8,7 +8,6 @@ import { DELETE_SINGLE, FETCH_SINGLE as FETCH_ROUTINE } from 'app/data/routines/
 import { deleteLocal as deleteStreamItem } from 'app/data/streamItems/actions';
 import { improvementIdeaKind, quickActionKind, type TeskKind } from 'app/data/teskKinds';
 import { showAlert } from 'app/platform/alert';
-import type { HttpError } from 'app/state/network/types';
 import { read } from 'app/state/read';
 import type { AppAction } from 'app/state/store';
 import { IntlService } from 'app/utils/intlService';
@@ -19,7 +18,7 @@ import type { Id } from 'app/utils/types';
 import { dropJob } from './actions';
 import { recordIn } from './answers';
 import { ENTITIES } from './constants';
-import { statusOf } from './failures';
+import { isMissing } from './failures';
 import { entityLocalId } from './selectors';
 import type { QueueEntity } from './types';
 
@@ -81,9 +80,8 @@ export function* isGone(entity: QueueEntity, id: Id): SagaIterator<boolean> {
     yield* fetchItem(entity, id);
     return false;
   } catch (error) {
-    if (statusOf(error) !== 404) throw error;
-    // A page of some server on the way says nothing about the item.
-    return typeof (error as HttpError).response?.data === 'object';
+    if (isMissing(error)) return true;
+    throw error;
   }
 }
 

@@ -61,3 +61,11 @@ export function removedIn(change: unknown): unknown[] {
   if (isListChange(change)) return change.removed;
   return typeof change === 'object' ? Object.values(change ?? {}).flatMap(removedIn) : [];
 }
+
+const PHOTO = /^(file:\/\/)?\/.*\.jpg$/;
+
+/** The photos of this device that a queued change names, however deep. */
+export function pathsIn(value: unknown): string[] {
+  if (typeof value === 'string') return PHOTO.test(value) ? [value] : [];
+  return typeof value === 'object' ? Object.values(value ?? {}).flatMap(pathsIn) : [];
+}

@@ -32,9 +32,9 @@ import {
   SET_TASKS_UNDER_WAY,
 } from './constants';
 import { jobsOf } from './ids';
-import { removedIn } from './listChanges';
+import { pathsIn, removedIn } from './listChanges';
 import { joinedData, mergeChanges } from './mergeChanges';
-import type { QueueJob, QueueState, QueueTask, TaskData } from './types';
+import type { QueueJob, QueueState, QueueTask } from './types';
 
 export const initialState: QueueState = {
   pendingJobIds: [],
@@ -134,14 +134,18 @@ function createTask(state: QueueState, payload: Payload<typeof CREATE_TASK>): Qu
     ...(op === OPERATIONS.CREATE && { untried: [...(state.untried ?? []), task.id] }),
     pendingJobIds: [...state.pendingJobIds, id],
     jobs: withJob(state, { ...job, tasks: [...job.tasks, task] }),
-    uploads: { ...withoutUse(data), ...state.uploads },
+    uploads: withoutUse(state, removedIn(data)),
   };
 }
 
-/** Photos that the person takes away: should the back end lack them, their files are of no use. */
-function withoutUse(data: TaskData): QueueState['uploads'] {
-  const paths = removedIn(data).filter((one) => typeof one === 'string' && one.includes('/'));
-  return Object.fromEntries(paths.map((path) => [path, null]));
+/**
+ * Photos that the person takes away, or that a change named which waits no more: should the back end
+ * lack them, their files are of no use.
+ */
+function withoutUse({ uploads }: QueueState, named: unknown): QueueState['uploads'] {
+  const paths = pathsIn(named).filter((path) => !(path in uploads));
+  if (paths.length === 0) return uploads;
+  return { ...uploads, ...Object.fromEntries(paths.map((path) => [path, null])) };
 }
 
 function reenqueue(state: QueueState, id: Id): QueueState {
@@ -177,6 +181,7 @@ function dropOne(state: QueueState, job: QueueJob): QueueState {
     currentJobId: state.currentJobId === job.id ? null : state.currentJobId,
     pendingJobIds: without(state.pendingJobIds, job.id),
     jobs: withJob(state, { ...job, error: null, tasks: [] }),
+    uploads: withoutUse(state, job.tasks),
   };
 }
 
@@ -187,7 +192,14 @@ function completeTask(state: QueueState, payload: Payload<typeof COMPLETE_TASK>)
   );
   if (!holder) return state;
   const tasks = holder.tasks.filter((task) => task.id !== taskId);
-  return { ...state, jobs: withJob(state, { ...holder, error: null, tasks }) };
+  return {
+    ...state,
+    jobs: withJob(state, { ...holder, error: null, tasks }),
+    uploads: withoutUse(
+      state,
+      holder.tasks.filter((task) => task.id === taskId),
+    ),
+  };
 }
 
 function withJob({ jobs }: QueueState, job: QueueJob): QueueState['jobs'] {

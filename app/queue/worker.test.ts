@@ -1,6 +1,6 @@
 import { delay } from 'redux-saga/effects';
 
-import { create, fetchSingle, updateSingle } from 'app/data/quickActions/actions';
+import { create, deleteSingle, fetchSingle, updateSingle } from 'app/data/quickActions/actions';
 import { activeQuickAction } from 'app/data/quickActions/selectors';
 import { documentsFolder, writeText } from 'app/platform/files';
 import { setActiveQuickAction } from 'app/state/appState/actions';
@@ -195,8 +195,12 @@ describe('a hard day', () => {
     expect(made('Item 1')).toBe(1);
   });
 
-  test('a minute of trouble behind working pings asks nobody to press Retry', async () => {
-    app.world.rule = () => ({ status: 503 });
+  test.each([
+    { status: 503 },
+    { status: 403, body: '<html>This network is for guests</html>' },
+    { status: 404, body: '404 page not found' },
+  ])('a minute of trouble behind working pings asks nobody to press Retry: %j', async (trouble) => {
+    app.world.rule = () => trouble;
     captureMany(20);
     await app.world.pass(60_000);
     expect(requests().length).toBeLessThan(15);
@@ -215,6 +219,18 @@ describe('a hard day', () => {
     expect(alerts()).toEqual([expect.stringMatching(/^Tesk deleted: .*Quick Action/)]);
     expect(app.state().data.quickActions[id]).toBeUndefined();
     expect(hasPendingJobs(app.state())).toBe(false);
+  });
+
+  test('an item that the person deletes while an edit of it is under way does not come back', async () => {
+    captureMany(1);
+    await app.world.pass(10_000);
+    const id = app.state().appState.activeQuickActionId;
+    app.world.faults.push({ late: 3_000 });
+    await app.run(updateSingle({ notes: 'Too late' }), 1_000);
+    await app.run(deleteSingle(id), 10_000);
+    expect(made('Item 1')).toBe(0);
+    expect(app.state().data.quickActions[id]).toBeUndefined();
+    expect(app.state().data.streamItems).toEqual({});
   });
 
   test('what the person wrote last is shown at every moment', async () => {

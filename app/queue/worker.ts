@@ -46,7 +46,7 @@ import {
 } from './actions';
 import { OPERATIONS } from './constants';
 import type { JobRun } from './creation';
-import { isRefusal, statusOf, Unsendable } from './failures';
+import { isMissing, isRefusal, statusOf, Unsendable } from './failures';
 import { forgetItem, isGone } from './items';
 import { getJobTaskHandler } from './handlers';
 import { joinedData } from './mergeChanges';
@@ -222,7 +222,7 @@ function* send(job: QueueJob, tasks: [QueueTask, ...QueueTask[]]): SagaIterator<
     yield call(handler, { data: joinedData(tasks), localId: job.id, remoteId, mayExist });
     for (const { id } of tasks) yield put(completeTask(job.id, id));
   } catch (error) {
-    const isLost = first.op === OPERATIONS.UPDATE && remoteId && statusOf(error) === 404;
+    const isLost = first.op === OPERATIONS.UPDATE && remoteId && isMissing(error);
     if (!isLost || !(yield call(isGone, job.entity, remoteId))) throw error;
     yield call(forgetItem, job.entity, remoteId);
   } finally {

@@ -1,6 +1,7 @@
 import type { SagaIterator } from 'redux-saga';
 import { call } from 'redux-saga/effects';
 
+import { pathsIn } from 'app/queue/listChanges';
 import { queueSelector } from 'app/queue/selectors';
 import type { QueueState } from 'app/queue/types';
 import { clearSavedState } from 'app/state/persistence/clearSavedState';
@@ -15,14 +16,8 @@ export function* dropState(): SagaIterator<void> {
 }
 
 /** Those that wait to be sent, and those that were sent and are still to be deleted. */
-function photosOf({ jobs, uploads }: QueueState): Set<string> {
-  const paths = new Set(Object.keys(uploads));
-  const collect = (value: unknown): void => {
-    if (typeof value === 'object') Object.values(value ?? {}).forEach(collect);
-    else if (typeof value === 'string' && PHOTO.test(value)) paths.add(value);
-  };
-  for (const job of Object.values(jobs)) job.tasks.forEach((task) => collect(task.data));
-  return paths;
-}
-
-const PHOTO = /^(file:\/\/)?\/.*\.jpg$/;
+const photosOf = ({ jobs, uploads }: QueueState) =>
+  new Set([
+    ...Object.keys(uploads),
+    ...Object.values(jobs).flatMap((job) => job.tasks.flatMap((task) => pathsIn(task.data))),
+  ]);

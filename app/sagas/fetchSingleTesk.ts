@@ -7,7 +7,7 @@ import type { QuickAction } from 'app/data/quickActions/types';
 import { improvementIdeaKind, quickActionKind, type TeskKind } from 'app/data/teskKinds';
 import type { ImprovementIdea } from 'app/data/tesks/types';
 import { SYNC_STATUS } from 'app/queue/constants';
-import { statusOf } from 'app/queue/failures';
+import { isMissing } from 'app/queue/failures';
 import { fetchItem, forgetItem } from 'app/queue/items';
 import { entitySyncStatus, isUnchangedSince, presentId, queueSelector } from 'app/queue/selectors';
 import { read } from 'app/state/read';
@@ -53,7 +53,7 @@ function* refresh<Item extends QuickAction | ImprovementIdea>(
     const isCurrent = yield* read(isUnchangedSince, asked, id);
     if (isCurrent) yield put(kind.saveSingle(linked(item, challenge)));
   } catch (error) {
-    const isDeleted = statusOf(error) === 404 && (yield* read(isUnchangedSince, asked, id));
+    const isDeleted = isMissing(error) && (yield* read(isUnchangedSince, asked, id));
     if (isDeleted) yield* forgetItem(kind.type, id);
   }
 }

@@ -20,7 +20,7 @@ import {
 } from 'app/data/routines/constants';
 import { normalizedRoutineById } from 'app/data/routines/selectors';
 import type { Routine } from 'app/data/routines/types';
-import { statusOf } from 'app/queue/failures';
+import { isMissing } from 'app/queue/failures';
 import { isUnchangedSince, presentId, queueSelector } from 'app/queue/selectors';
 import type { QueueState } from 'app/queue/types';
 import { read } from 'app/state/read';
@@ -81,7 +81,7 @@ export function* fetchSingleRoutineSaga({ payload }: SingleAction): SagaIterator
     const asked = yield* read(queueSelector);
     yield* saveRoutines([yield* ask<Routine>(FETCH_ROUTINE, 'GET', `{o}/routines/${id}`)], asked);
   } catch (error) {
-    if (statusOf(error) === 404) {
+    if (isMissing(error)) {
       yield put({ type: DELETE_SINGLE, payload: { id } });
       yield put(findings.deleteMultipleByRoutineId(id));
     }
@@ -98,7 +98,7 @@ export function* fetchSingleFindingSaga({ payload }: SingleAction): SagaIterator
     if (yield* read(isUnchangedSince, asked, finding.routine))
       yield put(findings.saveSingle(finding));
   } catch (error) {
-    if (statusOf(error) === 404) {
+    if (isMissing(error)) {
       yield put(findings.deleteSingle(id));
     }
     Reporter.warn(`Error fetching finding ${id}. Details: ${error}`);

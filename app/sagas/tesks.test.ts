@@ -98,6 +98,16 @@ test.each<[string, object, string | null, object]>([
   ]);
 });
 
+test('a late save changes what the screen showed, not what is open by now', async () => {
+  const [shown, open] = seedIds('quickAction', 1, 2) as [string, string];
+  await app.loadItems();
+  const read = quickActionById(app.state(), shown);
+  app.store.dispatch(setActiveQuickAction(open));
+  app.store.dispatch(quickActions.updateSingle({ notes: 'Late' }, read));
+  expect(data().quickActions[shown]!.notes).toBe('Late');
+  expect(jobs().map((job) => job.id)).toEqual([shown]);
+});
+
 describe.each([
   ['quick action', seedId('quickAction', 4), quickActions, 'quick-actions', 'Quick Action'],
   ['idea', seedId('idea', 14), ideas, 'tesks', 'Improvement Idea'],
@@ -135,10 +145,12 @@ describe.each([
   });
 
   test('goes with its card when the back end has it no more', async () => {
-    app.world.faults.push({ status: 500 });
-    await app.run(fetchSingle(id));
-    expect(alerts()).toEqual([]);
-    expect(item()).toBeDefined();
+    for (const trouble of [{ status: 500 }, { status: 404, body: '404 page not found' }]) {
+      app.world.faults.push(trouble);
+      await app.run(fetchSingle(id));
+      expect(alerts()).toEqual([]);
+      expect(item()).toBeDefined();
+    }
     app.world.faults.push({ status: 404 });
     await app.run(fetchSingle(id));
     expect(alerts()).toEqual([

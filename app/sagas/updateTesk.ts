@@ -19,7 +19,7 @@ import { withIds } from 'app/queue/withIds';
 import { read } from 'app/state/read';
 import type { Id } from 'app/utils/types';
 
-/** Changes the active quick action at once; the queue tells the back end. */
+/** Changes the quick action on the screen at once; the queue tells the back end. */
 export function* updateQuickActionSaga({
   payload,
   meta,
@@ -37,7 +37,8 @@ export function* updateImprovementIdeaSaga({
 type Changes = Given<QuickAction> | Given<ImprovementIdea>;
 
 function* change(kind: TeskKind, changes: Changes, copy?: Changes): SagaIterator<void> {
-  const id = yield* read(presentId, yield* read(kind.activeId));
+  // A screen may save late, when another item is open already: its copy tells which one it means.
+  const id = yield* read(presentId, idOf(copy) ?? (yield* read(kind.activeId)));
   const item = yield* read(kind.byId, id);
   if (!item) return;
   const challenges = yield* read(challengesSelector);

@@ -32,7 +32,7 @@ import {
   withPhotoChange,
   type Photo,
 } from '../photoLists';
-import { laterTasks } from '../selectors';
+import { laterTasks, tasksByJobId } from '../selectors';
 import type { TaskData } from '../types';
 import type { JobHandler } from './types';
 import { fileOf, noteSentPhotos, uploadFor, uploadPhotos } from './uploads';
@@ -135,6 +135,8 @@ export function updateHandler<Changes extends Item>(sending: Sending<Changes>): 
     }
     if (challenge !== undefined) yield* linkChallenge(sending, id, challenge);
 
+    // Whoever deleted the item meanwhile has dropped this very change, and must not see it again.
+    if ((yield* read(tasksByJobId, id)).length === 0) return;
     // While later changes wait, the store already shows more than the back end knows.
     if ((yield* read(laterTasks, id)).length > 0) return;
     const stored = yield* read(kind.byId, id);
