@@ -424,3 +424,13 @@ describe('a finding that waits on its own', () => {
     expect(app.state().data.routines[id]).toBeUndefined();
   });
 });
+
+test('a routine that the person deletes while a change of it is under way does not come back', async () => {
+  change({ notes: 'Too late' });
+  app.world.rule = ({ request }) => (request.startsWith('PATCH') ? { late: 3_000 } : undefined);
+  await app.world.pass(6_000);
+  void app.store.dispatch(routines.deleteSingle(id));
+  await app.world.pass(10_000);
+  expect(app.state().data.routines[id]).toBeUndefined();
+  expect(hasPendingJobs(app.state())).toBe(false);
+});

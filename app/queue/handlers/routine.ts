@@ -11,10 +11,12 @@ import type { RoutineChecklist } from 'app/data/checklists/types';
 import type { Finding } from 'app/data/findings/types';
 import { idOf, idsOf, isLocal, type Given } from 'app/data/framework';
 import { CREATE, DELETE_SINGLE, UPDATE } from 'app/data/routines/constants';
+import { normalizedRoutineById } from 'app/data/routines/selectors';
 import type { Routine, RoutineUpdate } from 'app/data/routines/types';
 import { setActiveRoutine } from 'app/state/appState/actions';
 import { activeRoutineId } from 'app/state/appState/selectors';
 import { read } from 'app/state/read';
+import type { RootState } from 'app/state/store';
 import type { Id, Time } from 'app/utils/types';
 
 import { setIdMapValue } from '../actions';
@@ -93,9 +95,13 @@ export const routineUpdateHandler: JobHandler = function* update(task) {
     ),
   };
 
+  const isHere = (state: RootState) => normalizedRoutineById(state, id) !== null;
+  const wasHere = yield* read(isHere);
   yield call(undivided, function* sendAndStore() {
     const saved = recordIn(yield* ask<Routine>(UPDATE, 'PATCH', `{o}/routines/${id}`, { data }));
     yield* noteSentFindings(raised, saved.findings);
+    // Whoever deleted the routine meanwhile must not see it again.
+    if (wasHere && !(yield* read(isHere))) return;
     yield* storeRoutine(saved);
     yield* replaceFindings(Object.keys(findings).filter(isLocal));
   });
