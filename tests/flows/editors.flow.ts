@@ -82,6 +82,8 @@ flow('a team of five takes no sixth', async () => {
   }
   await press('mila@example.com');
   await see('You can add only 5 collaborators');
+  // The page itself never scrolls, whatever reaches out of it.
+  assert.equal(await thePage().evaluate(() => document.documentElement.scrollWidth), 390);
   await press('Save');
   await see('Bernd, Carla, Farid, Gina, Hugo');
 });

@@ -6,6 +6,7 @@ import { SafeAreaContainer } from 'app/components/SafeAreaContainer/SafeAreaCont
 import { withTabMenus } from 'app/containers/TabMenus/withTabMenus';
 import type {
   Duration,
+  MultiLocationSelection,
   Priority,
   Tag,
   TagsByType,
@@ -18,9 +19,15 @@ import { TimeImpact } from 'app/utils/timeImpact';
 import type { Category, Id } from 'app/utils/types';
 
 const COLOURS = ['Red', 'Green', 'Blue', 'Orange', 'Violet', 'Brown'];
+const LONG_NAME = 'Qualitätsmanagementbeauftragte der Werkzeuginstandhaltung in Süddeutschland';
+const tags = (type: Tag['type'], names: string[]) =>
+  names.map((name): Tag => ({ id: name, name, type }));
 const TAGS: TagsByType = {
-  area: ['Press shop', 'Assembly', 'Paint line'].map((name) => ({ id: name, name, type: 'area' })),
-  product: [{ id: 'Pump', name: 'Pump', type: 'product' }],
+  area: tags('area', ['Press shop', 'Assembly', 'Paint line', LONG_NAME]),
+  product: tags(
+    'product',
+    Array.from({ length: 300 }, (_, i) => `Pump ${i + 1}`),
+  ),
 };
 const SAVE = 'Save';
 /** Home at once: below an editor lies the first screen of its stack, which would open it otherwise. */
@@ -43,8 +50,9 @@ export const InterimTab = withTabMenus(function EditorsTab({
   const [amount, setAmount] = useState(12500);
   const [duration, setDuration] = useState(5_400_000);
   const [place, setPlace] = useState('');
-  const [tags, setTags] = useState<Tag[]>([]);
   const [photo, setPhoto] = useState('');
+  const [places, setPlaces] = useState<MultiLocationSelection>();
+  const [chosenTags, setTags] = useState<Tag[]>([]);
   const [priority, setPriority] = useState<Priority | null>('low');
 
   /** What a screen does with what it gets back from an editor that leaves closing to it. */
@@ -181,14 +189,26 @@ export const InterimTab = withTabMenus(function EditorsTab({
           onUpdateTesk: store((patch: { site: Id }) => setPlace(patch.site)),
         }),
     ],
+    'Several locations': [
+      (places?.selectedSites ?? []).map((site) => site.name).join(', '),
+      () =>
+        navigate('ChallengeSettingsLocation', {
+          locations: {
+            businessUnit: places?.selectedBusinessUnit,
+            countries: places?.selectedCountries,
+            sites: places?.selectedSites,
+          },
+          onApply: store(setPlaces),
+        }),
+    ],
     Tags: [
-      tags.map((tag) => tag.name).join(', '),
+      chosenTags.map((tag) => tag.name).join(', '),
       () =>
         navigate('QuickActionSettingsTags', {
           siteAttributes: TAGS,
-          selectedSiteAttributes: tags,
+          selectedSiteAttributes: chosenTags,
           editChoiceRouteName: 'QuickActionSettingsTagsEdit',
-          onUpdateTesk: store(({ siteAttributes = [] }: TagsSelection) =>
+          onUpdateTesk: store(({ siteAttributes }: TagsSelection) =>
             setTags(
               Object.values(TAGS)
                 .flat()

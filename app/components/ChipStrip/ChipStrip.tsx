@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Chip } from 'app/components/Chip/Chip';
 import type { Named } from 'app/services/navigation/editorParams';
@@ -19,7 +19,9 @@ export function ChipStrip({ chips }: Props) {
       contentContainerStyle={styles.chips}
     >
       {chips.map(({ id, name, onRemove }) => (
-        <Chip key={id} type="tag" value={name} onCloseIconPress={onRemove} />
+        <View key={id} style={styles.chip}>
+          <Chip type="tag" value={name} onCloseIconPress={onRemove} />
+        </View>
       ))}
     </ScrollView>
   );
@@ -29,5 +31,7 @@ const gap = Layout.scalableHeight(8);
 
 const styles = StyleSheet.create({
   strip: { flexGrow: 0 },
+  // However long a name is, its close button can be seen.
+  chip: { maxWidth: Layout.vw(80) },
   chips: { gap, paddingHorizontal: 2 * gap, paddingVertical: gap },
 });

@@ -11,6 +11,7 @@ import { TextArea } from 'app/components/TextArea/TextArea';
 import { TopNotice } from 'app/components/TopNotice/TopNotice';
 import { useSystemBars } from 'app/components/SystemBars/useSystemBars';
 import type { MediaObject } from 'app/data/photos/types';
+import { useNavigation } from 'app/services/navigation/useNavigation';
 import { invalidCharacter } from 'app/utils/invalidCharacter';
 import { Layout } from 'app/utils/layout';
 import { Theming } from 'app/utils/theming';
@@ -59,6 +60,7 @@ export function EditTeskStepProperty({
   ...bar
 }: Props) {
   const { formatMessage } = useIntl();
+  const navigation = useNavigation();
   const input = useRef<TextInput>(null);
   const isConfirming = useRef(false);
   const character = invalidCharacter(value);
@@ -74,9 +76,9 @@ export function EditTeskStepProperty({
     setTimeout(() => input.current?.blur(), 0);
   }
 
-  /** The keyboard closes first. A second press meanwhile means the same. */
+  /** The keyboard closes first. A second press means the same, also while the page slides away. */
   function confirm() {
-    if (isConfirming.current) return;
+    if (isConfirming.current || !navigation.isFocused()) return;
     isConfirming.current = true;
     input.current?.blur();
     setTimeout(() => {
@@ -108,6 +110,7 @@ export function EditTeskStepProperty({
         <ScrollView bounces={false} keyboardShouldPersistTaps="handled" style={styles.scroll}>
           <TextArea
             nativeTextInputRef={input}
+            aria-label={placeholder || title}
             leftImage={userImage ? <Avatar image={userImage} /> : null}
             value={value}
             placeholder={placeholder}

@@ -4,7 +4,6 @@ import { StyleSheet } from 'react-native';
 import { Header } from 'app/components/Header/Header';
 import type { MaterialGlyph } from 'app/components/Icon/Icon';
 import { SafeAreaContainer } from 'app/components/SafeAreaContainer/SafeAreaContainer';
-import { TopNotice } from 'app/components/TopNotice/TopNotice';
 import { useSystemBars } from 'app/components/SystemBars/useSystemBars';
 import {
   withDiscardChangesConfirmation,
@@ -16,9 +15,9 @@ import { Theming } from 'app/utils/theming';
 
 interface Props {
   title?: string;
-  /** Why nothing can be saved now. */
-  notice?: string | false;
-  noticeColor?: string;
+  /** Stands above the header: why nothing can be saved now. */
+  notice?: ReactNode;
+  hideBottomLine?: boolean;
   leftIconName?: MaterialGlyph;
   mainActionText?: string | null;
   canSave: boolean;
@@ -36,7 +35,7 @@ interface Props {
 export const EditorPage = withDiscardChangesConfirmation(function EditorPage({
   title,
   notice,
-  noticeColor,
+  hideBottomLine,
   leftIconName,
   mainActionText,
   canSave,
@@ -57,17 +56,21 @@ export const EditorPage = withDiscardChangesConfirmation(function EditorPage({
   }
   useWayBack(navigation, leave, asksFirst);
 
+  /** Sliding away, the page still hears a second press, which would change and close what lies below. */
+  const once = (act: () => void) => () => navigation.isFocused() && act();
+
   return (
     <SafeAreaContainer style={styles.page}>
-      <TopNotice text={notice} color={noticeColor} />
+      {notice}
       <Header
         title={title}
+        hideBottomLine={hideBottomLine}
         backgroundColor={Theming.color.white}
         leftIconName={leftIconName}
-        onLeftPress={leave}
+        onLeftPress={once(leave)}
         mainActionText={mainActionText ?? ''}
         rightPressDisabled={!canSave}
-        onRightPress={onSave}
+        onRightPress={once(onSave)}
       />
       {children}
     </SafeAreaContainer>

@@ -28,6 +28,7 @@ export function PagedView({ renderTabBar, ...view }: TabViewProps<TabRoute>) {
     <View style={styles.fill} {...{ onTouchStartCapture }}>
       <TabView
         {...view}
+        style={styles.view}
         pagerStyle={styles.pager}
         swipeEnabled={view.swipeEnabled !== false && !isScrolling}
         onSwipeStart={() => setSwipedFrom(undefined)}
@@ -73,6 +74,8 @@ function scrollsSideways(touched: Element, within: Element): boolean {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  // Else the browser may scroll to a page beside the selected one, as when it searches for a text.
+  view: { overflow: 'clip' } as unknown as ViewStyle,
   // The browser scrolls up and down, and leaves the other way to the pages.
   pager: { touchAction: 'pan-y' } as ViewStyle,
 });

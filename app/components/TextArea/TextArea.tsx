@@ -33,7 +33,7 @@ export function TextArea({
       <TextInput
         ref={nativeTextInputRef}
         testID={nativeTextInputTestID}
-        aria-label={placeholder}
+        aria-label={placeholder || undefined}
         placeholder={placeholder}
         placeholderTextColor={Theming.color.ui[500]}
         multiline

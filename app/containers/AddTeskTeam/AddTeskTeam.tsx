@@ -1,13 +1,12 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { useIntl } from 'react-intl';
 
 import { EditorPage } from 'app/components/EditorPage/EditorPage';
-import { InfoBanner } from 'app/components/InfoBanner/InfoBanner';
 import { TabbedView } from 'app/components/TabbedView/TabbedView';
+import { TopNotice } from 'app/components/TopNotice/TopNotice';
 import type { TeamCandidate, teamCandidates } from 'app/data/teams/teamCandidates';
 import type { Navigation } from 'app/services/navigation/types';
 import { useNavigation } from 'app/services/navigation/useNavigation';
-import { useActions } from 'app/state/hooks';
 import { injectSaga } from 'app/state/injection/injectSaga';
 import { AppConfig } from 'app/utils/config';
 import { Theming } from 'app/utils/theming';
@@ -16,7 +15,9 @@ import type { Id } from 'app/utils/types';
 import { isInactive } from './isInactive';
 import { messages } from './messages';
 import { PeopleTab } from './PeopleTab';
-import { addTeskTeamSaga, fetchAccounts, searchAccounts } from './workflow';
+import { TeamNotices } from './TeamNotices';
+import { usePeopleSearch } from './usePeopleSearch';
+import { addTeskTeamSaga } from './workflow';
 
 export interface TeamSelection {
   /** "" for none. */
@@ -37,7 +38,6 @@ interface Props extends Partial<ReturnType<typeof teamCandidates>> {
 
 const NOBODY: TeamCandidate[] = [];
 const NO_IDS: Id[] = [];
-const SEARCH_PAUSE_MS = 500;
 const LIMIT_MESSAGE_MS = 2000;
 
 /** Chooses who works on an item: one coach and a few collaborators. */
@@ -72,7 +72,7 @@ export const AddTeskTeam = injectSaga({
   const [showsTeams, setShowsTeams] = useState(
     myTeamsAvailableCoaches.length > 0 || myTeamsAvailableCollaborators.length > 0,
   );
-  const search = useSearch();
+  const search = usePeopleSearch();
 
   const chosenCoach = organizationAvailableCoaches.filter(({ id }) => id === coach);
   const chosenCollaborators = organizationAvailableCollaborators.filter(({ id }) =>
@@ -107,41 +107,24 @@ export const AddTeskTeam = injectSaga({
     }
   }
 
+  const hasInactive = [...chosenCoach, ...chosenCollaborators].some(isInactive);
   const notices = (
-    <>
-      {showsTeams && (
-        <InfoBanner
-          icon="groups"
-          message={formatMessage(messages.showingTeamMembersMessage)}
-          actions={[
-            {
-              text: formatMessage(messages.showingTeamMembersActionClose),
-              onPress: () => setShowsTeams(false),
-            },
-          ]}
-        />
-      )}
-      {!hidesInactive && [...chosenCoach, ...chosenCollaborators].some(isInactive) && (
-        <InfoBanner
-          icon="error"
-          title={formatMessage(messages.inactiveUsersTitle)}
-          message={formatMessage(messages.inactiveUsersMessage)}
-          actions={[
-            {
-              text: formatMessage(messages.inactiveUsersActionClose),
-              onPress: () => setHidesInactive(true),
-            },
-          ]}
-        />
-      )}
-    </>
+    <TeamNotices
+      onCloseTeams={showsTeams && (() => setShowsTeams(false))}
+      onCloseInactive={hasInactive && !hidesInactive && (() => setHidesInactive(true))}
+    />
   );
 
   return (
     <EditorPage
       title={formatMessage(messages.title)}
-      notice={isLimitReached && formatMessage(messages.collaboratorLimitMessage)}
-      noticeColor={Theming.color.blue[300]}
+      hideBottomLine
+      notice={
+        <TopNotice
+          isPassing
+          text={isLimitReached && formatMessage(messages.collaboratorLimitMessage)}
+        />
+      }
       mainActionText={formatMessage(messages.mainAction)}
       canSave={isChanged}
       asksFirst={false}
@@ -206,23 +189,6 @@ export const AddTeskTeam = injectSaga({
     </EditorPage>
   );
 });
-
-/** Loads the people of the site whenever the picker is shown; searches once per pause in typing. */
-function useSearch() {
-  const navigation = useNavigation();
-  const actions = useActions({ fetchAccounts, searchAccounts });
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-
-  useEffect(() => {
-    const listener = navigation.addListener('didFocus', () => actions.fetchAccounts());
-    return () => listener.remove();
-  }, [navigation, actions]);
-
-  return (query: Parameters<typeof searchAccounts>[0]) => {
-    clearTimeout(timer.current);
-    timer.current = setTimeout(() => actions.searchAccounts(query), SEARCH_PAUSE_MS);
-  };
-}
 
 function sourceOf(
   terms: string,

@@ -58,18 +58,19 @@ export function PeopleTab({
         showsHorizontalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
         style={styles.search}
-        contentContainerStyle={styles.chips}
+        contentContainerStyle={styles.searchContent}
       >
-        {chosen.map((person) => (
-          <Chip
-            key={person.id}
-            type="user"
-            showClose
-            value={person.name || person.email}
-            image={person.photo}
-            inactive={isInactive(person)}
-            onCloseIconPress={() => onRemove(person.id)}
-          />
+        {chosen.map((person, i) => (
+          <View key={person.id} style={[styles.chip, i === 0 && styles.firstChip]}>
+            <Chip
+              type="user"
+              showClose
+              value={person.name || person.email}
+              image={person.photo}
+              inactive={isInactive(person)}
+              onCloseIconPress={() => onRemove(person.id)}
+            />
+          </View>
         ))}
         <TextInput
           testID="addTeamSearchField"
@@ -91,6 +92,7 @@ export function PeopleTab({
         keyExtractor={({ id }) => id}
         extraData={chosenIds}
         bounces={false}
+        automaticallyAdjustKeyboardInsets
         ListEmptyComponent={terms === '' ? null : <NobodyFound terms={terms} />}
         renderItem={({ item: person }) => (
           <UserListItem
@@ -143,11 +145,14 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: Theming.color.ui[300],
   },
-  chips: { alignItems: 'center', gap, paddingHorizontal: 2 * gap },
+  searchContent: { alignItems: 'center' },
+  chip: { maxWidth: Layout.vw(80), marginLeft: gap },
+  firstChip: { marginLeft: 2 * gap },
   input: {
     width: Layout.screenWidth,
     height: Layout.scalableHeight(56),
-    padding: 0,
+    paddingVertical: 0,
+    paddingHorizontal: 2 * gap,
     outlineStyle: 'solid',
     outlineWidth: 0,
     fontFamily: 'Inter-Regular',

@@ -1,6 +1,7 @@
 import { useIntl } from 'react-intl';
 
 import { TagsScreen } from 'app/containers/TagsScreen/TagsScreen';
+import type { TagsSelection } from 'app/services/navigation/editorParams';
 import type { Navigation } from 'app/services/navigation/types';
 import { messageScope } from 'app/utils/messages';
 
@@ -19,7 +20,7 @@ export function ChallengeSettingsTags({
       selectedSiteAttributes={selectedSiteAttributes}
       editChoiceRouteName="ChallengeSettingsTagsEdit"
       mainActionText={formatMessage(messages.applyButton)}
-      onSave={(selection) => {
+      onSave={(selection: TagsSelection) => {
         onApply(selection);
         navigation.goBack();
       }}

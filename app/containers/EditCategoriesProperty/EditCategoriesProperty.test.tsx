@@ -1,10 +1,16 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
+import { fetchCurrentTeskCategories } from 'app/state/appState/actions';
+import { seedId } from '../../../backend/seed/ids';
 import { openScreen } from '../../../tests/support/openScreen';
 
 const press = (...texts: string[]) =>
   texts.forEach((text) => fireEvent.press(screen.getByText(text)));
-const HAMBURG = '5eed05000000000000000001';
+const [HAMBURG, LEIPZIG, LVIV] = [1, 2, 3].map((number) => seedId('site', number)) as [
+  string,
+  string,
+  string,
+];
 
 it('offers what the site allows and what the item has, the catch-all last', async () => {
   const mainActionOnPress = jest.fn();
@@ -34,4 +40,29 @@ it('offers what the site allows and what the item has, the catch-all last', asyn
   expect(mainActionOnPress).not.toHaveBeenCalled();
   press('Quality', 'Save');
   expect(mainActionOnPress).toHaveBeenCalledWith(['other', 'new_product', 'quality']);
+});
+
+it("never hides what is ticked, not even when another site's list gives way to the right one", async () => {
+  const mainActionOnPress = jest.fn();
+  const { wait } = await openScreen(
+    'EditQuickActionCategoriesProperty',
+    {
+      sites: LEIPZIG,
+      mainActionText: 'Save',
+      mainActionOnPress,
+      onSave: jest.fn(),
+      onClose: jest.fn(),
+    },
+    {
+      async first({ run, world }) {
+        await run(fetchCurrentTeskCategories([LVIV]));
+        world.distance = 100;
+      },
+    },
+  );
+  press('Security');
+  await wait(1000);
+  screen.getByText('Security');
+  press('Waste', 'Save');
+  expect(mainActionOnPress).toHaveBeenCalledWith(['security', 'waste']);
 });

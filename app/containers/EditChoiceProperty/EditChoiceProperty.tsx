@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Checkbox } from 'app/components/Checkbox/Checkbox';
 import { EditorPage } from 'app/components/EditorPage/EditorPage';
+import { List } from 'app/components/List/List';
 import { RadioButton } from 'app/components/RadioButton/RadioButton';
 import type { ChoiceOption, ChoiceRouteName } from 'app/services/navigation/editorParams';
 import type { Navigation } from 'app/services/navigation/types';
@@ -43,28 +44,30 @@ export function EditChoiceProperty({ navigation }: { navigation: Navigation<Choi
       onSave={() => params.onMainActionPress?.(valuesOf(chosen))}
       onClose={params.leftIconOnPress}
     >
-      <ScrollView contentContainerStyle={styles.options}>
-        <View role={multiple ? 'group' : 'radiogroup'}>
-          {options.map((option) =>
+      <View role={multiple ? 'group' : 'radiogroup'} style={styles.fill}>
+        <List
+          data={options}
+          extraData={chosen}
+          keyExtractor={({ key }) => String(key)}
+          contentContainerStyle={styles.options}
+          renderItem={({ item: option }) =>
             multiple ? (
               <Checkbox
-                key={option.key}
                 text={option.text}
                 checked={chosen.includes(option)}
                 onChange={() => toggle(option)}
               />
             ) : (
               <RadioButton
-                key={option.key}
                 id={option.key}
                 text={option.text}
                 checked={chosen.includes(option)}
                 onChange={() => pick(option)}
               />
-            ),
-          )}
-        </View>
-      </ScrollView>
+            )
+          }
+        />
+      </View>
     </EditorPage>
   );
 }
@@ -75,5 +78,6 @@ const isSameList = (some: ChoiceOption[], others: ChoiceOption[]) =>
   some.length === others.length && some.every((option, i) => option === others[i]);
 
 const styles = StyleSheet.create({
+  fill: { flex: 1 },
   options: { padding: Layout.scalableHeight(16), paddingTop: Layout.scalableHeight(8) },
 });

@@ -27,3 +27,13 @@ it.each([
   save();
   expect(saved.mock.calls).toEqual(result === undefined ? [] : [[result]]);
 });
+
+it('is saved by the key of the keyboard as by the button', async () => {
+  const saved = await open(7);
+  const go = () => fireEvent(input(), 'submitEditing');
+  go();
+  expect(saved).not.toHaveBeenCalled();
+  fireEvent.changeText(input(), '8');
+  go();
+  expect(saved).toHaveBeenCalledWith('8');
+});

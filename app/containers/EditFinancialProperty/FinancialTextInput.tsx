@@ -1,7 +1,8 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useIntl } from 'react-intl';
 
+import { TextField } from 'app/components/TextField/TextField';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
 import { digitsOf } from 'app/utils/digits';
 import { Layout } from 'app/utils/layout';
@@ -12,13 +13,24 @@ interface Props {
   /** Digits only. */
   value: string;
   onChange: (digits: string) => void;
-  prefix?: string;
-  suffix?: string;
+  onSubmit: () => void;
+  maxLength: number;
   label?: string;
+  description?: string | null;
+  prefix: string;
+  suffix?: string;
 }
 
 /** A whole amount, shown grouped as the user's language does it. */
-export function FinancialTextInput({ value, onChange, prefix, suffix, label }: Props) {
+export function FinancialTextInput({
+  value,
+  onChange,
+  onSubmit,
+  maxLength,
+  prefix,
+  suffix,
+  ...texts
+}: Props) {
   const intl = useIntl();
   const caret = useRef(0);
   const [selection, setSelection] = useState<Selection>();
@@ -30,40 +42,50 @@ export function FinancialTextInput({ value, onChange, prefix, suffix, label }: P
     return Regex.cleanCurrency(amount).trim();
   }
 
-  function change(text: string) {
+  function change(typed: string) {
+    const text = digitsOf(typed, intl).length > maxLength ? shown : typed;
     const digits = digitsOf(text, intl);
     onChange(digits);
-    // Other separators move the digits: the caret stays before the same ones, or it would jump to the end.
+    // Other separators move the digits: the caret stays behind the same ones, or it would jump to the end.
     const at = caret.current + text.length - shown.length;
-    const after = digitsOf(text.slice(Math.max(at, 0)), intl).length;
-    if (after > 0) setSelection(caretBefore(after, grouped(digits)));
+    const before = digitsOf(text.slice(0, Math.max(at, 0)), intl).length;
+    if (at < text.length) setSelection(caretBehind(before, grouped(digits)));
   }
 
   return (
-    <View style={styles.row}>
-      {!!prefix && <Typography scale={SCALES.BODY2}>{prefix}</Typography>}
-      <TextInput
-        autoFocus
-        contextMenuHidden
-        testID="financial-input"
-        aria-label={label}
-        keyboardType="number-pad"
-        inputMode="numeric"
-        value={shown}
-        selection={selection}
-        onChangeText={change}
-        onSelectionChange={({ nativeEvent }) => {
-          caret.current = nativeEvent.selection.end;
-          setSelection(undefined);
-        }}
-        style={styles.input}
-      />
-      {!!suffix && (
-        <Typography scale={SCALES.BODY2} color={Theming.color.ui[600]}>
-          {suffix}
-        </Typography>
-      )}
-    </View>
+    <TextField
+      autoFocus
+      contextMenuHidden
+      testID="financial-input"
+      label={texts.label}
+      helperText={texts.description}
+      keyboardType="number-pad"
+      inputMode="numeric"
+      returnKeyType="go"
+      value={shown}
+      selection={selection}
+      onChangeText={change}
+      onSubmitEditing={onSubmit}
+      onSelectionChange={({ nativeEvent }) => {
+        caret.current = nativeEvent.selection.end;
+        setSelection(undefined);
+      }}
+      leftComponent={
+        prefix !== '' && (
+          <Typography scale={SCALES.BODY2} style={styles.prefix}>
+            {prefix}
+          </Typography>
+        )
+      }
+      rightComponent={
+        !!suffix && (
+          <Typography scale={SCALES.BODY2} color={Theming.color.ui[600]} style={styles.suffix}>
+            {suffix}
+          </Typography>
+        )
+      }
+      style={prefix !== '' && styles.besidePrefix}
+    />
   );
 }
 
@@ -72,32 +94,14 @@ interface Selection {
   end: number;
 }
 
-function caretBefore(digits: number, text: string): Selection {
-  let at = text.length;
-  for (let left = digits; left > 0 && at > 0; at--) if (/\d/.test(text[at - 1]!)) left--;
+function caretBehind(digits: number, text: string): Selection {
+  let at = 0;
+  for (let left = digits; left > 0 && at < text.length; at++) if (/\d/.test(text[at]!)) left--;
   return { start: at, end: at };
 }
 
 const styles = StyleSheet.create({
-  row: {
-    minHeight: Layout.scalableHeight(56),
-    paddingHorizontal: Layout.scalableHeight(16),
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: Layout.scalableHeight(8),
-    borderWidth: 1,
-    borderColor: Theming.color.ui[400],
-    borderRadius: Layout.scalableHeight(4),
-  },
-  input: {
-    flex: 1,
-    minWidth: 0,
-    alignSelf: 'stretch',
-    padding: 0,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
-    fontFamily: 'Inter-Regular',
-    fontSize: Layout.scalableHeight(16),
-    color: Theming.color.ui[800],
-  },
+  prefix: { marginLeft: Layout.scalableHeight(16) },
+  besidePrefix: { paddingLeft: Layout.scalableHeight(8) },
+  suffix: { marginRight: Layout.scalableHeight(16) },
 });

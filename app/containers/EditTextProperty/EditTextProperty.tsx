@@ -4,6 +4,7 @@ import { useIntl } from 'react-intl';
 
 import { EditorPage } from 'app/components/EditorPage/EditorPage';
 import { TextArea } from 'app/components/TextArea/TextArea';
+import { TopNotice } from 'app/components/TopNotice/TopNotice';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
 import type { Navigation } from 'app/services/navigation/types';
 import { invalidCharacter } from 'app/utils/invalidCharacter';
@@ -39,7 +40,12 @@ export function EditTextProperty({ navigation }: Props) {
     <EditorPage
       title={params.title}
       notice={
-        character && formatMessage(messages.invalidCharacterError, { invalidCharacter: character })
+        <TopNotice
+          text={
+            character &&
+            formatMessage(messages.invalidCharacterError, { invalidCharacter: character })
+          }
+        />
       }
       leftIconName={params.leftIconName}
       mainActionText={params.mainActionText}
@@ -52,6 +58,7 @@ export function EditTextProperty({ navigation }: Props) {
         <Remark text={intro} />
         <TextArea
           nativeTextInputRef={input}
+          aria-label={params.title}
           placeholder={params.placeholder}
           maxLength={maxLength}
           value={text}

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useIntl } from 'react-intl';
 
 import { ChipStrip } from 'app/components/ChipStrip/ChipStrip';
@@ -14,6 +14,7 @@ import type {
 } from 'app/services/navigation/editorParams';
 import { useNavigation } from 'app/services/navigation/useNavigation';
 import { useShallowEqualSelector } from 'app/state/hooks';
+import { Layout } from 'app/utils/layout';
 import { messageScope } from 'app/utils/messages';
 
 import { businessUnitsSelector } from './selectors';
@@ -158,11 +159,13 @@ export function LocationScreen(props: Props) {
       />
       <ScrollView>
         {!isComplete && (
-          <InfoBanner
-            icon="error-outline"
-            title={`${formatMessage(messages.missingFieldsTitle)} `}
-            message={formatMessage(messages.missingFieldsMessage)}
-          />
+          <View style={styles.banner}>
+            <InfoBanner
+              icon="error-outline"
+              title={`${formatMessage(messages.missingFieldsTitle)} `}
+              message={formatMessage(messages.missingFieldsMessage)}
+            />
+          </View>
         )}
         {row('units', formatMessage(messages.businessUnit))}
         {row('countries', formatMessage(messages.country), units.length > 0)}
@@ -182,3 +185,7 @@ const idsOf = (places: Named[]) => places.map(({ id }) => id).join(' ');
 const isIn = (places: Named[], { id }: Pick<Named, 'id'>) => places.some((one) => one.id === id);
 
 const without = (places: Named[], { id }: Named) => places.filter((one) => one.id !== id);
+
+const styles = StyleSheet.create({
+  banner: { padding: Layout.scalableHeight(16), paddingBottom: Layout.scalableHeight(4) },
+});

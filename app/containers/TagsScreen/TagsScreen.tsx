@@ -11,6 +11,7 @@ import type {
   Tag,
   TagsByType,
   TagsSelection,
+  TagsSuggestion,
 } from 'app/services/navigation/editorParams';
 import { useNavigation } from 'app/services/navigation/useNavigation';
 import { messageScope } from 'app/utils/messages';
@@ -38,8 +39,11 @@ interface Props {
   title?: string;
   mainActionText?: string;
   editChoiceRouteName: ChoiceRouteName;
-  /** Called once for the sites and once for the tags, each only if they have changed. */
-  onSave: (selection: TagsSelection) => void;
+  /**
+   * Gets the tags chosen, or as a step what has changed of the suggestions: sites and tags one after
+   * the other. A method, so that a caller may say which of the two it has asked for.
+   */
+  onSave(selection: TagsSelection | TagsSuggestion): void;
   /** In place of going back. */
   onClosePress?: () => void;
 }

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useIntl } from 'react-intl';
 
+import { ChallengeListItem } from 'app/components/ChallengeListItem/ChallengeListItem';
 import { EditorPage } from 'app/components/EditorPage/EditorPage';
 import { List } from 'app/components/List/List';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
@@ -18,7 +19,6 @@ import { messageScope } from 'app/utils/messages';
 import { Reporter, TESK_UPDATE } from 'app/utils/reporter';
 import { Theming } from 'app/utils/theming';
 
-import { ChallengeListItem } from './ChallengeListItem';
 import { activeChallengeListSelector, isLoading } from './selectors';
 
 const messages = messageScope('tovima.containers.TeskSettingsChallenges', {

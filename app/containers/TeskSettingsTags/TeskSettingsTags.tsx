@@ -1,6 +1,6 @@
 import { TagsScreen } from 'app/containers/TagsScreen/TagsScreen';
 import { mixpanelSelector } from 'app/data/tesks/selectors';
-import type { Tag, TagsByType, TagsSelection } from 'app/services/navigation/editorParams';
+import type { Tag, TagsByType, TagsSelection, TagsSuggestion } from 'app/services/navigation/editorParams';
 import type { Navigation } from 'app/services/navigation/types';
 import { useShallowEqualSelector } from 'app/state/hooks';
 import { Reporter, TESK_UPDATE } from 'app/utils/reporter';
@@ -24,7 +24,7 @@ export function TeskSettingsTags({ navigation }: Props) {
   } = navigation.state.params;
   const analytics = useShallowEqualSelector(mixpanelSelector);
 
-  function updateSiteAttributes(selection: TagsSelection) {
+  function updateSiteAttributes(selection: TagsSelection | TagsSuggestion) {
     Reporter.track(TESK_UPDATE, {
       cycle: null,
       change: 'changeTags',

@@ -135,10 +135,13 @@ export interface MultiLocationSelection {
   selectedSites: Named[];
 }
 
-/** One of these lists of ids: the tags chosen, or what an idea is suggested to. */
 export interface TagsSelection {
-  siteAttributes?: Id[];
-  cycle?: { suggestedToSites: Id[] } | { suggestedToAttributes: Id[] };
+  siteAttributes: Id[];
+}
+
+/** To which sites an idea is suggested, or to which tags: each comes by itself. */
+export interface TagsSuggestion {
+  cycle: { suggestedToSites: Id[] } | { suggestedToAttributes: Id[] };
 }
 
 export interface TeskSettingsLocationParams {
@@ -168,7 +171,8 @@ export interface TeskSettingsTagsParams {
   isTeskStep?: boolean;
   sites?: Named[];
   selectedSites?: Named[];
-  onUpdateTesk: (patch: TagsSelection) => void;
+  // A method, so that a caller may say which of the two it has asked for.
+  onUpdateTesk(patch: TagsSelection | TagsSuggestion): void;
   /** In place of going back. */
   onClosePress?: () => void;
   editChoiceRouteName: ChoiceRouteName;

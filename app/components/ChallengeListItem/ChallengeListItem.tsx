@@ -11,6 +11,7 @@ interface Props {
   /** When the challenge ends, in words. */
   endDate: string;
   name: string;
+  /** Empty for a challenge without a picture. */
   imageURL: string;
   onPress: () => void;
   selected?: boolean;
@@ -18,6 +19,7 @@ interface Props {
   noPaddingLeft?: boolean;
 }
 
+/** A challenge that can be chosen, or is. */
 export function ChallengeListItem({
   endDate,
   name,
@@ -28,9 +30,18 @@ export function ChallengeListItem({
   noPaddingLeft = false,
 }: Props) {
   return (
-    <Touchable withFeedback aria-selected={selected} style={styles.row} onPress={onPress}>
+    <Touchable
+      withFeedback
+      {...(selected && { 'aria-pressed': true })}
+      style={styles.row}
+      onPress={onPress}
+    >
       <View style={[styles.image, !noPaddingLeft && styles.inset]}>
-        <UriImage config={{ uri: imageURL }} />
+        {imageURL ? (
+          <UriImage config={{ uri: imageURL }} style={styles.picture} />
+        ) : (
+          <Icon name="broken-image" size={72} color={Theming.color.ui[300]} />
+        )}
       </View>
       <View style={[styles.rest, !hideBottomLine && styles.bottomLine]}>
         <View style={styles.texts}>
@@ -58,7 +69,6 @@ const imageSize = Layout.scalableHeight(72);
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   image: {
-    backgroundColor: Theming.color.ui[200],
     width: imageSize,
     height: imageSize,
     marginVertical: gap,
@@ -66,6 +76,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   inset: { marginLeft: gap },
+  picture: { backgroundColor: Theming.color.ui[200] },
   rest: {
     flex: 1,
     alignSelf: 'stretch',

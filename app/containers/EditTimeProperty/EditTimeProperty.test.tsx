@@ -1,0 +1,27 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import { TimeImpact } from 'app/utils/timeImpact';
+import { openScreen } from '../../../tests/support/openScreen';
+
+it.each([
+  [null, '1.5', 'hours', { value: '1', timeUnit: 'hours' }],
+  ['7', '12345', 'days', { value: '7', timeUnit: 'days' }],
+  ['7', '7', 'hours', undefined],
+  ['7', '', 'days', undefined],
+])('from %s hours, "%s" and %s', async (initialValue, typed, unit, result) => {
+  const mainActionOnPress = jest.fn();
+  await openScreen('EditQuickActionTimeInvested', {
+    label: 'Time',
+    mainActionText: 'Save',
+    availableTimeUnits: TimeImpact.getPickerOptionsFotTimeInvested(),
+    initialUnit: 'hours',
+    initialValue,
+    maxLength: 4,
+    mainActionOnPress,
+    onClose: jest.fn(),
+  });
+  fireEvent.changeText(screen.getByLabelText('Time'), typed);
+  fireEvent(screen.getByText('hours'), 'change', unit);
+  fireEvent.press(screen.getByText('Save'));
+  expect(mainActionOnPress.mock.calls).toEqual(result ? [[result]] : []);
+});
