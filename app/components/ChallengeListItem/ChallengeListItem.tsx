@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Icon } from 'app/components/Icon/Icon';
@@ -29,6 +30,7 @@ export function ChallengeListItem({
   hideBottomLine = false,
   noPaddingLeft = false,
 }: Props) {
+  const [missingURL, setMissingURL] = useState('');
   return (
     <Touchable
       withFeedback
@@ -37,8 +39,12 @@ export function ChallengeListItem({
       onPress={onPress}
     >
       <View style={[styles.image, !noPaddingLeft && styles.inset]}>
-        {imageURL ? (
-          <UriImage config={{ uri: imageURL }} style={styles.picture} />
+        {imageURL !== missingURL ? (
+          <UriImage
+            config={{ uri: imageURL }}
+            onMissing={() => setMissingURL(imageURL)}
+            style={styles.picture}
+          />
         ) : (
           <Icon name="broken-image" size={72} color={Theming.color.ui[300]} />
         )}

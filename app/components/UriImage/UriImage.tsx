@@ -5,6 +5,7 @@ import type { PictureLook } from 'app/platform/picture/pictureLook';
 
 interface Props extends PictureLook {
   config: { uri: string };
+  onMissing?: () => void;
 }
 
 const FILL = { width: '100%', height: '100%' } as const;

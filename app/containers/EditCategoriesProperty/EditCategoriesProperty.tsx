@@ -22,6 +22,12 @@ import type { Category } from 'app/utils/types';
 const isLoadingTeskCategories = (state: RootState) =>
   !!getRequestById(state, FETCH_CURRENT_TESK_CATEGORIES_REMOTE).isPending;
 
+/** What the sites of the item allow; offline, whatever the organisation has. */
+const allowedCategories = (state: RootState) =>
+  (isOffline(state)
+    ? organizationCategoriesSelector(state)
+    : currentTeskCategoriesSelector(state)) ?? [];
+
 type Props = {
   navigation: Navigation<
     | 'ChallengeSettingsCategories'
@@ -31,7 +37,6 @@ type Props = {
   >;
 };
 
-/** What an item is good for, of what its sites allow; offline, of all that the organisation has. */
 export function EditCategoriesProperty({ navigation }: Props) {
   const { formatMessage } = useIntl();
   const { title, mainActionText, mainActionOnPress, onSave, onClose, ...params } =
@@ -39,11 +44,7 @@ export function EditCategoriesProperty({ navigation }: Props) {
   const [initial] = useState(() => params.initialValue ?? []);
   const [sites] = useState(() => [params.sites ?? []].flat());
   const [chosen, setChosen] = useState(initial);
-  // Whoever loses the network while the list is open keeps it.
-  const [isOpenedOffline] = useState(useShallowEqualSelector(isOffline));
-  const allowed = useShallowEqualSelector(
-    isOpenedOffline ? organizationCategoriesSelector : currentTeskCategoriesSelector,
-  );
+  const allowed = useShallowEqualSelector(allowedCategories);
   const isLoading = useShallowEqualSelector(isLoadingTeskCategories);
   const fetchCategories = useActions(fetchCurrentTeskCategories);
   useEffect(() => {
@@ -65,7 +66,7 @@ export function EditCategoriesProperty({ navigation }: Props) {
       onClose={onClose}
     >
       <ScrollView contentContainerStyle={styles.content}>
-        {inOrder([...(allowed ?? []), ...initial, ...chosen]).map((category) => {
+        {inOrder([...allowed, ...initial, ...chosen]).map((category) => {
           const label = AppValues.categoriesMessages[category];
           return (
             <Checkbox

@@ -22,7 +22,10 @@ export const Picture: typeof Native.Picture = ({
           alt=""
           decoding="async"
           draggable={false}
-          onError={onMissing}
+          onError={({ currentTarget }) => {
+            currentTarget.style.visibility = 'hidden'; // else the browser draws a torn picture
+            onMissing?.();
+          }}
           style={{ ...fill, objectFit: FITS[resizeMode], ...(tintColor && silhouette(tintColor)) }}
         />
       )}
