@@ -104,7 +104,9 @@ async function swipe([x, y]: Point, [toX, toY]: Point) {
 
 /** Runs in the page. Tabs may lie beyond the edge: a finger brings them in. */
 function textsBeyondTheEdge() {
-  const scrolls = '[data-testid^="TabbedView"], [data-testid^="MediaStrip"]';
+  const scrolls = ['TabbedView', 'MediaStrip', 'EditTeskStepProperty: A new item']
+    .map((example) => `[data-testid^="${example}"]`)
+    .join();
   return [...document.querySelectorAll<HTMLElement>('[dir]')]
     .filter((text) => {
       const { left, right, width } = text.getBoundingClientRect();

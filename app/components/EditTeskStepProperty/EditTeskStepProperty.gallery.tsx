@@ -1,4 +1,4 @@
-import { useState, type ComponentProps } from 'react';
+import type { ComponentProps } from 'react';
 import { View } from 'react-native';
 
 import type { Navigation } from 'app/services/navigation/types';
@@ -14,29 +14,23 @@ const navigation = {
 const picture = (color: string) =>
   `data:image/svg+xml,<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 9 9"><circle fill="${color}" cx="4" cy="4" r="9"/></svg>`;
 
-function Page({ value = '', ...props }: Partial<ComponentProps<typeof EditTeskStepProperty>>) {
-  const [text, setText] = useState(value);
-  const [images, setImages] = useState(props.images ?? []);
-  return (
-    <View style={{ height: 600 }}>
-      <NavigationContext value={navigation}>
-        <EditTeskStepProperty
-          title="New idea"
-          mainActionText="Create"
-          placeholder="What could be better?"
-          maxLength={90}
-          onLeftPress={() => {}}
-          onRightPress={() => {}}
-          {...props}
-          value={text}
-          onChangeText={setText}
-          images={images}
-          onRemoveImage={(index) => setImages(images.filter((_, i) => i !== index))}
-        />
-      </NavigationContext>
-    </View>
-  );
-}
+/** Out of reach: each would take the focus, and the gallery would scroll there. */
+const Page = (props: Partial<ComponentProps<typeof EditTeskStepProperty>>) => (
+  <View {...{ inert: true }} style={{ height: 600 }}>
+    <NavigationContext value={navigation}>
+      <EditTeskStepProperty
+        title="New idea"
+        mainActionText="Create"
+        placeholder="What could be better?"
+        maxLength={90}
+        onChangeText={() => {}}
+        onLeftPress={() => {}}
+        onRightPress={() => {}}
+        {...props}
+      />
+    </NavigationContext>
+  </View>
+);
 
 export const gallery = {
   'A text': <Page icon="arrow-back" maxLength={null} />,

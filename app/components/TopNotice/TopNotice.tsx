@@ -31,7 +31,7 @@ const styles = StyleSheet.create({
     paddingVertical: Layout.scalableHeight(8),
     backgroundColor: Theming.color.red[300],
   },
-  layer: { zIndex: 2, pointerEvents: 'none' },
+  layer: { zIndex: 2 },
   passing: {
     position: 'absolute',
     width: '100%',

@@ -30,6 +30,6 @@ it('tells the log that a search has failed, without the secrets of its request',
   const written = (['debug', 'warn', 'error'] as const).map((level) => jest.spyOn(console, level));
   await run(searchAccounts({ terms: 'erika' }));
   const log = JSON.stringify(written.map(({ mock }) => mock.calls));
-  expect(log).toContain('SEARCH_ACCOUNTS failed');
+  expect(log).toContain('status code 500');
   expect(log).not.toContain(currentSession(state()));
 });

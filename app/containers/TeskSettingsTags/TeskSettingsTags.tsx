@@ -1,6 +1,11 @@
 import { TagsScreen } from 'app/containers/TagsScreen/TagsScreen';
 import { mixpanelSelector } from 'app/data/tesks/selectors';
-import type { Tag, TagsByType, TagsSelection, TagsSuggestion } from 'app/services/navigation/editorParams';
+import type {
+  Tag,
+  TagsByType,
+  TagsSelection,
+  TagsSuggestion,
+} from 'app/services/navigation/editorParams';
 import type { Navigation } from 'app/services/navigation/types';
 import { useShallowEqualSelector } from 'app/state/hooks';
 import { Reporter, TESK_UPDATE } from 'app/utils/reporter';
