@@ -57,9 +57,11 @@ export function* findCreated<Item extends { id: Id; createdAt: Time }>({
     list.isWhole = page.length === 0;
   }
   const isNew = ({ createdAt }: Item) => capturedAt !== undefined && createdAt >= capturedAt;
-  return yield* read((state) =>
-    items.find(
+  const found: Item[] = yield* read((state) =>
+    items.filter(
       (item) => !isMadeHere(state, item.id) && isSame(item) && (isNew(item) || isUntouched(item)),
     ),
   );
+  // Two captures may bear the same name: each is what it sent, in the order in which they went out.
+  return found.findLast(isUntouched) ?? found.at(-1);
 }

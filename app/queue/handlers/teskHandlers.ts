@@ -108,7 +108,10 @@ function* findSent<Changes extends Item>(
     capturedAt: createdAt,
     isSame: (one) => one.name === name && (paths.length === 0 || photosOf(one).some(isOurs)),
     isUntouched: (one) =>
-      photosOf(one).every(isOurs) && isSame(content(one.metadata), content(data)),
+      photosOf(one).length === paths.length &&
+      photosOf(one).every(isOurs) &&
+      plain(one.challengeId) === plain(data.challenge) &&
+      isSame(content(one.metadata), content(data)),
   });
   if (entry) yield* noteSentPhotos(paths, photosOf(entry));
   return entry?.metadata as Tesk | undefined;
