@@ -54,9 +54,7 @@ async function tell(plan: Plan) {
 const seeds = (stories: number) =>
   only ? [Number(only)] : Array.from({ length: stories }, (_, i) => i + 1);
 
-const OPEN: Trouble[] = ['twins']; // not all is well yet
-const SOLVED = ALL.filter((trouble) => !OPEN.includes(trouble));
-const STORIES = chosen ? [chosen] : [[], ...SOLVED.map((trouble) => [trouble])];
+const STORIES = chosen ? [chosen] : [[], ...ALL.map((trouble) => [trouble])];
 
 test.each(STORIES.map((troubles) => [troubles.join() || 'no trouble', troubles] as const))(
   'what is entered reaches the back end once, whole and in order: %s',
@@ -71,7 +69,7 @@ test.each(STORIES.map((troubles) => [troubles.join() || 'no trouble', troubles] 
   async () => {
     for (const seed of seeds(5 * count)) {
       const { pick } = dice(-seed);
-      await tell({ seed, troubles: [pick(SOLVED), pick(SOLVED), pick(SOLVED)] });
+      await tell({ seed, troubles: [pick(ALL), pick(ALL), pick(ALL)] });
     }
   },
   3_600_000,

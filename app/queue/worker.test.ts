@@ -272,3 +272,12 @@ describe('a hard day', () => {
     ]);
   });
 });
+
+test('an item whose name was refused goes out once the name is mended', async () => {
+  app.world.rule = ({ request, body }) =>
+    request.startsWith('POST') && Object(body).name === 'Bad' ? { status: 400 } : undefined;
+  await app.run(create({ name: 'Bad', images: [], challenge: null }), 10_000);
+  const id = app.state().appState.activeQuickActionId;
+  await app.run(updateSingle({ name: 'Good' }), 10_000);
+  expect([made('Good'), made('Bad'), entitySyncStatus(app.state(), id)]).toEqual([1, 0, 'synced']);
+});

@@ -33,7 +33,7 @@ import {
   type Photo,
 } from '../photoLists';
 import { laterTasks, tasksByJobId } from '../selectors';
-import type { TaskData } from '../types';
+import type { QueueTask, TaskData } from '../types';
 import type { JobHandler } from './types';
 import { fileOf, noteSentPhotos, uploadFor, uploadPhotos } from './uploads';
 
@@ -57,11 +57,15 @@ export function createHandler<Changes extends Item>(sending: Sending<Changes>): 
   return function* create({ data, localId, mayExist }) {
     const [[phase, field]] = PHOTO_LISTS[kind.type];
     const photos = (fieldAt(data, phase, field) ?? []) as string[];
-    const sent = mayExist ? yield* findSent(sending, data, photos) : undefined;
+    const sent = mayExist
+      ? yield* findSent(sending, data, photos, yield* read(laterTasks, localId))
+      : undefined;
     const ids: Id[] = sent ? [] : yield call(uploadPhotos, photos);
-    // With a challenge that is gone by now it would be refused for ever, although she has unlinked it.
-    const { challenge = data.challenge } = joinedData(yield* read(laterTasks, localId));
-    const newest = { ...data, challenge };
+    // What was refused of the first try, a name or a challenge that is gone, she may have mended since.
+    const { name = data.name, challenge = data.challenge } = joinedData(
+      yield* read(laterTasks, localId),
+    );
+    const newest = { ...data, name, challenge };
     const body = withField(sending.creationBody(newest), phase, field, ids) as Changes;
 
     yield call(undivided, function* sendAndStore() {
@@ -95,18 +99,21 @@ function* findSent<Changes extends Item>(
   { kind, contentOf }: Sending<Changes>,
   data: TaskData,
   paths: string[],
+  edits: QueueTask[],
 ): SagaIterator<Tesk | undefined> {
   const [[phase, field]] = PHOTO_LISTS[kind.type];
   const photosOf = ({ metadata }: StreamItem) =>
     (fieldAt(metadata, phase, field) ?? []) as MediaObject[];
   const isOurs = (photo: MediaObject) => fileOf(photo, paths) !== undefined;
   const content = (item: unknown) => contentOf(item as Changes).map(plain);
-  const { name, owner, createdAt } = entryOf(kind, data as unknown as Tesk);
+  const { owner, createdAt } = entryOf(kind, data as unknown as Tesk);
+  // Each try bore the name that it had by then.
+  const names = [data, ...edits.map((edit) => edit.data)].map(({ name }) => name);
   const entry = yield* findCreated<StreamItem>({
     path: '/stream/{org}/tesks/',
     filters: { types: [kind.type], owner },
     capturedAt: createdAt,
-    isSame: (one) => one.name === name && (paths.length === 0 || photosOf(one).some(isOurs)),
+    isSame: (one) => names.includes(one.name) && (paths.length === 0 || photosOf(one).some(isOurs)),
     isUntouched: (one) =>
       photosOf(one).length === paths.length &&
       photosOf(one).every(isOurs) &&
