@@ -39,7 +39,7 @@ export function ChallengeListItem({
       onPress={onPress}
     >
       <View style={[styles.image, !noPaddingLeft && styles.inset]}>
-        {imageURL !== missingURL ? (
+        {imageURL && imageURL !== missingURL ? (
           <UriImage
             config={{ uri: imageURL }}
             onMissing={() => setMissingURL(imageURL)}
