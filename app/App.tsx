@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider as StoreProvider } from 'react-redux';
 
 import { PhotoEditor } from 'app/components/PhotoEditor/PhotoEditor';
@@ -34,30 +34,34 @@ openTestDoor('navigation', NavigationService);
 
 const { setTopLevelNavigator } = NavigationService;
 
+const AFTER_START = 2000;
+
 export function App() {
   useEffect(() => {
     setStatusBarStyle('light-content');
     setStatusBarBackground(Theming.color.blue[500]);
-    IntlService.getIntl(); // slow the first time, and nothing else happens until the state is back
+    // Slow the first time: better now, when the first screen is there, than when something is pressed.
+    const timer = setTimeout(() => IntlService.getIntl().formatNumber(0), AFTER_START);
+    return () => clearTimeout(timer);
   }, []);
 
   return (
     <GestureRoot style={styles.app}>
       <SystemBars>
-        <StoreProvider store={store}>
-          <PersistenceGate
-            persistor={persistor}
-            loading={<StoreLoadingView />}
-            elsewhere={
-              <LanguageProvider>
-                <OpenElsewhere />
-              </LanguageProvider>
-            }
-          >
-            <CrashGuard>
-              <LanguageProvider>
-                <FeatureFlags.Provider>
-                  <SafeAreaProvider>
+        <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+          <StoreProvider store={store}>
+            <PersistenceGate
+              persistor={persistor}
+              loading={<StoreLoadingView />}
+              elsewhere={
+                <LanguageProvider>
+                  <OpenElsewhere />
+                </LanguageProvider>
+              }
+            >
+              <CrashGuard>
+                <LanguageProvider>
+                  <FeatureFlags.Provider>
                     <StartupHandler>
                       <ConnectivityIndicator>
                         <RootNavigator ref={setTopLevelNavigator} />
@@ -66,12 +70,12 @@ export function App() {
                       <PhotoEditor />
                       <ToastHost />
                     </StartupHandler>
-                  </SafeAreaProvider>
-                </FeatureFlags.Provider>
-              </LanguageProvider>
-            </CrashGuard>
-          </PersistenceGate>
-        </StoreProvider>
+                  </FeatureFlags.Provider>
+                </LanguageProvider>
+              </CrashGuard>
+            </PersistenceGate>
+          </StoreProvider>
+        </SafeAreaProvider>
       </SystemBars>
     </GestureRoot>
   );

@@ -3,26 +3,35 @@ import { createIntl, ReactIntlErrorCode, type IntlShape } from 'react-intl';
 import type { MessageDescriptor, Messages } from './messages';
 import { Reporter } from './reporter';
 
-/** Makes the one formatter of a language. */
+/**
+ * Makes the one formatter of a language. Most texts hold no values and are shown as they are. Whatever
+ * else is asked of it, the library's formatter does: it is made then, as a browser spends a tenth of
+ * the app's start on its first number format.
+ */
 export function createFormatter(locale: string, messages: Messages = {}): IntlShape {
-  const intl = createIntl({
-    locale,
-    messages: messages as IntlShape['messages'],
-    defaultLocale: 'en',
-    onError(error) {
-      // A text that a language lacks shows in English, and so does a language without a catalog.
-      const isGap =
-        error.code === ReactIntlErrorCode.MISSING_TRANSLATION ||
-        error.code === ReactIntlErrorCode.MISSING_DATA;
-      if (!isGap) Reporter.warn(error);
-    },
-  });
+  let made: IntlShape | undefined;
+  const library = () => (made ??= createIntl(settings(locale, messages)));
 
-  // Most texts hold no values. The library would write out and look up each one at every drawing.
-  const formatMessage = (message: MessageDescriptor, values?: Parameters<typeof format>[1]) => {
+  const formatMessage = (message: MessageDescriptor, values?: Values) => {
     const text = messages[message.id] || message.defaultMessage;
-    return typeof text === 'string' ? text : format(message, values);
+    return typeof text === 'string' ? text : library().formatMessage(message, values);
   };
-  const format = intl.formatMessage;
-  return { ...intl, formatMessage: formatMessage as typeof format };
+  return new Proxy({ formatMessage } as IntlShape, {
+    get: (own, name: keyof IntlShape) => own[name] ?? library()[name],
+  });
 }
+
+type Values = Parameters<IntlShape['formatMessage']>[1];
+
+const settings = (locale: string, messages: Messages): Parameters<typeof createIntl>[0] => ({
+  locale,
+  messages: messages as IntlShape['messages'],
+  defaultLocale: 'en',
+  onError(error) {
+    // A text that a language lacks shows in English, and so does a language without a catalog.
+    const isGap =
+      error.code === ReactIntlErrorCode.MISSING_TRANSLATION ||
+      error.code === ReactIntlErrorCode.MISSING_DATA;
+    if (!isGap) Reporter.warn(error);
+  },
+});

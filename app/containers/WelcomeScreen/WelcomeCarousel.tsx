@@ -7,6 +7,7 @@ import { columnWidth } from 'app/containers/SignInPage/columnWidth';
 import { WelcomeSlide1Illustration } from 'app/illustrations/WelcomeSlide1Illustration';
 import { WelcomeSlide2Illustration } from 'app/illustrations/WelcomeSlide2Illustration';
 import { WelcomeSlide3Illustration } from 'app/illustrations/WelcomeSlide3Illustration';
+import { windowSize } from 'app/platform/device';
 import { Layout } from 'app/utils/layout';
 import { Theming } from 'app/utils/theming';
 import { useLater } from 'app/utils/useLater';
@@ -44,7 +45,7 @@ export function WelcomeCarousel() {
       message: formatMessage(message),
     })),
   );
-  const [{ width: containerWidth, height }, setSize] = useState({ width: 0, height: 0 });
+  const [{ width: containerWidth, height }, setSize] = useState(windowSize);
   const [scrollDistanceAnimation] = useState(() => new Animated.Value(0));
   const [onScroll] = useState(() =>
     Animated.event([{ nativeEvent: { contentOffset: { x: scrollDistanceAnimation } } }], {
