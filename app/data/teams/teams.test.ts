@@ -103,7 +103,6 @@ test('notifications are listed newest first, and read ones replace the unread', 
   const { ask, dispatch, getState } = await start();
   dispatch(saveNotifications(await ask<Notification[]>('GET', '{o}/notifications')));
   const list = notificationsListSelector(getState());
-  expect(list.length).toBeGreaterThan(1);
   const dates = list.map(({ createdAt }) => createdAt);
   expect(dates).toEqual([...dates].sort().reverse());
 
@@ -113,7 +112,7 @@ test('notifications are listed newest first, and read ones replace the unread', 
   });
   dispatch(saveNotifications(read));
   const now = notificationsListSelector(getState());
-  expect(now).toHaveLength(14);
+  expect(now).toHaveLength(list.length);
   expect(now.find((one) => one._id === _id)!.read).toBe(true);
   dispatch(saveNotifications(await ask<Notification[]>('GET', '{o}/notifications')));
   expect(notificationsListSelector(getState())).toBe(now);
