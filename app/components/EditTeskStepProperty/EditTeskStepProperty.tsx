@@ -71,14 +71,18 @@ export function EditTeskStepProperty({
     return () => clearTimeout(timer);
   }, []);
 
+  /** Once the page closes, or is about to, another press would close the one below it. */
+  const isLeaving = () => isConfirming.current || !navigation.isFocused();
+
   function goBack() {
+    if (isLeaving()) return;
     onLeftPress();
     setTimeout(() => input.current?.blur(), 0);
   }
 
-  /** The keyboard closes first. A second press means the same, also while the page slides away. */
+  /** The keyboard closes first. */
   function confirm() {
-    if (isConfirming.current || !navigation.isFocused()) return;
+    if (isLeaving()) return;
     isConfirming.current = true;
     input.current?.blur();
     setTimeout(() => {

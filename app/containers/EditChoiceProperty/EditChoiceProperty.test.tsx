@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import type { EditChoicePropertyParams } from 'app/services/navigation/editorParams';
 import { openScreen } from '../../../tests/support/openScreen';
@@ -25,6 +25,12 @@ it('closes before it reports the one option chosen, and ignores the one that is'
   reported.mockImplementationOnce(() => expect(shown().routeName).toBe('Main'));
   press('C');
   expect(reported.mock.calls).toEqual([['c']]);
+});
+
+it('reports the first of two rows pressed at once', async () => {
+  await open('B', {});
+  act(() => ['A', 'C'].forEach(press));
+  expect(reported.mock.calls).toEqual([['a']]);
 });
 
 it.each([

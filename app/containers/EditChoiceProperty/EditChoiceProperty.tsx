@@ -21,7 +21,8 @@ export function EditChoiceProperty({ navigation }: { navigation: Navigation<Choi
   const isChanged = multiple && !isSameList(chosen, initial);
 
   function pick(option: ChoiceOption) {
-    if (chosen.includes(option)) return;
+    // Sliding away, the list still hears a finger that lands on another row.
+    if (chosen.includes(option) || !navigation.isFocused()) return;
     setChosen([option]);
     navigation.pop();
     if (saveOnPress) option.onPress?.(option.callbackValue);

@@ -44,7 +44,7 @@ export function EditFinancialProperty({ navigation }: Props) {
           value={digits}
           maxLength={maxLength}
           onChange={setDigits}
-          onSubmit={() => canSave && save()}
+          onSubmit={() => canSave && navigation.isFocused() && save()}
         />
       </ScrollView>
     </EditorPage>

@@ -22,6 +22,23 @@ it('hands the trimmed text over once, however often it is pressed', async () => 
 });
 
 it.each([
+  ['twice', 'Old', 'Back', 1],
+  ['right after saving', 'New', 'Next', 0],
+])('closes no other page when somebody goes back %s', async (_, text, first, closings) => {
+  const { NavigationService } = jest.requireActual('app/services/navigation/navigationService');
+  const closeActionOnPress = jest.fn(() => NavigationService.pop());
+  await open('Old', { closeActionOnPress });
+  type(text);
+  const back = screen.getByLabelText('Back');
+  act(() => {
+    fireEvent.press(first === 'Back' ? back : screen.getByText(first));
+    fireEvent.press(back);
+  });
+  expect(closeActionOnPress).toHaveBeenCalledTimes(closings);
+  expect(screen.queryByText('Discard changes')).toBeNull();
+});
+
+it.each([
   ['nothing but blanks', null, '   ', 'closes'],
   ['the same text with a blank', 'Old', 'Old ', 'closes'],
   ['a new text', 'Old', 'New', 'asks'],
