@@ -34,7 +34,8 @@ async function open(given: MediaRouteParams, trouble: (object | undefined)[] = [
 }
 
 it('shows each photo by itself, and leads nobody away from the one in sight', async () => {
-  const { wait } = await open({ selectedImageIndex: 0 }, [{ slow: 3000 }, { status: 404 }]);
+  const trouble = [{ slow: 3000 }, { status: 404 }];
+  const { wait } = await open({ selectedImageIndex: 0 }, trouble);
   const pager = within(screen.getByTestId('image-pager'));
   const shown = (testID: string) =>
     pager.queryAllByTestId(testID, { includeHiddenElements: true }).length;
@@ -43,8 +44,12 @@ it('shows each photo by itself, and leads nobody away from the one in sight', as
   expect([shown('image__picture'), shown('image-pager__missing')]).toEqual([2, 1]);
   expect(selected()).toBe('Photo 1');
   press('Delete');
+  trouble.length = 0;
   answerAlert('Delete');
   expect(selected()).toBe('Photo 2');
+  // What could not be had before is tried again.
+  await wait();
+  expect([shown('image__picture'), shown('image-pager__missing')]).toEqual([2, 0]);
 });
 
 it('edits a stored photo in its copy on the device, or says that it can’t', async () => {

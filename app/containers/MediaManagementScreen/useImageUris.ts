@@ -13,7 +13,8 @@ export function useImageUris(images: ImageEntry[]): Uris {
 
   useEffect(() => {
     for (const image of images) {
-      const found = (uri: string | null) => setUris((last) => ({ [keyOf(image)]: uri, ...last }));
+      // Each change of the list asks again: the file of a photo may have gone, or can be had by now.
+      const found = (uri: string | null) => setUris((last) => ({ ...last, [keyOf(image)]: uri }));
       // Several askers share one download.
       Media.fetchImage(image).then(found, (error: unknown) => {
         Reporter.warn(`A photo can't be shown. Details: ${error}`);
