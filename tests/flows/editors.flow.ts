@@ -30,6 +30,16 @@ flow('a photo is taken and cropped offline, is there after a reload, and is dele
   await press('Edit');
   await press('1:1');
   await press('Done');
+  // Turned to the side and back, the phone still shows the new photo.
+  for (const [width, height] of [
+    [844, 390],
+    [390, 844],
+  ] as const) {
+    await thePage().setViewportSize({ width, height });
+    await thePage().waitForTimeout(500);
+  }
+  const shown = thePage().locator('button[aria-selected="true"]');
+  assert.equal(await shown.getAttribute('aria-label'), `Photo ${before + 1}`);
   await press('Save');
   await see('Oil on the floor');
   assert.equal(await photos(), before + 1);

@@ -18,6 +18,8 @@ import { Theming } from 'app/utils/theming';
 import { TimeImpact } from 'app/utils/timeImpact';
 import type { Category, Id } from 'app/utils/types';
 
+import { picture } from './picture';
+
 const COLOURS = ['Red', 'Green', 'Blue', 'Orange', 'Violet', 'Brown'];
 const LONG_NAME = 'Qualitätsmanagementbeauftragte der Werkzeuginstandhaltung in Süddeutschland';
 const tags = (type: Tag['type'], names: string[]) =>
@@ -178,7 +180,7 @@ export const InterimTab = withTabMenus(function EditorsTab({
     ],
     'Full-screen pictures': [
       '',
-      () => navigate('ImageGallery', { images: ['/favicon.ico', 'missing/picture.jpg'] }),
+      () => navigate('ImageGallery', { images: [picture('teal'), 'missing/picture.jpg'] }),
     ],
     'One photo': [photo, () => navigate('UploadMedia', { setImage: () => setPhoto('Taken') })],
     Location: [

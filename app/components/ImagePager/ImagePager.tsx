@@ -61,8 +61,10 @@ function Pages({ pages, index, onIndexChange, size }: Props & { size: Size }) {
       initialScrollIndex={Math.max(index, 0)}
       getItemLayout={(_, at) => ({ length: width, offset: at * width, index: at })}
       scrollEventThrottle={50}
-      onScroll={({ nativeEvent }) => {
-        const at = Math.round(nativeEvent.contentOffset.x / width);
+      onScroll={({ nativeEvent: { contentOffset, layoutMeasurement } }) => {
+        // A browser that is turned moves the old pages about before those of its new width are there.
+        if (Math.abs(layoutMeasurement.width - width) > 1) return;
+        const at = Math.round(contentOffset.x / width);
         if (at === shown.current || at < 0 || at >= pages.length) return;
         shown.current = at;
         onIndexChange(at);
