@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { CameraPreviewProps, CameraStatus } from 'app/platform/camera';
+import { fileExists, writeText } from 'app/platform/files';
 import { alerts } from '../../../tests/support/app';
 import { openScreen } from '../../../tests/support/openScreen';
 
@@ -47,9 +48,11 @@ it('drops the photo of somebody who has left, and closes nothing else', async ()
   goBack();
   const { NavigationService } = jest.requireActual('app/services/navigation/navigationService');
   act(() => NavigationService.navigate({ routeName: 'Help' }));
+  await writeText('late.jpg', 'a photo');
   await act(async () => develop({ uri: 'late.jpg' }));
   await wait();
   expect([shown().routeName, onSuccess.mock.calls]).toEqual(['Help', []]);
+  expect(await fileExists('late.jpg')).toBe(false);
 });
 
 it.each([

@@ -20,6 +20,7 @@ import {
 } from 'app/platform/camera';
 import type { CameraRouteName } from 'app/services/navigation/routeParams';
 import type { Navigation } from 'app/services/navigation/types';
+import { FS } from 'app/utils/fs';
 import { Layout } from 'app/utils/layout';
 import type { MessageDescriptor } from 'app/utils/messages';
 import { Reporter } from 'app/utils/reporter';
@@ -55,7 +56,10 @@ export function CameraScreen({ navigation }: { navigation: Navigation<CameraRout
     try {
       const { uri } = await camera.current.takePicture();
       // Who has left meanwhile wants no photo, and what is open now is not the camera's to close.
-      if (!navigation.isFocused()) return setTaking(false);
+      if (!navigation.isFocused()) {
+        setTaking(false);
+        return void FS.deleteFile(uri);
+      }
       await navigation.getParam('onSuccess')?.(uri);
       if (navigation.isFocused()) navigation.goBack();
     } catch (error) {
