@@ -25,3 +25,17 @@ it.each([
   fireEvent.press(screen.getByText('Save'));
   expect(mainActionOnPress.mock.calls).toEqual(result ? [[result]] : []);
 });
+
+it('saves on leaving as its button does, unless its opener wants another thing', async () => {
+  const mainActionOnPress = jest.fn();
+  await openScreen('EditQuickActionTimeInvested', {
+    label: 'Time',
+    initialUnit: 'hours',
+    mainActionOnPress,
+    onClose: jest.fn(),
+  });
+  fireEvent.changeText(screen.getByLabelText('Time'), '3');
+  fireEvent.press(screen.getByLabelText('Back'));
+  fireEvent.press(screen.getByText('Save and close'));
+  expect(mainActionOnPress).toHaveBeenCalledWith({ value: '3', timeUnit: 'hours' });
+});

@@ -43,7 +43,7 @@ export function EditTimeProperty({ navigation }: Props) {
       mainActionText={params.mainActionText}
       canSave={value !== '' && isChanged}
       onSave={() => params.mainActionOnPress?.({ value, timeUnit })}
-      onSaveAndClose={() => params.onSave?.({ value, timeUnit })}
+      onSaveAndClose={() => (params.onSave ?? params.mainActionOnPress)?.({ value, timeUnit })}
       onClose={params.onClose}
     >
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
