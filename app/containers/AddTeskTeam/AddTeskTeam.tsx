@@ -9,6 +9,7 @@ import type { Navigation } from 'app/services/navigation/types';
 import { useNavigation } from 'app/services/navigation/useNavigation';
 import { injectSaga } from 'app/state/injection/injectSaga';
 import { AppConfig } from 'app/utils/config';
+import { hasSameMembers } from 'app/utils/hasSameMembers';
 import { Theming } from 'app/utils/theming';
 import type { Id } from 'app/utils/types';
 
@@ -199,6 +200,3 @@ function sourceOf(
   if (terms !== '') return organization;
   return myTeams.length > 0 ? myTeams : site;
 }
-
-const hasSameMembers = (some: Id[], others: Id[]) =>
-  some.length === others.length && some.every((id) => others.includes(id));

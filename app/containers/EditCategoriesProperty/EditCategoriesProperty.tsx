@@ -15,6 +15,7 @@ import { useActions, useShallowEqualSelector } from 'app/state/hooks';
 import { getRequestById, isOffline } from 'app/state/network/selectors';
 import type { RootState } from 'app/state/store';
 import { AppValues } from 'app/utils/appValues';
+import { hasSameMembers } from 'app/utils/hasSameMembers';
 import { Layout } from 'app/utils/layout';
 import { Theming } from 'app/utils/theming';
 import type { Category } from 'app/utils/types';
@@ -89,9 +90,6 @@ function inOrder(categories: readonly string[]): Category[] {
   const others = named.filter((one) => one === 'other');
   return [...named.filter((one) => one !== 'other'), ...others];
 }
-
-const hasSameMembers = (some: Category[], others: Category[]) =>
-  some.length === others.length && some.every((one) => others.includes(one));
 
 const styles = StyleSheet.create({
   content: { padding: Layout.scalableHeight(16), paddingTop: Layout.scalableHeight(8) },
