@@ -6,8 +6,10 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
+import { useIntl } from 'react-intl';
 
 import { Icon } from 'app/components/Icon/Icon';
+import { messages } from 'app/components/Picker/messages';
 import { Picker, type PickerProps } from 'app/components/Picker/Picker';
 import { Touchable } from 'app/components/Touchable/Touchable';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
@@ -38,9 +40,10 @@ export function PickerField({
   pickerVisible,
   containerStyle,
 }: Props) {
+  const { formatMessage } = useIntl();
   const [isFocused, setFocused] = useState(false);
   const chosen = options.find((option) => option.value === value)?.label ?? '';
-  const name = label || placeholder;
+  const name = label || placeholder || formatMessage(messages.placeholder);
   return (
     <View style={[styles.container, containerStyle]}>
       {!!label && (

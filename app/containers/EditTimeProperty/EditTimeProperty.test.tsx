@@ -21,7 +21,7 @@ it.each([
     onClose: jest.fn(),
   });
   fireEvent.changeText(screen.getByLabelText('Time'), typed);
-  fireEvent(screen.getByText('hours'), 'change', unit);
+  fireEvent(screen.getByLabelText('Select an option...'), 'change', unit);
   fireEvent.press(screen.getByText('Save'));
   expect(mainActionOnPress.mock.calls).toEqual(result ? [[result]] : []);
 });
