@@ -1,5 +1,9 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
+import { FlashList } from '@shopify/flash-list';
 import { Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import Svg, { Path } from 'react-native-svg';
@@ -15,7 +19,10 @@ const Stack = createStackNavigator();
 
 saga.run(function* nothing() {});
 
-/** What `start.bench.ts` compares the app with: the libraries that its first screen needs, and one text. */
+/** Large libraries that lie in the app's first script, too, but don't run at its start. */
+export const held = () => [FlashList, Ionicons, MaterialCommunityIcons, MaterialIcons];
+
+/** What `start.bench.ts` compares the app with: the same libraries and one text. */
 export const App = () => (
   <Provider store={store}>
     <RawIntlProvider value={intl}>

@@ -9,10 +9,10 @@ import { buildWeb, webFolder } from '../buildWeb';
 import { defaultSettings, runExpo } from '../expo';
 import { bench, ratio } from './bench';
 
-const ROUNDS = 7;
+const ROUNDS = 15;
 const SLOWDOWN = 4;
 
-let sizes: { app: number; plain: number };
+let scripts: Record<'app' | 'plain', { size: number; modulesRun: number }>;
 
 bench('start: time to the first usable screen, to that of a plain app', 1.5, async () => {
   await buildWeb();
@@ -22,33 +22,39 @@ bench('start: time to the first usable screen, to that of a plain app', 1.5, asy
   const plain = await serveWebApp(plainFolder);
   const browser = await openBrowser();
   try {
-    sizes = { app: 0, plain: 0 };
-    return await ratio(
-      async () => {
-        const start = await openOnSlowPhone(browser, app.url, 'Welcome');
-        sizes.app = start.scriptSize;
-        return start.time;
-      },
-      async () => {
-        const start = await openOnSlowPhone(browser, plain.url, 'Plain');
-        sizes.plain = start.scriptSize;
-        return start.time;
-      },
+    const result = await ratio(
+      () => timeToText(browser, app.url, 'Welcome'),
+      () => timeToText(browser, plain.url, 'Plain'),
       ROUNDS,
     );
+    scripts = {
+      app: await scriptUntilText(browser, app.url, 'Welcome'),
+      plain: await scriptUntilText(browser, plain.url, 'Plain'),
+    };
+    return result;
   } finally {
     await browser.close();
     await Promise.all([app.stop(), plain.stop(), backend.stop()]);
   }
 });
 
-bench('start: script loaded by then, to that of a plain app', 2.5, () => sizes.app / sizes.plain);
+bench(
+  'start: script loaded by then, to that of a plain app',
+  2,
+  () => scripts.app.size / scripts.plain.size,
+);
 
-/** Milliseconds from the call of the page until the text is there, and the script read by then. */
-async function openOnSlowPhone(browser: Browser, url: string, text: string) {
-  const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
-  const page = await context.newPage();
-  const devTools = await context.newCDPSession(page);
+// Grows when the start begins to need a screen that nobody has opened.
+bench(
+  'start: modules run by then, to those of a plain app',
+  2,
+  () => scripts.app.modulesRun / scripts.plain.modulesRun,
+);
+
+/** Milliseconds from the call of the page until the text is there, on a slow phone. */
+async function timeToText(browser: Browser, url: string, text: string) {
+  const page = await newPage(browser);
+  const devTools = await page.context().newCDPSession(page);
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
   await page.goto(url, { waitUntil: 'commit' });
   const shown = await page.waitForFunction(
@@ -57,15 +63,38 @@ async function openOnSlowPhone(browser: Browser, url: string, text: string) {
     { polling: 'raf' },
   );
   const time = Number(await shown.jsonValue());
-  const scriptSize = await page.evaluate(() =>
+  await page.context().close();
+  return time;
+}
+
+async function scriptUntilText(browser: Browser, url: string, text: string) {
+  const page = await newPage(browser);
+  await page.addInitScript(COUNT_MODULES);
+  await page.goto(url);
+  await page.getByText(text).first().waitFor({ state: 'attached' });
+  const modulesRun = await page.evaluate<number>('modulesRun');
+  const size = await page.evaluate(() =>
     performance
       .getEntriesByType('resource')
       .filter((entry) => entry.name.endsWith('.js'))
       .reduce((sum, entry) => sum + (entry as PerformanceResourceTiming).decodedBodySize, 0),
   );
-  await context.close();
-  return { time, scriptSize };
+  await page.context().close();
+  return { size, modulesRun };
 }
+
+const newPage = async (browser: Browser) =>
+  (await browser.newContext({ viewport: { width: 390, height: 844 } })).newPage();
+
+/** The bundler's script defines each module with `__d`, and calls its function when it first runs. */
+const COUNT_MODULES = `{
+  let define;
+  modulesRun = 0;
+  Object.defineProperty(globalThis, '__d', {
+    set: (own) => (define = own),
+    get: () => (run, ...rest) => define((...args) => (modulesRun++, run(...args)), ...rest),
+  });
+}`;
 
 /** An app that holds the same libraries and one text. */
 async function buildPlainApp() {

@@ -5,15 +5,13 @@ import { serveWebApp } from '../../tests/support/webApp';
 import { openBrowser } from '../browser';
 import { buildWeb, webFolder } from '../buildWeb';
 import { bench, ratio } from './bench';
-import { fillStore, signIn, untilSaved } from './slowPhone';
+import { type Door, fillStore, signIn, untilSaved } from './slowPhone';
 
 const ITEMS = 5000;
 const TAB_LIMIT_MS = 100;
 
 let timeOfTab = NaN;
 
-// Above its limit: the rest goes into reading, decrypting and parsing 13 MB; beyond that, restoring
-// costs nothing, as `state.bench.ts` shows.
 bench(`tabs: opening the app with ${ITEMS} saved items, to one with none`, 2, async () => {
   await buildWeb();
   const backend = await startBackend();
@@ -25,8 +23,8 @@ bench(`tabs: opening the app with ${ITEMS} saved items, to one with none`, 2, as
     const empty = await signIn(browser, app.url, backend.password);
     await untilSaved(full);
     const result = await ratio(
-      () => timeToTabs(full),
-      () => timeToTabs(empty),
+      () => timeToTabs(full, ITEMS),
+      () => timeToTabs(empty, 0),
       7,
     );
     timeOfTab = await timeOfPress(full);
@@ -43,14 +41,21 @@ bench(
   () => timeOfTab / TAB_LIMIT_MS,
 );
 
-async function timeToTabs(page: Page): Promise<number> {
+/** Milliseconds until the tabs are there, and with them the items that `fillStore` made. */
+async function timeToTabs(page: Page, items: number): Promise<number> {
   await page.reload({ waitUntil: 'commit' });
   const shown = await page.waitForFunction(
     () => document.querySelector('[role=tablist]') && performance.now(),
     null,
     { polling: 'raf' },
   );
-  return Number(await shown.jsonValue());
+  const time = Number(await shown.jsonValue());
+  const restored = await page.evaluate(() => {
+    const { tesks } = (globalThis as unknown as Door).tovima.store.getState().data;
+    return Object.keys(tesks).filter((id) => id.startsWith('like-')).length;
+  });
+  if (restored !== items) throw new Error(`${restored} of ${items} saved items came back.`);
+  return time;
 }
 
 /** The middle of several presses, each until the browser has drawn the new tab. */
