@@ -1,0 +1,5 @@
+import type { StageTabProps } from '../types';
+
+export function AdjustTeskScreen(_props: StageTabProps) {
+  return null;
+}

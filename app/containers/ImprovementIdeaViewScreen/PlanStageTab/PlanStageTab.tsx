@@ -1,0 +1,5 @@
+import type { StageTabProps } from '../types';
+
+export function PlanStageTab(_props: StageTabProps) {
+  return null;
+}

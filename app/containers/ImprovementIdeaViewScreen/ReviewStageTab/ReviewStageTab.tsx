@@ -1,0 +1,5 @@
+import type { StageTabProps } from '../types';
+
+export function ReviewStageTab(_props: StageTabProps) {
+  return null;
+}

@@ -1,0 +1,5 @@
+import type { QuickActionTabProps } from '../types';
+
+export function QuickActionViewScreenBeforeTab(_props: QuickActionTabProps) {
+  return null;
+}
