@@ -78,6 +78,10 @@ export const entitySyncStatus = (state: RootState, id: Id): SyncStatus => {
   return jobs.some((job) => job.tasks.length > 0) ? SYNC_STATUS.PENDING : SYNC_STATUS.SYNCED;
 };
 
+/** Whether the back end lacks changes of the item, also while they are being sent or have failed. */
+export const isSyncPending = (state: RootState, id: Id): boolean =>
+  entitySyncStatus(state, id) !== SYNC_STATUS.SYNCED;
+
 /**
  * Whether the server's copy of an item, asked for when the queue was as given, may take the place of
  * what is stored: no change of the item waits, and none was sent meanwhile, which the copy may lack.

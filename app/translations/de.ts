@@ -424,6 +424,15 @@ export default messageCatalog({
   'tovima.components.ProblemSolvingScreen.content':
     'Einzelheiten dazu finden Sie in unserer Web-App.',
 
+  'tovima.containers.SyncStatusBadge.errorTitle': 'Etwas ist schiefgelaufen',
+  'tovima.containers.SyncStatusBadge.errorMessage':
+    'Bei der Übertragung ist ein Fehler aufgetreten.\n\nEinzelheiten: {details}',
+  'tovima.containers.SyncStatusBadge.retryButton': 'Erneut versuchen',
+  'tovima.containers.SyncStatusBadge.cancelButton': 'Abbrechen',
+  'tovima.containers.SyncStatusBadge.pendingStateExplanationTitle': 'Offline-Inhalt',
+  'tovima.containers.SyncStatusBadge.pendingStateExplanationMessage':
+    'Dieser Inhalt ist auf Ihrem Gerät gespeichert, da keine Internetverbindung gefunden wurde.\n\nSobald eine stabile Verbindung besteht, wird er hochgeladen und Sie können ihn mit Ihrem Team teilen.',
+
   'tovima.containers.ShareTeskScreen.title': 'Teilen mit',
   'tovima.containers.ShareTeskScreen.searchInputPlaceholder': 'Geben Sie Name oder Email ein',
   'tovima.containers.ShareTeskScreen.send': 'Senden',

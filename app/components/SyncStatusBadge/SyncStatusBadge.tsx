@@ -1,0 +1,94 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useIntl } from 'react-intl';
+
+import { Icon } from 'app/components/Icon/Icon';
+import { Touchable } from 'app/components/Touchable/Touchable';
+import { showAlert } from 'app/platform/alert';
+import { reenqueueJob } from 'app/queue/actions';
+import { SYNC_STATUS } from 'app/queue/constants';
+import { entitySyncStatus, jobError } from 'app/queue/selectors';
+import { useActions, useShallowEqualSelector } from 'app/state/hooks';
+import type { RootState } from 'app/state/store';
+import { Layout } from 'app/utils/layout';
+import { messageScope } from 'app/utils/messages';
+import { Theming } from 'app/utils/theming';
+import type { Id } from 'app/utils/types';
+
+const messages = messageScope('tovima.containers.SyncStatusBadge', {
+  errorTitle: 'Something went wrong',
+  errorMessage: 'An error occurred during synchronization.\n\nDetails: {details}',
+  retryButton: 'Retry',
+  cancelButton: 'Cancel',
+  pendingStateExplanationTitle: 'Offline Content',
+  pendingStateExplanationMessage:
+    "This content is saved in your device since internet access wasn't detected.\n\nAs soon as there is a stable connection it will be uploaded and available for you to share it with your team.",
+});
+
+const { blue, red, white, yellow } = Theming.color;
+
+/** How the changes of an item stand that are on their way to the back end; nothing once it has all. */
+export function SyncStatusBadge({ id }: { id: Id }) {
+  const { formatMessage } = useIntl();
+  const { status, error } = useShallowEqualSelector({
+    status: (state: RootState) => entitySyncStatus(state, id),
+    error: (state: RootState) => jobError(state, id),
+  });
+  const retry = useActions(reenqueueJob);
+
+  if (status === SYNC_STATUS.SYNCING) {
+    return (
+      <View style={styles.badge}>
+        <ActivityIndicator color={blue[300]} />
+      </View>
+    );
+  }
+
+  if (status === SYNC_STATUS.PENDING) {
+    const title = formatMessage(messages.pendingStateExplanationTitle);
+    return (
+      <Touchable
+        withFeedback
+        accessibilityLabel={title}
+        style={[styles.badge, styles.pending]}
+        onPress={() => showAlert(title, formatMessage(messages.pendingStateExplanationMessage))}
+      >
+        <Icon family="community" name="sync" size={18} color={yellow[500]} />
+      </Touchable>
+    );
+  }
+
+  if (status === SYNC_STATUS.ERROR) {
+    const title = formatMessage(messages.errorTitle);
+    return (
+      <Touchable
+        withFeedback
+        accessibilityLabel={title}
+        style={[styles.badge, styles.error]}
+        onPress={() =>
+          showAlert(title, formatMessage(messages.errorMessage, { details: error }), [
+            { text: formatMessage(messages.cancelButton), style: 'cancel' },
+            { text: formatMessage(messages.retryButton), onPress: () => retry(id) },
+          ])
+        }
+      >
+        <Icon family="community" name="sync-alert" size={18} color={white} />
+      </Touchable>
+    );
+  }
+
+  return null;
+}
+
+const size = Layout.scalableHeight(32);
+
+const styles = StyleSheet.create({
+  badge: {
+    width: size,
+    height: size,
+    borderRadius: size / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  pending: { backgroundColor: yellow[300] },
+  error: { backgroundColor: red[400] },
+});
