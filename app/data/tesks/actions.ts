@@ -6,6 +6,9 @@ import type { ImprovementIdea } from './types';
 
 type Idea = Given<ImprovementIdea>;
 
+/** What a screen changes of an idea; under `cycle` it names only the answers that change. */
+export type TeskUpdatePatch = Idea;
+
 export interface NewImprovementIdea {
   name: string;
   images?: string[]; // local paths
@@ -61,7 +64,7 @@ export const unlikeRemote = ({ id, organizationId, sessionToken }: Caller & { id
  * The workflow changes the active idea, whatever the id. `read` is the copy that the screen shows: of
  * a list of photos only those are removed that stood in it.
  */
-export const update = (id: Id, data: Idea, read?: Idea) => ({
+export const update = (id: Id, data: TeskUpdatePatch, read?: Idea) => ({
   type: types.UPDATE,
   payload: { id, data },
   meta: { read },
