@@ -35,6 +35,13 @@ export const currentAccountTeamsIds = createSelector(
 const placeOf = ({ isLeader }: Partial<Stored<Team>>) =>
   isLeader === undefined ? 0 : isLeader ? 1 : 2;
 
+/** The ids of all who lead or belong to these teams, the signed-in person included. */
+export const currentAccountTeamMates = createSelector(
+  [teamsSelector, currentAccountTeamsIds],
+  (teams, ids) =>
+    new Set(ids.flatMap((id) => [...(teams[id]?.leaders ?? []), ...(teams[id]?.members ?? [])])),
+);
+
 export const currentAccountTeams = createSelector(
   [currentAccountTeamsIds, dataShownBy(entity)],
   (ids, data) => readRecords(data, entity, ids),

@@ -11,7 +11,7 @@ import type { RootState } from 'app/state/store';
 import { getUserFullName } from 'app/utils/getUserFullName';
 import type { Id } from 'app/utils/types';
 
-import { currentAccountTeamsIds, teamsSelector } from './selectors';
+import { currentAccountTeamMates } from './selectors';
 
 /** Somebody who may join the team of an idea or a quick action, as the team picker shows people. */
 export interface TeamCandidate extends Pick<
@@ -38,15 +38,12 @@ export const teamCandidates = createSelector(
   [
     normalizedAccountListSelector,
     accountsSelector,
-    teamsSelector,
-    currentAccountTeamsIds,
+    currentAccountTeamMates,
     normalizedCurrentAccount,
     (_: RootState, owner: Id | undefined) => owner,
   ],
-  (known, accounts, teams, ownTeams, me, owner) => {
-    const teamMates = ownTeams
-      .flatMap((id) => [...(teams[id]?.leaders ?? []), ...(teams[id]?.members ?? [])])
-      .flatMap((id) => accounts[id] ?? []);
+  (known, accounts, teamMateIds, me, owner) => {
+    const teamMates = [...teamMateIds].flatMap((id) => accounts[id] ?? []);
 
     const listOf = (people: Iterable<Stored<Account>>) =>
       [...new Set(people)]

@@ -1,0 +1,3 @@
+import { ProgressBar } from './ProgressBar';
+
+export const gallery = { Loading: <ProgressBar visible /> };

@@ -1,0 +1,25 @@
+import { searchFuzzily } from './searchFuzzily';
+
+const titles = [
+  'A lamp that shows from far away, even at night and in the rain, when the north gate is open',
+  'Forklift blocks the way',
+  'A course for the people who write C++',
+];
+
+it.each([
+  ['forklfit', ['Forklift blocks the way']],
+  ['NORTH GATE', [titles[0]]],
+  ['C++', [titles[2]]],
+  ['(', []],
+])('%s finds %j', (term, found) => {
+  expect(searchFuzzily(titles, term, (title) => title)).toEqual(found);
+});
+
+it('puts what holds the term before what is only like it', () => {
+  const names = ['Karl Cotti', 'Hans Peter Conti', 'Conti'];
+  expect(searchFuzzily(names, 'conti', (name) => name)).toEqual([
+    'Conti',
+    'Hans Peter Conti',
+    'Karl Cotti',
+  ]);
+});
