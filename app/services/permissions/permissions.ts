@@ -71,7 +71,7 @@ const quickActionItem = (
 ): Item => ({
   ...team,
   ...location,
-  isCollaborator: team.collaborators.some((one) => isOne(one, account)),
+  isCollaborator: (team?.collaborators ?? []).some((one) => isOne(one, account)),
   isImplementationValidated: Boolean(item.hasImplementationValidation),
   isFinanciallyValidated: Boolean(item.hasFinancialValidation),
   needsNoCoachOfCoaches: false,
