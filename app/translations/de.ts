@@ -285,6 +285,10 @@ export default messageCatalog({
   'tovima.components.Picker.doneLabel': 'Fertig',
   'tovima.components.Picker.placeholder': 'Option auswählen...',
   'tovima.components.RefreshButton.refresh': 'Aktualisieren',
+  'tovima.components.TeskFeedCard.like': 'Gefällt mir, {total}',
+  'tovima.components.TeskFeedCard.comments': 'Kommentare, {total}',
+  'tovima.components.TeskFeedCard.share': 'Teilen, {total}',
+
   'tovima.components.SearchBar.clear': 'Suche löschen',
   'tovima.components.SearchBar.filters': 'Filter',
 
