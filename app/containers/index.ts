@@ -3,6 +3,8 @@ import { CameraScreen } from './CameraScreen/CameraScreen';
 import { ChallengeSettingsLocation } from './ChallengeSettingsLocation/ChallengeSettingsLocation';
 import { ChallengeSettingsTags } from './ChallengeSettingsTags/ChallengeSettingsTags';
 import { ConfirmAccountLocation } from './ConfirmAccountLocation/ConfirmAccountLocation';
+import { CreateImprovementIdeaScreen } from './CreateImprovementIdeaScreen/CreateImprovementIdeaScreen';
+import { CreateQuickAction } from './CreateQuickAction/CreateQuickAction';
 import { EditCategoriesProperty } from './EditCategoriesProperty/EditCategoriesProperty';
 import { EditChoiceProperty } from './EditChoiceProperty/EditChoiceProperty';
 import { EditFinancialProperty } from './EditFinancialProperty/EditFinancialProperty';
@@ -46,8 +48,8 @@ export const containersIndex = {
   ChangePasswordScreen: () => InterimScreen,
   ConfirmAccountLocation: () => ConfirmAccountLocation,
   CreateChallengeScreen: () => InterimScreen,
-  CreateImprovementIdeaScreen: () => InterimScreen,
-  CreateQuickAction: () => InterimScreen,
+  CreateImprovementIdeaScreen: () => CreateImprovementIdeaScreen,
+  CreateQuickAction: () => CreateQuickAction,
   EditCategoriesProperty: () => EditCategoriesProperty,
   EditChoiceProperty: () => EditChoiceProperty,
   EditFinancialProperty: () => EditFinancialProperty,

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, type RefObject } from 'react';
 import { ScrollView, StyleSheet, type TextInput } from 'react-native';
 import { useIntl } from 'react-intl';
 
@@ -37,6 +37,8 @@ interface Props extends BottomBarProps, PictureStripProps {
   /** Who writes. */
   userImage?: MediaObject | string | null;
   isOffline?: boolean;
+  /** For an owner that leads back to the text. */
+  inputRef?: RefObject<TextInput | null>;
 }
 
 /** A page for one longer text of an item; its owner holds the text. */
@@ -54,6 +56,7 @@ export function EditTeskStepProperty({
   onBlur,
   userImage,
   isOffline = false,
+  inputRef,
   images = [],
   onRemoveImage,
   onImagePress,
@@ -61,7 +64,8 @@ export function EditTeskStepProperty({
 }: Props) {
   const { formatMessage } = useIntl();
   const navigation = useNavigation();
-  const input = useRef<TextInput>(null);
+  const ownRef = useRef<TextInput>(null);
+  const input = inputRef ?? ownRef;
   const isConfirming = useRef(false);
   const character = invalidCharacter(value);
   useSystemBars();
@@ -69,7 +73,7 @@ export function EditTeskStepProperty({
   useEffect(() => {
     const timer = setTimeout(() => input.current?.focus(), 400);
     return () => clearTimeout(timer);
-  }, []);
+  }, [input]);
 
   /** Once the page closes, or is about to, another press would close the one below it. */
   const isLeaving = () => isConfirming.current || !navigation.isFocused();
