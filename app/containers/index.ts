@@ -18,6 +18,7 @@ import { InterimScreen } from './InterimScreen/InterimScreen';
 import { InterimTab } from './InterimScreen/InterimTab';
 import { LoginScreen } from './LoginScreen/LoginScreen';
 import { MediaManagementScreen } from './MediaManagementScreen/MediaManagementScreen';
+import { NotificationsScreen } from './NotificationsScreen/NotificationsScreen';
 import { OfflineInfoScreen } from './OfflineInfoScreen/OfflineInfoScreen';
 import { PasswordScreen } from './PasswordScreen/PasswordScreen';
 import { ProblemSolvingScreen } from './ProblemSolvingScreen/ProblemSolvingScreen';
@@ -85,7 +86,7 @@ export const containersIndex = {
   MediaManagementScreen: () => MediaManagementScreen,
   MenuScreen: () => MenuScreen,
   NotesScreen: () => InterimScreen,
-  NotificationsScreen: () => InterimTab,
+  NotificationsScreen: () => NotificationsScreen,
   OfflineInfoScreen: () => OfflineInfoScreen,
   PasswordScreen: () => PasswordScreen,
   ProblemSolvingScreen: () => ProblemSolvingScreen,
