@@ -1,6 +1,6 @@
 import { setActiveImprovementIdea, setActiveQuickAction } from 'app/state/appState/actions';
 import { activeImprovementIdeaId, activeQuickActionId } from 'app/state/appState/selectors';
-import type { RequestAction } from 'app/state/network/types';
+import type { FetchOutcome, RequestAction } from 'app/state/network/types';
 import type { AppAction, RootState } from 'app/state/store';
 import type { Id } from 'app/utils/types';
 
@@ -8,13 +8,13 @@ import type { Account } from './accounts/types';
 import type { Caller, Given, Read, Related } from './framework';
 import type { Organization } from './organizations/types';
 import * as quickActions from './quickActions/actions';
-import { FETCH_SINGLE_REMOTE as FETCH_QUICK_ACTION } from './quickActions/constants';
+import { FETCH_SINGLE_REMOTE as FETCH_QUICK_ACTION, TRANSLATE_QUICK_ACTION } from './quickActions/constants';
 import { quickActionById } from './quickActions/selectors';
 import type { QuickAction } from './quickActions/types';
 import type { Site } from './sites/types';
 import type { StreamItem } from './streamItems/types';
 import * as ideas from './tesks/actions';
-import { FETCH_SINGLE_REMOTE as FETCH_IDEA } from './tesks/constants';
+import { FETCH_SINGLE_REMOTE as FETCH_IDEA, TRANSLATE_IMPROVEMENT_IDEA } from './tesks/constants';
 import { improvementIdeaById } from './tesks/selectors';
 import type { ImprovementIdea } from './tesks/types';
 
@@ -35,7 +35,12 @@ export interface TeskKind {
   judgementPath: string; // the same for validations and highlights
   sharedAs: 'Tesk' | 'QuickAction';
   view: 'TeskView' | 'QuickActionView';
+  viewedAs: 'ImprovementIdeaView' | 'QuickActionView'; // in analytics
   commentsView: 'ImprovementIdeaComments' | 'QuickActionComments';
+  shareView: 'ImprovementIdeaShare' | 'QuickActionShare';
+  settingsView: 'TeskSettings' | 'QuickActionSettings';
+  teamView: 'AddImprovementIdeaTeam' | 'AddQuickActionTeam';
+  validationView: 'ImprovementIdeaValidation' | 'QuickActionValidation';
 
   activeId(state: RootState): Id; // of the one that the view shows
   setActive(id: Id): AppAction;
@@ -49,8 +54,10 @@ export interface TeskKind {
   commentsField: 'commentsTotal' | 'totalComments';
   hasFlatJudgements: boolean; // `validations__financial__isValidated` and the like, or records
 
-  fetchSingle(id: Id): AppAction;
+  fetchSingle(id: Id, onEnd?: (outcome: FetchOutcome) => void): AppAction;
   fetchRequestId: string; // under which the request's status is kept
+  translate(id: Id): AppAction;
+  translateRequestId: string;
 
   // These change what is stored here and tell nobody.
   saveSingle(item: Given<ImprovementIdea> | Given<QuickAction>): AppAction;
@@ -70,7 +77,12 @@ export const improvementIdeaKind = {
   judgementPath: 'improvement-ideas',
   sharedAs: 'Tesk',
   view: 'TeskView',
+  viewedAs: 'ImprovementIdeaView',
   commentsView: 'ImprovementIdeaComments',
+  shareView: 'ImprovementIdeaShare',
+  settingsView: 'TeskSettings',
+  teamView: 'AddImprovementIdeaTeam',
+  validationView: 'ImprovementIdeaValidation',
   activeId: activeImprovementIdeaId,
   setActive: setActiveImprovementIdea,
   byId: improvementIdeaById,
@@ -82,6 +94,8 @@ export const improvementIdeaKind = {
   hasFlatJudgements: true,
   fetchSingle: ideas.fetchSingle,
   fetchRequestId: FETCH_IDEA,
+  translate: ideas.translateImprovementIdea,
+  translateRequestId: TRANSLATE_IMPROVEMENT_IDEA,
   saveSingle: ideas.saveSingle,
   updateLocal: ideas.updateLocal,
   updateCounts: ideas.updateTesk,
@@ -98,7 +112,12 @@ export const quickActionKind = {
   judgementPath: 'quick-actions',
   sharedAs: 'QuickAction',
   view: 'QuickActionView',
+  viewedAs: 'QuickActionView',
   commentsView: 'QuickActionComments',
+  shareView: 'QuickActionShare',
+  settingsView: 'QuickActionSettings',
+  teamView: 'AddQuickActionTeam',
+  validationView: 'QuickActionValidation',
   activeId: activeQuickActionId,
   setActive: setActiveQuickAction,
   byId: quickActionById,
@@ -110,6 +129,8 @@ export const quickActionKind = {
   hasFlatJudgements: false,
   fetchSingle: quickActions.fetchSingle,
   fetchRequestId: FETCH_QUICK_ACTION,
+  translate: quickActions.translateQuickAction,
+  translateRequestId: TRANSLATE_QUICK_ACTION,
   saveSingle: quickActions.saveSingle,
   updateLocal: quickActions.updateLocal,
   updateCounts: quickActions.updateLocal,

@@ -10,41 +10,45 @@ import { SYNC_STATUS } from 'app/queue/constants';
 import { isMissing } from 'app/queue/failures';
 import { fetchItem, forgetItem } from 'app/queue/items';
 import { entitySyncStatus, isUnchangedSince, presentId, queueSelector } from 'app/queue/selectors';
+import type { FetchOutcome } from 'app/state/network/types';
 import { read } from 'app/state/read';
 import type { Id } from 'app/utils/types';
 
 interface FetchAction {
   payload: { id: Id };
+  meta?: { onEnd?: (outcome: FetchOutcome) => void };
 }
 
 type Linked<Item> = (item: Item, challenge: Challenge | null) => Item;
 
-export function* fetchSingleQuickAction({ payload }: FetchAction): SagaIterator<void> {
-  yield* refresh<QuickAction>(quickActionKind, payload.id, (item, challenge) =>
+export function* fetchSingleQuickAction({ payload, meta }: FetchAction): SagaIterator<void> {
+  const outcome = yield* refresh<QuickAction>(quickActionKind, payload.id, (item, challenge) =>
     challenge ? { ...item, challenge } : item,
   );
+  meta?.onEnd?.(outcome);
 }
 
-export function* fetchSingleImprovementIdea({ payload }: FetchAction): SagaIterator<void> {
+export function* fetchSingleImprovementIdea({ payload, meta }: FetchAction): SagaIterator<void> {
   // Only the list of links tells the challenge of an idea.
-  yield* refresh<ImprovementIdea>(
+  const outcome = yield* refresh<ImprovementIdea>(
     improvementIdeaKind,
     payload.id,
     ({ challenge: _, ...item }, challenge) =>
       (challenge ? { ...item, challenge } : item) as ImprovementIdea,
   );
+  meta?.onEnd?.(outcome);
 }
 
 function* refresh<Item extends QuickAction | ImprovementIdea>(
   kind: TeskKind,
   id: Id,
   linked: Linked<Item>,
-): SagaIterator<void> {
+): SagaIterator<FetchOutcome> {
   // The view may have been opened under the id that the item had before the back end knew it.
   const active = yield* read(kind.activeId);
   if (active !== id && (yield* read(presentId, active)) === id) yield put(kind.setActive(id));
 
-  if ((yield* read(entitySyncStatus, id)) !== SYNC_STATUS.SYNCED) return;
+  if ((yield* read(entitySyncStatus, id)) !== SYNC_STATUS.SYNCED) return 'failed';
   const asked = yield* read(queueSelector);
   try {
     const item = yield* fetchItem<Item>(kind.type, id);
@@ -52,9 +56,12 @@ function* refresh<Item extends QuickAction | ImprovementIdea>(
     // An edit made meanwhile is newer than this copy.
     const isCurrent = yield* read(isUnchangedSince, asked, id);
     if (isCurrent) yield put(kind.saveSingle(linked(item, challenge)));
+    return 'found';
   } catch (error) {
     const isDeleted = isMissing(error) && (yield* read(isUnchangedSince, asked, id));
-    if (isDeleted) yield* forgetItem(kind.type, id);
+    if (!isDeleted) return 'failed';
+    yield* forgetItem(kind.type, id);
+    return 'missing';
   }
 }
 

@@ -4,9 +4,7 @@ import { put } from 'redux-saga/effects';
 import { currentLanguage } from 'app/data/accounts/selectors';
 import { ask } from 'app/data/ask';
 import type { Given } from 'app/data/framework';
-import { TRANSLATE_QUICK_ACTION } from 'app/data/quickActions/constants';
 import { improvementIdeaKind, quickActionKind, type TeskKind } from 'app/data/teskKinds';
-import { TRANSLATE_IMPROVEMENT_IDEA } from 'app/data/tesks/constants';
 import { read } from 'app/state/read';
 import type { Id } from 'app/utils/types';
 
@@ -31,25 +29,17 @@ const IDEA_TEXTS: Path[] = [
   ['cycle', 'reviewNotImplementedExplanation'],
 ];
 
-function translateSaga(kind: TeskKind, texts: Path[], requestId: string) {
+function translateSaga(kind: TeskKind, texts: Path[]) {
   return function* translateItem({ payload: { id } }: { payload: { id: Id } }): SagaIterator<void> {
     const item = yield* read(kind.byId, id);
     if (!item) return;
-    const translated = yield* translateTexts(item, texts, requestId);
+    const translated = yield* translateTexts(item, texts, kind.translateRequestId);
     if (translated) yield put(kind.updateLocal(id, translated));
   };
 }
 
-export const translateQuickActionSaga = translateSaga(
-  quickActionKind,
-  QUICK_ACTION_TEXTS,
-  TRANSLATE_QUICK_ACTION,
-);
-export const translateImprovementIdeaSaga = translateSaga(
-  improvementIdeaKind,
-  IDEA_TEXTS,
-  TRANSLATE_IMPROVEMENT_IDEA,
-);
+export const translateQuickActionSaga = translateSaga(quickActionKind, QUICK_ACTION_TEXTS);
+export const translateImprovementIdeaSaga = translateSaga(improvementIdeaKind, IDEA_TEXTS);
 
 /**
  * Gives the translated texts alone, so that whatever else changes meanwhile stays, with the mark that

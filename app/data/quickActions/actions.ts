@@ -1,5 +1,6 @@
 import { apiRequest, type Caller, dataAction, type Given } from 'app/data/framework';
 import type { NewImprovementIdea } from 'app/data/tesks/actions';
+import type { FetchOutcome } from 'app/state/network/types';
 import type { Id } from 'app/utils/types';
 import * as types from './constants';
 import { entity } from './entity';
@@ -70,7 +71,12 @@ export const unlikeRemote = ({ id, organizationId, sessionToken }: Caller & { id
     sessionToken,
   );
 
-export const fetchSingle = (id: Id) => ({ type: types.FETCH_SINGLE, payload: { id } });
+/** `onEnd` hears what came of this very request. */
+export const fetchSingle = (id: Id, onEnd?: (outcome: FetchOutcome) => void) => ({
+  type: types.FETCH_SINGLE,
+  payload: { id },
+  meta: { onEnd },
+});
 
 export const translateQuickAction = (id: Id) => ({
   type: types.TRANSLATE_QUICK_ACTION,

@@ -1,4 +1,5 @@
 import { apiRequest, type Caller, dataAction, type Given } from 'app/data/framework';
+import type { FetchOutcome } from 'app/state/network/types';
 import type { Id } from 'app/utils/types';
 import * as types from './constants';
 import { entity } from './entity';
@@ -22,7 +23,12 @@ export const create = (payload: NewImprovementIdea) => ({ type: types.CREATE, pa
 export const createRemote = (data: Idea, { organizationId, sessionToken }: Caller) =>
   apiRequest(types.CREATE_REMOTE, 'POST', pathOf(organizationId), sessionToken, { data });
 
-export const fetchSingle = (id: Id) => ({ type: types.FETCH_SINGLE, payload: { id } });
+/** `onEnd` hears what came of this very request. */
+export const fetchSingle = (id: Id, onEnd?: (outcome: FetchOutcome) => void) => ({
+  type: types.FETCH_SINGLE,
+  payload: { id },
+  meta: { onEnd },
+});
 
 export const save = (answer?: { results?: Idea[] }) =>
   dataAction('UPDATE', answer?.results ?? [], [entity]);

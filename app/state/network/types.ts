@@ -76,6 +76,9 @@ export interface Listener {
   onSuccess?: (page: ListAnswer | null, error?: unknown) => void;
 }
 
+/** What came of asking for one item: only the back end can say that it has none. */
+export type FetchOutcome = 'found' | 'missing' | 'failed';
+
 export interface RequestStatus {
   isPending: boolean;
   error: Error | null;

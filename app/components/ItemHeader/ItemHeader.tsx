@@ -1,0 +1,187 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { useIntl } from 'react-intl';
+
+import { Icon, type MaterialGlyph } from 'app/components/Icon/Icon';
+import { Image } from 'app/components/Image/Image';
+import type { mediaObject } from 'app/components/propShapes';
+import { SyncStatusBadge } from 'app/components/SyncStatusBadge/SyncStatusBadge';
+import { useSystemBars } from 'app/components/SystemBars/useSystemBars';
+import { Touchable } from 'app/components/Touchable/Touchable';
+import { SCALES, Typography } from 'app/components/Typography/Typography';
+import { ImagePlaceholderIllustration } from 'app/illustrations/ImagePlaceholderIllustration';
+import { IMAGE_SIZES } from 'app/media/sdk/resources';
+import { Layout } from 'app/utils/layout';
+import { sharedMessages } from 'app/utils/sharedMessages';
+import { Theming } from 'app/utils/theming';
+import type { Id } from 'app/utils/types';
+
+import { menuMessages } from './messages';
+import { TeamMembersRow, type TeamProps } from './TeamMembersRow';
+
+interface Props extends TeamProps {
+  /** Without it there is no sync badge. */
+  id?: Id | null;
+  image?: mediaObject | string | null;
+  icon?: Extract<MaterialGlyph, 'close' | 'arrow-back'>;
+  onBackPress: () => void;
+  /** Formatted. */
+  points?: string;
+  /** Hides the points, which the back end is still to count. */
+  isSyncPending?: boolean;
+  isOffline?: boolean;
+  showMenu?: (() => void) | null;
+  teskType?: string;
+  name?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+const { ui, white, yellow } = Theming.color;
+
+/** The top of an item's view: its picture under what it is, who works on it and how it stands. */
+export function ItemHeader({
+  id = null,
+  image = null,
+  icon = 'close',
+  onBackPress,
+  points = '0',
+  isSyncPending = false,
+  isOffline = false,
+  showMenu = null,
+  teskType = '',
+  name = '',
+  style,
+  ...team
+}: Props) {
+  const { formatMessage } = useIntl();
+  useSystemBars(ui[900], 'light', { backgroundColor: ui[200], contentTheme: 'dark' });
+  return (
+    <View style={[styles.header, style]}>
+      <View style={styles.picture}>
+        {image ? (
+          <Image image={image} size={IMAGE_SIZES.WIDE} />
+        ) : (
+          <ImagePlaceholderIllustration
+            width="100%"
+            height="100%"
+            preserveAspectRatio="xMidYMid slice"
+          />
+        )}
+      </View>
+      <LinearGradient colors={shade} style={styles.content}>
+        <View style={styles.topRow}>
+          <RoundButton
+            glyph={icon}
+            label={formatMessage(sharedMessages.close)}
+            testID="item-header__back"
+            onPress={onBackPress}
+          />
+          {!isSyncPending && (
+            <LinearGradient colors={pillShade} start={left} end={right} style={styles.pill}>
+              <Typography scale={SCALES.LABEL} color={white} style={styles.points}>
+                {points}
+              </Typography>
+            </LinearGradient>
+          )}
+          <View style={styles.controls}>
+            {!!id && <SyncStatusBadge id={id} />}
+            {isOffline && (
+              <View style={[styles.disc, styles.offline]} testID="item-header__offline">
+                <Icon family="community" name="wifi-off" size={18} color={yellow[500]} />
+              </View>
+            )}
+            {showMenu && (
+              <RoundButton
+                glyph="more-vert"
+                label={formatMessage(menuMessages.menu)}
+                testID="item-header__menu"
+                onPress={showMenu}
+              />
+            )}
+          </View>
+        </View>
+        <View style={styles.texts}>
+          <Typography scale={SCALES.LABEL} color={white}>
+            {teskType}
+          </Typography>
+          <Typography
+            scale={SCALES.SUBTITLE1}
+            color={white}
+            numberOfLines={3}
+            accessibilityRole="header"
+            style={styles.name}
+          >
+            {name}
+          </Typography>
+        </View>
+        <TeamMembersRow {...team} />
+      </LinearGradient>
+    </View>
+  );
+}
+
+interface RoundButtonProps {
+  glyph: MaterialGlyph;
+  label: string;
+  testID: string;
+  onPress: () => void;
+}
+
+const RoundButton = ({ glyph, label, testID, onPress }: RoundButtonProps) => (
+  <Touchable
+    withFeedback
+    hitSlop={Layout.touchableHitSlop}
+    accessibilityLabel={label}
+    testID={testID}
+    onPress={onPress}
+    style={styles.disc}
+  >
+    <Icon name={glyph} size={20} color={white} />
+  </Touchable>
+);
+
+const shade = [`${ui[900]}66`, ui[900]] as const;
+const pillShade = ['transparent', `${ui[900]}99`, 'transparent'] as const;
+const left = { x: 0, y: 0.5 };
+const right = { x: 1, y: 0.5 };
+
+const height = Layout.scalableHeight(200);
+const disc = Layout.scalableHeight(32);
+const margin = Layout.scalableHeight(16);
+
+const styles = StyleSheet.create({
+  header: { minHeight: height, backgroundColor: ui[900] },
+  picture: { position: 'absolute', top: 0, left: 0, right: 0, height },
+  content: { flexGrow: 1, justifyContent: 'space-between', gap: margin, paddingTop: margin },
+  topRow: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: margin,
+  },
+  controls: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    // As wide as the button at the other side, so that the points stay in the middle.
+    minWidth: disc,
+    gap: Layout.scalableHeight(8),
+  },
+  disc: {
+    width: disc,
+    height: disc,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: disc / 2,
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+  },
+  offline: { backgroundColor: yellow[300] },
+  pill: {
+    paddingHorizontal: Layout.scalableHeight(24),
+    paddingVertical: Layout.scalableHeight(4),
+    borderRadius: margin,
+  },
+  points: { fontFamily: 'Inter-SemiBold' },
+  texts: { paddingHorizontal: margin, gap: Layout.scalableHeight(4) },
+  name: { fontFamily: 'Inter-SemiBold' },
+});

@@ -1,0 +1,117 @@
+import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { ItemHeader } from 'app/components/ItemHeader/ItemHeader';
+import { NotFoundComponent } from 'app/components/NotFoundComponent/NotFoundComponent';
+import { SafeAreaContainer } from 'app/components/SafeAreaContainer/SafeAreaContainer';
+import { useSystemBars } from 'app/components/SystemBars/useSystemBars';
+import { TeskOfflineState } from 'app/components/TeskOfflineState/TeskOfflineState';
+import { SCALES, Typography } from 'app/components/Typography/Typography';
+import type { TeskKind } from 'app/data/teskKinds';
+import { entityLocalId } from 'app/queue/selectors';
+import { useNavigation } from 'app/services/navigation/useNavigation';
+import { useActions, useShallowEqualSelector } from 'app/state/hooks';
+import { isOffline } from 'app/state/network/selectors';
+import type { FetchOutcome } from 'app/state/network/types';
+import type { RootState } from 'app/state/store';
+import { Layout } from 'app/utils/layout';
+import { Reporter, TESK_VIEW } from 'app/utils/reporter';
+import { Theming } from 'app/utils/theming';
+
+interface Props {
+  kind: TeskKind;
+  texts: { loading: string; removedTitle: string; removedMessage: string };
+  children: ReactNode;
+}
+
+/**
+ * Shows the item that is open at the moment, once there is something to show. It stays the same view
+ * when an item made here gets its id from the back end, and starts anew with another item.
+ */
+export function ActiveTesk({ kind, ...view }: Props) {
+  const open = useShallowEqualSelector((state: RootState) =>
+    entityLocalId(state, kind.activeId(state)),
+  );
+  // A deleted item is no longer open, while its view still slides away.
+  const [shown, show] = useState(open);
+  if (open && open !== shown) show(open);
+  return <OpenedTesk key={open || shown} kind={kind} {...view} />;
+}
+
+function OpenedTesk({ kind, texts, children }: Props) {
+  const { id, item, offline } = useShallowEqualSelector({
+    id: kind.activeId,
+    item: (state: RootState) => kind.byId(state, kind.activeId(state)),
+    offline: isOffline,
+  });
+  const isThere = item !== undefined;
+  const [wasThere, setWasThere] = useState(isThere);
+  if (isThere && !wasThere) setWasThere(true);
+  const [outcome, setOutcome] = useState<FetchOutcome>();
+  const fetchSingle = useActions(kind.fetchSingle);
+
+  // What is stored shows at once, and is refreshed as the view opens. What isn't waits for a connection.
+  const isMissing = !offline && !wasThere;
+  const fetch = useEffectEvent(() => {
+    setOutcome(undefined);
+    fetchSingle(id, setOutcome);
+  });
+  useEffect(() => {
+    if (isMissing) fetch();
+  }, [isMissing]);
+
+  const open = useEffectEvent(() => {
+    if (!offline && wasThere) fetch();
+    Reporter.track(TESK_VIEW, {
+      teskType: kind.type,
+      teskId: id,
+      teskStatus: item && kind.statusOf(item),
+      view: kind.viewedAs,
+    });
+  });
+  useEffect(() => open(), []);
+
+  if (isThere) return children;
+  if (wasThere || outcome === 'missing') {
+    return <Removed title={texts.removedTitle} content={texts.removedMessage} />;
+  }
+  if (offline || outcome === 'failed') return <Unreachable />;
+  return <Loading text={texts.loading} />;
+}
+
+function Removed(texts: { title: string; content: string }) {
+  useSystemBars();
+  return <NotFoundComponent {...texts} />;
+}
+
+function Unreachable() {
+  useSystemBars();
+  return <TeskOfflineState />;
+}
+
+/** Holds the place of the header, so that nothing jumps. */
+function Loading({ text }: { text: string }) {
+  const navigation = useNavigation();
+  return (
+    <SafeAreaContainer style={styles.screen}>
+      <ItemHeader owner={null} readOnly isSyncPending onBackPress={() => navigation.pop()} />
+      <View style={styles.loading} accessibilityLiveRegion="polite">
+        <ActivityIndicator size="large" color={Theming.color.blue[300]} />
+        <Typography scale={SCALES.LABEL} color={Theming.color.ui[600]}>
+          {text}
+        </Typography>
+      </View>
+    </SafeAreaContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Theming.color.ui[900] },
+  loading: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: Layout.scalableHeight(16),
+    backgroundColor: Theming.color.ui[200],
+  },
+});

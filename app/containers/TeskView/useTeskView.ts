@@ -1,0 +1,109 @@
+import { useState } from 'react';
+import { useIntl } from 'react-intl';
+
+import { setNavigationBarStyle } from 'app/components/SystemBars/paint';
+import { currentAccountSelector } from 'app/data/accounts/selectors';
+import { recordOf } from 'app/data/framework';
+import type { TeskKind } from 'app/data/teskKinds';
+import { SYNC_STATUS } from 'app/queue/constants';
+import { entitySyncStatus } from 'app/queue/selectors';
+import { runIfSynced } from 'app/services/guards';
+import type { Navigation } from 'app/services/navigation/types';
+import { useActions, useShallowEqualSelector } from 'app/state/hooks';
+import { getRequestById, isOffline } from 'app/state/network/selectors';
+import type { RootState } from 'app/state/store';
+import { languageTable } from 'app/utils/languageTable';
+import { sharedMessages } from 'app/utils/sharedMessages';
+import { Theming } from 'app/utils/theming';
+import type { Id } from 'app/utils/types';
+
+/** The sheet has to be gone before anything else comes up. */
+const SHEET_CLOSES_MS = 500;
+
+const { ui, white } = Theming.color;
+
+interface Item {
+  id: Id;
+  lang?: string;
+  isTranslated?: boolean;
+}
+
+/** What the views of both kinds of item can do: their menu, the translation, and how the item stands. */
+export function useTeskView(
+  kind: TeskKind,
+  { id, lang = '', isTranslated: isMarked }: Item,
+  navigation: Navigation,
+) {
+  const { formatMessage } = useIntl();
+  const state = useShallowEqualSelector({
+    status: (root: RootState) => entitySyncStatus(root, id),
+    account: currentAccountSelector,
+    offline: isOffline,
+    isTranslating: (root: RootState) =>
+      getRequestById(root, kind.translateRequestId).isPending === true,
+  });
+  const { fetchSingle, translate } = useActions({
+    fetchSingle: kind.fetchSingle,
+    translate: kind.translate,
+  });
+  const organization = recordOf(state.account.organization);
+
+  const [isMenuOpen, setMenuOpen] = useState(false);
+  const showMenu = () => {
+    setNavigationBarStyle({ backgroundColor: white, contentTheme: 'dark' });
+    setMenuOpen(true);
+  };
+  const hideMenu = () => {
+    setNavigationBarStyle({ backgroundColor: ui[200], contentTheme: 'dark' });
+    setMenuOpen(false);
+  };
+  const afterMenu = (act: () => void) => () => {
+    hideMenu();
+    setTimeout(act, SHEET_CLOSES_MS);
+  };
+  const ifSynced = (act: () => void) => () => void runIfSynced(id, act);
+
+  // An item bears the mark as long as its texts are a translation, whoever asked for it.
+  const [wasAsked, setAsked] = useState(false);
+  const isTranslated = wasAsked || isMarked === true;
+  const isTranslationEnabled =
+    lang in languageTable['primary-dialects'] &&
+    lang !== (state.account.language ?? '') &&
+    organization?.featuresEnabled__translation === true;
+  const toggleTranslation = ifSynced(
+    afterMenu(() => {
+      if (isTranslated) fetchSingle(id);
+      else translate(id);
+      setAsked(!isTranslated);
+    }),
+  );
+
+  const isSyncPending = state.status !== SYNC_STATUS.SYNCED;
+  const [hasUnsyncedNote, setUnsyncedNote] = useState(isSyncPending);
+  if (hasUnsyncedNote && !isSyncPending) setUnsyncedNote(false);
+
+  return {
+    organization,
+    isSyncPending,
+    isSyncing: state.status === SYNC_STATUS.SYNCING,
+    isTranslated,
+    isTranslating: state.isTranslating,
+    translation: [
+      'translate',
+      formatMessage(isTranslated ? sharedMessages.translated : sharedMessages.translate),
+      isTranslationEnabled ? toggleTranslation : undefined,
+    ] as ['translate', string, (() => void) | undefined],
+    menu: { isOpen: isMenuOpen, show: showMenu, hide: hideMenu },
+    /** Shows while offline what was changed before the view was opened. */
+    unsyncedNote: {
+      visible: hasUnsyncedNote && state.offline,
+      hide: () => setUnsyncedNote(false),
+    },
+    ifSynced,
+    /** Closes the menu and opens another screen. */
+    leadTo: ((...destination) =>
+      afterMenu(() => navigation.navigate(...destination))) as (
+      ...destination: Parameters<Navigation['navigate']>
+    ) => () => void,
+  };
+}
