@@ -85,18 +85,23 @@ export function* isGone(entity: QueueEntity, id: Id): SagaIterator<boolean> {
   }
 }
 
-/** Takes an item off the device that was deleted on the back end, and its changes with it. */
+/** Takes an item off the device that somebody deleted on the back end, and says so. */
 export function* forgetItem(entity: QueueEntity, id: Id): SagaIterator<void> {
-  const { messages, removals } = kinds[entity];
-  yield put(dropJob(id));
+  const { messages } = kinds[entity];
   if (messages) {
     const { formatMessage } = IntlService.getIntl();
     showAlert(formatMessage(messages.teskDeletedTitle), formatMessage(messages.teskDeletedMessage));
   } else {
     Reporter.warn(`The ${entity} ${id} was deleted on the back end.`);
   }
+  yield* removeItem(entity, id);
+}
+
+/** Takes an item off the device, and with it the changes that have nowhere to go any more. */
+export function* removeItem(entity: QueueEntity, id: Id): SagaIterator<void> {
+  yield put(dropJob(id));
   // What was made here is also kept under the id that it had at first.
   for (const one of new Set([yield* read(entityLocalId, id), id])) {
-    for (const removal of removals(one)) yield put(removal);
+    for (const removal of kinds[entity].removals(one)) yield put(removal);
   }
 }

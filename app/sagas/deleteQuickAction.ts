@@ -1,13 +1,10 @@
 import type { SagaIterator } from 'redux-saga';
-import { put } from 'redux-saga/effects';
 
 import { callerSelector } from 'app/data/callerSelector';
-import { deleteLocal, deleteRemote } from 'app/data/quickActions/actions';
+import { deleteRemote } from 'app/data/quickActions/actions';
 import { quickActionById } from 'app/data/quickActions/selectors';
-import { deleteLocal as deleteStreamItem } from 'app/data/streamItems/actions';
-import { dropJob } from 'app/queue/actions';
+import { quickActionKind } from 'app/data/teskKinds';
 import { NavigationService } from 'app/services/navigation/navigationService';
-import { setActiveQuickAction } from 'app/state/appState/actions';
 import { activeQuickActionId } from 'app/state/appState/selectors';
 import { read } from 'app/state/read';
 import { TESK_DELETE } from 'app/utils/reporter';
@@ -16,6 +13,7 @@ import type { Id } from 'app/utils/types';
 import { alertFailure } from './alertFailure';
 import { messages } from './messages';
 import { request } from './request';
+import { takeOffDevice } from './takeOffDevice';
 import { track } from './track';
 
 export function* deleteQuickActionSaga({
@@ -37,13 +35,8 @@ export function* deleteQuickActionSaga({
   // By now the user may have opened something else, which must stay.
   const isShown =
     (yield* read(activeQuickActionId)) === id && NavigationService.isShown('QuickActionView');
-  if (isShown) {
-    NavigationService.pop();
-    yield put(setActiveQuickAction(''));
-  }
-  yield put(dropJob(id)); // what she changed meanwhile has nowhere to go
-  yield put(deleteStreamItem(id));
-  yield put(deleteLocal(id));
+  if (isShown) NavigationService.pop();
+  yield* takeOffDevice(quickActionKind, id);
   yield track(TESK_DELETE, {
     cycle: item.currentPhase,
     process: 'complete',

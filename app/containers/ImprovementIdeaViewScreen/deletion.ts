@@ -1,0 +1,48 @@
+import type { SagaIterator } from 'redux-saga';
+import { takeEvery } from 'redux-saga/effects';
+
+import { callerSelector } from 'app/data/callerSelector';
+import { improvementIdeaKind } from 'app/data/teskKinds';
+import { deleteTesk as deleteRemote } from 'app/data/tesks/actions';
+import { currentTeskSelector, mixpanelSelector } from 'app/data/tesks/selectors';
+import { alertFailure } from 'app/sagas/alertFailure';
+import { request } from 'app/sagas/request';
+import { takeOffDevice } from 'app/sagas/takeOffDevice';
+import { track } from 'app/sagas/track';
+import { isolated } from 'app/state/isolate';
+import { read } from 'app/state/read';
+import { TESK_DELETE } from 'app/utils/reporter';
+
+import { messages } from './messages';
+
+const PREFIX = 'app/ImprovementIdeaViewScreen/';
+export const DELETE_TESK = `${PREFIX}DELETE_TESK` as const;
+
+/** Deletes the idea that is open. */
+export const deleteTesk = () => ({ type: DELETE_TESK });
+
+function* deleteIdea(): SagaIterator<void> {
+  const idea = yield* read(currentTeskSelector);
+  if (!idea) return;
+  // By the time it is gone, another idea may be open.
+  const summary = yield* read(mixpanelSelector);
+  const caller = yield* read(callerSelector);
+  try {
+    yield* request(deleteRemote({ ...caller, teskId: idea._id }));
+  } catch {
+    alertFailure(messages.delete, messages.deleteError);
+    return;
+  }
+  yield* takeOffDevice(improvementIdeaKind, idea._id);
+  yield track(TESK_DELETE, {
+    cycle: idea.teskState,
+    process: 'complete',
+    status: 'success',
+    teskType: 'improvementIdea',
+    ...summary,
+  });
+}
+
+export function* deleteImprovementIdeaSaga(): SagaIterator<void> {
+  yield takeEvery(DELETE_TESK, isolated(deleteIdea));
+}

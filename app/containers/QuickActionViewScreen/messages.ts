@@ -1,0 +1,30 @@
+import { messageScope } from 'app/utils/messages';
+
+export const messages = messageScope('tovima.containers.QuickActionViewScreen', {
+  teskSettings: 'About',
+  comments: 'Comments',
+  share: 'Share',
+  addToChallenge: 'Add to Challenge',
+  validate: 'Validate',
+  delete: 'Delete',
+  cancel: 'Cancel',
+  before: 'Before',
+  after: 'After',
+  review: 'Review',
+  points: '{points, plural, one {# point} other {# points}}',
+  teskType: 'Quick Action',
+  deleteConfirmationTitle: 'Delete Quick Action?',
+  deleteConfirmationMessage: 'Are you sure you want to delete this Quick Action?',
+  unsyncContentAlert:
+    "There's some content not uploaded yet. When you have an Internet connection the changes will be synchronized.",
+  understoodUnsyncContentAlert: 'Understood',
+  cretedByFindingTitle: 'Wooho!',
+  createdByFindingDescription:
+    'We have successfully created a Quick Action from your Finding.\n\nExplore it and detail it if you want.',
+  understoodCreatedByFinding: 'Understood',
+  notFoundTeskTitle: 'There are no Tesks here',
+  notFoundTeskMessage: 'The tesk you are looking for has been removed.',
+  translatingTesk: 'Translating Quick Action...',
+  loadingTesk: 'Loading Quick Action...',
+  editSuggestedTagsTitle: 'Where else could happen?',
+});
