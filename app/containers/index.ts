@@ -14,6 +14,7 @@ import { EditTimeProperty } from './EditTimeProperty/EditTimeProperty';
 import { ForgotPasswordScreen } from './ForgotPasswordScreen/ForgotPasswordScreen';
 import { HelpScreen } from './HelpScreen/HelpScreen';
 import { ImageGallery } from './ImageGallery/ImageGallery';
+import { ImprovementIdeaViewScreen } from './ImprovementIdeaViewScreen/ImprovementIdeaViewScreen';
 import { InterimScreen } from './InterimScreen/InterimScreen';
 import { InterimTab } from './InterimScreen/InterimTab';
 import { LoginScreen } from './LoginScreen/LoginScreen';
@@ -22,6 +23,7 @@ import { NotificationsScreen } from './NotificationsScreen/NotificationsScreen';
 import { OfflineInfoScreen } from './OfflineInfoScreen/OfflineInfoScreen';
 import { PasswordScreen } from './PasswordScreen/PasswordScreen';
 import { ProblemSolvingScreen } from './ProblemSolvingScreen/ProblemSolvingScreen';
+import { QuickActionViewScreen } from './QuickActionViewScreen/QuickActionViewScreen';
 import { RegisterAccountLocation } from './RegisterAccountLocation/RegisterAccountLocation';
 import { RegisterScreen } from './RegisterScreen/RegisterScreen';
 import { MenuScreen } from './TabMenus/MenuScreen';
@@ -79,7 +81,7 @@ export const containersIndex = {
   ImprovementIdeaSettingsScreen: () => InterimScreen,
   ImprovementIdeaShare: () => InterimScreen,
   ImprovementIdeaValidationScreen: () => InterimScreen,
-  ImprovementIdeaViewScreen: () => InterimScreen,
+  ImprovementIdeaViewScreen: () => ImprovementIdeaViewScreen,
   LanguageScreen: () => InterimScreen,
   LegalSettingsScreen: () => InterimScreen,
   LoginScreen: () => LoginScreen,
@@ -98,7 +100,7 @@ export const containersIndex = {
   QuickActionSolverSelectList: () => InterimScreen,
   QuickActionSuggestedTags: () => InterimScreen,
   QuickActionValidationScreen: () => InterimScreen,
-  QuickActionViewScreen: () => InterimScreen,
+  QuickActionViewScreen: () => QuickActionViewScreen,
   RegisterAccountLocation: () => RegisterAccountLocation,
   RegisterScreen: () => RegisterScreen,
   RoutineDefinitionScreen: () => InterimScreen,

@@ -8,7 +8,10 @@ import type { Account } from './accounts/types';
 import type { Caller, Given, Read, Related } from './framework';
 import type { Organization } from './organizations/types';
 import * as quickActions from './quickActions/actions';
-import { FETCH_SINGLE_REMOTE as FETCH_QUICK_ACTION, TRANSLATE_QUICK_ACTION } from './quickActions/constants';
+import {
+  FETCH_SINGLE_REMOTE as FETCH_QUICK_ACTION,
+  TRANSLATE_QUICK_ACTION,
+} from './quickActions/constants';
 import { quickActionById } from './quickActions/selectors';
 import type { QuickAction } from './quickActions/types';
 import type { Site } from './sites/types';

@@ -2,27 +2,24 @@ import type { ReactNode } from 'react';
 import { useIntl } from 'react-intl';
 
 import { ActiveTesk } from 'app/containers/TeskView/ActiveTesk';
-import { askToDelete } from 'app/containers/TeskView/askToDelete';
 import { TeskPage } from 'app/containers/TeskView/TeskPage';
 import { useTeskView } from 'app/containers/TeskView/useTeskView';
 import { improvementIdeaKind } from 'app/data/teskKinds';
-import { currentTeskSelector, mixpanelSelector } from 'app/data/tesks/selectors';
 import type { Navigation } from 'app/services/navigation/types';
 import { improvementIdeaPermissions } from 'app/services/permissions/permissions';
-import { updateIdea } from 'app/services/updateIdea';
 import { injectSaga } from 'app/state/injection/injectSaga';
-import { useActions, useShallowEqualSelector } from 'app/state/hooks';
-import { getStore } from 'app/state/store';
+import { useShallowEqualSelector } from 'app/state/hooks';
 import { sharedMessages } from 'app/utils/sharedMessages';
 
 import { AdjustTeskScreen } from './AdjustTeskScreen/AdjustTeskScreen';
 import { CheckTeskScreen } from './CheckTeskScreen/CheckTeskScreen';
-import { deleteImprovementIdeaSaga, deleteTesk } from './deletion';
+import { deleteImprovementIdeaSaga } from './deletion';
 import { DoTeskScreen } from './DoTeskScreen/DoTeskScreen';
 import { messages } from './messages';
 import { PlanStageTab } from './PlanStageTab/PlanStageTab';
 import { ReviewStageTab } from './ReviewStageTab/ReviewStageTab';
-import { teskViewModelSelector } from './selectors';
+import { teskViewModelSelector, type TeskViewModel } from './selectors';
+import { useIdeaMenu } from './useIdeaMenu';
 
 interface Props {
   navigation: Navigation<'TeskView'>;
@@ -50,17 +47,16 @@ export const ImprovementIdeaViewScreen = injectSaga({
 });
 
 function Idea({ navigation }: Props) {
-  const { formatMessage } = useIntl();
-  const { idea, permissions } = useShallowEqualSelector({
-    idea: teskViewModelSelector,
-    permissions: improvementIdeaPermissions,
-  });
-  const { isSimilarTesk = false, isNewFromFinding = false } = navigation.state.params ?? {};
-  const view = useTeskView(improvementIdeaKind, idea ?? NO_IDEA, navigation);
-  const startDeletion = useActions(deleteTesk);
-  if (!idea) return null;
+  const idea = useShallowEqualSelector(teskViewModelSelector);
+  return idea ? <IdeaPage idea={idea} navigation={navigation} /> : null;
+}
 
-  const { ifSynced, isSyncing, leadTo, organization } = view;
+function IdeaPage({ idea, navigation }: Props & { idea: TeskViewModel }) {
+  const { formatMessage } = useIntl();
+  const permissions = useShallowEqualSelector(improvementIdeaPermissions);
+  const { isSimilarTesk = false, isNewFromFinding = false } = navigation.state.params ?? {};
+  const view = useTeskView(improvementIdeaKind, idea);
+  const { isSyncing, organization } = view;
   const isEnabled = organization?.featuresEnabled__improvementIdea === true;
   const isReadOnly = !permissions.edit || !isEnabled || isSimilarTesk || view.isTranslated;
   const hasFailed = idea.cycle?.verify === false;
@@ -69,6 +65,7 @@ function Idea({ navigation }: Props) {
     !isSimilarTesk &&
     !isSyncing &&
     (permissions.validateFinancial || permissions.edit);
+  const menu = useIdeaMenu({ idea, view, isReadOnly, permissions, navigation });
 
   const context = organization?.cycleContext ?? 'mendu';
   const tabs = [
@@ -98,31 +95,6 @@ function Idea({ navigation }: Props) {
     ),
   };
 
-  const backToIdea = () => navigation.navigate('TeskView');
-  const save = (patch: Parameters<typeof updateIdea>[1]) => {
-    const read = currentTeskSelector(getStore().getState());
-    if (read) updateIdea(read, patch);
-  };
-  const confirmDeletion = () =>
-    askToDelete({
-      title: formatMessage(messages.title),
-      message: formatMessage(messages.message),
-      confirm: formatMessage(messages.deleteButton),
-      cancel: formatMessage(messages.cancelButton),
-      event: {
-        cycle: idea.teskState,
-        teskType: 'improvementIdea',
-        ...mixpanelSelector(getStore().getState()),
-      },
-      onConfirm: () => {
-        navigation.pop();
-        startDeletion();
-      },
-    });
-  const canValidate =
-    (permissions.validateImplementation || permissions.validateFinancial) &&
-    idea.teskCondition === 'implemented';
-
   return (
     <TeskPage
       kind={improvementIdeaKind}
@@ -144,55 +116,7 @@ function Idea({ navigation }: Props) {
       }}
       tabs={tabs}
       renderTab={(key, changeTab) => pages[key]?.(changeTab)}
-      menu={[
-        [
-          'settings',
-          formatMessage(messages.teskSettings),
-          leadTo('TeskSettings', { readOnly: isReadOnly }),
-        ],
-        ['share', formatMessage(messages.share), ifSynced(leadTo('ImprovementIdeaShare'))],
-        view.translation,
-        [
-          'add_to_challenge',
-          formatMessage(messages.addToChallenge),
-          isReadOnly
-            ? undefined
-            : ifSynced(
-                leadTo('ImprovementIdeaSettingsChallenges', {
-                  currentTesk: idea,
-                  teskType: 'improvementIdea',
-                  onClosePress: backToIdea,
-                  onUpdateTesk: (patch) => {
-                    save(patch);
-                    backToIdea();
-                  },
-                }),
-              ),
-        ],
-        ['comments', formatMessage(messages.comments), ifSynced(leadTo('ImprovementIdeaComments'))],
-        [
-          'notes',
-          formatMessage(messages.notes),
-          leadTo('TeskNotes', {
-            readOnly: isReadOnly,
-            value: idea.notes,
-            onSave: (notes) => {
-              save({ notes });
-              navigation.pop();
-            },
-          }),
-        ],
-        [
-          'validate',
-          formatMessage(messages.validate),
-          canValidate ? ifSynced(leadTo('ImprovementIdeaValidation')) : undefined,
-        ],
-        [
-          'delete',
-          formatMessage(messages.delete),
-          permissions.delete ? ifSynced(confirmDeletion) : undefined,
-        ],
-      ]}
+      menu={menu}
       greeting={
         isNewFromFinding
           ? {
@@ -206,5 +130,3 @@ function Idea({ navigation }: Props) {
     />
   );
 }
-
-const NO_IDEA = { id: '' };

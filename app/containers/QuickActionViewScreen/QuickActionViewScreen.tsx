@@ -2,23 +2,20 @@ import type { ReactNode } from 'react';
 import { useIntl } from 'react-intl';
 
 import { ActiveTesk } from 'app/containers/TeskView/ActiveTesk';
-import { askToDelete } from 'app/containers/TeskView/askToDelete';
 import { TeskPage } from 'app/containers/TeskView/TeskPage';
 import { useTeskView } from 'app/containers/TeskView/useTeskView';
-import { deleteSingle, updateSingle } from 'app/data/quickActions/actions';
-import { quickActionById } from 'app/data/quickActions/selectors';
 import { quickActionKind } from 'app/data/teskKinds';
 import type { Navigation } from 'app/services/navigation/types';
 import { quickActionPermissions } from 'app/services/permissions/permissions';
-import { useActions, useShallowEqualSelector } from 'app/state/hooks';
-import { getStore } from 'app/state/store';
+import { useShallowEqualSelector } from 'app/state/hooks';
 
 import { QuickActionViewScreenAfterTab } from './AfterTab/QuickActionViewScreenAfterTab';
 import { QuickActionViewScreenBeforeTab } from './BeforeTab/QuickActionViewScreenBeforeTab';
 import { messages } from './messages';
 import { QuickActionViewScreenReviewTab } from './ReviewTab/QuickActionViewScreenReviewTab';
-import { activeQuickAction, trackingData } from './selectors';
+import { activeQuickAction, trackingData, type QuickActionViewRecord } from './selectors';
 import type { QuickActionTabProps } from './types';
+import { useQuickActionMenu } from './useQuickActionMenu';
 
 interface Props {
   navigation: Navigation<'QuickActionView'>;
@@ -38,27 +35,28 @@ export function QuickActionViewScreen({ navigation }: Props) {
         removedMessage: formatMessage(messages.notFoundTeskMessage),
       }}
     >
-      <OpenQuickAction navigation={navigation} />
+      <QuickAction navigation={navigation} />
     </ActiveTesk>
   );
 }
 
-function OpenQuickAction({ navigation }: Props) {
+function QuickAction({ navigation }: Props) {
+  const item = useShallowEqualSelector(activeQuickAction);
+  return item ? <QuickActionPage item={item} navigation={navigation} /> : null;
+}
+
+function QuickActionPage({ item, navigation }: Props & { item: QuickActionViewRecord }) {
   const { formatMessage } = useIntl();
-  const { item, permissions, tracking } = useShallowEqualSelector({
-    item: activeQuickAction,
+  const { permissions, tracking } = useShallowEqualSelector({
     permissions: quickActionPermissions,
     tracking: trackingData,
   });
   const { isNewFromFinding = false } = navigation.state.params ?? {};
-  const view = useTeskView(quickActionKind, item ?? NO_ITEM, navigation);
-  const actions = useActions({ deleteSingle, updateSingle });
-  if (!item) return null;
-
-  const { ifSynced, isSyncing, leadTo, organization } = view;
+  const view = useTeskView(quickActionKind, item);
+  const { isSyncing, organization } = view;
   const isReadOnly = !permissions.edit || view.isTranslated;
-  const canEdit =
-    organization?.featuresEnabled__quickAction === true && !isSyncing && !isReadOnly;
+  const canEdit = organization?.featuresEnabled__quickAction === true && !isSyncing && !isReadOnly;
+  const menu = useQuickActionMenu({ item, view, isReadOnly, permissions, navigation });
 
   const tabs = [
     { key: 'Before', title: formatMessage(messages.before), stage: 'before' },
@@ -70,20 +68,6 @@ function OpenQuickAction({ navigation }: Props) {
     After: (props) => <QuickActionViewScreenAfterTab {...props} />,
     Review: (props) => <QuickActionViewScreenReviewTab {...props} />,
   };
-
-  const backToItem = () => navigation.navigate('QuickActionView');
-  const canValidate =
-    (permissions.validateImplementation || permissions.validateFinancial) &&
-    item.status === 'completed';
-  const confirmDeletion = () =>
-    askToDelete({
-      title: formatMessage(messages.deleteConfirmationTitle),
-      message: formatMessage(messages.deleteConfirmationMessage),
-      confirm: formatMessage(messages.delete),
-      cancel: formatMessage(messages.cancel),
-      event: { cycle: item.currentPhase, teskType: 'quickAction' },
-      onConfirm: () => actions.deleteSingle(item.id),
-    });
 
   return (
     <TeskPage
@@ -110,43 +94,7 @@ function OpenQuickAction({ navigation }: Props) {
           navigateToTabIndex,
         })
       }
-      menu={[
-        [
-          'settings',
-          formatMessage(messages.teskSettings),
-          leadTo('QuickActionSettings', { readOnly: isReadOnly }),
-        ],
-        view.translation,
-        ['comments', formatMessage(messages.comments), ifSynced(leadTo('QuickActionComments'))],
-        ['share', formatMessage(messages.share), ifSynced(leadTo('QuickActionShare'))],
-        [
-          'add_to_challenge',
-          formatMessage(messages.addToChallenge),
-          isReadOnly
-            ? undefined
-            : ifSynced(
-                leadTo('QuickActionSettingsChallenges', {
-                  currentTesk: item,
-                  teskType: 'quickAction',
-                  onClosePress: backToItem,
-                  onUpdateTesk: (patch) => {
-                    actions.updateSingle(patch, quickActionById(getStore().getState(), item.id));
-                    backToItem();
-                  },
-                }),
-              ),
-        ],
-        [
-          'validate',
-          formatMessage(messages.validate),
-          canValidate ? ifSynced(leadTo('QuickActionValidation')) : undefined,
-        ],
-        [
-          'delete',
-          formatMessage(messages.delete),
-          permissions.delete ? ifSynced(confirmDeletion) : undefined,
-        ],
-      ]}
+      menu={menu}
       greeting={
         isNewFromFinding
           ? {
@@ -160,5 +108,3 @@ function OpenQuickAction({ navigation }: Props) {
     />
   );
 }
-
-const NO_ITEM = { id: '' };

@@ -52,10 +52,8 @@ function OpenedTesk({ kind, texts, children }: Props) {
 
   // What is stored shows at once, and is refreshed as the view opens. What isn't waits for a connection.
   const isMissing = !offline && !wasThere;
-  const fetch = useEffectEvent(() => {
-    setOutcome(undefined);
-    fetchSingle(id, setOutcome);
-  });
+  if (offline && outcome === 'failed') setOutcome(undefined);
+  const fetch = useEffectEvent(() => fetchSingle(id, setOutcome));
   useEffect(() => {
     if (isMissing) fetch();
   }, [isMissing]);

@@ -19,7 +19,7 @@ import { useLater } from 'app/utils/useLater';
 import type { Id } from 'app/utils/types';
 
 import { menuOptions, type MenuActions } from './menuOptions';
-import type { useTeskView } from './useTeskView';
+import type { TeskViewState } from './useTeskView';
 
 export interface TeskTab {
   key: string;
@@ -32,7 +32,7 @@ interface Props {
   kind: TeskKind;
   id: Id;
   lang?: string;
-  view: ReturnType<typeof useTeskView>;
+  view: TeskViewState;
   header: Omit<ComponentProps<typeof ItemHeader>, 'id' | 'showMenu' | 'addTeamRouteName'>;
   tabs: TeskTab[];
   initialTab?: number;

@@ -8,7 +8,6 @@ import type { TeskKind } from 'app/data/teskKinds';
 import { SYNC_STATUS } from 'app/queue/constants';
 import { entitySyncStatus } from 'app/queue/selectors';
 import { runIfSynced } from 'app/services/guards';
-import type { Navigation } from 'app/services/navigation/types';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
 import { getRequestById, isOffline } from 'app/state/network/selectors';
 import type { RootState } from 'app/state/store';
@@ -28,12 +27,10 @@ interface Item {
   isTranslated?: boolean;
 }
 
+export type TeskViewState = ReturnType<typeof useTeskView>;
+
 /** What the views of both kinds of item can do: their menu, the translation, and how the item stands. */
-export function useTeskView(
-  kind: TeskKind,
-  { id, lang = '', isTranslated: isMarked }: Item,
-  navigation: Navigation,
-) {
+export function useTeskView(kind: TeskKind, { id, lang = '', isTranslated: isMarked }: Item) {
   const { formatMessage } = useIntl();
   const state = useShallowEqualSelector({
     status: (root: RootState) => entitySyncStatus(root, id),
@@ -100,10 +97,7 @@ export function useTeskView(
       hide: () => setUnsyncedNote(false),
     },
     ifSynced,
-    /** Closes the menu and opens another screen. */
-    leadTo: ((...destination) =>
-      afterMenu(() => navigation.navigate(...destination))) as (
-      ...destination: Parameters<Navigation['navigate']>
-    ) => () => void,
+    /** For what leads to another screen. */
+    afterMenu,
   };
 }
