@@ -14,6 +14,8 @@ import type {
 } from 'app/services/navigation/editorParams';
 import { NavigationService } from 'app/services/navigation/navigationService';
 import type { Navigation } from 'app/services/navigation/types';
+import { setActiveQuickAction } from 'app/state/appState/actions';
+import { useActions } from 'app/state/hooks';
 import { Theming } from 'app/utils/theming';
 import { TimeImpact } from 'app/utils/timeImpact';
 import type { Category, Id } from 'app/utils/types';
@@ -44,6 +46,7 @@ export const InterimTab = withTabMenus(function EditorsTab({
 }: {
   navigation: Navigation;
 }) {
+  const open = useActions(setActiveQuickAction);
   const [colour, setColour] = useState('Green');
   const [colours, setColours] = useState(['Green', 'Blue']);
   const [name, setName] = useState('Oil on the floor');
@@ -168,7 +171,13 @@ export const InterimTab = withTabMenus(function EditorsTab({
           onClose: close,
         }),
     ],
-    'Photos and team': ['of "Oil on the floor"', () => navigate('QuickActionView')],
+    'Photos and team': [
+      'of "Oil on the floor"',
+      () => {
+        open('5eed11000000000000000002');
+        navigate('QuickActionView');
+      },
+    ],
     Challenge: [
       '',
       () =>

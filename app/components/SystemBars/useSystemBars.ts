@@ -3,7 +3,12 @@ import { useEffect, useEffectEvent } from 'react';
 import { useNavigation } from 'app/services/navigation/useNavigation';
 import { Theming } from 'app/utils/theming';
 
-import { setNavigationBarStyle, setStatusBarStyle, type BarStyle, type ContentTheme } from './paint';
+import {
+  setNavigationBarStyle,
+  setStatusBarStyle,
+  type BarStyle,
+  type ContentTheme,
+} from './paint';
 
 /**
  * Paints the phone's system bars to match the screen, whenever it is shown or comes back. Android's

@@ -1,17 +1,12 @@
 import { createSelector } from 'reselect';
 
 import { currentAccountSelector } from 'app/data/accounts/selectors';
+import { teamMember } from 'app/data/accounts/teamMember';
 import type { Account } from 'app/data/accounts/types';
 import { idOf, recordOf, type Read, type Related } from 'app/data/framework';
-import { TRANSLATE_QUICK_ACTION } from 'app/data/quickActions/constants';
 import { activeQuickAction as storedQuickAction } from 'app/data/quickActions/selectors';
 import type { QuickAction } from 'app/data/quickActions/types';
 import { tagsByType, tagsOf } from 'app/data/siteAttributes/tags';
-import { SYNC_STATUS } from 'app/queue/constants';
-import { entitySyncStatus } from 'app/queue/selectors';
-import { activeQuickActionId } from 'app/state/appState/selectors';
-import { getRequestById } from 'app/state/network/selectors';
-import type { RootState } from 'app/state/store';
 import { getUserFullName } from 'app/utils/getUserFullName';
 import type { Id } from 'app/utils/types';
 
@@ -27,21 +22,15 @@ export const activeQuickAction = createSelector(storedQuickAction, (quickAction)
   return {
     ...quickAction,
     team: {
-      owner: summaryOf(team?.owner),
-      coach: summaryOf(team?.coach),
-      collaborators: (team?.collaborators ?? []).map(summaryOf),
+      owner: teamMember(team?.owner),
+      coach: teamMember(team?.coach),
+      collaborators: (team?.collaborators ?? []).map(teamMember),
     },
     image: beforePhase?.media?.[0] ?? null,
   };
 });
 
 export type QuickActionViewRecord = NonNullable<ReturnType<typeof activeQuickAction>>;
-
-/** Nobody is null or "". Somebody whose account isn't stored here has no name. */
-const summaryOf = (person: Person) =>
-  person
-    ? { id: idOf(person), name: getUserFullName(person), photo: recordOf(person)?.photo }
-    : null;
 
 const HOUR = 60 * 60 * 1000;
 
@@ -111,12 +100,3 @@ const memberOf = (
   photo: recordOf(person)?.photo ?? '',
   position,
 });
-
-const syncStatus = (state: RootState) => entitySyncStatus(state, activeQuickActionId(state));
-
-export const isSyncPending = (state: RootState) => syncStatus(state) !== SYNC_STATUS.SYNCED;
-
-export const isSyncing = (state: RootState) => syncStatus(state) === SYNC_STATUS.SYNCING;
-
-export const isTranslatingQuickAction = (state: RootState) =>
-  !!getRequestById(state, TRANSLATE_QUICK_ACTION).isPending;
