@@ -17,7 +17,7 @@ import type { Category, Id, Time } from 'app/utils/types';
 import { refuse } from './errors';
 
 /** An item in an answer: only those made on a device lack fields. */
-export type Sent<Item> = Required<Omit<Item, 'isTranslated'>>;
+export type Sent<Item> = Required<Omit<Item, 'isTranslated' | 'localImage'>>;
 
 type With<Whole, Changed> = Omit<Whole, keyof Changed> & Changed;
 

@@ -5,7 +5,7 @@ import type { AppAction, RootState } from 'app/state/store';
 import type { Id } from 'app/utils/types';
 
 import type { Account } from './accounts/types';
-import type { Caller, Given, Read, Related } from './framework';
+import { idOf, type Caller, type Given, type Read, type Related } from './framework';
 import type { Organization } from './organizations/types';
 import * as quickActions from './quickActions/actions';
 import {
@@ -54,6 +54,8 @@ export interface TeskKind {
   siteOf(item: Tesk): Related<Site> | undefined;
   organizationOf(item: Tesk): Related<Organization> | undefined;
   statusOf(item: Tesk): string;
+  stageOf(item: Tesk): string; // as analytics know it
+  pictureOf(item: Tesk): Id | undefined; // for cards and headers; one not yet uploaded is a path
   commentsField: 'commentsTotal' | 'totalComments';
   hasFlatJudgements: boolean; // `validations__financial__isValidated` and the like, or records
 
@@ -61,6 +63,9 @@ export interface TeskKind {
   fetchRequestId: string; // under which the request's status is kept
   translate(id: Id): AppAction;
   translateRequestId: string;
+
+  like(id: Id): AppAction;
+  unlike(id: Id): AppAction;
 
   // These change what is stored here and tell nobody.
   saveSingle(item: Given<ImprovementIdea> | Given<QuickAction>): AppAction;
@@ -93,12 +98,17 @@ export const improvementIdeaKind = {
   siteOf: (idea: Read<ImprovementIdea>) => idea.site,
   organizationOf: (idea: Read<ImprovementIdea>) => idea.organization,
   statusOf: (idea: Read<ImprovementIdea>) => idea.teskCondition,
+  stageOf: (idea: Read<ImprovementIdea>) => idea.teskState,
+  pictureOf: ({ localImage, cycle }: Read<ImprovementIdea>) =>
+    localImage || idOf(cycle?.relatePhoto) || idOf(cycle?.relatePhotos?.[0]),
   commentsField: 'commentsTotal',
   hasFlatJudgements: true,
   fetchSingle: ideas.fetchSingle,
   fetchRequestId: FETCH_IDEA,
   translate: ideas.translateImprovementIdea,
   translateRequestId: TRANSLATE_IMPROVEMENT_IDEA,
+  like: ideas.like,
+  unlike: ideas.unlike,
   saveSingle: ideas.saveSingle,
   updateLocal: ideas.updateLocal,
   updateCounts: ideas.updateTesk,
@@ -128,12 +138,16 @@ export const quickActionKind = {
   siteOf: (quickAction: Read<QuickAction>) => quickAction.location.site,
   organizationOf: (quickAction: Read<QuickAction>) => quickAction.location.organization,
   statusOf: (quickAction: Read<QuickAction>) => quickAction.status,
+  stageOf: (quickAction: Read<QuickAction>) => quickAction.currentPhase,
+  pictureOf: (quickAction: Read<QuickAction>) => idOf(quickAction.beforePhase?.media?.[0]),
   commentsField: 'totalComments',
   hasFlatJudgements: false,
   fetchSingle: quickActions.fetchSingle,
   fetchRequestId: FETCH_QUICK_ACTION,
   translate: quickActions.translateQuickAction,
   translateRequestId: TRANSLATE_QUICK_ACTION,
+  like: quickActions.like,
+  unlike: quickActions.unlike,
   saveSingle: quickActions.saveSingle,
   updateLocal: quickActions.updateLocal,
   updateCounts: quickActions.updateLocal,

@@ -312,6 +312,14 @@ export default messageCatalog({
   'tovima.containers.WelcomeScreen.slide3.Message':
     'Mit der leicht bedienbaren App von Mendu entwickeln, testen und verwirklichen Mitarbeiter neue Ideen, die das Unternehmen voranbringen.',
 
+  'tovima.containers.ImprovementIdeaCard.score': '{score, plural, one {# point} other {# points}}',
+
+  'tovima.containers.QuickActionCard.teskType': 'Blitz Tesk',
+  'tovima.containers.QuickActionCard.inProgressStatus': 'in Bearbeitung',
+  'tovima.containers.QuickActionCard.completedStatus': 'Abgeschlossen',
+  'tovima.containers.QuickActionCard.validatedStatus': 'Validiert',
+  'tovima.containers.QuickActionCard.score': '{score, plural, one {# point} other {# points}}',
+
   'tovima.containers.LoginScreen.headerTitle': 'Anmelden',
   'tovima.containers.LoginScreen.emailOrUsernameTextInputLabel': 'E-Mail / Benutzername',
   'tovima.containers.LoginScreen.continueButton': 'Weiter',

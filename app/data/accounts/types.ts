@@ -22,6 +22,7 @@ export interface Account {
   displayname: string;
   familyname: string; // first and family name; "" = unknown, the e-mail shows instead
   nickname?: string;
+  name?: string; // the whole name, of some owners of quick actions
   position?: string;
   employeeId?: string;
   skills: string[];

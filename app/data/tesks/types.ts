@@ -16,6 +16,7 @@ export interface ImprovementIdea {
   id?: Id;
   name: string;
   notes?: string;
+  localImage?: string; // path of a picture not yet uploaded
   lang?: string; // lang: two letters
   owner: Account;
   coach?: Account | null;

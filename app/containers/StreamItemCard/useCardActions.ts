@@ -1,0 +1,53 @@
+import { useStore } from 'react-redux';
+
+import type { TeskCardProps } from 'app/components/TeskFeedCard/TeskFeedCard';
+import { idOf } from 'app/data/framework';
+import type { TeskKind } from 'app/data/teskKinds';
+import { runIfSynced } from 'app/services/guards';
+import { useNavigation } from 'app/services/navigation/useNavigation';
+import { setAccountIdForProfile } from 'app/state/appState/actions';
+import type { AppStore } from 'app/state/store';
+import { Reporter, TESK_LIKE } from 'app/utils/reporter';
+import type { Id } from 'app/utils/types';
+
+export type CardActions = Required<
+  Pick<
+    TeskCardProps,
+    'onPress' | 'onOwnerPress' | 'onLikePress' | 'onCommentPress' | 'onSharePress'
+  >
+>;
+
+/** They read the item when they are pressed, so that a change of it makes none of them anew. */
+export function useCardActions(kind: TeskKind, id: Id): CardActions {
+  const navigation = useNavigation();
+  const { dispatch, getState } = useStore() as AppStore;
+
+  const open = (route: TeskKind['view' | 'commentsView' | 'shareView']) => {
+    dispatch(kind.setActive(id));
+    navigation.navigate(route);
+  };
+
+  return {
+    onPress: () => open(kind.view),
+    onOwnerPress() {
+      if (navigation.state.routeName === 'ProfileScreen') return;
+      const item = kind.byId(getState(), id);
+      dispatch(setAccountIdForProfile(idOf(item && kind.ownerOf(item))));
+      navigation.navigate('ProfileScreen');
+    },
+    onLikePress: () =>
+      runIfSynced(id, () => {
+        const item = kind.byId(getState(), id);
+        if (!item) return;
+        void Reporter.track(TESK_LIKE, {
+          cycle: kind.stageOf(item),
+          isLiked: !item.likedByMe,
+          status: 'success',
+          teskType: kind.type,
+        });
+        dispatch(item.likedByMe ? kind.unlike(id) : kind.like(id));
+      }),
+    onCommentPress: () => runIfSynced(id, () => open(kind.commentsView)),
+    onSharePress: () => runIfSynced(id, () => open(kind.shareView)),
+  };
+}
