@@ -23,6 +23,9 @@ import { NotificationsScreen } from './NotificationsScreen/NotificationsScreen';
 import { OfflineInfoScreen } from './OfflineInfoScreen/OfflineInfoScreen';
 import { PasswordScreen } from './PasswordScreen/PasswordScreen';
 import { ProblemSolvingScreen } from './ProblemSolvingScreen/ProblemSolvingScreen';
+import { QuickActionSolverSelectList } from './QuickActionViewScreen/AfterTab/QuickActionSolverSelectList';
+import { QuickActionSuggestedTags } from './QuickActionViewScreen/AfterTab/QuickActionSuggestedTags';
+import { EditSituationTypes } from './QuickActionViewScreen/BeforeTab/EditSituationTypes';
 import { QuickActionViewScreen } from './QuickActionViewScreen/QuickActionViewScreen';
 import { RegisterAccountLocation } from './RegisterAccountLocation/RegisterAccountLocation';
 import { RegisterScreen } from './RegisterScreen/RegisterScreen';
@@ -60,7 +63,7 @@ export const containersIndex = {
   EditProfileLocationsScreen: () => InterimScreen,
   EditProfileScreen: () => InterimScreen,
   EditProfileTagsScreen: () => InterimScreen,
-  EditSituationTypes: () => InterimScreen,
+  EditSituationTypes: () => EditSituationTypes,
   EditSkillsScreen: () => InterimScreen,
   EditTeskTextProperty: () => EditTeskTextProperty,
   EditTextProperty: () => EditTextProperty,
@@ -97,8 +100,8 @@ export const containersIndex = {
   QuickActionCommentsScreen: () => InterimScreen,
   QuickActionSettingsScreen: () => InterimScreen,
   QuickActionShare: () => InterimScreen,
-  QuickActionSolverSelectList: () => InterimScreen,
-  QuickActionSuggestedTags: () => InterimScreen,
+  QuickActionSolverSelectList: () => QuickActionSolverSelectList,
+  QuickActionSuggestedTags: () => QuickActionSuggestedTags,
   QuickActionValidationScreen: () => InterimScreen,
   QuickActionViewScreen: () => QuickActionViewScreen,
   RegisterAccountLocation: () => RegisterAccountLocation,

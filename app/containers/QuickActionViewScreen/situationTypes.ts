@@ -1,4 +1,8 @@
+import type { IntlShape } from 'react-intl';
+
 import type { SituationType } from 'app/data/quickActions/types';
+import { AppValues } from 'app/utils/appValues';
+import type { MessageDescriptor } from 'app/utils/messages';
 
 const SEPARATOR = '__';
 
@@ -15,3 +19,19 @@ export const formatSituationTypesForAPI = (keys: string[]): SituationType[] =>
 
 export const situationTypeKeys = (types: SituationType[] | undefined): string[] =>
   (types ?? []).map(({ type, situation }) => formatSituationTypeKey(type, situation));
+
+/** The back end may know more kinds than this app: those show as what they are called there. */
+export function situationTypeLabel({ formatMessage }: IntlShape, key: string): string {
+  const messages: Partial<Record<string, MessageDescriptor>> = AppValues.situationTypesMessages;
+  return messages[key] ? formatMessage(messages[key]) : key;
+}
+
+/** Each key once, under its type. */
+export function keysByType(keys: string[]): [type: string, keys: string[]][] {
+  const groups = new Map<string, string[]>();
+  for (const key of new Set(keys)) {
+    const [type = ''] = key.split(SEPARATOR);
+    groups.set(type, [...(groups.get(type) ?? []), key]);
+  }
+  return [...groups];
+}

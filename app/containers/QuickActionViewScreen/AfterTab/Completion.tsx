@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { useIntl } from 'react-intl';
+
+import { AlertModal } from 'app/components/AlertModal/AlertModal';
+import { Button } from 'app/components/Button/Button';
+
+import { messages } from './messages';
+
+interface Props {
+  /** Counts as the tab opens: afterwards the button stays until its dialog was answered. */
+  wasCompleted: boolean;
+  isVisible: boolean;
+  isSolved: boolean;
+  onReview: () => void;
+}
+
+/** Congratulates on the solution and leads on. Whether the item is complete, the back end decides. */
+export function Completion({ wasCompleted, isVisible, isSolved, onReview }: Props) {
+  const { formatMessage } = useIntl();
+  const [isDone, setDone] = useState(wasCompleted);
+  const [isDialogOpen, setDialogOpen] = useState(false);
+
+  function close() {
+    setDialogOpen(false);
+    setDone(true);
+  }
+
+  return (
+    <>
+      {isVisible && !isDone && (
+        <Button
+          fluid
+          title={formatMessage(messages.completeQuickAction)}
+          disabled={!isSolved}
+          disabledColor={!isSolved}
+          onPress={() => setDialogOpen(true)}
+        />
+      )}
+      <AlertModal
+        visible={isDialogOpen}
+        title={formatMessage(messages.afterStageInfoModalTitle)}
+        message={formatMessage(messages.afterStageInfoModalMessage)}
+        centerContent
+        buttons={[
+          {
+            text: formatMessage(messages.afterStageInfoModalClose),
+            isCancel: true,
+            onPress: close,
+          },
+          {
+            text: formatMessage(messages.afterStageInfoModalAction),
+            onPress() {
+              onReview();
+              close();
+            },
+          },
+        ]}
+      />
+    </>
+  );
+}

@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import { ScrollView } from 'react-native';
+import { useIntl } from 'react-intl';
+
+import { EditorPage } from 'app/components/EditorPage/EditorPage';
+import { UserListItem } from 'app/components/UserListItem/UserListItem';
+import { idOf } from 'app/data/framework';
+import { activeQuickAction } from 'app/data/quickActions/selectors';
+import type { Navigation } from 'app/services/navigation/types';
+import { useShallowEqualSelector } from 'app/state/hooks';
+import type { Id } from 'app/utils/types';
+
+import { quickActionTeam } from '../selectors';
+import { messages } from './messages';
+
+interface Props {
+  navigation: Navigation<'QuickActionSolverSelectList'>;
+}
+
+/** Who of the team solved the problem: one of them, or nobody. */
+export function QuickActionSolverSelectList({ navigation }: Props) {
+  const { formatMessage } = useIntl();
+  const { quickAction, team } = useShallowEqualSelector({
+    quickAction: activeQuickAction,
+    team: quickActionTeam,
+  });
+  const solver = idOf(quickAction?.completedBy);
+  // "" as long as nobody has been chosen, null once somebody was ticked and unticked.
+  const [chosen, setChosen] = useState<Id | null>(solver ?? '');
+
+  return (
+    <EditorPage
+      title={formatMessage(messages.whoSolvedTitle)}
+      mainActionText={formatMessage(messages.save)}
+      canSave={chosen !== '' && chosen !== solver}
+      onSave={() => navigation.state.params.onSave(chosen)}
+    >
+      <ScrollView bounces={false}>
+        {team.map(({ id, position, ...person }) => (
+          <UserListItem
+            key={`${position} ${id}`}
+            {...person}
+            id={id}
+            position={position}
+            selected={id === chosen}
+            onPress={() => setChosen(id === chosen ? null : id)}
+          />
+        ))}
+      </ScrollView>
+    </EditorPage>
+  );
+}
