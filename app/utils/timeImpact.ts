@@ -1,3 +1,5 @@
+import type { IntlShape } from 'react-intl';
+
 import { IntlService } from './intlService';
 import { sharedMessages } from './sharedMessages';
 
@@ -59,3 +61,28 @@ export const TimeImpact = {
   getPickerOptionsFotTimeInvested: () => pickerOptions(false),
   getPickerOptionsFotTimeReduction: () => pickerOptions(true),
 };
+
+/** The unit in which people read and edit a duration. */
+const unitOf = (duration: Duration) =>
+  getBiggestUnitFromMilliseconds(duration) ?? TimeImpact.DEFAULT_TIME_UNIT;
+
+/** "90 minutes", or "2 hours/month" of what comes back each month. */
+export function durationText(
+  { formatMessage }: Pick<IntlShape, 'formatMessage'>,
+  duration: number | string,
+  isMonthly: boolean,
+): string {
+  const unit = unitOf(duration);
+  const value = Number(convertMillisecondsToUnit(duration, unit));
+  return formatMessage(sharedMessages.timeUnits[unit], { value, isMonthly });
+}
+
+/** How the time editor shows a duration. */
+export const editedDuration = (duration: Duration) => ({
+  initialUnit: unitOf(duration),
+  initialValue: convertMillisecondsToUnit(duration, unitOf(duration)),
+});
+
+/** The milliseconds of what the time editor hands back. */
+export const enteredDuration = ({ value, timeUnit }: { value: string; timeUnit: string | null }) =>
+  convertUnitToMilliseconds(value, timeUnit ?? '');

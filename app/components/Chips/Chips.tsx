@@ -7,8 +7,9 @@ import { Layout } from 'app/utils/layout';
 export function Chips({ values }: { values: readonly string[] }) {
   return (
     <View style={styles.chips}>
-      {values.map((value) => (
-        <Chip key={value} value={value} />
+      {values.map((value, i) => (
+        // Two tags may bear the same name.
+        <Chip key={i} value={value} />
       ))}
     </View>
   );

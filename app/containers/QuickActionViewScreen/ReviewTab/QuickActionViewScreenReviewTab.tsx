@@ -1,5 +1,103 @@
-import type { QuickActionTabProps } from '../types';
+import { TeskReview } from 'app/containers/TeskReview/TeskReview';
+import type { ReviewKind } from 'app/containers/TeskReview/types';
+import type { Given, Read } from 'app/data/framework';
+import { updateSingle } from 'app/data/quickActions/actions';
+import { activeQuickAction as storedQuickAction } from 'app/data/quickActions/selectors';
+import type { QuickAction } from 'app/data/quickActions/types';
+import { trackQuickActionUpdate } from 'app/services/trackTeskUpdate';
+import { getStore } from 'app/state/store';
 
-export function QuickActionViewScreenReviewTab(_props: QuickActionTabProps) {
-  return null;
+import { trackingData } from '../selectors';
+import type { QuickActionTabProps } from '../types';
+import { messages } from './messages';
+import { activeQuickAction } from './selectors';
+
+/** What solving the problem brought and cost. */
+export function QuickActionViewScreenReviewTab({ readOnly }: QuickActionTabProps) {
+  return <TeskReview kind={quickActionReview} readOnly={readOnly} />;
 }
+
+const quickActionReview: ReviewKind<Read<QuickAction>, Given<QuickAction>> = {
+  item: storedQuickAction,
+  impacts: activeQuickAction,
+  save(quickAction, patch, change) {
+    const { dispatch, getState } = getStore();
+    // Asked now: "Next" leads through several changes, and each is reported with what was before it.
+    if (change) trackQuickActionUpdate(quickAction.id, trackingData(getState()) ?? {}, change);
+    dispatch(updateSingle(patch, quickAction));
+  },
+  isRounded: false,
+  benefitsChange: 'reviewCategories',
+  reportsBenefitsOnLeaving: true,
+  stage: [
+    'estimationExplanation',
+    'investment',
+    'timeReductionByMonth',
+    'timeInvested',
+    'costReduction',
+    'categories',
+  ],
+  texts: {
+    complete: messages.stageComplete,
+    incomplete: messages.optionalStage,
+    monthlySuffix: messages.costReductionSuffix,
+    monthlyConversion: messages.costReductionDescription,
+  },
+  cards: [
+    [
+      {
+        impact: 'costReduction',
+        question: messages.costReductionTitle,
+        tile: messages.costReductionAccordionTitle,
+        title: messages.costReduction,
+        label: messages.costReductionLabel,
+        route: 'EditQuickActionCostReductionProperty',
+        patch: (capturedValue) => ({ reviewPhase: { costReduction: { capturedValue } } }),
+      },
+      {
+        impact: 'investment',
+        question: messages.investmentTitle,
+        tile: messages.investmentAccordionTitle,
+        title: messages.investment,
+        label: messages.investmentLabel,
+        route: 'EditQuickActionInvestmentProperty',
+        patch: (capturedValue) => ({ reviewPhase: { investment: { capturedValue } } }),
+      },
+      {
+        impact: 'timeReductionByMonth',
+        question: messages.timeReductionTitle,
+        tile: messages.timeReductionTitle,
+        title: messages.timeReductionTitle,
+        label: messages.timeReductionLabel,
+        route: 'EditQuickActionTimeReduction',
+        patch: (timeReductionByMonth) => ({
+          reviewPhase: { timeTracking: { timeReductionByMonth } },
+        }),
+      },
+      {
+        impact: 'timeInvested',
+        question: messages.timeInvestedTitle,
+        tile: messages.timeInvestedTitle,
+        title: messages.timeInvestedTitle,
+        label: messages.timeInvestedLabel,
+        route: 'EditQuickActionTimeInvested',
+        patch: (timeInvested) => ({ reviewPhase: { timeTracking: { timeInvested } } }),
+      },
+      {
+        impact: 'estimationExplanation',
+        question: messages.impactTitle,
+        title: messages.impactEditTextPropertyTitle,
+        placeholder: messages.impactEditTextPropertyPlaceholder,
+        route: 'EditQuickActionTextProperty',
+        patch: (estimationExplanation) => ({ reviewPhase: { estimationExplanation } }),
+      },
+      {
+        impact: 'categories',
+        question: messages.benefitsTitle,
+        title: messages.benefitsEditCategoriesPropertyTitle,
+        route: 'EditQuickActionCategoriesProperty',
+        patch: (categories) => ({ categories }),
+      },
+    ],
+  ],
+};

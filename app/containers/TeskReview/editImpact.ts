@@ -1,0 +1,125 @@
+import type { IntlShape } from 'react-intl';
+
+import type { Duration } from 'app/services/navigation/editorParams';
+import type { Navigation } from 'app/services/navigation/types';
+import { getStore } from 'app/state/store';
+import { AppConfig } from 'app/utils/config';
+import { convert, currencySymbol, moneyText } from 'app/utils/money';
+import { sharedMessages } from 'app/utils/sharedMessages';
+import { editedDuration, enteredDuration, TimeImpact } from 'app/utils/timeImpact';
+import type { Category } from 'app/utils/types';
+
+import { changeOf, isMonthly, isSet, nextRow } from './impacts';
+import type { ReviewKind, ReviewRow } from './types';
+
+interface Review<Item, Patch> {
+  kind: ReviewKind<Item, Patch>;
+  intl: IntlShape;
+  /** Of the view: its stack holds the editors. */
+  navigation: Navigation;
+}
+
+/** Opens the editor of one impact, with what the store holds by now. */
+export function editImpact<Item, Patch>(
+  review: Review<Item, Patch>,
+  row: ReviewRow<Patch>,
+  open: Navigation['navigate'] = review.navigation.navigate,
+): void {
+  const { kind, intl, navigation } = review;
+  const state = getStore().getState();
+  const item = kind.item(state);
+  const impacts = kind.impacts(state);
+  if (!item || !impacts) return;
+
+  const title = intl.formatMessage(row.title);
+  const next = nextRow(kind, row, impacts);
+  const save = (patch: Patch, isReported = true) =>
+    kind.save(item, patch, isReported ? changeOf(kind, row.impact) : undefined);
+  const leave = () => navigation.popToTop();
+  const buttons = <Value>(patchOf: (value: Value) => Patch) => ({
+    mainActionText: intl.formatMessage(next ? sharedMessages.next : sharedMessages.save),
+    mainActionOnPress(value: Value) {
+      save(patchOf(value));
+      if (next) editImpact(review, next, navigation.replace);
+      else leave();
+    },
+    onSave(value: Value) {
+      save(patchOf(value));
+      leave();
+    },
+  });
+
+  switch (row.impact) {
+    case 'costReduction':
+    case 'investment':
+    case 'revenue': {
+      const { currency, globalCurrency } = impacts;
+      const { monthlyConversion, monthlySuffix } = kind.texts;
+      const amount = impacts[row.impact];
+      const perMonth = isMonthly(row.impact);
+      open(row.route, {
+        title,
+        label: intl.formatMessage(row.label),
+        prefix: currencySymbol(intl, currency),
+        suffix: perMonth ? intl.formatMessage(monthlySuffix, { currency }) : currency,
+        description(digits) {
+          const converted = convert(digits, impacts);
+          if (converted === undefined) return null;
+          const text = moneyText(intl, Math.round(converted), globalCurrency);
+          return perMonth
+            ? intl.formatMessage(monthlyConversion, { amount: text, currency: globalCurrency })
+            : `${text} ${globalCurrency}`;
+        },
+        maxLength: AppConfig.maxTeskNumberPropertyLength,
+        initialValue: isSet(amount) ? Number(amount) : null,
+        ...buttons(row.patch),
+        onClose: leave,
+      });
+      return;
+    }
+    case 'timeReductionByMonth':
+    case 'timeInvested': {
+      const isReduction = row.impact === 'timeReductionByMonth';
+      open(row.route, {
+        title,
+        label: intl.formatMessage(row.label),
+        availableTimeUnits: isReduction
+          ? TimeImpact.getPickerOptionsFotTimeReduction()
+          : TimeImpact.getPickerOptionsFotTimeInvested(),
+        maxLength: isReduction
+          ? AppConfig.maxTeskNumberTimePropertyLength
+          : AppConfig.maxTeskNumberPropertyLength,
+        ...editedDuration(impacts[row.impact]),
+        ...buttons((duration: Duration) => row.patch(enteredDuration(duration))),
+        onClose: leave,
+      });
+      return;
+    }
+    case 'estimationExplanation':
+      open(row.route, {
+        title,
+        placeholder: intl.formatMessage(row.placeholder),
+        maxLength: AppConfig.maxQuickActionTextPropertyLength,
+        initialValue: impacts.estimationExplanation ?? '',
+        ...buttons(row.patch),
+        closeActionOnPress: leave,
+      });
+      return;
+    case 'categories': {
+      const close = () => navigation.pop();
+      const saveAndClose = (isReported: boolean) => (categories: Category[]) => {
+        save(row.patch(categories), isReported);
+        close();
+      };
+      open(row.route, {
+        title,
+        mainActionText: intl.formatMessage(sharedMessages.save),
+        sites: impacts.site,
+        initialValue: impacts.categories,
+        mainActionOnPress: saveAndClose(!kind.reportsBenefitsOnLeaving),
+        onSave: saveAndClose(true),
+        onClose: close,
+      });
+    }
+  }
+}

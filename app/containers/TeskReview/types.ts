@@ -1,0 +1,103 @@
+import type {
+  EditCategoriesParams,
+  EditFinancialParams,
+  EditLongTextParams,
+  EditTimeParams,
+} from 'app/services/navigation/editorParams';
+import type { RouteName, RouteParams } from 'app/services/navigation/types';
+import type { TeskChange } from 'app/services/trackTeskUpdate';
+import type { RootState } from 'app/state/store';
+import type { MessageDescriptor } from 'app/utils/messages';
+import type { Currencies } from 'app/utils/money';
+import type { Amount, Category, Id, Ms } from 'app/utils/types';
+
+/** What an item gained and cost, and how that was found out. */
+export interface ReviewImpacts extends Currencies {
+  id: Id;
+  site?: Id;
+  costReduction?: Amount | null;
+  investment?: Amount | null;
+  revenue?: Amount | null;
+  timeReductionByMonth?: Ms | null;
+  timeInvested?: Ms | null;
+  estimationExplanation?: string | null;
+  categories: Category[];
+  /** False while an earlier stage keeps the review from being complete. */
+  previousPhaseCompleted?: boolean;
+}
+
+export type Impact = Exclude<
+  keyof ReviewImpacts,
+  'id' | 'site' | 'previousPhaseCompleted' | keyof Currencies
+>;
+
+/** One impact: where it is edited, and what a new value changes of the item. */
+export type ReviewRow<Patch> = {
+  /** Asks for it while there is none. */
+  question: MessageDescriptor;
+  /** The editor's. */
+  title: MessageDescriptor;
+} & (
+  | ({
+      impact: 'costReduction' | 'investment' | 'revenue';
+      route: EditorOf<EditFinancialParams>;
+      /** Gets the digits. */
+      patch: (amount: string) => Patch;
+    } & FigureTexts)
+  | ({
+      impact: 'timeReductionByMonth' | 'timeInvested';
+      route: EditorOf<EditTimeParams>;
+      patch: (milliseconds: number) => Patch;
+    } & FigureTexts)
+  | {
+      impact: 'estimationExplanation';
+      route: EditorOf<EditLongTextParams>;
+      placeholder: MessageDescriptor;
+      patch: (text: string) => Patch;
+    }
+  | {
+      impact: 'categories';
+      route: EditorOf<EditCategoriesParams>;
+      patch: (categories: Category[]) => Patch;
+    }
+);
+
+interface FigureTexts {
+  /** Stands above the figure. */
+  tile: MessageDescriptor;
+  /** Stands above the editor's field. */
+  label: MessageDescriptor;
+}
+
+/** The routes of one editor. */
+type EditorOf<Params> = {
+  [Name in RouteName]: RouteParams[Name] extends Params
+    ? Params extends RouteParams[Name]
+      ? Name
+      : never
+    : never;
+}[RouteName];
+
+/** What differs between the reviews of ideas and of quick actions. */
+export interface ReviewKind<Item, Patch> {
+  item: (state: RootState) => Item | undefined;
+  impacts: (state: RootState) => ReviewImpacts | undefined;
+  /** A card each. "Next" leads through the first, from its amounts to the explanation. */
+  cards: ReviewRow<Patch>[][];
+  texts: {
+    complete: MessageDescriptor;
+    incomplete: MessageDescriptor;
+    monthlySuffix: MessageDescriptor;
+    monthlyConversion: MessageDescriptor;
+  };
+  /** Amounts are read without their cents. */
+  isRounded: boolean;
+  /** The first of these to be answered opens the stage. */
+  stage: Impact[];
+  /** `read` is the item as it was when the editor opened. Without `change` nothing is reported. */
+  save: (read: Item, patch: Patch, change?: TeskChange) => void;
+  /** How analytics call a change of the benefits. */
+  benefitsChange: string;
+  /** Benefits are reported only when they are saved on the way out of their editor. */
+  reportsBenefitsOnLeaving?: boolean;
+}
