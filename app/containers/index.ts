@@ -1,3 +1,5 @@
+import { AddImprovementIdeaTeam } from './AddImprovementIdeaTeam/AddImprovementIdeaTeam';
+import { AddQuickActionTeam } from './AddQuickActionTeam/AddQuickActionTeam';
 import { AuthLoadingScreen } from './AuthLoadingScreen/AuthLoadingScreen';
 import { CameraScreen } from './CameraScreen/CameraScreen';
 import { ChallengeSettingsLocation } from './ChallengeSettingsLocation/ChallengeSettingsLocation';
@@ -44,8 +46,8 @@ import { WelcomeScreen } from './WelcomeScreen/WelcomeScreen';
 export const containersIndex = {
   AboutScreen: () => InterimScreen,
   AccountSettingsScreen: () => InterimScreen,
-  AddImprovementIdeaTeam: () => InterimScreen,
-  AddQuickActionTeam: () => InterimScreen,
+  AddImprovementIdeaTeam: () => AddImprovementIdeaTeam,
+  AddQuickActionTeam: () => AddQuickActionTeam,
   AuthLoadingScreen: () => AuthLoadingScreen,
   CameraScreen: () => CameraScreen,
   ChallengeSettingsLocation: () => ChallengeSettingsLocation,
