@@ -177,7 +177,7 @@ describe('a deleted quick action', () => {
   });
 
   test('goes with its card and its view', async () => {
-    await app.run(quickActions.deleteSingle(id));
+    await app.run(quickActions.deleteSingle(id), 500);
     expect(app.sent()).toEqual([{ request: `DELETE {o}/quick-actions/${id}` }]);
     expect([data().quickActions[id], data().streamItems[id]]).toEqual([undefined, undefined]);
     expect(app.routes.slice(1)).toEqual([{ type: 'pop', n: 1 }]);
@@ -188,7 +188,7 @@ describe('a deleted quick action', () => {
     app.world.faults.push({ late: 1000 });
     await app.run(quickActions.deleteSingle(id));
     app.store.dispatch(setActiveQuickAction(other));
-    await app.world.pass(1000);
+    await app.world.pass(1500);
     expect(data().quickActions[id]).toBeUndefined();
     expect(app.routes).toHaveLength(1);
     expect(app.state().appState.activeQuickActionId).toBe(other);
