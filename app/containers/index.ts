@@ -16,6 +16,7 @@ import { EditTimeProperty } from './EditTimeProperty/EditTimeProperty';
 import { ForgotPasswordScreen } from './ForgotPasswordScreen/ForgotPasswordScreen';
 import { HelpScreen } from './HelpScreen/HelpScreen';
 import { ImageGallery } from './ImageGallery/ImageGallery';
+import { ImprovementIdeaSettingsScreen } from './ImprovementIdeaSettingsScreen/ImprovementIdeaSettingsScreen';
 import { ImprovementIdeaViewScreen } from './ImprovementIdeaViewScreen/ImprovementIdeaViewScreen';
 import { InterimScreen } from './InterimScreen/InterimScreen';
 import { InterimTab } from './InterimScreen/InterimTab';
@@ -25,6 +26,7 @@ import { NotificationsScreen } from './NotificationsScreen/NotificationsScreen';
 import { OfflineInfoScreen } from './OfflineInfoScreen/OfflineInfoScreen';
 import { PasswordScreen } from './PasswordScreen/PasswordScreen';
 import { ProblemSolvingScreen } from './ProblemSolvingScreen/ProblemSolvingScreen';
+import { QuickActionSettingsScreen } from './QuickActionSettingsScreen/QuickActionSettingsScreen';
 import { QuickActionSolverSelectList } from './QuickActionViewScreen/AfterTab/QuickActionSolverSelectList';
 import { QuickActionSuggestedTags } from './QuickActionViewScreen/AfterTab/QuickActionSuggestedTags';
 import { EditSituationTypes } from './QuickActionViewScreen/BeforeTab/EditSituationTypes';
@@ -83,7 +85,7 @@ export const containersIndex = {
   HomeScreen: () => InterimTab,
   ImageGallery: () => ImageGallery,
   ImprovementIdeaCommentsScreen: () => InterimScreen,
-  ImprovementIdeaSettingsScreen: () => InterimScreen,
+  ImprovementIdeaSettingsScreen: () => ImprovementIdeaSettingsScreen,
   ImprovementIdeaShare: () => InterimScreen,
   ImprovementIdeaValidationScreen: () => InterimScreen,
   ImprovementIdeaViewScreen: () => ImprovementIdeaViewScreen,
@@ -100,7 +102,7 @@ export const containersIndex = {
   ProfileScreen: () => InterimScreen,
   ProfileSettingsScreen: () => InterimScreen,
   QuickActionCommentsScreen: () => InterimScreen,
-  QuickActionSettingsScreen: () => InterimScreen,
+  QuickActionSettingsScreen: () => QuickActionSettingsScreen,
   QuickActionShare: () => InterimScreen,
   QuickActionSolverSelectList: () => QuickActionSolverSelectList,
   QuickActionSuggestedTags: () => QuickActionSuggestedTags,

@@ -8,7 +8,7 @@ import { UriImage } from 'app/components/UriImage/UriImage';
 import { Layout } from 'app/utils/layout';
 import { Theming } from 'app/utils/theming';
 
-interface Props {
+export interface ChallengeListItemProps {
   /** When the challenge ends, in words. */
   endDate: string;
   name: string;
@@ -18,6 +18,7 @@ interface Props {
   selected?: boolean;
   hideBottomLine?: boolean;
   noPaddingLeft?: boolean;
+  disabled?: boolean;
 }
 
 /** A challenge that can be chosen, or is. */
@@ -29,11 +30,13 @@ export function ChallengeListItem({
   selected = false,
   hideBottomLine = false,
   noPaddingLeft = false,
-}: Props) {
+  disabled = false,
+}: ChallengeListItemProps) {
   const [missingURL, setMissingURL] = useState('');
   return (
     <Touchable
       withFeedback
+      disabled={disabled}
       {...(selected && { 'aria-pressed': true })}
       style={styles.row}
       onPress={onPress}

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Chip } from 'app/components/Chip/Chip';
@@ -7,16 +8,18 @@ import { SCALES, Typography } from 'app/components/Typography/Typography';
 import { Layout } from 'app/utils/layout';
 import { Theming } from 'app/utils/theming';
 
-interface Props {
+export interface OptionRowProps {
   label: string;
   onPress: () => void;
   value?: string;
-  chips?: { id: string; name: string }[];
+  chips?: { id: string; name: string; backgroundColor?: string }[];
   disabled?: boolean;
   iconName?: MaterialGlyph;
+  /** Stands below, and is pressed by itself. */
+  children?: ReactNode;
 }
 
-const NO_CHIPS: NonNullable<Props['chips']> = [];
+const NO_CHIPS: NonNullable<OptionRowProps['chips']> = [];
 const { ui } = Theming.color;
 
 /** A row of a form whose property has its own editor. */
@@ -27,9 +30,16 @@ export function OptionRow({
   chips = NO_CHIPS,
   disabled = false,
   iconName = 'keyboard-arrow-right',
-}: Props) {
+  children,
+}: OptionRowProps) {
   return (
-    <Touchable withFeedback disabled={disabled} onPress={() => onPress()} style={styles.row}>
+    <Touchable
+      withFeedback
+      disabled={disabled}
+      accessible={!children}
+      onPress={() => onPress()}
+      style={styles.row}
+    >
       <View style={styles.texts}>
         <Typography scale={SCALES.SUBTITLE1} color={disabled ? ui[400] : ui[800]}>
           {label}
@@ -41,13 +51,14 @@ export function OptionRow({
         )}
         {chips.length > 0 && (
           <View style={styles.chips}>
-            {chips.map(({ id, name }) => (
+            {chips.map(({ id, name, backgroundColor }) => (
               <View key={id} style={styles.chip}>
-                <Chip value={name} />
+                <Chip value={name} backgroundColor={backgroundColor} />
               </View>
             ))}
           </View>
         )}
+        {children}
       </View>
       <Icon name={iconName} size={24} color={disabled ? ui[300] : ui[500]} />
     </Touchable>

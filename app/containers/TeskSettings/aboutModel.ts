@@ -17,6 +17,8 @@ export interface TeskAboutModel {
   priority?: Priority | null;
   dueDate: Date | null;
   createdAt: Time;
+  /** Of an idea, for analytics. */
+  teskState?: string;
 }
 
 export interface LinkedChallenge {

@@ -1,0 +1,70 @@
+import { useEffect, useEffectEvent } from 'react';
+import { ActivityIndicator, StyleSheet } from 'react-native';
+
+import { NotFoundComponent } from 'app/components/NotFoundComponent/NotFoundComponent';
+import {
+  currentQuickActionSelector,
+  isLoading,
+  selectedSiteAttributesSelector,
+  siteAttributesSelector,
+} from 'app/containers/QuickActionViewScreen/locationSelectors';
+import { trackingData } from 'app/containers/QuickActionViewScreen/selectors';
+import { DateLine } from 'app/containers/TeskSettings/DateLine';
+import { messages } from 'app/containers/TeskSettings/messages';
+import { TeskAbout } from 'app/containers/TeskSettings/TeskAbout';
+import { fetchSingle, updateSingle } from 'app/data/quickActions/actions';
+import { activeQuickAction } from 'app/data/quickActions/selectors';
+import type { Navigation } from 'app/services/navigation/types';
+import { quickActionPermissions } from 'app/services/permissions/permissions';
+import { trackQuickActionUpdate } from 'app/services/trackTeskUpdate';
+import { useActions, useShallowEqualSelector } from 'app/state/hooks';
+import { activeQuickActionId } from 'app/state/appState/selectors';
+import { Layout } from 'app/utils/layout';
+import { Theming } from 'app/utils/theming';
+
+type Props = { navigation: Navigation<'QuickActionSettings'> };
+
+export function QuickActionSettingsScreen({ navigation }: Props) {
+  const { quickAction, quickActionId, currentTesk, loading, tracking, ...state } =
+    useShallowEqualSelector({
+      quickAction: activeQuickAction,
+      quickActionId: activeQuickActionId,
+      currentTesk: currentQuickActionSelector,
+      loading: isLoading,
+      tracking: trackingData,
+      permissions: quickActionPermissions,
+      siteAttributes: siteAttributesSelector,
+      selectedSiteAttributes: selectedSiteAttributesSelector,
+    });
+  const actions = useActions({ fetchSingle, updateSingle });
+
+  // Its challenge may be known to the back end alone.
+  const fetchChallenge = useEffectEvent(() => {
+    if (!currentTesk?.challenge) actions.fetchSingle(quickActionId);
+  });
+  useEffect(() => fetchChallenge(), []);
+
+  if (!quickAction || !currentTesk) return <NotFoundComponent />;
+
+  return (
+    <TeskAbout
+      {...state}
+      navigation={navigation}
+      teskType="quickAction"
+      currentTesk={currentTesk}
+      onUpdate={(changes) => actions.updateSingle(changes, quickAction)}
+      onUpdatePlace={(place, tags) =>
+        actions.updateSingle({ location: { ...place, ...(tags && { tags }) } }, quickAction)
+      }
+      track={(change) => trackQuickActionUpdate(currentTesk.id, tracking ?? {}, change)}
+    >
+      {loading && (
+        <ActivityIndicator size="large" color={Theming.color.blue[300]} style={styles.loading} />
+      )}
+      <DateLine label={messages.createdOn} date={currentTesk.createdAt} />
+      <DateLine label={messages.completedOn} date={currentTesk.completedAt} />
+    </TeskAbout>
+  );
+}
+
+const styles = StyleSheet.create({ loading: { margin: Layout.scalableHeight(16) } });

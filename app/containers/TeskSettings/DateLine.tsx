@@ -1,0 +1,43 @@
+import { StyleSheet } from 'react-native';
+import { useIntl } from 'react-intl';
+
+import { SCALES, Typography } from 'app/components/Typography/Typography';
+import type { Account } from 'app/data/accounts/types';
+import type { Related } from 'app/data/framework';
+import { dayjs } from 'app/utils/dates';
+import { getUserFullName } from 'app/utils/getUserFullName';
+import { Layout } from 'app/utils/layout';
+import type { MessageDescriptor } from 'app/utils/messages';
+import { Theming } from 'app/utils/theming';
+import type { Time } from 'app/utils/types';
+
+interface Props {
+  label: MessageDescriptor;
+  /** Nothing shows for what hasn't happened yet. */
+  date: Time | null | undefined;
+  by?: Related<Account> | null;
+}
+
+/** When something was done to the item, and by whom: "Validated by: Anna Albers 3 days ago (Sep 4, 1986)". */
+export function DateLine({ label, date, by }: Props) {
+  const { formatMessage } = useIntl();
+  if (!date) return null;
+  const day = dayjs(date);
+  const name = by ? `${getUserFullName(by)} ` : '';
+  return (
+    <Typography scale={SCALES.LABEL} color={Theming.color.ui[600]} style={styles.line}>
+      {formatMessage(label)}
+      {': '}
+      <Typography scale={SCALES.BODY3} color={Theming.color.ui[800]}>
+        {`${name}${day.fromNow()} (${day.format('ll')})`}
+      </Typography>
+    </Typography>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: {
+    marginHorizontal: Layout.scalableHeight(16),
+    marginTop: Layout.scalableHeight(8),
+  },
+});
