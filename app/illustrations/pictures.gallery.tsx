@@ -7,10 +7,13 @@ import { AddMediaIllustration } from './AddMediaIllustration';
 import { ChallengeCardIllustration } from './ChallengeCardIllustration';
 import { ChallengeIcon } from './ChallengeIcon';
 import { ChallengeNotificationIcon } from './ChallengeNotificationIcon';
+import { CheckStageIllustration } from './CheckStageIllustration';
+import { CompletedCelebrationIllustration } from './CompletedCelebrationIllustration';
 import { CoverPlaceholderIllustration } from './CoverPlaceholderIllustration';
 import { EmptyListIllustration } from './EmptyListIllustration';
 import { GoogleIcon } from './GoogleIcon';
 import { HeaderLogo } from './HeaderLogo';
+import { IdeaFromFindingIllustration } from './IdeaFromFindingIllustration';
 import { ImagePlaceholderIllustration } from './ImagePlaceholderIllustration';
 import { ImprovementIdeaCardIllustration } from './ImprovementIdeaCardIllustration';
 import { ImprovementIdeaIcon } from './ImprovementIdeaIcon';
@@ -74,6 +77,13 @@ export const gallery = {
       <NoUserFoundIllustration />
       <OfflineIllustration />
       <UploadMediaIllustration />
+    </Row>
+  ),
+  Dialogs: (
+    <Row>
+      <CompletedCelebrationIllustration />
+      <CheckStageIllustration />
+      <IdeaFromFindingIllustration />
     </Row>
   ),
   ...Object.fromEntries(

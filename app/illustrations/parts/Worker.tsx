@@ -39,6 +39,25 @@ export const workerColors: WorkerColors = {
   veil: 0.3,
 };
 
+/** Of the dialogs' pictures, whose shades are opaque. */
+export const brightWorkerColors: WorkerColors = {
+  ...workerColors,
+  skin: '#FF6430',
+  skinShade: '#F04316',
+  hat: '#F32A00',
+  hatShade: '#DC1E00',
+  brim: '#B70200',
+  shirt: '#FDFDFE',
+  vest: '#F32A00',
+  stripes: '#FDFDFE',
+  trousers: '#234768',
+  trousersShade: '#1B3E62',
+  boots: '#1F3749',
+  hair: '#001B39',
+  folds: '#FDFDFE',
+  veil: 1,
+};
+
 interface Looks {
   colors?: WorkerColors;
   /** Which side of the worker shows; "side" looks to the right. */

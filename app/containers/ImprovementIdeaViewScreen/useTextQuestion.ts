@@ -1,0 +1,33 @@
+import { useNavigation } from 'app/services/navigation/useNavigation';
+import { AppConfig } from 'app/utils/config';
+
+interface TextQuestion {
+  title: string;
+  placeholder: string;
+  mainActionText: string;
+  answer: string | null | undefined;
+  save: (text: string) => void;
+  /** Where the main action leads in place of the tab. */
+  next?: (text: string) => void;
+}
+
+/** Opens the editor for the answer to a question of a stage. */
+export function useTextQuestion() {
+  const navigation = useNavigation();
+  const close = () => navigation.popToTop();
+  return ({ answer, save, next = close, ...texts }: TextQuestion) =>
+    navigation.navigate('EditImprovementIdeaTextProperty', {
+      ...texts,
+      initialValue: answer ?? '',
+      maxLength: AppConfig.maxTeskTextPropertyLength,
+      closeActionOnPress: close,
+      mainActionOnPress(text) {
+        save(text);
+        next(text);
+      },
+      onSave(text) {
+        save(text);
+        close();
+      },
+    });
+}
