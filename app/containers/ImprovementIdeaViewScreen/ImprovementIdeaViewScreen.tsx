@@ -3,6 +3,7 @@ import { useIntl } from 'react-intl';
 
 import { ActiveTesk } from 'app/containers/TeskView/ActiveTesk';
 import { TeskPage } from 'app/containers/TeskView/TeskPage';
+import { useIsNewFromFinding } from 'app/containers/TeskView/useIsNewFromFinding';
 import { useTeskView } from 'app/containers/TeskView/useTeskView';
 import { improvementIdeaKind } from 'app/data/teskKinds';
 import type { Navigation } from 'app/services/navigation/types';
@@ -54,7 +55,8 @@ function Idea({ navigation }: Props) {
 function IdeaPage({ idea, navigation }: Props & { idea: TeskViewModel }) {
   const { formatMessage } = useIntl();
   const permissions = useShallowEqualSelector(improvementIdeaPermissions);
-  const { isSimilarTesk = false, isNewFromFinding = false } = navigation.state.params ?? {};
+  const { isSimilarTesk = false } = navigation.state.params ?? {};
+  const isNewFromFinding = useIsNewFromFinding(navigation);
   const view = useTeskView(improvementIdeaKind, idea);
   const { isSyncing, organization } = view;
   const isEnabled = organization?.featuresEnabled__improvementIdea === true;

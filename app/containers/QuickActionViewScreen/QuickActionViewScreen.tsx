@@ -3,6 +3,7 @@ import { useIntl } from 'react-intl';
 
 import { ActiveTesk } from 'app/containers/TeskView/ActiveTesk';
 import { TeskPage } from 'app/containers/TeskView/TeskPage';
+import { useIsNewFromFinding } from 'app/containers/TeskView/useIsNewFromFinding';
 import { useTeskView } from 'app/containers/TeskView/useTeskView';
 import { quickActionKind } from 'app/data/teskKinds';
 import type { Navigation } from 'app/services/navigation/types';
@@ -51,7 +52,7 @@ function QuickActionPage({ item, navigation }: Props & { item: QuickActionViewRe
     permissions: quickActionPermissions,
     tracking: trackingData,
   });
-  const { isNewFromFinding = false } = navigation.state.params ?? {};
+  const isNewFromFinding = useIsNewFromFinding(navigation);
   const view = useTeskView(quickActionKind, item);
   const { isSyncing, organization } = view;
   const isReadOnly = !permissions.edit || view.isTranslated;
