@@ -33,6 +33,7 @@ import { EditSituationTypes } from './QuickActionViewScreen/BeforeTab/EditSituat
 import { QuickActionViewScreen } from './QuickActionViewScreen/QuickActionViewScreen';
 import { RegisterAccountLocation } from './RegisterAccountLocation/RegisterAccountLocation';
 import { RegisterScreen } from './RegisterScreen/RegisterScreen';
+import { SimilarTesksScreen } from './SimilarTesksScreen/SimilarTesksScreen';
 import { MenuScreen } from './TabMenus/MenuScreen';
 import { TeskSettingsChallenges } from './TeskSettingsChallenges/TeskSettingsChallenges';
 import { TeskSettingsLocation } from './TeskSettingsLocation/TeskSettingsLocation';
@@ -116,7 +117,7 @@ export const containersIndex = {
   RoutineTagsScreen: () => InterimScreen,
   RoutineTeamScreen: () => InterimScreen,
   RoutinesScreen: () => InterimScreen,
-  SimilarTesksScreen: () => InterimScreen,
+  SimilarTesksScreen: () => SimilarTesksScreen,
   TeamAccountChooserScreen: () => InterimScreen,
   TeamDetailsScreen: () => InterimScreen,
   TeamListScreen: () => InterimScreen,
