@@ -1,3 +1,6 @@
+import { Button } from 'app/components/Button/Button';
+import { Theming } from 'app/utils/theming';
+
 import { OptionRow } from './OptionRow';
 
 const noop = () => {};
@@ -12,6 +15,15 @@ export const gallery = {
       <OptionRow label="Location" value="Europe, Germany, Hamburg" onPress={noop} />
       <OptionRow label="Tags" value="5 chosen" chips={chips} onPress={noop} />
     </>
+  ),
+  'Coloured chip, something to press below': (
+    <OptionRow
+      label="Priority"
+      chips={[{ id: '1', name: 'High', backgroundColor: Theming.color.red[200] }]}
+      onPress={noop}
+    >
+      <Button title="Why?" onPress={noop} />
+    </OptionRow>
   ),
   Disabled: <OptionRow disabled label="Location" value="Europe" onPress={noop} />,
   'Long German label, other glyph': (
