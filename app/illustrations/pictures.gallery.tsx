@@ -27,6 +27,7 @@ import { NotFoundIllustration } from './NotFoundIllustration';
 import { NoUserFoundIllustration } from './NoUserFoundIllustration';
 import { OfflineIllustration } from './OfflineIllustration';
 import { QuickActionCardIllustration } from './QuickActionCardIllustration';
+import { QuickActionFromFindingIllustration } from './QuickActionFromFindingIllustration';
 import { QuickActionIcon } from './QuickActionIcon';
 import { RoutinesCardIllustration } from './RoutinesCardIllustration';
 import { UploadMediaIllustration } from './UploadMediaIllustration';
@@ -84,6 +85,7 @@ export const gallery = {
       <CompletedCelebrationIllustration />
       <CheckStageIllustration />
       <IdeaFromFindingIllustration />
+      <QuickActionFromFindingIllustration />
     </Row>
   ),
   ...Object.fromEntries(

@@ -1,13 +1,12 @@
 import assert from 'node:assert/strict';
-import { request } from 'node:http';
 
-import { flow, openApp, reload, see, theBackend, thePage } from '../support/flow';
+import { flow, openApp, reload, see, sessionToken, theBackend, thePage } from '../support/flow';
 
 interface Door {
   tovima: {
     store: {
       dispatch(action: object): void;
-      getState(): { session: { current: string }; network: { status: string } };
+      getState(): { network: { status: string } };
     };
   };
 }
@@ -19,9 +18,6 @@ interface Held {
 
 const dispatch = (action: object) =>
   thePage().evaluate((sent) => (globalThis as unknown as Door).tovima.store.dispatch(sent), action);
-
-const token = () =>
-  thePage().evaluate(() => (globalThis as unknown as Door).tovima.store.getState().session.current);
 
 /** Signs in, and leaves the phone without its back end. */
 async function startOffline() {
@@ -56,16 +52,8 @@ const takePhoto = (path: string) =>
 
 /** What the back end has by now of the wanted items. */
 async function held(session: string, wanted: string[]): Promise<Held[]> {
-  const url = `${theBackend().apiURL}/stream/5eed02000000000000000001/tesks/?limit=50`;
-  const text = await new Promise<string>((resolve, reject) => {
-    request(url, { headers: { Authorization: session } }, (reply) => {
-      let body = '';
-      reply.on('data', (part) => (body += part)).on('end', () => resolve(body));
-    })
-      .on('error', reject)
-      .end();
-  });
-  const { results } = JSON.parse(text) as { results: Held[] };
+  const path = '/stream/5eed02000000000000000001/tesks/?limit=50';
+  const { results } = await theBackend().get<{ results: Held[] }>(path, session);
   return results.filter(({ name }) => wanted.includes(name));
 }
 
@@ -87,7 +75,7 @@ flow('what is created offline survives a reload and reaches the back end', async
   await reload();
   await see('Home');
   await theBackend().control({ online: true });
-  const items = await untilHeld(await token(), wanted, wanted.length);
+  const items = await untilHeld(await sessionToken(), wanted, wanted.length);
   assert.equal(items.length, wanted.length);
 });
 
@@ -103,7 +91,7 @@ flow(
     }
     await thePage().waitForTimeout(1000);
     await theBackend().control({ online: true, delay: 150 });
-    const session = await token();
+    const session = await sessionToken();
     for (const count of [1, 3, 5]) {
       await untilHeld(session, wanted, count);
       await reload();

@@ -12,6 +12,8 @@ export interface TestBackend {
   password: string; // of all sample accounts
   /** Puts the server into a state that the test needs, `{ online: false }` for example. */
   control(command: ControlCommand): Promise<void>;
+  /** What it answers to this path of its API, asked past the app. */
+  get<Answer>(path: string, sessionToken: string): Promise<Answer>;
   stop(): Promise<void>;
 }
 
@@ -38,7 +40,17 @@ export function startBackend(): Promise<TestBackend> {
         url,
         apiURL: `${url}/api/v1`,
         password,
-        control: (command) => post(`${url}/control`, command),
+        control: async (command) =>
+          void (await send(
+            'POST',
+            `${url}/control`,
+            { 'Content-Type': 'application/json' },
+            command,
+          )),
+        get: async <Answer>(path: string, sessionToken: string) =>
+          JSON.parse(
+            await send('GET', `${url}/api/v1${path}`, { Authorization: sessionToken }),
+          ) as Answer,
         stop: () => {
           child.ref();
           child.ref();
@@ -64,22 +76,23 @@ function letGo(child: ChildProcess): void {
   }
 }
 
-function post(address: string, body: unknown): Promise<void> {
-  return new Promise((resolvePost, reject) => {
-    const sent = request(
-      address,
-      { method: 'POST', headers: { 'Content-Type': 'application/json' } },
-      (answer) => {
-        let text = '';
-        answer.on('data', (chunk: Buffer) => (text += chunk.toString()));
-        answer.on('end', () =>
-          answer.statusCode === 200
-            ? resolvePost()
-            : reject(new Error(`${address} answered ${answer.statusCode}: ${text}`)),
-        );
-      },
-    );
-    sent.once('error', reject);
-    sent.end(JSON.stringify(body));
+function send(
+  method: string,
+  address: string,
+  headers: Record<string, string>,
+  body?: unknown,
+): Promise<string> {
+  return new Promise((answered, failed) => {
+    const sent = request(address, { method, headers }, (answer) => {
+      let text = '';
+      answer.on('data', (chunk: Buffer) => (text += chunk.toString()));
+      answer.on('end', () =>
+        answer.statusCode === 200
+          ? answered(text)
+          : failed(new Error(`${address} answered ${answer.statusCode}: ${text}`)),
+      );
+    });
+    sent.once('error', failed);
+    sent.end(body && JSON.stringify(body));
   });
 }

@@ -92,6 +92,10 @@ export const theLog = () => phone?.log ?? [];
 /** The back end of this test file, for special states: `theBackend().control({ online: false })`. */
 export const theBackend = () => theHouse().backend;
 
+/** With which the back end knows the person on the phone. */
+export const sessionToken = () =>
+  thePage().evaluate<string>('tovima.store.getState().session.current');
+
 export async function openApp() {
   await thePage().goto(theHouse().address);
 }

@@ -15,8 +15,6 @@ export function Chips({ values }: { values: readonly string[] }) {
   );
 }
 
-const gap = Layout.scalableHeight(8);
-
 const styles = StyleSheet.create({
-  chips: { flexDirection: 'row', flexWrap: 'wrap', gap, paddingBottom: gap },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: Layout.scalableHeight(8) },
 });

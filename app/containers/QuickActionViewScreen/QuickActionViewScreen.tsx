@@ -7,6 +7,7 @@ import { useIsNewFromFinding } from 'app/containers/TeskView/useIsNewFromFinding
 import { useTeskView } from 'app/containers/TeskView/useTeskView';
 import { quickActionKind } from 'app/data/teskKinds';
 import type { Navigation } from 'app/services/navigation/types';
+import { QuickActionFromFindingIllustration } from 'app/illustrations/QuickActionFromFindingIllustration';
 import { quickActionPermissions } from 'app/services/permissions/permissions';
 import { useShallowEqualSelector } from 'app/state/hooks';
 
@@ -102,7 +103,7 @@ function QuickActionPage({ item, navigation }: Props & { item: QuickActionViewRe
               title: formatMessage(messages.cretedByFindingTitle),
               message: formatMessage(messages.createdByFindingDescription),
               button: formatMessage(messages.understoodCreatedByFinding),
-              picture: null,
+              picture: <QuickActionFromFindingIllustration />,
             }
           : undefined
       }

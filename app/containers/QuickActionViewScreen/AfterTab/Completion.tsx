@@ -3,6 +3,7 @@ import { useIntl } from 'react-intl';
 
 import { AlertModal } from 'app/components/AlertModal/AlertModal';
 import { Button } from 'app/components/Button/Button';
+import { CompletedCelebrationIllustration } from 'app/illustrations/CompletedCelebrationIllustration';
 
 import { messages } from './messages';
 
@@ -32,7 +33,6 @@ export function Completion({ wasCompleted, isVisible, isSolved, onReview }: Prop
           fluid
           title={formatMessage(messages.completeQuickAction)}
           disabled={!isSolved}
-          disabledColor={!isSolved}
           onPress={() => setDialogOpen(true)}
         />
       )}
@@ -41,6 +41,7 @@ export function Completion({ wasCompleted, isVisible, isSolved, onReview }: Prop
         title={formatMessage(messages.afterStageInfoModalTitle)}
         message={formatMessage(messages.afterStageInfoModalMessage)}
         centerContent
+        svgImage={<CompletedCelebrationIllustration />}
         buttons={[
           {
             text: formatMessage(messages.afterStageInfoModalClose),
