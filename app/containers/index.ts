@@ -13,7 +13,10 @@ import { EditFinancialProperty } from './EditFinancialProperty/EditFinancialProp
 import { EditTeskTextProperty } from './EditTeskTextProperty/EditTeskTextProperty';
 import { EditTextProperty } from './EditTextProperty/EditTextProperty';
 import { EditTimeProperty } from './EditTimeProperty/EditTimeProperty';
+import { ExplorerScreen } from './ExplorerScreen/ExplorerScreen';
+import { FilterTeskScreen } from './FilterTeskScreen/FilterTeskScreen';
 import { ForgotPasswordScreen } from './ForgotPasswordScreen/ForgotPasswordScreen';
+import { GroupDetailsScreen } from './GroupDetailsScreen/GroupDetailsScreen';
 import { HelpScreen } from './HelpScreen/HelpScreen';
 import { ImageGallery } from './ImageGallery/ImageGallery';
 import { ImprovementIdeaSettingsScreen } from './ImprovementIdeaSettingsScreen/ImprovementIdeaSettingsScreen';
@@ -73,15 +76,15 @@ export const containersIndex = {
   EditTeskTextProperty: () => EditTeskTextProperty,
   EditTextProperty: () => EditTextProperty,
   EditTimeProperty: () => EditTimeProperty,
-  ExplorerScreen: () => InterimTab,
-  FilterTeskScreen: () => InterimScreen,
+  ExplorerScreen: () => ExplorerScreen,
+  FilterTeskScreen: () => FilterTeskScreen,
   FindingAddressScreen: () => InterimScreen,
   FindingAssigneesScreen: () => InterimScreen,
   FindingEditScreen: () => InterimScreen,
   FindingScreen: () => InterimScreen,
   FindingsToAddressScreen: () => InterimScreen,
   ForgotPasswordScreen: () => ForgotPasswordScreen,
-  GroupDetailsScreen: () => InterimScreen,
+  GroupDetailsScreen: () => GroupDetailsScreen,
   HelpScreen: () => HelpScreen,
   HomeScreen: () => InterimTab,
   ImageGallery: () => ImageGallery,

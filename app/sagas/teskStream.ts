@@ -32,6 +32,15 @@ export const TESKS_INITIAL_LOCAL_FILTERS: Readonly<TeskLocalFilters> = Object.fr
   myTeams: false,
 });
 
+/** What the home tab shows of the feed: the person's own items, those in progress also beyond the newest, and their teams'. */
+export const HOME_FEED_FILTERS: readonly TeskLocalFilters[] = [
+  { myRole: FILTERS.MY_TESKS, type: TESK_TYPES.ALL },
+  { myRole: FILTERS.COACHING_TESKS, type: TESK_TYPES.ALL },
+  { myRole: FILTERS.COLLABORATING_TESKS, type: TESK_TYPES.ALL },
+  { myRole: FILTERS.MY_TESKS, type: TESK_TYPES.ALL, status: 'inProgress' },
+  { myTeams: true, type: TESK_TYPES.ALL, status: 'inProgress' },
+];
+
 const BOTH_TYPES = [TESK_TYPES.IMPROVEMENT_IDEA_TYPE, TESK_TYPES.QUICK_ACTION_TYPE];
 
 const DEFAULT_SORT = Object.freeze({
@@ -101,7 +110,11 @@ function* keepOnly(
   yield put({ type: DATA_ACTION_TYPES.SET, payload: { streamItems } });
 }
 
-function isFiltered({ terms, tesksLocalGroups, tesksLocalFilters }: TeskStreamParams): boolean {
+export function isFiltered({
+  terms,
+  tesksLocalGroups,
+  tesksLocalFilters,
+}: TeskStreamParams): boolean {
   const hasFilters = !isSame(tesksLocalFilters, TESKS_INITIAL_LOCAL_FILTERS);
   return Boolean(terms || tesksLocalGroups || hasFilters);
 }

@@ -17,6 +17,8 @@ export interface OptionRowProps {
   iconName?: MaterialGlyph;
   /** Stands below, and is pressed by itself. */
   children?: ReactNode;
+  /** For a row that unfolds its editor below itself. */
+  isUnfolded?: boolean;
 }
 
 const NO_CHIPS: NonNullable<OptionRowProps['chips']> = [];
@@ -29,7 +31,12 @@ export function OptionRow({
   value = '',
   chips = NO_CHIPS,
   disabled = false,
-  iconName = 'keyboard-arrow-right',
+  isUnfolded,
+  iconName = isUnfolded === undefined
+    ? 'keyboard-arrow-right'
+    : isUnfolded
+      ? 'keyboard-arrow-up'
+      : 'keyboard-arrow-down',
   children,
 }: OptionRowProps) {
   return (
@@ -37,6 +44,7 @@ export function OptionRow({
       withFeedback
       disabled={disabled}
       accessible={!children}
+      aria-expanded={isUnfolded}
       onPress={() => onPress()}
       style={styles.row}
     >

@@ -14,7 +14,7 @@ import {
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
 import { getRequestById, isOffline } from 'app/state/network/selectors';
 import type { RootState } from 'app/state/store';
-import { AppValues } from 'app/utils/appValues';
+import { categoryText } from 'app/utils/categoryText';
 import { hasSameMembers } from 'app/utils/hasSameMembers';
 import { Layout } from 'app/utils/layout';
 import { Theming } from 'app/utils/theming';
@@ -39,7 +39,7 @@ type Props = {
 };
 
 export function EditCategoriesProperty({ navigation }: Props) {
-  const { formatMessage } = useIntl();
+  const intl = useIntl();
   const { title, mainActionText, mainActionOnPress, onSave, onClose, ...params } =
     navigation.state.params;
   const [initial] = useState(() => params.initialValue ?? []);
@@ -67,17 +67,14 @@ export function EditCategoriesProperty({ navigation }: Props) {
       onClose={onClose}
     >
       <ScrollView contentContainerStyle={styles.content}>
-        {inOrder([...allowed, ...initial, ...chosen]).map((category) => {
-          const label = AppValues.categoriesMessages[category];
-          return (
-            <Checkbox
-              key={category}
-              text={label ? formatMessage(label) : category}
-              checked={chosen.includes(category)}
-              onChange={() => toggle(category)}
-            />
-          );
-        })}
+        {inOrder([...allowed, ...initial, ...chosen]).map((category) => (
+          <Checkbox
+            key={category}
+            text={categoryText(category, intl)}
+            checked={chosen.includes(category)}
+            onChange={() => toggle(category)}
+          />
+        ))}
         {isLoading && <ActivityIndicator size="large" color={Theming.color.blue[300]} />}
       </ScrollView>
     </EditorPage>

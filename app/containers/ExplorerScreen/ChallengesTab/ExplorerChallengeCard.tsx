@@ -1,0 +1,71 @@
+import { StyleSheet } from 'react-native';
+import { useIntl } from 'react-intl';
+
+import { Card } from 'app/components/Card/Card';
+import { Touchable } from 'app/components/Touchable/Touchable';
+import { challengesSelector } from 'app/data/challenges/selectors';
+import type { Challenge } from 'app/data/challenges/types';
+import type { Stored } from 'app/data/framework';
+import { currentSession } from 'app/data/sessions/selectors';
+import { useNavigation } from 'app/services/navigation/useNavigation';
+import { setChallengeId } from 'app/state/appState/actions';
+import { useActions, useShallowEqualSelector } from 'app/state/hooks';
+import { dayjs } from 'app/utils/dates';
+import { Layout } from 'app/utils/layout';
+import { messageScope } from 'app/utils/messages';
+import type { Id } from 'app/utils/types';
+
+import { ChallengeCardBanner } from './ChallengeCardBanner';
+import { ChallengeCardDetails } from './ChallengeCardDetails';
+
+const messages = messageScope('tovima.containers.TeskCard', {
+  challengeStarts: 'Starts {formattedDate}',
+  challengeEnds: 'Ends {formattedDate}',
+  challengeClosed: 'Closed {formattedDate}',
+  tesksQty: { id: 'tesk', text: '{tesksQty, plural, one {# tesk} other {# tesks}}' },
+});
+
+export function ExplorerChallengeCard({ id }: { id: Id }) {
+  const { formatMessage } = useIntl();
+  const navigation = useNavigation();
+  const show = useActions(setChallengeId);
+  const { challenge, token } = useShallowEqualSelector({
+    challenge: (state) => challengesSelector(state)[id],
+    token: currentSession,
+  });
+  if (!challenge) return null;
+
+  const { photo, name, tesksCount = 0, categories = [] } = challenge;
+  const [dateMessage, date] = whenOf(challenge);
+  return (
+    <Card style={styles.card}>
+      <Touchable
+        withFeedback
+        withDelay
+        onPress={() => {
+          show(id);
+          navigation.navigate('ChallengeView');
+        }}
+      >
+        <ChallengeCardBanner
+          imageURL={photo?.localPath ? `${photo.localPath}?access_token=${token}` : ''}
+          tesksQty={formatMessage(messages.tesksQty, { tesksQty: tesksCount })}
+        />
+        <ChallengeCardDetails
+          dateText={formatMessage(dateMessage, { formattedDate: dayjs(date).fromNow() })}
+          title={name}
+          categories={categories}
+        />
+      </Touchable>
+    </Card>
+  );
+}
+
+function whenOf({ startAt, endAt }: Stored<Challenge>) {
+  const now = Date.now();
+  if (now < Date.parse(startAt)) return [messages.challengeStarts, startAt] as const;
+  const isRunning = Date.parse(startAt) < now && now < Date.parse(endAt);
+  return [isRunning ? messages.challengeEnds : messages.challengeClosed, endAt] as const;
+}
+
+const styles = StyleSheet.create({ card: { marginBottom: Layout.scalableHeight(8) } });

@@ -1,0 +1,68 @@
+import { StreamItemCard } from 'app/containers/StreamItemCard/StreamItemCard';
+import { currentAccountSelector } from 'app/data/accounts/selectors';
+import { idOf } from 'app/data/framework';
+import { HOME_FEED_FILTERS, isFiltered, TESKS_INITIAL_LOCAL_FILTERS } from 'app/sagas/teskStream';
+import { fetchTeskStream } from 'app/state/appState/actions';
+import { useActions, useShallowEqualSelector } from 'app/state/hooks';
+import type { RootState } from 'app/state/store';
+
+import { ExplorerList } from '../ExplorerList';
+import { usePages, type PageRequest } from '../usePages';
+import { ActiveFiltersBar, type Narrowing } from './ActiveFiltersBar';
+import { filteredStreamItems, isLoadingStream } from './selectors';
+
+interface Props extends Narrowing {
+  searchTerm: string;
+}
+
+/** The items of the organisation, narrowed by the search and by filters or a group of places. */
+export function TesksTab({ searchTerm, ...narrowing }: Props) {
+  const { tesksLocalFilters, tesksLocalGroups = null } = narrowing;
+  const fetchStream = useActions(fetchTeskStream);
+  const items = useShallowEqualSelector((state) =>
+    filteredStreamItems(state, tesksLocalFilters, tesksLocalGroups, searchTerm),
+  );
+  const isLoading = useShallowEqualSelector(isLoadingStream);
+  const place = useShallowEqualSelector(ownPlace);
+  const wanted = { terms: searchTerm, tesksLocalFilters, tesksLocalGroups };
+
+  /** Starts the whole feed afresh, which takes away what the home tab shows of it. */
+  function fetchAfresh({ onSuccess }: PageRequest) {
+    fetchStream({
+      tesksLocalFilters: TESKS_INITIAL_LOCAL_FILTERS,
+      resetCache: true,
+      onSuccess(page, error) {
+        onSuccess(page, error);
+        for (const filters of HOME_FEED_FILTERS) fetchStream({ tesksLocalFilters: filters });
+      },
+    });
+  }
+
+  const pages = usePages({
+    scope: JSON.stringify([wanted, place]),
+    rows: items.length,
+    stopsAtTotal: false,
+    ask(request) {
+      if (request.isRefresh && !isFiltered(wanted)) return fetchAfresh(request);
+      fetchStream({ ...wanted, lastTeskIndex: request.from, onSuccess: request.onSuccess });
+    },
+  });
+
+  return (
+    <ExplorerList
+      data={items}
+      keyExtractor={({ id }) => id}
+      renderItem={({ item }) => <StreamItemCard id={item.id} teskType={item.type} />}
+      getItemType={({ type }) => type}
+      ListHeaderComponent={<ActiveFiltersBar {...narrowing} />}
+      searchTerm={searchTerm}
+      isLoading={isLoading}
+      pages={pages}
+    />
+  );
+}
+
+const ownPlace = (state: RootState) => {
+  const { site, country, businessUnit } = currentAccountSelector(state);
+  return [site, country, businessUnit].map((part) => idOf(part)).join(' ');
+};

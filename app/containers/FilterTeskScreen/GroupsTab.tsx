@@ -1,0 +1,104 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useIntl } from 'react-intl';
+
+import { SCALES, Typography } from 'app/components/Typography/Typography';
+import { recordsOf, type Read } from 'app/data/framework';
+import { groupsSelector } from 'app/data/groups/selectors';
+import type { Group } from 'app/data/groups/types';
+import type { SiteAttribute } from 'app/data/siteAttributes/types';
+import { NoGroupsIllustration } from 'app/illustrations/NoGroupsIllustration';
+import type { GroupDetailsParam } from 'app/services/navigation/routeParams';
+import { useNavigation } from 'app/services/navigation/useNavigation';
+import { useShallowEqualSelector } from 'app/state/hooks';
+import { Layout } from 'app/utils/layout';
+import { messageScope } from 'app/utils/messages';
+import type { Id } from 'app/utils/types';
+
+import { GroupRow } from './GroupRow';
+import { WarningBanner } from './WarningBanner';
+
+const messages = messageScope('tovima.containers.FilterTeskScreen.GroupsTab', {
+  emptyStateTitle: 'Nothing to see here...',
+  emptyStateText: 'There are no groups to show',
+  alreadySelectedFilter:
+    'By selecting a group you will remove the previous filter selected and the Tesk list with be updated accordingly.',
+});
+
+interface Props {
+  selectedGroup: Id | null;
+  setSelectedGroup: (group: Id) => void;
+  isFilterApplied: boolean;
+}
+
+/** The groups of places that the organisation has saved, one of which the list may be narrowed to. */
+export function GroupsTab({ selectedGroup, setSelectedGroup, isFilterApplied }: Props) {
+  const { formatMessage } = useIntl();
+  const navigation = useNavigation();
+  const groups = useShallowEqualSelector(groupsSelector);
+
+  if (groups.length === 0) {
+    return (
+      <View style={styles.empty}>
+        <NoGroupsIllustration width={pictureSize} height={pictureSize} />
+        <Typography scale={SCALES.SUBTITLE1} textAlign="center">
+          {formatMessage(messages.emptyStateTitle)}
+        </Typography>
+        <Typography scale={SCALES.BODY2} textAlign="center">
+          {formatMessage(messages.emptyStateText)}
+        </Typography>
+      </View>
+    );
+  }
+  return (
+    <ScrollView>
+      <WarningBanner
+        showBanner={isFilterApplied}
+        message={formatMessage(messages.alreadySelectedFilter)}
+      />
+      <View role="radiogroup">
+        {groups.map((group) => (
+          <GroupRow
+            key={group.id}
+            id={group.id}
+            title={group.name}
+            checked={group.id === selectedGroup}
+            onSelect={setSelectedGroup}
+            onShowGroupDetails={() =>
+              navigation.navigate('GroupDetails', { group: detailsOf(group) })
+            }
+          />
+        ))}
+      </View>
+    </ScrollView>
+  );
+}
+
+function detailsOf(group: Read<Group>): GroupDetailsParam {
+  const tags = recordsOf(group.siteAttributes);
+  const tagsOf = (type: SiteAttribute['type']) => namesOf(tags.filter((tag) => tag.type === type));
+  return {
+    name: group.name,
+    businessUnits: namesOf(group.businessUnits),
+    countries: namesOf(group.countries),
+    sites: namesOf(group.sites),
+    areas: tagsOf('area'),
+    products: tagsOf('product'),
+    others: tagsOf('other'),
+  };
+}
+
+/** Of a place that isn't stored here nobody knows the name. */
+const namesOf = (places: readonly ({ _id: Id; name: string } | Id)[] | undefined) =>
+  recordsOf(places).map(({ _id, name }) => ({ id: _id, name }));
+
+const pictureSize = Layout.scalableHeight(156);
+
+const styles = StyleSheet.create({
+  empty: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: Layout.scalableHeight(8),
+    padding: Layout.scalableHeight(16),
+  },
+});
