@@ -25,6 +25,7 @@ import { InterimScreen } from './InterimScreen/InterimScreen';
 import { InterimTab } from './InterimScreen/InterimTab';
 import { LoginScreen } from './LoginScreen/LoginScreen';
 import { MediaManagementScreen } from './MediaManagementScreen/MediaManagementScreen';
+import { NotesScreen } from './NotesScreen/NotesScreen';
 import { NotificationsScreen } from './NotificationsScreen/NotificationsScreen';
 import { OfflineInfoScreen } from './OfflineInfoScreen/OfflineInfoScreen';
 import { PasswordScreen } from './PasswordScreen/PasswordScreen';
@@ -98,7 +99,7 @@ export const containersIndex = {
   LoginScreen: () => LoginScreen,
   MediaManagementScreen: () => MediaManagementScreen,
   MenuScreen: () => MenuScreen,
-  NotesScreen: () => InterimScreen,
+  NotesScreen: () => NotesScreen,
   NotificationsScreen: () => NotificationsScreen,
   OfflineInfoScreen: () => OfflineInfoScreen,
   PasswordScreen: () => PasswordScreen,
