@@ -6,6 +6,7 @@ import { TeskPage } from 'app/containers/TeskView/TeskPage';
 import { useIsNewFromFinding } from 'app/containers/TeskView/useIsNewFromFinding';
 import { useTeskView } from 'app/containers/TeskView/useTeskView';
 import { improvementIdeaKind } from 'app/data/teskKinds';
+import { IdeaFromFindingIllustration } from 'app/illustrations/IdeaFromFindingIllustration';
 import type { Navigation } from 'app/services/navigation/types';
 import { improvementIdeaPermissions } from 'app/services/permissions/permissions';
 import { injectSaga } from 'app/state/injection/injectSaga';
@@ -125,7 +126,7 @@ function IdeaPage({ idea, navigation }: Props & { idea: TeskViewModel }) {
               title: formatMessage(messages.improvementIdea),
               message: formatMessage(messages.teskFromFindingMessage),
               button: formatMessage(sharedMessages.start),
-              picture: null,
+              picture: <IdeaFromFindingIllustration />,
             }
           : undefined
       }

@@ -10,7 +10,6 @@ import { updateIdea } from 'app/services/updateIdea';
 
 import { StagePhotos } from '../StagePhotos';
 import { isAdjustComplete, isReadyForAdjustStage, isVerifyAnswered } from '../stages';
-import { StageTab } from '../StageTab';
 import type { StageTabProps } from '../types';
 import { useTextQuestion } from '../useTextQuestion';
 import { withIdea } from '../withIdea';
@@ -75,7 +74,7 @@ export const AdjustTeskScreen = withIdea<StageTabProps>(function AdjustTeskScree
   }
 
   return (
-    <StageTab>
+    <>
       {!readOnly && !isVerifyAnswered(idea) && (
         <InfoBanner
           icon="error-outline"
@@ -148,6 +147,6 @@ export const AdjustTeskScreen = withIdea<StageTabProps>(function AdjustTeskScree
           { text: formatMessage(messages.completedTeskDialogOkButton), onPress: goToReview },
         ]}
       />
-    </StageTab>
+    </>
   );
 });

@@ -18,7 +18,6 @@ import {
   isRelateStepCompleted,
   isVerifyAnswered,
 } from '../stages';
-import { StageTab } from '../StageTab';
 import type { StageTabProps } from '../types';
 import { useTextQuestion } from '../useTextQuestion';
 import { withIdea } from '../withIdea';
@@ -101,7 +100,7 @@ export const CheckTeskScreen = withIdea<StageTabProps>(function CheckTeskScreen(
   }
 
   return (
-    <StageTab>
+    <>
       {!readOnly && !isReady && (
         <InfoBanner
           icon="error-outline"
@@ -148,6 +147,6 @@ export const CheckTeskScreen = withIdea<StageTabProps>(function CheckTeskScreen(
           { text: formatMessage(messages.yes), onPress: startAnother },
         ]}
       />
-    </StageTab>
+    </>
   );
 });

@@ -8,7 +8,6 @@ import { messageScope } from 'app/utils/messages';
 
 import { StagePhotos } from '../StagePhotos';
 import { hasCoach, isPlanComplete, isReadyForCheckStage } from '../stages';
-import { StageTab } from '../StageTab';
 import type { StageTabProps } from '../types';
 import { useTextQuestion } from '../useTextQuestion';
 import { withIdea } from '../withIdea';
@@ -68,7 +67,7 @@ export const DoTeskScreen = withIdea<Props>(function DoTeskScreen({
     });
 
   return (
-    <StageTab>
+    <>
       {!readOnly && needsCoach && (
         <InfoBanner
           icon="person-add"
@@ -112,6 +111,6 @@ export const DoTeskScreen = withIdea<Props>(function DoTeskScreen({
         readOnly={isLocked}
         report={{ ...report, isFirstInput: false }}
       />
-    </StageTab>
+    </>
   );
 });

@@ -10,7 +10,6 @@ import type { Category } from 'app/utils/types';
 
 import { StagePhotos } from '../StagePhotos';
 import { isPlanComplete } from '../stages';
-import { StageTab } from '../StageTab';
 import type { StageTabProps } from '../types';
 import { useTextQuestion } from '../useTextQuestion';
 import { withIdea, type Idea } from '../withIdea';
@@ -86,7 +85,7 @@ export const PlanStageTab = withIdea<StageTabProps>(function PlanStageTab({ idea
   }
 
   return (
-    <StageTab>
+    <>
       <StageItemList
         items={[
           ...QUESTIONS.map(({ field, title }, index) => ({
@@ -110,7 +109,7 @@ export const PlanStageTab = withIdea<StageTabProps>(function PlanStageTab({ idea
         ]}
       />
       <StagePhotos idea={idea} field="relatePhotos" readOnly={readOnly} report={reportOf(idea)} />
-    </StageTab>
+    </>
   );
 });
 

@@ -38,6 +38,7 @@ export function Completion({ wasCompleted, isVisible, isSolved, onReview }: Prop
       )}
       <AlertModal
         visible={isDialogOpen}
+        svgImage={<CompletedCelebrationIllustration />}
         title={formatMessage(messages.afterStageInfoModalTitle)}
         message={formatMessage(messages.afterStageInfoModalMessage)}
         centerContent
