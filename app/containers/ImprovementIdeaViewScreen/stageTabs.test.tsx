@@ -106,6 +106,24 @@ describe('Plan', () => {
     expect(stored().cycle.relateProblem).toBe('New');
   });
 
+  it('goes on from what a colleague has answered meanwhile', async () => {
+    const { press, run, stored, write } = await open(<PlanStageTab {...given} />, 'bare');
+    await press(PROBLEM);
+    await run(updateLocal(stored()._id, { cycle: { relateIdea: 'Theirs' } }));
+    await write('Mine', 'Next');
+    screen.getByDisplayValue('Theirs');
+  });
+
+  it('saves the photos that are left', async () => {
+    const { stored } = await open(<PlanStageTab {...given} />, 'tried');
+    const [first, second] = stored().cycle.relatePhotos;
+    fireEvent.press(screen.getAllByLabelText('Delete')[0]!);
+    answerAlert('Delete');
+    expect(first).toBeDefined();
+    expect(stored().cycle.relatePhotos).toEqual([second]);
+    expect(reported()).toEqual([['relate', 'relatePhotos', false, true]]);
+  });
+
   it('can only be read when it is read-only', async () => {
     const { press, shown } = await open(<PlanStageTab {...given} readOnly />, 'planned');
     await press(PROBLEM);

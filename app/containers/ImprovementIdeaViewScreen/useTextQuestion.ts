@@ -8,7 +8,7 @@ interface TextQuestion {
   answer: string | null | undefined;
   save: (text: string) => void;
   /** Where the main action leads in place of the tab. */
-  next?: (text: string) => void;
+  next?: () => void;
 }
 
 /** Opens the editor for the answer to a question of a stage. */
@@ -23,7 +23,7 @@ export function useTextQuestion() {
       closeActionOnPress: close,
       mainActionOnPress(text) {
         save(text);
-        next(text);
+        next();
       },
       onSave(text) {
         save(text);

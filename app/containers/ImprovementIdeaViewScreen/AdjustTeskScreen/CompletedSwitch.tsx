@@ -28,6 +28,8 @@ export const CompletedSwitch = ({ label, isOn, disabled, onChange }: Props) => (
       disabled={disabled}
       trackColor={{ true: blue[300], false: ui[400] }}
       thumbColor={white}
+      // Browsers have a colour of their own for a switch that is on.
+      {...{ activeThumbColor: white }}
       onValueChange={onChange}
     />
   </View>

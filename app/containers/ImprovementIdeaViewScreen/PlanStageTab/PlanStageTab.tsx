@@ -3,8 +3,10 @@ import { useIntl } from 'react-intl';
 import { CategoryChips } from 'app/components/Chips/CategoryChips';
 import { StageItemList } from 'app/components/StageItemList/StageItemList';
 import { idOf } from 'app/data/framework';
+import { currentTeskSelector } from 'app/data/tesks/selectors';
 import { useNavigation } from 'app/services/navigation/useNavigation';
 import { updateIdea } from 'app/services/updateIdea';
+import { getStore } from 'app/state/store';
 import { messageScope } from 'app/utils/messages';
 import type { Category } from 'app/utils/types';
 
@@ -63,7 +65,7 @@ export const PlanStageTab = withIdea<StageTabProps>(function PlanStageTab({ idea
       },
       next: isLastStep
         ? undefined
-        : (text) => ask({ ...asked, cycle: { ...asked.cycle, [field]: text } }, index + 1),
+        : () => ask(currentTeskSelector(getStore().getState()) ?? asked, index + 1),
     });
   }
 
