@@ -38,7 +38,6 @@ export function Completion({ wasCompleted, isVisible, isSolved, onReview }: Prop
       )}
       <AlertModal
         visible={isDialogOpen}
-        svgImage={<CompletedCelebrationIllustration />}
         title={formatMessage(messages.afterStageInfoModalTitle)}
         message={formatMessage(messages.afterStageInfoModalMessage)}
         centerContent
