@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 
 import { flow, openApp, reload, see, sessionToken, theBackend, thePage } from '../support/flow';
+import { held, untilHeld } from '../support/heldItems';
 
 interface Door {
   tovima: {
@@ -9,11 +10,6 @@ interface Door {
       getState(): { network: { status: string } };
     };
   };
-}
-
-interface Held {
-  name: string;
-  image: { originalFileName: string } | null;
 }
 
 const dispatch = (action: object) =>
@@ -49,22 +45,6 @@ const takePhoto = (path: string) =>
       }),
     path,
   );
-
-/** What the back end has by now of the wanted items. */
-async function held(session: string, wanted: string[]): Promise<Held[]> {
-  const path = '/stream/5eed02000000000000000001/tesks/?limit=50';
-  const { results } = await theBackend().get<{ results: Held[] }>(path, session);
-  return results.filter(({ name }) => wanted.includes(name));
-}
-
-async function untilHeld(session: string, wanted: string[], count: number): Promise<Held[]> {
-  for (let tries = 0; tries < 300; tries++) {
-    const items = await held(session, wanted);
-    if (new Set(items.map(({ name }) => name)).size >= count) return items;
-    await thePage().waitForTimeout(100);
-  }
-  return assert.fail(`The back end never got ${count} of what was created offline.`);
-}
 
 flow('what is created offline survives a reload and reaches the back end', async () => {
   await startOffline();

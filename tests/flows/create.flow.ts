@@ -1,0 +1,50 @@
+import assert from 'node:assert/strict';
+
+import {
+  dontSee,
+  flow,
+  goOffline,
+  goOnline,
+  press,
+  see,
+  sessionToken,
+  signIn,
+  type,
+} from '../support/flow';
+import { untilHeld } from '../support/heldItems';
+
+async function takePhoto() {
+  await press('add-image');
+  await press('Take photo');
+  await press('camera__shutter');
+  await press('Save');
+}
+
+flow('an idea is compared with others online, and created offline with two photos', async () => {
+  await signIn();
+  await press('Create');
+  await press('Improvement idea');
+  await type('Title of your Improvement Idea', 'Mirror at the loading gate');
+  await press('matches');
+  await see('Similar Tesks (3)');
+  await press('Mirror at the blind corner');
+  await see('Owner');
+  await press('item-header__back');
+  await press('Back');
+
+  await goOffline();
+  await see('Mirror at the loading gate');
+  await takePhoto();
+  await takePhoto();
+  await see('2 / 2');
+  await press('Create');
+  await see('Mirror at the loading gate', 'Plan');
+  await dontSee('Create an Improvement Idea');
+
+  await goOnline();
+  const name = ['Mirror at the loading gate'];
+  const [idea] = await untilHeld(await sessionToken(), name, 1);
+  assert.equal(idea!.metadata.cycle!.relatePhotos.length, 2);
+  await press('item-header__back');
+  await see('Home');
+});
