@@ -35,9 +35,13 @@ export function seedQuickActions(db: Database): void {
 
   const tags = (...numbers: number[]) => ({ tags: seedIds('siteAttribute', ...numbers) });
   const likedBy = (...accounts: number[]) => ({ likedBy: seedIds('account', ...accounts) });
-  const madeBy = (account: number, daysAgo: number): Changes<QuickActionRecord> => ({
+  const madeBy = (
+    account: number,
+    daysAgo: number,
+    team: Changes<QuickActionRecord>['team'],
+  ): Changes<QuickActionRecord> => ({
     author: seedId('account', account),
-    team: { owner: seedId('account', account) },
+    team: { owner: seedId('account', account), ...team },
     createdAt: inDays(-daysAgo),
     updatedAt: inDays(-daysAgo),
   });
@@ -99,7 +103,7 @@ export function seedQuickActions(db: Database): void {
     reviewPhase: { costReduction: captured(12), estimationExplanation: 'Water bill.' },
   });
   add(7, 'Немає маркування на підлозі', {
-    ...madeBy(4, 7.5),
+    ...madeBy(4, 7.5, {}),
     lang: 'uk',
     location: { country: seedId('country', 2), site: seedId('site', 3), ...tags(5) },
     completedAt: inDays(-6),
@@ -123,13 +127,12 @@ export function seedQuickActions(db: Database): void {
   });
 
   add(10, 'Scharfe Kante am Blechregal', {
-    ...madeBy(15, 0.2),
+    ...madeBy(15, 0.2, { collaborators: seedIds('account', 1) }),
     ...likedBy(1, 22),
     lang: 'de',
     categories: ['health_and_safety'],
     priority: 'high',
     dueDate: inDays(-1),
-    team: { collaborators: seedIds('account', 1) },
     location: tags(2),
     beforePhase: {
       ...situation(
@@ -142,23 +145,21 @@ export function seedQuickActions(db: Database): void {
     },
   });
   add(11, 'Falta el cartel de “suelo mojado”', {
-    ...madeBy(37, 1.1),
+    ...madeBy(37, 1.1, { collaborators: seedIds('account', 34, 38) }),
     lang: 'es',
     priority: 'low',
     dueDate: inDays(9),
-    team: { collaborators: seedIds('account', 34, 38) },
     location: { site: seedId('site', 2) },
     beforePhase: situation('Después de limpiar nadie avisa de que el suelo resbala.', 54),
   });
   add(12, 'Porte coupe-feu bloquée par une cale', {
-    ...madeBy(25, 2.1),
+    ...madeBy(25, 2.1, { collaborators: seedIds('account', 20, 27) }),
     ...likedBy(3, 14),
     lang: 'fr',
     categories: ['security'],
     priority: 'medium',
     completedAt: inDays(-1),
     completedBy: seedId('account', 25),
-    team: { collaborators: seedIds('account', 20, 27) },
     location: tags(1, 4),
     beforePhase: {
       ...situation('On laisse une cale sous la porte pour passer avec les chariots.', 55),
@@ -173,13 +174,15 @@ export function seedQuickActions(db: Database): void {
     },
   });
   add(13, 'Gearbox G4 leaves the line without its seal', {
-    ...madeBy(23, 3.2),
+    ...madeBy(23, 3.2, {
+      coach: seedId('account', 2),
+      collaborators: seedIds('account', 16, 18, 28, 30, 32),
+    }),
     ...likedBy(1, 2, 3, 6, 16),
     categories: ['quality', 'cost'],
     priority: 'high',
     completedAt: inDays(-2),
     completedBy: seedId('account', 16),
-    team: { coach: seedId('account', 2), collaborators: seedIds('account', 16, 18, 28, 30, 32) },
     location: tags(1, 3),
     beforePhase: {
       ...situation(

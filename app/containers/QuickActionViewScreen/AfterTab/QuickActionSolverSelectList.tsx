@@ -25,15 +25,16 @@ export function QuickActionSolverSelectList({ navigation }: Props) {
     team: quickActionTeam,
   });
   const solver = idOf(quickAction?.completedBy);
-  // "" as long as nobody has been chosen, null once somebody was ticked and unticked.
-  const [chosen, setChosen] = useState<Id | null>(solver ?? '');
+  // Nothing as long as nobody has been chosen, null once somebody was ticked and unticked.
+  const [chosen, setChosen] = useState<Id | null | undefined>(solver);
+  const hasChosen = chosen !== undefined && chosen !== solver;
 
   return (
     <EditorPage
       title={formatMessage(messages.whoSolvedTitle)}
       mainActionText={formatMessage(messages.save)}
-      canSave={chosen !== '' && chosen !== solver}
-      onSave={() => navigation.state.params.onSave(chosen)}
+      canSave={hasChosen}
+      onSave={() => navigation.state.params.onSave(chosen ?? null)}
     >
       <ScrollView bounces={false}>
         {team.map(({ id, position, ...person }) => (

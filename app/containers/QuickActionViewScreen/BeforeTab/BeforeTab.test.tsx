@@ -1,7 +1,9 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
+import { create } from 'app/data/quickActions/actions';
 import { seedId, seedIds } from '../../../../backend/seed/ids';
 import { answerAlert } from '../../../../tests/support/app';
+import { openElement } from '../../../../tests/support/openScreen';
 import { openQuickActionTab } from '../../../../tests/support/openQuickActionTab';
 
 import { QuickActionViewScreenBeforeTab } from './QuickActionViewScreenBeforeTab';
@@ -40,6 +42,28 @@ it('keeps the first text of a new item at once, and tells that the stage has beg
       teskType: 'quickAction',
       benefits: [],
     },
+  ]);
+});
+
+it('saves what was being written while the item got its id from the back end', async () => {
+  const { state, wait, world } = await openElement(tab(), {
+    async first({ run, world: line }) {
+      line.isOffline = true;
+      await run(create({ name: 'Spill', images: [], challenge: null }));
+    },
+  });
+  const id = () => state().appState.activeQuickActionId;
+  const localId = id();
+  press("What's the problem?");
+  fireEvent.changeText(screen.getByPlaceholderText('Write something about the problem'), 'Oil');
+  world.isOffline = false;
+  await wait(60_000);
+  expect(id()).not.toBe(localId);
+  world.sent.length = 0;
+  press('Save');
+  await wait(60_000);
+  expect(world.sent).toMatchObject([
+    { request: `PATCH {o}/quick-actions/${id()}`, body: { beforePhase: { situation: 'Oil' } } },
   ]);
 });
 
