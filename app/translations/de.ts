@@ -320,6 +320,70 @@ export default messageCatalog({
   'tovima.containers.QuickActionCard.validatedStatus': 'Validiert',
   'tovima.containers.QuickActionCard.score': '{score, plural, one {# point} other {# points}}',
 
+  'tovima.containers.QuickActionViewScreenBeforeTab.complete': 'Phase abgeschlossen',
+  'tovima.containers.QuickActionViewScreenBeforeTab.inProgress': 'in Bearbeitung',
+  'tovima.containers.QuickActionViewScreenBeforeTab.situation': 'Was ist das Problem?',
+  'tovima.containers.QuickActionViewScreenBeforeTab.situationEditTitle': 'Was ist das Problem?',
+  'tovima.containers.QuickActionViewScreenBeforeTab.situationPlaceholder':
+    'Beschreiben Sie das Problem',
+  'tovima.containers.QuickActionViewScreenBeforeTab.situationMainAction': 'Speichern',
+  'tovima.containers.QuickActionViewScreenBeforeTab.situationTypes':
+    'Welche Art von Problem haben Sie festgestellt?',
+  'tovima.containers.QuickActionViewScreenBeforeTab.situationTypesTitle': 'Art der Situation',
+  'tovima.containers.QuickActionViewScreenBeforeTab.situationTypesMainAction': 'Speichern',
+  'tovima.containers.QuickActionViewScreenBeforeTab.benefitsTitle':
+    'Welchen Nutzen hat das für das Unternehmen?',
+  'tovima.containers.QuickActionViewScreenBeforeTab.benefitsEditCategoriesPropertyTitle': 'Nutzen',
+  'tovima.containers.QuickActionViewScreenBeforeTab.benefitsMainAction': 'Speichern',
+  'tovima.containers.QuickActionViewScreenAfterTab.complete': 'Phase abgeschlossen',
+  'tovima.containers.QuickActionViewScreenAfterTab.inProgress': 'in Bearbeitung',
+  'tovima.containers.QuickActionViewScreenAfterTab.actionTaken': 'Was haben Sie getan?',
+  'tovima.containers.QuickActionViewScreenAfterTab.otherPlaces':
+    'Könnte dieses Problem auch anderswo auftreten?',
+  'tovima.containers.QuickActionViewScreenAfterTab.whoSolved': 'Wer hat dieses Problem gelöst?',
+  'tovima.containers.QuickActionViewScreenAfterTab.save': 'Speichern',
+  'tovima.containers.QuickActionViewScreenAfterTab.solutionPlaceholder':
+    'Beschreiben Sie, wie Sie das Problem gelöst haben',
+  'tovima.containers.QuickActionViewScreenAfterTab.completeQuickAction': 'Blitz Tesk abschließen',
+  'tovima.containers.QuickActionViewScreenAfterTab.missingFieldsTitle': 'Fehlende Felder:',
+  'tovima.containers.QuickActionViewScreenAfterTab.missingFieldsMessage':
+    'Um diese Phase zu beginnen, ergänzen Sie bitte Angaben aus der Phase Vorher.',
+  'tovima.containers.QuickActionViewScreenAfterTab.missingFieldsMessageAction': 'Ansehen',
+  'tovima.containers.QuickActionViewScreenAfterTab.afterStageInfoModalTitle': 'Hurra!',
+  'tovima.containers.QuickActionViewScreenAfterTab.afterStageInfoModalMessage':
+    'Sie haben diese Tesk erfolgreich abgeschlossen. Möchten Sie die Auswirkungen ergänzen?',
+  'tovima.containers.QuickActionViewScreenAfterTab.afterStageInfoModalAction': 'Zum Ergebnis',
+  'tovima.containers.QuickActionViewScreenAfterTab.afterStageInfoModalClose': 'Schließen',
+  'tovima.containers.QuickActionViewScreen.teskSettings': 'Info',
+  'tovima.containers.QuickActionViewScreen.comments': 'Kommentare',
+  'tovima.containers.QuickActionViewScreen.share': 'Teilen',
+  'tovima.containers.QuickActionViewScreen.addToChallenge': 'Zu einer Herausforderung hinzufügen',
+  'tovima.containers.QuickActionViewScreen.validate': 'Bestätigen',
+  'tovima.containers.QuickActionViewScreen.delete': 'Löschen',
+  'tovima.containers.QuickActionViewScreen.cancel': 'Abbrechen',
+  'tovima.containers.QuickActionViewScreen.before': 'Vorher',
+  'tovima.containers.QuickActionViewScreen.after': 'Nachher',
+  'tovima.containers.QuickActionViewScreen.review': 'Ergebnis',
+  'tovima.containers.QuickActionViewScreen.points':
+    '{points, plural, one {# point} other {# points}}',
+  'tovima.containers.QuickActionViewScreen.teskType': 'Blitz Tesk',
+  'tovima.containers.QuickActionViewScreen.deleteConfirmationTitle': 'Blitz Tesk löschen?',
+  'tovima.containers.QuickActionViewScreen.deleteConfirmationMessage':
+    'Möchten Sie diese Blitz Tesk wirklich löschen?',
+  'tovima.containers.QuickActionViewScreen.unsyncContentAlert':
+    'Einige Inhalte sind noch nicht hochgeladen. Sobald Sie eine Internetverbindung haben, werden die Änderungen synchronisiert.',
+  'tovima.containers.QuickActionViewScreen.understoodUnsyncContentAlert': 'Verstanden',
+  'tovima.containers.QuickActionViewScreen.cretedByFindingTitle': 'Wooho!',
+  'tovima.containers.QuickActionViewScreen.createdByFindingDescription':
+    'Aus Ihrem Befund ist eine Blitz Tesk entstanden.\n\nSehen Sie sie sich an und ergänzen Sie sie, wenn Sie möchten.',
+  'tovima.containers.QuickActionViewScreen.understoodCreatedByFinding': 'Verstanden',
+  'tovima.containers.QuickActionViewScreen.notFoundTeskTitle': 'Hier gibt es keine Tesks',
+  'tovima.containers.QuickActionViewScreen.notFoundTeskMessage':
+    'Die gesuchte Tesk wurde entfernt.',
+  'tovima.containers.QuickActionViewScreen.translatingTesk': 'Blitz Tesk wird übersetzt...',
+  'tovima.containers.QuickActionViewScreen.loadingTesk': 'Blitz Tesk wird geladen...',
+  'tovima.containers.QuickActionViewScreen.editSuggestedTagsTitle': 'Wo könnte es noch auftreten?',
+
   'tovima.containers.LoginScreen.headerTitle': 'Anmelden',
   'tovima.containers.LoginScreen.emailOrUsernameTextInputLabel': 'E-Mail / Benutzername',
   'tovima.containers.LoginScreen.continueButton': 'Weiter',
