@@ -45,6 +45,9 @@ export function MediaStrip({
     initialImages,
     onChange,
   );
+  // A hidden menu closes others as it comes: those of a page whose strips are drawn a little later.
+  const [hasSheet, setHasSheet] = useState(false);
+  if (addSheet.visible && !hasSheet) setHasSheet(true);
   const [received, setReceived] = useState(initialImages);
   if (initialImages !== received) {
     setReceived(initialImages);
@@ -89,7 +92,7 @@ export function MediaStrip({
           />
         )}
       </ScrollView>
-      <BottomSheetMenu {...addSheet} />
+      {hasSheet && <BottomSheetMenu {...addSheet} />}
     </>
   );
 }
