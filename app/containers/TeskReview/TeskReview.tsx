@@ -1,4 +1,3 @@
-import { StyleSheet, View } from 'react-native';
 import { useIntl, type IntlShape } from 'react-intl';
 
 import { CategoryChips } from 'app/components/Chips/CategoryChips';
@@ -7,7 +6,6 @@ import { MonetaryItem } from 'app/components/MonetaryItem/MonetaryItem';
 import { StageItemList, type StageItem } from 'app/components/StageItemList/StageItemList';
 import { useNavigation } from 'app/services/navigation/useNavigation';
 import { useShallowEqualSelector } from 'app/state/hooks';
-import { Layout } from 'app/utils/layout';
 import { convert, moneyWithCode } from 'app/utils/money';
 import { Theming } from 'app/utils/theming';
 import { durationText } from 'app/utils/timeImpact';
@@ -40,11 +38,11 @@ export function TeskReview<Item, Patch>({ kind, readOnly }: Props<Item, Patch>) 
     ...answer(row, impacts, kind.isRounded, intl),
   });
   return (
-    <View style={styles.cards}>
+    <>
       {kind.cards.map((rows) => (
         <StageItemList key={rows[0]?.impact} items={rows.map(itemOf)} />
       ))}
-    </View>
+    </>
   );
 }
 
@@ -100,5 +98,3 @@ const looks = {
   timeReductionByMonth: look('clock-outline', teal[100], green[300]),
   timeInvested: look('clock-outline', teal[100], green[300]),
 };
-
-const styles = StyleSheet.create({ cards: { gap: Layout.scalableHeight(16) } });
