@@ -10,6 +10,7 @@ import { CreateQuickAction } from './CreateQuickAction/CreateQuickAction';
 import { EditCategoriesProperty } from './EditCategoriesProperty/EditCategoriesProperty';
 import { EditChoiceProperty } from './EditChoiceProperty/EditChoiceProperty';
 import { EditFinancialProperty } from './EditFinancialProperty/EditFinancialProperty';
+import { EditFinancialValidationField } from './EditFinancialValidationField/EditFinancialValidationField';
 import { EditTeskTextProperty } from './EditTeskTextProperty/EditTeskTextProperty';
 import { EditTextProperty } from './EditTextProperty/EditTextProperty';
 import { EditTimeProperty } from './EditTimeProperty/EditTimeProperty';
@@ -68,7 +69,7 @@ export const containersIndex = {
   EditCategoriesProperty: () => EditCategoriesProperty,
   EditChoiceProperty: () => EditChoiceProperty,
   EditFinancialProperty: () => EditFinancialProperty,
-  EditFinancialValidationField: () => InterimScreen,
+  EditFinancialValidationField: () => EditFinancialValidationField,
   EditProfileLocationsScreen: () => InterimScreen,
   EditProfileScreen: () => InterimScreen,
   EditProfileTagsScreen: () => InterimScreen,

@@ -141,6 +141,8 @@ export interface RouteParams extends Record<ChoiceRouteName, EditChoicePropertyP
     currency: string;
     organizationCurrency: string;
     exchangeRateFromGlobal?: number;
+    /** True when left out. */
+    isMonthly?: boolean;
     descriptionText?: string;
     mainActionText?: string;
     mainActionTextOnPress: (amount: number) => void;

@@ -1,0 +1,61 @@
+import { StyleSheet } from 'react-native';
+import { useIntl } from 'react-intl';
+
+import { TextField } from 'app/components/TextField/TextField';
+import { SCALES, Typography } from 'app/components/Typography/Typography';
+import { Layout } from 'app/utils/layout';
+import { messageScope } from 'app/utils/messages';
+import { Theming } from 'app/utils/theming';
+
+const messages = messageScope('tovima.components.InputFinancial', {
+  monthlyLabel: { id: 'status.monthlyLabel', text: '/ Month' },
+});
+
+interface Props {
+  value: string;
+  onChangeText: (text: string) => void;
+  onSubmit: () => void;
+  /** For screen readers, where no label stands above the field. */
+  name?: string;
+  label?: string;
+  currencyInput: string;
+  /** Formatted; empty when the organisation counts in the same currency. */
+  valueWithExchangeRate: string;
+  isMonthlyValue?: boolean;
+}
+
+/** An amount with its currency, and below it the same in that of the organisation. */
+export function InputFinancial({
+  name,
+  label,
+  currencyInput,
+  valueWithExchangeRate,
+  isMonthlyValue = false,
+  onSubmit,
+  ...input
+}: Props) {
+  const { formatMessage } = useIntl();
+  const period = isMonthlyValue ? ` ${formatMessage(messages.monthlyLabel)}` : '';
+  return (
+    <TextField
+      {...input}
+      autoFocus
+      contextMenuHidden
+      aria-label={label || name}
+      label={label}
+      placeholder="0"
+      keyboardType="numeric"
+      inputMode="decimal"
+      returnKeyType="go"
+      onSubmitEditing={onSubmit}
+      helperText={valueWithExchangeRate && valueWithExchangeRate + period}
+      rightComponent={
+        <Typography scale={SCALES.BODY2} color={Theming.color.ui[600]} style={styles.currency}>
+          {currencyInput + period}
+        </Typography>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({ currency: { marginRight: Layout.scalableHeight(16) } });
