@@ -29,7 +29,7 @@ export function TeskReview<Item, Patch>({ kind, readOnly }: Props<Item, Patch>) 
   const stageComplete = isComplete(impacts);
   const label = intl.formatMessage(stageComplete ? kind.texts.complete : kind.texts.incomplete);
   const [first] = kind.cards.flat();
-  const itemOf = (row: ReviewRow<Patch>): StageItem => ({
+  const itemOf = (row: ReviewRow): StageItem => ({
     key: row.impact,
     title: intl.formatMessage(row.question),
     disabled: readOnly,
@@ -47,8 +47,8 @@ export function TeskReview<Item, Patch>({ kind, readOnly }: Props<Item, Patch>) 
 }
 
 /** How a row shows what it holds. A figure takes the place of its question. */
-function answer<Patch>(
-  row: ReviewRow<Patch>,
+function answer(
+  row: ReviewRow,
   impacts: ReviewImpacts,
   isRounded: boolean,
   intl: IntlShape,

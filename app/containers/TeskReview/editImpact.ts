@@ -10,6 +10,7 @@ import { editedDuration, enteredDuration, TimeImpact } from 'app/utils/timeImpac
 import type { Category } from 'app/utils/types';
 
 import { changeOf, isMonthly, isSet, nextRow } from './impacts';
+import type { Impact, ImpactValues } from './patches';
 import type { ReviewKind, ReviewRow } from './types';
 
 interface Review<Item, Patch> {
@@ -22,7 +23,7 @@ interface Review<Item, Patch> {
 /** Opens the editor of one impact, with what the store holds by now. */
 export function editImpact<Item, Patch>(
   review: Review<Item, Patch>,
-  row: ReviewRow<Patch>,
+  row: ReviewRow,
   open: Navigation['navigate'] = review.navigation.navigate,
 ): void {
   const { kind, intl, navigation } = review;
@@ -33,18 +34,18 @@ export function editImpact<Item, Patch>(
 
   const title = intl.formatMessage(row.title);
   const next = nextRow(kind, row, impacts);
-  const save = (patch: Patch, isReported = true) =>
-    kind.save(item, patch, isReported ? changeOf(kind, row.impact) : undefined);
+  const save = <I extends Impact>(impact: I, value: ImpactValues[I], isReported = true) =>
+    kind.save(item, kind.patches[impact](value), isReported ? changeOf(kind, impact) : undefined);
   const leave = () => navigation.popToTop();
-  const buttons = <Value>(patchOf: (value: Value) => Patch) => ({
+  const buttons = <Value>(saveIt: (value: Value) => void) => ({
     mainActionText: intl.formatMessage(next ? sharedMessages.next : sharedMessages.save),
     mainActionOnPress(value: Value) {
-      save(patchOf(value));
+      saveIt(value);
       if (next) editImpact(review, next, navigation.replace);
       else leave();
     },
     onSave(value: Value) {
-      save(patchOf(value));
+      saveIt(value);
       leave();
     },
   });
@@ -72,7 +73,7 @@ export function editImpact<Item, Patch>(
         },
         maxLength: AppConfig.maxTeskNumberPropertyLength,
         initialValue: isSet(amount) ? Number(amount) : null,
-        ...buttons(row.patch),
+        ...buttons((digits: string) => save(row.impact, digits)),
         onClose: leave,
       });
       return;
@@ -90,7 +91,7 @@ export function editImpact<Item, Patch>(
           ? AppConfig.maxTeskNumberTimePropertyLength
           : AppConfig.maxTeskNumberPropertyLength,
         ...editedDuration(impacts[row.impact]),
-        ...buttons((duration: Duration) => row.patch(enteredDuration(duration))),
+        ...buttons((duration: Duration) => save(row.impact, enteredDuration(duration))),
         onClose: leave,
       });
       return;
@@ -101,14 +102,14 @@ export function editImpact<Item, Patch>(
         placeholder: intl.formatMessage(row.placeholder),
         maxLength: AppConfig.maxQuickActionTextPropertyLength,
         initialValue: impacts.estimationExplanation ?? '',
-        ...buttons(row.patch),
+        ...buttons((text: string) => save(row.impact, text)),
         closeActionOnPress: leave,
       });
       return;
     case 'categories': {
       const close = () => navigation.pop();
       const saveAndClose = (isReported: boolean) => (categories: Category[]) => {
-        save(row.patch(categories), isReported);
+        save(row.impact, categories, isReported);
         close();
       };
       open(row.route, {

@@ -1,7 +1,8 @@
 import type { TeskChange } from 'app/services/trackTeskUpdate';
 import { getStore } from 'app/state/store';
 
-import type { Impact, ReviewImpacts, ReviewKind, ReviewRow } from './types';
+import type { Impact } from './patches';
+import type { ReviewImpacts, ReviewKind, ReviewRow } from './types';
 
 /** 0 is a figure too. */
 export const isSet = <Value>(value: Value): value is NonNullable<Value> =>
@@ -30,9 +31,9 @@ const FOLLOWING: { [From in Impact]?: Impact } = {
 /** What "Next" leads to: the impact that follows, as long as it is to be answered. */
 export function nextRow<Item, Patch>(
   { cards }: ReviewKind<Item, Patch>,
-  { impact }: ReviewRow<Patch>,
+  { impact }: ReviewRow,
   impacts: ReviewImpacts,
-): ReviewRow<Patch> | undefined {
+): ReviewRow | undefined {
   const next = cards.flat().find((row) => row.impact === FOLLOWING[impact]);
   if (!next) return undefined;
   const value = impacts[next.impact];

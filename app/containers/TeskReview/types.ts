@@ -11,6 +11,8 @@ import type { MessageDescriptor } from 'app/utils/messages';
 import type { Currencies } from 'app/utils/money';
 import type { Amount, Category, Id, Ms } from 'app/utils/types';
 
+import type { Impact, Patches } from './patches';
+
 /** What an item gained and cost, and how that was found out. */
 export interface ReviewImpacts extends Currencies {
   id: Id;
@@ -26,13 +28,8 @@ export interface ReviewImpacts extends Currencies {
   previousPhaseCompleted?: boolean;
 }
 
-export type Impact = Exclude<
-  keyof ReviewImpacts,
-  'id' | 'site' | 'previousPhaseCompleted' | keyof Currencies
->;
-
-/** One impact: where it is edited, and what a new value changes of the item. */
-export type ReviewRow<Patch> = {
+/** One impact, and where it is edited. */
+export type ReviewRow = {
   /** Asks for it while there is none. */
   question: MessageDescriptor;
   /** The editor's. */
@@ -41,25 +38,17 @@ export type ReviewRow<Patch> = {
   | ({
       impact: 'costReduction' | 'investment' | 'revenue';
       route: EditorOf<EditFinancialParams>;
-      /** Gets the digits. */
-      patch: (amount: string) => Patch;
     } & FigureTexts)
   | ({
       impact: 'timeReductionByMonth' | 'timeInvested';
       route: EditorOf<EditTimeParams>;
-      patch: (milliseconds: number) => Patch;
     } & FigureTexts)
   | {
       impact: 'estimationExplanation';
       route: EditorOf<EditLongTextParams>;
       placeholder: MessageDescriptor;
-      patch: (text: string) => Patch;
     }
-  | {
-      impact: 'categories';
-      route: EditorOf<EditCategoriesParams>;
-      patch: (categories: Category[]) => Patch;
-    }
+  | { impact: 'categories'; route: EditorOf<EditCategoriesParams> }
 );
 
 interface FigureTexts {
@@ -83,7 +72,7 @@ export interface ReviewKind<Item, Patch> {
   item: (state: RootState) => Item | undefined;
   impacts: (state: RootState) => ReviewImpacts | undefined;
   /** A card each. "Next" leads through the first, from its amounts to the explanation. */
-  cards: ReviewRow<Patch>[][];
+  cards: ReviewRow[][];
   texts: {
     complete: MessageDescriptor;
     incomplete: MessageDescriptor;
@@ -94,6 +83,7 @@ export interface ReviewKind<Item, Patch> {
   isRounded: boolean;
   /** The first of these to be answered opens the stage. */
   stage: Impact[];
+  patches: Patches<Patch>;
   /** `read` is the item as it was when the editor opened. Without `change` nothing is reported. */
   save: (read: Item, patch: Patch, change?: TeskChange) => void;
   /** How analytics call a change of the benefits. */

@@ -1,11 +1,11 @@
 import { TeskReview } from 'app/containers/TeskReview/TeskReview';
+import { ideaPatches } from 'app/containers/TeskReview/patches';
 import type { ReviewKind } from 'app/containers/TeskReview/types';
 import type { Read } from 'app/data/framework';
 import type { TeskUpdatePatch } from 'app/data/tesks/actions';
 import { activeImprovementIdea as storedIdea } from 'app/data/tesks/selectors';
 import type { ImprovementIdea } from 'app/data/tesks/types';
 import { updateIdea } from 'app/services/updateIdea';
-import type { Amount } from 'app/utils/types';
 
 import type { StageTabProps } from '../types';
 import { messages } from './messages';
@@ -16,18 +16,11 @@ export function ReviewStageTab({ readOnly }: StageTabProps) {
   return <TeskReview kind={ideaReview} readOnly={readOnly} />;
 }
 
-type Captured = keyof NonNullable<ImprovementIdea['cycle']['financialInformationCaptured']>;
-
-const captured =
-  (field: Captured) =>
-  (value: Amount): TeskUpdatePatch => ({
-    cycle: { financialInformationCaptured: { [field]: { value } } },
-  });
-
 const ideaReview: ReviewKind<Read<ImprovementIdea>, TeskUpdatePatch> = {
   item: storedIdea,
   impacts: activeImprovementIdea,
   save: (idea, patch, change) => updateIdea(idea, patch, change && { cycle: 'review', ...change }),
+  patches: ideaPatches,
   isRounded: true,
   benefitsChange: 'changeBenefits',
   stage: [
@@ -53,7 +46,6 @@ const ideaReview: ReviewKind<Read<ImprovementIdea>, TeskUpdatePatch> = {
         title: messages.editCostReductionTitle,
         label: messages.costReductionLabel,
         route: 'EditImprovementIdeaCostReductionProperty',
-        patch: captured('reviewCostReductionPerMonth'),
       },
       {
         impact: 'investment',
@@ -62,7 +54,6 @@ const ideaReview: ReviewKind<Read<ImprovementIdea>, TeskUpdatePatch> = {
         title: messages.editInvestmentTitle,
         label: messages.editInvestmentLabel,
         route: 'EditImprovementIdeaInvestmentProperty',
-        patch: captured('reviewTotalInvestmentMade'),
       },
       {
         impact: 'timeReductionByMonth',
@@ -71,7 +62,6 @@ const ideaReview: ReviewKind<Read<ImprovementIdea>, TeskUpdatePatch> = {
         title: messages.timeReductionTitle,
         label: messages.timeReductionLabel,
         route: 'EditImprovementIdeaTimeReduction',
-        patch: (reviewTimeReductionByMonth) => ({ cycle: { reviewTimeReductionByMonth } }),
       },
       {
         impact: 'timeInvested',
@@ -80,7 +70,6 @@ const ideaReview: ReviewKind<Read<ImprovementIdea>, TeskUpdatePatch> = {
         title: messages.timeInvestedTitle,
         label: messages.timeInvestedLabel,
         route: 'EditImprovementIdeaTimeInvested',
-        patch: (reviewTimeInvested) => ({ cycle: { reviewTimeInvested } }),
       },
       {
         impact: 'estimationExplanation',
@@ -88,14 +77,12 @@ const ideaReview: ReviewKind<Read<ImprovementIdea>, TeskUpdatePatch> = {
         title: messages.editEstimationExplanationTitle,
         placeholder: messages.editEstimationExplanationPlaceholder,
         route: 'EditImprovementIdeaTextProperty',
-        patch: (reviewComments) => ({ cycle: { reviewComments } }),
       },
       {
         impact: 'categories',
         question: messages.categoriesTitle,
         title: messages.editCategoriesTitle,
         route: 'EditImprovementIdeaCategoriesProperty',
-        patch: (categories) => ({ categories }),
       },
     ],
     [
@@ -106,7 +93,6 @@ const ideaReview: ReviewKind<Read<ImprovementIdea>, TeskUpdatePatch> = {
         title: messages.editRevenueTitle,
         label: messages.editRevenueLabel,
         route: 'EditImprovementIdeaRevenueProperty',
-        patch: captured('reviewNewRevenuePerMonth'),
       },
     ],
   ],

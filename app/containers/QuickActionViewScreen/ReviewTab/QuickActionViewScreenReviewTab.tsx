@@ -1,4 +1,5 @@
 import { TeskReview } from 'app/containers/TeskReview/TeskReview';
+import { quickActionPatches } from 'app/containers/TeskReview/patches';
 import type { ReviewKind } from 'app/containers/TeskReview/types';
 import type { Given, Read } from 'app/data/framework';
 import { updateSingle } from 'app/data/quickActions/actions';
@@ -26,6 +27,7 @@ const quickActionReview: ReviewKind<Read<QuickAction>, Given<QuickAction>> = {
     if (change) trackQuickActionUpdate(quickAction.id, trackingData(getState()) ?? {}, change);
     dispatch(updateSingle(patch, quickAction));
   },
+  patches: quickActionPatches,
   isRounded: false,
   benefitsChange: 'reviewCategories',
   reportsBenefitsOnLeaving: true,
@@ -52,7 +54,6 @@ const quickActionReview: ReviewKind<Read<QuickAction>, Given<QuickAction>> = {
         title: messages.costReduction,
         label: messages.costReductionLabel,
         route: 'EditQuickActionCostReductionProperty',
-        patch: (capturedValue) => ({ reviewPhase: { costReduction: { capturedValue } } }),
       },
       {
         impact: 'investment',
@@ -61,7 +62,6 @@ const quickActionReview: ReviewKind<Read<QuickAction>, Given<QuickAction>> = {
         title: messages.investment,
         label: messages.investmentLabel,
         route: 'EditQuickActionInvestmentProperty',
-        patch: (capturedValue) => ({ reviewPhase: { investment: { capturedValue } } }),
       },
       {
         impact: 'timeReductionByMonth',
@@ -70,9 +70,6 @@ const quickActionReview: ReviewKind<Read<QuickAction>, Given<QuickAction>> = {
         title: messages.timeReductionTitle,
         label: messages.timeReductionLabel,
         route: 'EditQuickActionTimeReduction',
-        patch: (timeReductionByMonth) => ({
-          reviewPhase: { timeTracking: { timeReductionByMonth } },
-        }),
       },
       {
         impact: 'timeInvested',
@@ -81,7 +78,6 @@ const quickActionReview: ReviewKind<Read<QuickAction>, Given<QuickAction>> = {
         title: messages.timeInvestedTitle,
         label: messages.timeInvestedLabel,
         route: 'EditQuickActionTimeInvested',
-        patch: (timeInvested) => ({ reviewPhase: { timeTracking: { timeInvested } } }),
       },
       {
         impact: 'estimationExplanation',
@@ -89,14 +85,12 @@ const quickActionReview: ReviewKind<Read<QuickAction>, Given<QuickAction>> = {
         title: messages.impactEditTextPropertyTitle,
         placeholder: messages.impactEditTextPropertyPlaceholder,
         route: 'EditQuickActionTextProperty',
-        patch: (estimationExplanation) => ({ reviewPhase: { estimationExplanation } }),
       },
       {
         impact: 'categories',
         question: messages.benefitsTitle,
         title: messages.benefitsEditCategoriesPropertyTitle,
         route: 'EditQuickActionCategoriesProperty',
-        patch: (categories) => ({ categories }),
       },
     ],
   ],
