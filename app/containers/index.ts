@@ -21,6 +21,7 @@ import { GroupDetailsScreen } from './GroupDetailsScreen/GroupDetailsScreen';
 import { HelpScreen } from './HelpScreen/HelpScreen';
 import { ImageGallery } from './ImageGallery/ImageGallery';
 import { ImprovementIdeaSettingsScreen } from './ImprovementIdeaSettingsScreen/ImprovementIdeaSettingsScreen';
+import { ImprovementIdeaValidationScreen } from './ImprovementIdeaValidationScreen/ImprovementIdeaValidationScreen';
 import { ImprovementIdeaViewScreen } from './ImprovementIdeaViewScreen/ImprovementIdeaViewScreen';
 import { InterimScreen } from './InterimScreen/InterimScreen';
 import { InterimTab } from './InterimScreen/InterimTab';
@@ -35,6 +36,7 @@ import { QuickActionSettingsScreen } from './QuickActionSettingsScreen/QuickActi
 import { QuickActionSolverSelectList } from './QuickActionViewScreen/AfterTab/QuickActionSolverSelectList';
 import { QuickActionSuggestedTags } from './QuickActionViewScreen/AfterTab/QuickActionSuggestedTags';
 import { EditSituationTypes } from './QuickActionViewScreen/BeforeTab/EditSituationTypes';
+import { QuickActionValidationScreen } from './QuickActionValidationScreen/QuickActionValidationScreen';
 import { QuickActionViewScreen } from './QuickActionViewScreen/QuickActionViewScreen';
 import { RegisterAccountLocation } from './RegisterAccountLocation/RegisterAccountLocation';
 import { RegisterScreen } from './RegisterScreen/RegisterScreen';
@@ -93,7 +95,7 @@ export const containersIndex = {
   ImprovementIdeaCommentsScreen: () => InterimScreen,
   ImprovementIdeaSettingsScreen: () => ImprovementIdeaSettingsScreen,
   ImprovementIdeaShare: () => InterimScreen,
-  ImprovementIdeaValidationScreen: () => InterimScreen,
+  ImprovementIdeaValidationScreen: () => ImprovementIdeaValidationScreen,
   ImprovementIdeaViewScreen: () => ImprovementIdeaViewScreen,
   LanguageScreen: () => InterimScreen,
   LegalSettingsScreen: () => InterimScreen,
@@ -112,7 +114,7 @@ export const containersIndex = {
   QuickActionShare: () => InterimScreen,
   QuickActionSolverSelectList: () => QuickActionSolverSelectList,
   QuickActionSuggestedTags: () => QuickActionSuggestedTags,
-  QuickActionValidationScreen: () => InterimScreen,
+  QuickActionValidationScreen: () => QuickActionValidationScreen,
   QuickActionViewScreen: () => QuickActionViewScreen,
   RegisterAccountLocation: () => RegisterAccountLocation,
   RegisterScreen: () => RegisterScreen,

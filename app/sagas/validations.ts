@@ -203,6 +203,8 @@ function* judge(
   try {
     yield* setItem();
     yield* tell;
+    // The answer to an edit that was sent before may have come meanwhile, without this judgement.
+    yield* setItem();
     yield* setEntry();
     yield put(kind.fetchSingle(teskId));
   } catch (error) {

@@ -33,16 +33,8 @@ export const ImprovementIdeaViewScreen = injectSaga({
   saga: deleteImprovementIdeaSaga,
   mode: injectSaga.modes.DAEMON,
 })(function ImprovementIdeaViewScreen({ navigation }: Props) {
-  const { formatMessage } = useIntl();
   return (
-    <ActiveTesk
-      kind={improvementIdeaKind}
-      texts={{
-        loading: formatMessage(messages.loadingTesk),
-        removedTitle: formatMessage(messages.notFoundTeskTitle),
-        removedMessage: formatMessage(messages.notFoundTeskMessage),
-      }}
-    >
+    <ActiveTesk kind={improvementIdeaKind} texts={messages}>
       <Idea navigation={navigation} />
     </ActiveTesk>
   );

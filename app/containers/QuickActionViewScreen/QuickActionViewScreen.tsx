@@ -27,16 +27,8 @@ const AFTER_TAB = 1;
 
 /** The quick action that is open: the problem, what was done about it, and what that brought. */
 export function QuickActionViewScreen({ navigation }: Props) {
-  const { formatMessage } = useIntl();
   return (
-    <ActiveTesk
-      kind={quickActionKind}
-      texts={{
-        loading: formatMessage(messages.loadingTesk),
-        removedTitle: formatMessage(messages.notFoundTeskTitle),
-        removedMessage: formatMessage(messages.notFoundTeskMessage),
-      }}
-    >
+    <ActiveTesk kind={quickActionKind} texts={messages}>
       <QuickAction navigation={navigation} />
     </ActiveTesk>
   );

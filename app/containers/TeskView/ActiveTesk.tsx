@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useIntl } from 'react-intl';
 
 import { ItemHeader } from 'app/components/ItemHeader/ItemHeader';
 import { NotFoundComponent } from 'app/components/NotFoundComponent/NotFoundComponent';
@@ -15,12 +16,15 @@ import { isOffline } from 'app/state/network/selectors';
 import type { FetchOutcome } from 'app/state/network/types';
 import type { RootState } from 'app/state/store';
 import { Layout } from 'app/utils/layout';
+import type { MessageDescriptor } from 'app/utils/messages';
 import { Reporter, TESK_VIEW } from 'app/utils/reporter';
 import { Theming } from 'app/utils/theming';
 
 interface Props {
   kind: TeskKind;
-  texts: { loading: string; removedTitle: string; removedMessage: string };
+  texts: Record<'loadingTesk' | 'notFoundTeskTitle' | 'notFoundTeskMessage', MessageDescriptor>;
+  /** Of a screen that is not the item's own: what is stored is good enough, and nobody is told. */
+  isQuiet?: boolean;
   children: ReactNode;
 }
 
@@ -38,7 +42,8 @@ export function ActiveTesk({ kind, ...view }: Props) {
   return <OpenedTesk key={open || shown} kind={kind} {...view} />;
 }
 
-function OpenedTesk({ kind, texts, children }: Props) {
+function OpenedTesk({ kind, texts, isQuiet = false, children }: Props) {
+  const { formatMessage } = useIntl();
   const { id, item, offline } = useShallowEqualSelector({
     id: kind.activeId,
     item: (state: RootState) => kind.byId(state, kind.activeId(state)),
@@ -67,14 +72,21 @@ function OpenedTesk({ kind, texts, children }: Props) {
       view: kind.viewedAs,
     });
   });
-  useEffect(() => open(), []);
+  useEffect(() => {
+    if (!isQuiet) open();
+  }, [isQuiet]);
 
   if (isThere) return children;
   if (wasThere || outcome === 'missing') {
-    return <Removed title={texts.removedTitle} content={texts.removedMessage} />;
+    return (
+      <Removed
+        title={formatMessage(texts.notFoundTeskTitle)}
+        content={formatMessage(texts.notFoundTeskMessage)}
+      />
+    );
   }
   if (offline || outcome === 'failed') return <Unreachable />;
-  return <Loading text={texts.loading} />;
+  return <Loading text={formatMessage(texts.loadingTesk)} />;
 }
 
 function Removed(texts: { title: string; content: string }) {

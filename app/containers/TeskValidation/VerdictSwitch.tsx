@@ -1,0 +1,24 @@
+import { useState } from 'react';
+
+import { SwitchRow } from 'app/components/SwitchRow/SwitchRow';
+import { runIfOnline } from 'app/services/guards';
+
+interface Props {
+  name: string;
+  /** How the item stands. */
+  value: boolean;
+  disabled?: boolean;
+  onChange: (value: boolean) => void;
+}
+
+/** Turns under the finger; whatever then happens to the item turns it again. */
+export function VerdictSwitch({ name, value, disabled, onChange }: Props) {
+  const [shown, setShown] = useState({ value, of: value });
+  if (shown.of !== value) setShown({ value, of: value });
+  const turn = (next: boolean) =>
+    runIfOnline(() => {
+      setShown({ value: next, of: value });
+      onChange(next);
+    });
+  return <SwitchRow name={name} value={shown.value} disabled={disabled} onValueChange={turn} />;
+}
