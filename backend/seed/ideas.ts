@@ -191,6 +191,7 @@ export function seedIdeas(db: Database): void {
     7,
     'Reuse of wooden pallets',
     {
+      ...hugo,
       ...inLviv,
       ...onceImplemented(5),
       ...tags(5),

@@ -131,7 +131,7 @@ export function seedPeople(db: Database, passwordHash: string): void {
   });
   add(5, 'Erika Ebert', { ...leipzig, ...portrait(5), isOrganizationAdmin: true, language: 'de' });
   add(6, 'Farid Faez', { ...portrait(6), canDoFinancialValidation: true, position: 'Controller' });
-  add(7, 'Gina Grant', { ...portrait(7), isAdmin: true });
+  add(7, 'Gina Grant', { ...portrait(7), isAdmin: true, canDoFinancialValidation: true });
   add(8, 'Hugo Hansen', {
     ...portrait(8),
     isCoach: true,
