@@ -33,13 +33,14 @@ import { OfflineInfoScreen } from './OfflineInfoScreen/OfflineInfoScreen';
 import { PasswordScreen } from './PasswordScreen/PasswordScreen';
 import { ProblemSolvingScreen } from './ProblemSolvingScreen/ProblemSolvingScreen';
 import { QuickActionSettingsScreen } from './QuickActionSettingsScreen/QuickActionSettingsScreen';
+import { QuickActionValidationScreen } from './QuickActionValidationScreen/QuickActionValidationScreen';
 import { QuickActionSolverSelectList } from './QuickActionViewScreen/AfterTab/QuickActionSolverSelectList';
 import { QuickActionSuggestedTags } from './QuickActionViewScreen/AfterTab/QuickActionSuggestedTags';
 import { EditSituationTypes } from './QuickActionViewScreen/BeforeTab/EditSituationTypes';
-import { QuickActionValidationScreen } from './QuickActionValidationScreen/QuickActionValidationScreen';
 import { QuickActionViewScreen } from './QuickActionViewScreen/QuickActionViewScreen';
 import { RegisterAccountLocation } from './RegisterAccountLocation/RegisterAccountLocation';
 import { RegisterScreen } from './RegisterScreen/RegisterScreen';
+import { ImprovementIdeaShare, QuickActionShare } from './ShareTeskScreen/ShareTeskScreen';
 import { SimilarTesksScreen } from './SimilarTesksScreen/SimilarTesksScreen';
 import { MenuScreen } from './TabMenus/MenuScreen';
 import { TeskSettingsChallenges } from './TeskSettingsChallenges/TeskSettingsChallenges';
@@ -94,7 +95,7 @@ export const containersIndex = {
   ImageGallery: () => ImageGallery,
   ImprovementIdeaCommentsScreen: () => InterimScreen,
   ImprovementIdeaSettingsScreen: () => ImprovementIdeaSettingsScreen,
-  ImprovementIdeaShare: () => InterimScreen,
+  ImprovementIdeaShare: () => ImprovementIdeaShare,
   ImprovementIdeaValidationScreen: () => ImprovementIdeaValidationScreen,
   ImprovementIdeaViewScreen: () => ImprovementIdeaViewScreen,
   LanguageScreen: () => InterimScreen,
@@ -111,7 +112,7 @@ export const containersIndex = {
   ProfileSettingsScreen: () => InterimScreen,
   QuickActionCommentsScreen: () => InterimScreen,
   QuickActionSettingsScreen: () => QuickActionSettingsScreen,
-  QuickActionShare: () => InterimScreen,
+  QuickActionShare: () => QuickActionShare,
   QuickActionSolverSelectList: () => QuickActionSolverSelectList,
   QuickActionSuggestedTags: () => QuickActionSuggestedTags,
   QuickActionValidationScreen: () => QuickActionValidationScreen,

@@ -25,14 +25,26 @@ export const shareMessages = messageScope('tovima.containers.ShareTeskScreen', {
   invalidCharacterError: "Remove the '{invalidCharacter}' character to continue",
 });
 
+/** What can be shared, under the names that it bears here. */
+export const SHARED_KINDS = {
+  ImprovementIdea: improvementIdeaKind,
+  QuickAction: quickActionKind,
+} satisfies Record<string, TeskKind>;
+
+export type SharedType = keyof typeof SHARED_KINDS;
+
 interface Share {
   teskId: Id;
   sharedTo: Id[];
   message: string;
-  sharedObjectType: 'ImprovementIdea' | 'QuickAction';
+  sharedObjectType: SharedType;
 }
 
-export const shareTesk = (payload: Share) => ({ type: SHARE_TESK, payload });
+export const shareTesk = (payload: Share, onEnd?: (isShared: boolean) => void) => ({
+  type: SHARE_TESK,
+  payload,
+  meta: { onEnd },
+});
 
 export const shareTeskRemote = ({
   organizationId,
@@ -44,20 +56,24 @@ export const shareTeskRemote = ({
     data: { ...share, sharedObjectId: teskId, sharedSource: 'mobile' },
   });
 
-export function* shareTeskSaga({ payload }: ReturnType<typeof shareTesk>): SagaIterator<void> {
+export function* shareTeskSaga({
+  payload,
+  meta: { onEnd },
+}: ReturnType<typeof shareTesk>): SagaIterator<void> {
   const caller = yield* read(callerSelector);
   const account = yield* read(currentAccountSelector);
-  const isIdea = payload.sharedObjectType === 'ImprovementIdea';
-  const kind: TeskKind = isIdea ? improvementIdeaKind : quickActionKind;
+  const kind: TeskKind = SHARED_KINDS[payload.sharedObjectType];
   const sharedBy = account._id || account.id;
   try {
     const share = { ...caller, ...payload, sharedBy, sharedObjectType: kind.sharedAs };
     yield* request(shareTeskRemote(share));
   } catch {
     alertFailure(shareMessages.errorTitle, shareMessages.errorMessage);
+    onEnd?.(false);
     return;
   }
   const { teskId } = payload;
   const { totalShares = 0 } = (yield* read(kind.byId, teskId)) ?? {};
   yield put(kind.updateCounts(teskId, { totalShares: totalShares + 1 }));
+  onEnd?.(true);
 }

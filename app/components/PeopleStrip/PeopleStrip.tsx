@@ -1,0 +1,86 @@
+import { ScrollView, StyleSheet, TextInput, View } from 'react-native';
+
+import { Chip } from 'app/components/Chip/Chip';
+import type { mediaObject } from 'app/components/propShapes';
+import { Layout } from 'app/utils/layout';
+import { Theming } from 'app/utils/theming';
+import type { Id } from 'app/utils/types';
+
+interface Props {
+  people: { id: Id; name: string; photo?: mediaObject | string | null; inactive?: boolean }[];
+  onRemove: (id: Id) => void;
+  placeholder: string;
+  terms: string;
+  onChangeTerms: (terms: string) => void;
+  inputTestID?: string;
+}
+
+/** The people who were chosen, and beside them the search for others. */
+export function PeopleStrip({
+  people,
+  onRemove,
+  placeholder,
+  terms,
+  onChangeTerms,
+  inputTestID,
+}: Props) {
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      style={styles.strip}
+      contentContainerStyle={styles.content}
+    >
+      {people.map(({ id, name, photo, inactive }, i) => (
+        <View key={id} style={[styles.chip, i === 0 && styles.firstChip]}>
+          <Chip
+            type="user"
+            showClose
+            value={name}
+            image={photo}
+            inactive={inactive}
+            onCloseIconPress={() => onRemove(id)}
+          />
+        </View>
+      ))}
+      <TextInput
+        testID={inputTestID}
+        role="searchbox"
+        aria-label={placeholder}
+        placeholder={placeholder}
+        placeholderTextColor={Theming.color.ui[500]}
+        autoCapitalize="none"
+        autoCorrect={false}
+        maxLength={64}
+        value={terms}
+        onChangeText={onChangeTerms}
+        style={styles.input}
+      />
+    </ScrollView>
+  );
+}
+
+const gap = Layout.scalableHeight(8);
+
+const styles = StyleSheet.create({
+  strip: {
+    flexGrow: 0,
+    borderBottomWidth: 1,
+    borderBottomColor: Theming.color.ui[300],
+  },
+  content: { alignItems: 'center' },
+  chip: { maxWidth: Layout.vw(80), marginLeft: gap },
+  firstChip: { marginLeft: 2 * gap },
+  input: {
+    width: Layout.screenWidth,
+    height: Layout.scalableHeight(56),
+    paddingVertical: 0,
+    paddingHorizontal: 2 * gap,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+    fontFamily: 'Inter-Regular',
+    fontSize: Layout.scalableHeight(14),
+    color: Theming.color.ui[800],
+  },
+});

@@ -1,0 +1,143 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useIntl } from 'react-intl';
+
+import { Header } from 'app/components/Header/Header';
+import { KeyboardAvoidingContainer } from 'app/components/KeyboardAvoidingContainer/KeyboardAvoidingContainer';
+import { List } from 'app/components/List/List';
+import { PeopleStrip } from 'app/components/PeopleStrip/PeopleStrip';
+import { SafeAreaContainer } from 'app/components/SafeAreaContainer/SafeAreaContainer';
+import { useSystemBars } from 'app/components/SystemBars/useSystemBars';
+import { UserListItem } from 'app/components/UserListItem/UserListItem';
+import { NobodyFound } from 'app/containers/AddTeskTeam/NobodyFound';
+import type { TeskKind } from 'app/data/teskKinds';
+import {
+  SHARED_KINDS,
+  shareMessages as messages,
+  shareTesk,
+  type SharedType,
+} from 'app/sagas/shareTesk';
+import { runIfOnline } from 'app/services/guards';
+import type { Navigation } from 'app/services/navigation/types';
+import { useActions, useShallowEqualSelector } from 'app/state/hooks';
+import type { RootState } from 'app/state/store';
+import { ELEMENT_SHARE, Reporter } from 'app/utils/reporter';
+import { Theming } from 'app/utils/theming';
+import type { Id } from 'app/utils/types';
+
+import { accountsSelector, type ShareAccount } from './selectors';
+import { SendBar } from './SendBar';
+
+interface RouteProps {
+  navigation: Navigation<'ImprovementIdeaShare' | 'QuickActionShare'>;
+}
+
+interface Props extends RouteProps {
+  teskType: SharedType;
+}
+
+export const ImprovementIdeaShare = (props: RouteProps) => (
+  <ShareTeskScreen {...props} teskType="ImprovementIdea" />
+);
+
+export const QuickActionShare = (props: RouteProps) => (
+  <ShareTeskScreen {...props} teskType="QuickAction" />
+);
+
+/** Tells colleagues of the item that is open. It closes once they can find it. */
+export function ShareTeskScreen({ navigation, teskType }: Props) {
+  const { formatMessage } = useIntl();
+  const kind: TeskKind = SHARED_KINDS[teskType];
+  const { accounts, teskId, item } = useShallowEqualSelector({
+    accounts: accountsSelector,
+    teskId: kind.activeId,
+    item: (state: RootState) => kind.byId(state, kind.activeId(state)),
+  });
+  const share = useActions(shareTesk);
+  const [terms, setTerms] = useState('');
+  const [hasSearched, setSearched] = useState(false);
+  const [selected, select] = useState<ShareAccount[]>([]);
+  const [note, setNote] = useState('');
+  const [isSending, setSending] = useState(false);
+  useSystemBars();
+
+  const track = (option: string, more?: object) => {
+    const stageOrStatus = item && kind.statusOf(item);
+    Reporter.track(ELEMENT_SHARE, { type: teskType, stageOrStatus, option, ...more });
+  };
+  const reportOpening = useEffectEvent(() => track('open'));
+  useEffect(() => reportOpening(), []);
+
+  const search = (typed: string) => {
+    setTerms(typed);
+    if (!hasSearched) track('search');
+    setSearched(true);
+  };
+
+  const choose = (id: Id) => {
+    select([...selected, ...accounts.filter((account) => account.id === id)]);
+    setTerms('');
+  };
+
+  const send = () =>
+    runIfOnline(() => {
+      if (!item) return;
+      setSending(true);
+      const sharedTo = selected.map(({ id }) => id);
+      share({ teskId, sharedTo, message: note, sharedObjectType: teskType }, (isShared) => {
+        setSending(false);
+        if (!isShared) return;
+        track('share', { containsText: note !== '', usersReached: sharedTo.length });
+        if (navigation.isFocused()) navigation.pop();
+      });
+    });
+
+  const close = () => {
+    track('close');
+    navigation.pop();
+  };
+
+  const chosen = new Set(selected.map(({ id }) => id));
+  const found = accounts.filter((account) => !chosen.has(account.id) && matches(account, terms));
+
+  return (
+    <SafeAreaContainer style={styles.screen}>
+      <KeyboardAvoidingContainer>
+        <Header
+          title={formatMessage(messages.title)}
+          backgroundColor={Theming.color.white}
+          onLeftPress={close}
+        />
+        <PeopleStrip
+          people={selected}
+          onRemove={(id) => select(selected.filter((account) => account.id !== id))}
+          placeholder={formatMessage(messages.searchInputPlaceholder)}
+          terms={terms}
+          onChangeTerms={search}
+        />
+        <List
+          data={found}
+          keyExtractor={({ id }) => id}
+          ListEmptyComponent={terms === '' ? null : <NobodyFound terms={terms} />}
+          renderItem={({ item: { id, name, position, photo } }) => (
+            <UserListItem id={id} name={name} position={position} photo={photo} onPress={choose} />
+          )}
+        />
+        <SendBar
+          note={note}
+          onChangeNote={setNote}
+          canSend={selected.length > 0}
+          isSending={isSending}
+          onSend={send}
+        />
+      </KeyboardAvoidingContainer>
+    </SafeAreaContainer>
+  );
+}
+
+function matches({ name, email = '' }: ShareAccount, terms: string): boolean {
+  const wanted = terms.trim().toLowerCase();
+  return [name, email].some((text) => text.toLowerCase().includes(wanted));
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: Theming.color.white } });
