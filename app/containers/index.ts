@@ -19,6 +19,7 @@ import { FilterTeskScreen } from './FilterTeskScreen/FilterTeskScreen';
 import { ForgotPasswordScreen } from './ForgotPasswordScreen/ForgotPasswordScreen';
 import { GroupDetailsScreen } from './GroupDetailsScreen/GroupDetailsScreen';
 import { HelpScreen } from './HelpScreen/HelpScreen';
+import { HomeScreen } from './HomeScreen/HomeScreen';
 import { ImageGallery } from './ImageGallery/ImageGallery';
 import { ImprovementIdeaSettingsScreen } from './ImprovementIdeaSettingsScreen/ImprovementIdeaSettingsScreen';
 import { ImprovementIdeaValidationScreen } from './ImprovementIdeaValidationScreen/ImprovementIdeaValidationScreen';
@@ -91,7 +92,7 @@ export const containersIndex = {
   ForgotPasswordScreen: () => ForgotPasswordScreen,
   GroupDetailsScreen: () => GroupDetailsScreen,
   HelpScreen: () => HelpScreen,
-  HomeScreen: () => InterimTab,
+  HomeScreen: () => HomeScreen,
   ImageGallery: () => ImageGallery,
   ImprovementIdeaCommentsScreen: () => InterimScreen,
   ImprovementIdeaSettingsScreen: () => ImprovementIdeaSettingsScreen,

@@ -82,6 +82,21 @@ export const entitySyncStatus = (state: RootState, id: Id): SyncStatus => {
 export const isSyncPending = (state: RootState, id: Id): boolean =>
   entitySyncStatus(state, id) !== SYNC_STATUS.SYNCED;
 
+/** The ids of all items of which the back end lacks changes, each in both forms. */
+export const unsyncedIds = createSelector(
+  [queue, (state: RootState) => state.network],
+  (queued, network) => {
+    const state = { queue: queued, network } as RootState;
+    const { currentJobId: running, idMapping, jobs } = queued;
+    const ids = [...Object.keys(jobs), ...(running ? [running] : [])];
+    return new Set(
+      ids
+        .filter((id) => isSyncPending(state, id))
+        .flatMap((id) => [localForm(idMapping, id), remoteForm(idMapping, id) ?? id]),
+    );
+  },
+);
+
 /**
  * Whether the server's copy of an item, asked for when the queue was as given, may take the place of
  * what is stored: no change of the item waits, and none was sent meanwhile, which the copy may lack.

@@ -296,6 +296,42 @@ export default messageCatalog({
   'tovima.components.OfflineInfo.message':
     'Die Internetverbindung ist langsam oder fehlt. Einige Bereiche sind deaktiviert oder nur eingeschränkt nutzbar.\n\nSie können aber weiterhin Tesks erstellen und bereits geladene Inhalte ansehen.\n\nNeue Inhalte werden auf Ihrem Gerät gespeichert und sind gekennzeichnet, solange sie noch nicht mit unseren Servern synchronisiert sind.',
 
+  'tovima.containers.MainScreen.routineCardTitle': 'Routinen',
+  'tovima.containers.MainScreen.routineCardMessage':
+    'Auf die Plätze, fertig, los! Zeit für eine neue Routine, um Chancen zu finden.',
+  'tovima.containers.MainScreen.routineCardAction': 'Zu den Routinen',
+  'tovima.containers.MainScreen.improvementIdea': 'Verbesserungsidee',
+  'tovima.containers.MainScreen.quickAction': 'Blitz Tesk',
+  'tovima.containers.MainScreen.challenge': 'Herausforderung',
+  'tovima.containers.MainScreen.quickActionEmptyState':
+    'Sehen Sie sich um: Ist etwas nicht an seinem Platz? Gibt es ein Sicherheitsrisiko? Beheben wir es!',
+  'tovima.containers.MainScreen.improvementIdeaEmptyState':
+    'Haben Sie eine Lösung, die Ihre Arbeit vereinfacht oder verbessert? 1 % Verbesserung beginnt hier!',
+  'tovima.containers.MainScreen.challengeEmptyState':
+    'Sie sind es leid, immer wieder dasselbe Problem zu sehen? Laden Sie Ihr Team ein, eine Lösung zu finden!',
+  'tovima.containers.MainScreen.validateIdeas': 'Ideen validieren',
+  'tovima.containers.MainScreen.validateIdeasDescription':
+    'Hey! Sehen Sie nach, ob Ideen auf Ihre Validierung warten.',
+  'tovima.containers.MainScreen.goToValidations': 'Zu den Validierungen',
+  'tovima.containers.MainScreen.create': 'Erstellen',
+  'tovima.containers.MainScreen.activeChallenges': 'Aktive Herausforderungen',
+  'tovima.containers.MainScreen.ideasInProgress': 'Tesks in Bearbeitung',
+  'tovima.containers.MainScreen.myTeamsInProgressTesks': 'Tesks meiner Teams in Bearbeitung',
+  'tovima.containers.MainScreen.offlineTesks': 'Offline Tesks',
+  'tovima.containers.MainScreen.findingsToAddress': 'Zu bearbeitende Befunde',
+  'tovima.containers.MainScreen.seeAll': 'Alle anzeigen',
+  'tovima.containers.MainScreen.ends': 'endet',
+  'tovima.containers.MainScreen.hello': 'Hallo, {name}!',
+  'tovima.containers.MainScreen.welcomeBack': 'Willkommen zurück!',
+  'tovima.containers.MainScreen.headerSubtitle':
+    'Ihr Handeln schafft eine Kultur. Was tun Sie heute?',
+  'tovima.containers.MainScreen.goToProfile': 'Zum Profil',
+  'tovima.containers.MainScreen.addPicture': 'Fügen Sie Ihr Foto hinzu',
+  'tovima.containers.MainScreen.lastUpdate': 'Letzte Änderung',
+  'tovima.containers.MainScreen.offlineAlert':
+    'Hoppla, die Verbindung ist weg. Offline sind einige Funktionen möglicherweise nicht verfügbar.',
+  'tovima.containers.MainScreen.offlineLearnMore': 'Mehr erfahren',
+
   'tovima.containers.PasswordInput.showPassword': 'Passwort anzeigen',
   'tovima.containers.PasswordInput.hidePassword': 'Passwort verbergen',
 
@@ -459,6 +495,11 @@ export default messageCatalog({
     'Bitte bestätigen Sie Ihren Standort, um mit Mendu fortzufahren',
   'tovima.containers.ConfirmAccountLocationScreen.logout': 'Abmelden',
 
+  'tovima.components.FindingItem.noDueDate': 'Ohne Fälligkeitsdatum',
+  'tovima.components.FindingItem.findingDueDate': 'Fällig am: {formattedDate}',
+  'tovima.components.FindingItem.notAssigned': 'Nicht zugewiesen',
+  'tovima.components.FindingItem.assignedToYou': 'Ihnen zugewiesen',
+
   'tovima.components.Header.back': 'Zurück',
   'tovima.components.Header.filters': 'Filter',
   'tovima.components.Header.options': 'Optionen',
@@ -474,6 +515,16 @@ export default messageCatalog({
   'tovima.navigation.TabBar.create': 'Erstellen',
   'tovima.navigation.TabBar.notifications': 'Benachrichtigungen',
   'tovima.navigation.TabBar.menu': 'Menü',
+
+  'tovima.containers.TermsOfServiceAlert.termsOfService': 'Nutzungsbedingungen',
+  'tovima.containers.TermsOfServiceAlert.message':
+    'Fast geschafft! Um zu beginnen, akzeptieren Sie bitte:',
+  'tovima.containers.TermsOfServiceAlert.ourTermsOfService': 'Unsere Nutzungsbedingungen',
+  'tovima.containers.TermsOfServiceAlert.ourPrivacyPolicy': 'Unsere Datenschutzerklärung',
+  'tovima.containers.TermsOfServiceAlert.yourOrganizationTerms':
+    'Die Nutzungsbedingungen Ihrer Organisation',
+  'tovima.containers.TermsOfServiceAlert.acceptButton': 'Akzeptieren',
+  'tovima.containers.TermsOfServiceAlert.logOutButton': 'Abmelden',
 
   'tovima.containers.UserMenu.actionSheetContentValidations': 'Validierungen',
   'tovima.containers.UserMenu.routinesOption': 'Routinen',

@@ -41,7 +41,7 @@ const close = () => NavigationService.navigate({ routeName: 'Home' });
  * The home tab of the gallery's app (`?page=editors`): opens every editor and picker as the screens
  * of items do, and shows what came back.
  */
-export const InterimTab = withTabMenus(function EditorsTab({
+export const HomeScreen = withTabMenus(function EditorsTab({
   navigation: { navigate },
 }: {
   navigation: Navigation;

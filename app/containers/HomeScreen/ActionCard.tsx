@@ -1,0 +1,75 @@
+import type { ComponentType } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { SvgProps } from 'react-native-svg';
+
+import { Card } from 'app/components/Card/Card';
+import { Touchable } from 'app/components/Touchable/Touchable';
+import { SCALES, Typography } from 'app/components/Typography/Typography';
+import { Layout } from 'app/utils/layout';
+import { Theming } from 'app/utils/theming';
+
+interface Props {
+  title: string;
+  description: string;
+  buttonText: string;
+  onPress: () => void;
+  /** Drawn behind the texts, with its scene at the left. */
+  emptyStateImage: ComponentType<SvgProps>;
+}
+
+/** Invites to do something. */
+export function ActionCard({
+  title,
+  description,
+  buttonText,
+  onPress,
+  emptyStateImage: Illustration,
+}: Props) {
+  return (
+    <Card>
+      <Touchable withDelay withFeedback style={styles.card} onPress={onPress}>
+        <View style={StyleSheet.absoluteFill}>
+          <Illustration width="100%" height="100%" preserveAspectRatio="xMinYMid slice" />
+        </View>
+        <View style={styles.texts}>
+          <Typography scale={SCALES.SUBTITLE1} style={styles.title}>
+            {title}
+          </Typography>
+          <Typography scale={SCALES.LABEL} color={Theming.color.ui[600]} style={styles.description}>
+            {description}
+          </Typography>
+          <Typography scale={SCALES.BUTTON} color={Theming.color.blue[300]}>
+            {buttonText}
+          </Typography>
+        </View>
+      </Touchable>
+    </Card>
+  );
+}
+
+/** Holds the place of a card that may come back. */
+export const ActionCardPlaceholder = () => <Card style={styles.placeholder} />;
+
+// High enough for the whole scene where the card is wide, but no higher than a turned tablet bears.
+const minHeight = Math.min(
+  Math.max(Layout.scalableHeight(140), (Layout.screenWidth * 140) / 344),
+  Layout.scalableHeight(180),
+);
+
+const styles = StyleSheet.create({
+  placeholder: { minHeight },
+  card: {
+    minHeight,
+    alignItems: 'flex-end',
+    borderRadius: Layout.scalableHeight(4),
+    overflow: 'hidden',
+  },
+  texts: {
+    width: '60%',
+    flexGrow: 1,
+    gap: Layout.scalableHeight(6),
+    padding: Layout.scalableHeight(12),
+  },
+  title: { fontFamily: Theming.font.bold },
+  description: { flexGrow: 1 },
+});
