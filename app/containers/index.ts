@@ -25,7 +25,6 @@ import { ImprovementIdeaSettingsScreen } from './ImprovementIdeaSettingsScreen/I
 import { ImprovementIdeaValidationScreen } from './ImprovementIdeaValidationScreen/ImprovementIdeaValidationScreen';
 import { ImprovementIdeaViewScreen } from './ImprovementIdeaViewScreen/ImprovementIdeaViewScreen';
 import { InterimScreen } from './InterimScreen/InterimScreen';
-import { InterimTab } from './InterimScreen/InterimTab';
 import { LoginScreen } from './LoginScreen/LoginScreen';
 import { MediaManagementScreen } from './MediaManagementScreen/MediaManagementScreen';
 import { NotesScreen } from './NotesScreen/NotesScreen';

@@ -5,20 +5,17 @@ import { Theming } from 'app/utils/theming';
 
 interface Props {
   navigation: Navigation;
-  isTab?: boolean;
 }
 
 /** Stands in for every screen that is still to be built, and says so. */
-export function InterimScreen({ navigation, isTab = false }: Props) {
+export function InterimScreen({ navigation }: Props) {
   return (
     <View style={styles.screen}>
       <Text style={styles.name}>{navigation.state.routeName}</Text>
       <Text style={styles.note}>This screen is still to come.</Text>
-      {!isTab && (
-        <Pressable accessibilityRole="button" onPress={() => navigation.goBack()}>
-          <Text style={styles.back}>Go back</Text>
-        </Pressable>
-      )}
+      <Pressable accessibilityRole="button" onPress={() => navigation.goBack()}>
+        <Text style={styles.back}>Go back</Text>
+      </Pressable>
     </View>
   );
 }
