@@ -43,6 +43,10 @@ import { RegisterScreen } from './RegisterScreen/RegisterScreen';
 import { ImprovementIdeaShare, QuickActionShare } from './ShareTeskScreen/ShareTeskScreen';
 import { SimilarTesksScreen } from './SimilarTesksScreen/SimilarTesksScreen';
 import { MenuScreen } from './TabMenus/MenuScreen';
+import {
+  ImprovementIdeaCommentsScreen,
+  QuickActionCommentsScreen,
+} from './TeskCommentsScreen/TeskCommentsScreen';
 import { TeskSettingsChallenges } from './TeskSettingsChallenges/TeskSettingsChallenges';
 import { TeskSettingsLocation } from './TeskSettingsLocation/TeskSettingsLocation';
 import { TeskSettingsPriority } from './TeskSettingsPriority/TeskSettingsPriority';
@@ -93,7 +97,7 @@ export const containersIndex = {
   HelpScreen: () => HelpScreen,
   HomeScreen: () => HomeScreen,
   ImageGallery: () => ImageGallery,
-  ImprovementIdeaCommentsScreen: () => InterimScreen,
+  ImprovementIdeaCommentsScreen: () => ImprovementIdeaCommentsScreen,
   ImprovementIdeaSettingsScreen: () => ImprovementIdeaSettingsScreen,
   ImprovementIdeaShare: () => ImprovementIdeaShare,
   ImprovementIdeaValidationScreen: () => ImprovementIdeaValidationScreen,
@@ -110,7 +114,7 @@ export const containersIndex = {
   ProblemSolvingScreen: () => ProblemSolvingScreen,
   ProfileScreen: () => InterimScreen,
   ProfileSettingsScreen: () => InterimScreen,
-  QuickActionCommentsScreen: () => InterimScreen,
+  QuickActionCommentsScreen: () => QuickActionCommentsScreen,
   QuickActionSettingsScreen: () => QuickActionSettingsScreen,
   QuickActionShare: () => QuickActionShare,
   QuickActionSolverSelectList: () => QuickActionSolverSelectList,

@@ -6,6 +6,7 @@ import { callerSelector } from 'app/data/callerSelector';
 import * as comments from 'app/data/comments/actions';
 import { FETCH_SINGLE_COMMENT, TRANSLATE_COMMENT } from 'app/data/comments/constants';
 import { commentById } from 'app/data/comments/selectors';
+import { draftCleared, draftRefused, draftSent } from 'app/data/comments/outbox';
 import type { Comment } from 'app/data/comments/types';
 import { tableOf, type Caller } from 'app/data/framework';
 import { improvementIdeaKind, quickActionKind, type TeskKind } from 'app/data/teskKinds';
@@ -140,16 +141,19 @@ function withChanges(list: Comment[], before: StoredComments, now: StoredComment
 function createSaga(thread: Thread) {
   return function* create({ payload }: { payload: comments.CommentDraft }): SagaIterator<void> {
     const id = yield* read(thread.activeId);
+    yield put(draftSent(payload, id));
     let comment: Comment;
     try {
       comment = yield* request<Comment>(thread.create(id, yield* read(callerSelector), payload));
     } catch {
+      yield put(draftRefused(payload));
       alertFailure(
         commentsMessages.errorCreateCommentTitle,
         commentsMessages.errorCreateCommentMessage,
       );
       return;
     }
+    yield put(draftCleared(payload));
     // Another item's thread may be open by now; the count is the commented item's all the same.
     const save = comments.saveSingle(comment);
     const isShown = (yield* read(thread.activeId)) === id;

@@ -84,8 +84,8 @@ export function seedComments(db: Database): void {
       lang: 'en',
       createdBy,
       commentable: seedId('idea', 14),
-      createdAt: inDays(-10 + number),
-      updatedAt: inDays(-10 + number),
+      createdAt: inDays(-9 + number / 2),
+      updatedAt: inDays(-9 + number / 2),
       ...own,
     });
   };

@@ -1,4 +1,6 @@
+import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { SvgProps } from 'react-native-svg';
 
 import { SCALES, Typography } from 'app/components/Typography/Typography';
 import { OfflineIllustration } from 'app/illustrations/OfflineIllustration';
@@ -8,13 +10,22 @@ import { Theming } from 'app/utils/theming';
 interface Props {
   title: string;
   message: string;
+  /** Without it the state is that of a list which can't be shown offline. */
+  Picture?: ComponentType<SvgProps>;
+  /** Of the whole width, for a message of several sentences. */
+  messageWidth?: `${number}%`;
 }
 
-/** Takes the place of a list that can't be shown offline. */
-export function EmptyState({ title, message }: Props) {
+/** Takes the place of a list that has nothing to show. */
+export function EmptyState({
+  title,
+  message,
+  Picture = OfflineIllustration,
+  messageWidth = '50%',
+}: Props) {
   return (
     <View style={styles.area}>
-      <OfflineIllustration width={pictureSize} height={pictureSize} />
+      <Picture width={pictureSize} height={pictureSize} />
       <Typography scale={SCALES.SUBTITLE1} textAlign="center" style={styles.title}>
         {title}
       </Typography>
@@ -22,7 +33,7 @@ export function EmptyState({ title, message }: Props) {
         scale={SCALES.LABEL}
         color={Theming.color.ui[600]}
         textAlign="center"
-        style={styles.message}
+        style={{ maxWidth: messageWidth }}
       >
         {message}
       </Typography>
@@ -43,5 +54,4 @@ const styles = StyleSheet.create({
     marginVertical: Layout.scalableHeight(20),
     paddingHorizontal: Layout.scalableHeight(16),
   },
-  message: { maxWidth: '50%' },
 });

@@ -2,29 +2,23 @@ import { StyleSheet, View } from 'react-native';
 import { useIntl } from 'react-intl';
 
 import { SCALES, Typography } from 'app/components/Typography/Typography';
-import { languageTable } from 'app/utils/languageTable';
+import { languageName } from 'app/utils/languageName';
 import { Layout } from 'app/utils/layout';
-import { messageScope, type MessageDescriptor } from 'app/utils/messages';
-import { sharedMessages } from 'app/utils/sharedMessages';
+import { messageScope } from 'app/utils/messages';
 import { Theming } from 'app/utils/theming';
 
 const messages = messageScope('tovima.components.TranslatedContentIndicator', {
   translatedTitle: 'Translated from {language}',
 });
 
-const languages: Record<string, MessageDescriptor | undefined> = sharedMessages.languages;
-
 /** Tells that an item isn't shown in its own words, and which language those are in. */
 export function TranslatedContentIndicator({ originalLanguage = '' }) {
-  const { formatMessage } = useIntl();
-  const name = languages[originalLanguage];
-  const language = name
-    ? formatMessage(name)
-    : (languageTable['language-names'][originalLanguage]?.[0] ?? originalLanguage);
+  const intl = useIntl();
+  const language = languageName(intl, originalLanguage);
   return (
     <View style={styles.bar}>
       <Typography scale={SCALES.LABEL} color={Theming.color.white} textAlign="center">
-        {formatMessage(messages.translatedTitle, { language })}
+        {intl.formatMessage(messages.translatedTitle, { language })}
       </Typography>
     </View>
   );

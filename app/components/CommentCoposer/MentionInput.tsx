@@ -1,0 +1,31 @@
+import type { Ref } from 'react';
+import { Text, TextInput, type TextInputProps } from 'react-native';
+
+import { Theming } from 'app/utils/theming';
+
+import { coloured, styles } from './mentionLook';
+import type { MentionText } from './mentionText';
+
+export interface MentionInputProps extends Pick<
+  TextInputProps,
+  'editable' | 'onChangeText' | 'onSelectionChange' | 'placeholder' | 'selection'
+> {
+  value: MentionText;
+  ref?: Ref<TextInput>;
+}
+
+/** A field that grows with its text, to a point, and shows mentions in blue. */
+export function MentionInput({ value, placeholder, ...input }: MentionInputProps) {
+  return (
+    <TextInput
+      {...input}
+      multiline
+      aria-label={placeholder}
+      placeholder={placeholder}
+      placeholderTextColor={Theming.color.ui[500]}
+      style={[styles.text, styles.input]}
+    >
+      <Text>{coloured(value)}</Text>
+    </TextInput>
+  );
+}

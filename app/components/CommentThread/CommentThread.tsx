@@ -1,0 +1,120 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useIntl } from 'react-intl';
+
+import { CommentCard, type Commenter } from 'app/components/commentCard/CommentCard';
+import { LoadingOverlay } from 'app/components/LoadingOverlay/LoadingOverlay';
+import { currentAccountSelector } from 'app/data/accounts/selectors';
+import { isFetchingComment, isTranslatingComment } from 'app/data/comments/selectors';
+import type { CommentListItem } from 'app/data/comments/types';
+import { DELETE_COMMENT_REMOTE } from 'app/state/appState/constants';
+import { useShallowEqualSelector } from 'app/state/hooks';
+import { getRequestById } from 'app/state/network/selectors';
+import type { RootState } from 'app/state/store';
+import { getHumanizedDate } from 'app/utils/getHumanizedDate';
+import { Layout } from 'app/utils/layout';
+import { sharedMessages } from 'app/utils/sharedMessages';
+import type { Id } from 'app/utils/types';
+
+import { CommentOptions } from './CommentOptions';
+
+interface Props {
+  comments: CommentListItem[];
+  /** Always gets a new object: whoever is answered twice is named twice. */
+  onReply: (commenter: Commenter) => void;
+  /** Told when somebody has confirmed a deletion. */
+  onDelete?: () => void;
+  highlightedId?: Id | null;
+  /** Told how far below the thread's top the highlighted comment lies. */
+  onHighlightedLayout?: (top: number) => void;
+}
+
+const isDeleting = (state: RootState) => !!getRequestById(state, DELETE_COMMENT_REMOTE).isPending;
+
+/** The comments on an item, for its screen to scroll, with all that can be done to each. */
+export function CommentThread({
+  comments,
+  onReply,
+  onDelete,
+  highlightedId,
+  onHighlightedLayout,
+}: Props) {
+  const { formatMessage } = useIntl();
+  const { deleting, fetching, translating } = useShallowEqualSelector({
+    deleting: isDeleting,
+    fetching: isFetchingComment,
+    translating: isTranslatingComment,
+  });
+  const [optionsOf, setOptionsOf] = useState<Id | null>(null);
+  const [deleted, setDeleted] = useState<Id | null>(null);
+
+  return (
+    <View style={styles.thread}>
+      {comments.map((item) => (
+        <View
+          key={item.id}
+          style={deleting && item.id === deleted && styles.leaving}
+          onLayout={
+            item.id === highlightedId
+              ? ({ nativeEvent }) => onHighlightedLayout?.(nativeEvent.layout.y)
+              : undefined
+          }
+        >
+          <ThreadComment
+            item={item}
+            isHighlighted={item.id === highlightedId}
+            onReply={onReply}
+            onShowOptions={setOptionsOf}
+          />
+        </View>
+      ))}
+      <CommentOptions
+        commentId={optionsOf}
+        onClose={() => setOptionsOf(null)}
+        onDelete={(id) => {
+          setDeleted(id);
+          onDelete?.();
+        }}
+      />
+      <LoadingOverlay
+        visible={translating || fetching}
+        text={formatMessage(
+          translating ? sharedMessages.translatingComment : sharedMessages.loadingComment,
+        )}
+      />
+    </View>
+  );
+}
+
+interface ThreadCommentProps extends Pick<Props, 'onReply'> {
+  item: CommentListItem;
+  isHighlighted: boolean;
+  onShowOptions: (id: Id) => void;
+}
+
+function ThreadComment({ item, isHighlighted, onReply, onShowOptions }: ThreadCommentProps) {
+  const me = useShallowEqualSelector(currentAccountSelector);
+  const { id, commenter } = item;
+  const isAdministrator =
+    me.isAdmin || me.isSiteAdmin || me.isBusinessUnitAdmin || me.isOrganizationAdmin;
+  return (
+    <CommentCard
+      {...item}
+      commentId={id}
+      commentedAt={getHumanizedDate(item.commentedAt)}
+      photo={commenter.photo}
+      currentAccount={me}
+      canShowOptions={!!isAdministrator || commenter.id === me._id}
+      onShowCommentOptions={() => onShowOptions(id)}
+      onReply={(answered) => onReply({ ...answered })}
+      isHighlighted={isHighlighted}
+    />
+  );
+}
+
+const gap = Layout.scalableHeight(12);
+
+const styles = StyleSheet.create({
+  thread: { gap, padding: gap },
+  leaving: { opacity: 0.5 },
+});

@@ -1,0 +1,160 @@
+import { useDeferredValue, useLayoutEffect, useState } from 'react';
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import { useIntl } from 'react-intl';
+
+import { CommentCoposer } from 'app/components/CommentCoposer/CommentCoposer';
+import { CommentThread } from 'app/components/CommentThread/CommentThread';
+import type { Commenter } from 'app/components/commentCard/CommentCard';
+import { EmptyState } from 'app/components/EmptyState/EmptyState';
+import { Header } from 'app/components/Header/Header';
+import { KeyboardAvoidingContainer } from 'app/components/KeyboardAvoidingContainer/KeyboardAvoidingContainer';
+import { SafeAreaContainer } from 'app/components/SafeAreaContainer/SafeAreaContainer';
+import { useSystemBars } from 'app/components/SystemBars/useSystemBars';
+import { currentAccountSelector } from 'app/data/accounts/selectors';
+import type { CommentDraft } from 'app/data/comments/actions';
+import * as requests from 'app/data/comments/constants';
+import { draftsUnderWay } from 'app/data/comments/outbox';
+import { commentsOn } from 'app/data/comments/selectors';
+import type { CommentListItem } from 'app/data/comments/types';
+import { idOf } from 'app/data/framework';
+import { improvementIdeaKind, quickActionKind, type TeskKind } from 'app/data/teskKinds';
+import { NoCommentsIllustration } from 'app/illustrations/NoCommentsIllustration';
+import * as workflows from 'app/sagas/comments';
+import type { Navigation } from 'app/services/navigation/types';
+import { useActions, useShallowEqualSelector } from 'app/state/hooks';
+import { getRequestById } from 'app/state/network/selectors';
+import type { AppAction, RootState } from 'app/state/store';
+import { Layout } from 'app/utils/layout';
+import { ELEMENT_COMMENT, Reporter } from 'app/utils/reporter';
+import { Theming } from 'app/utils/theming';
+
+import { DraftsUnderWay } from './DraftsUnderWay';
+import { ThreadScroll } from './ThreadScroll';
+
+const { commentsMessages: messages } = workflows;
+
+interface Props {
+  navigation: Navigation<'ImprovementIdeaComments' | 'QuickActionComments'>;
+  kind: TeskKind;
+  teskType: 'ImprovementIdea' | 'QuickAction';
+  fetchComments: () => AppAction;
+  createComment: (draft: CommentDraft) => AppAction;
+}
+
+export const ImprovementIdeaCommentsScreen = ({ navigation }: Pick<Props, 'navigation'>) => (
+  <TeskCommentsScreen
+    navigation={navigation}
+    kind={improvementIdeaKind}
+    teskType="ImprovementIdea"
+    fetchComments={workflows.fetchImprovementIdeaComments}
+    createComment={workflows.createImprovementIdeaComment}
+  />
+);
+
+export const QuickActionCommentsScreen = ({ navigation }: Pick<Props, 'navigation'>) => (
+  <TeskCommentsScreen
+    navigation={navigation}
+    kind={quickActionKind}
+    teskType="QuickAction"
+    fetchComments={workflows.fetchQuickActionComments}
+    createComment={workflows.createQuickActionComment}
+  />
+);
+
+const isLoading = (state: RootState) =>
+  [
+    requests.FETCH_IMPROVEMENT_IDEA_COMMENTS_REMOTE,
+    requests.FETCH_QUICK_ACTION_COMMENTS_REMOTE,
+    requests.CREATE_IMPROVEMENT_IDEA_COMMENT_REMOTE,
+    requests.CREATE_QUICK_ACTION_COMMENT_REMOTE,
+  ].some((id) => getRequestById(state, id).isPending);
+
+const NONE: CommentListItem[] = [];
+
+/** What people say about the active idea or quick action. */
+function TeskCommentsScreen({ navigation, kind, teskType, fetchComments, createComment }: Props) {
+  const { formatMessage } = useIntl();
+  const { comments, id, item, loading, me, underWay } = useShallowEqualSelector({
+    comments: (state) => commentsOn(state, kind.activeId(state)),
+    id: kind.activeId,
+    item: (state) => kind.byId(state, kind.activeId(state)),
+    loading: isLoading,
+    me: currentAccountSelector,
+    underWay: (state) => draftsUnderWay(state, kind.activeId(state)),
+  });
+  const actions = useActions({ fetchComments, createComment });
+  const [highlightedId] = useState(() => navigation.getParam('highlightedCommentId'));
+  const [highlightedPlace, setHighlightedPlace] = useState<number>();
+  const [replyAccount, setReplyAccount] = useState<Commenter | null>(null);
+  const [sent, setSent] = useState(0);
+  // The screen opens at once, however long its thread is.
+  const shown = useDeferredValue(comments, NONE);
+  useSystemBars();
+
+  // In time for the first picture: a thread that isn't asked for yet would look empty.
+  useLayoutEffect(() => void actions.fetchComments(), [actions]);
+
+  const track = (option: 'create' | 'delete') =>
+    void Reporter.track(ELEMENT_COMMENT, {
+      type: teskType,
+      stageOrStatus: item && kind.statusOf(item),
+      option,
+      isOwner: !!item && idOf(kind.ownerOf(item)) === me._id,
+    });
+
+  function send(draft: CommentDraft) {
+    actions.createComment(draft);
+    setReplyAccount(null);
+    setSent(sent + 1);
+    track('create');
+  }
+
+  return (
+    <SafeAreaContainer style={styles.screen}>
+      <KeyboardAvoidingContainer>
+        <Header
+          title={formatMessage(messages.title)}
+          backgroundColor={Theming.color.white}
+          onLeftPress={() => navigation.pop()}
+        />
+        <ThreadScroll sent={sent} shownPlace={highlightedPlace}>
+          {comments.length === 0 && underWay.length === 0 && !loading ? (
+            <EmptyState
+              Picture={NoCommentsIllustration}
+              title={formatMessage(messages.noCommentsFoundTitle)}
+              message={formatMessage(messages.noCommentsFoundText)}
+              messageWidth="75%"
+            />
+          ) : (
+            <CommentThread
+              comments={shown}
+              highlightedId={highlightedId}
+              onHighlightedLayout={(top) => setHighlightedPlace((place) => place ?? top)}
+              onReply={setReplyAccount}
+              onDelete={() => track('delete')}
+            />
+          )}
+          <DraftsUnderWay drafts={underWay} />
+          {loading && underWay.length === 0 && (
+            <ActivityIndicator
+              size="large"
+              color={Theming.color.blue[300]}
+              style={styles.spinner}
+            />
+          )}
+        </ThreadScroll>
+        <CommentCoposer
+          commentable={id}
+          siteId={idOf(item && kind.siteOf(item))}
+          replyAccount={replyAccount}
+          onSend={send}
+        />
+      </KeyboardAvoidingContainer>
+    </SafeAreaContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Theming.color.white },
+  spinner: { padding: Layout.scalableHeight(16) },
+});

@@ -1,0 +1,68 @@
+import { useLayoutEffect, useRef, type ReactNode } from 'react';
+import { ScrollView, StyleSheet, type NativeScrollEvent } from 'react-native';
+
+import { Layout } from 'app/utils/layout';
+import { Theming } from 'app/utils/theming';
+
+interface Props {
+  /** Each new value brings the end into sight, wherever the reader is. */
+  sent: unknown;
+  /** How far down the one comment lies that is to be shown. */
+  shownPlace?: number;
+  children: ReactNode;
+}
+
+/** Who is that near to the end wants to see what comes next. */
+const NEAR = Layout.scalableHeight(48);
+
+/**
+ * Keeps the newest comment above the field while the thread grows or the keyboard opens. Whoever has
+ * scrolled up to read stays there.
+ */
+export function ThreadScroll({ sent, shownPlace, children }: Props) {
+  const scroll = useRef<ScrollView>(null);
+  const isAtEnd = useRef(true);
+
+  function keepEnd() {
+    if (isAtEnd.current) scroll.current?.scrollToEnd({ animated: false });
+  }
+
+  useLayoutEffect(() => {
+    isAtEnd.current = true;
+  }, [sent]);
+
+  useLayoutEffect(() => {
+    if (shownPlace === undefined) return;
+    isAtEnd.current = false;
+    scroll.current?.scrollTo({ y: shownPlace - NEAR, animated: false });
+  }, [shownPlace]);
+
+  // Before anything is painted; heights that change later are told by the events.
+  useLayoutEffect(keepEnd);
+
+  function noteWhere({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) {
+    const below = contentSize.height - layoutMeasurement.height - contentOffset.y;
+    isAtEnd.current = below < NEAR;
+  }
+
+  return (
+    <ScrollView
+      ref={scroll}
+      keyboardShouldPersistTaps="handled"
+      showsVerticalScrollIndicator={false}
+      scrollEventThrottle={16}
+      onScroll={({ nativeEvent }) => noteWhere(nativeEvent)}
+      onContentSizeChange={keepEnd}
+      onLayout={keepEnd}
+      style={styles.thread}
+      contentContainerStyle={styles.content}
+    >
+      {children}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  thread: { flex: 1, backgroundColor: Theming.color.ui[200] },
+  content: { flexGrow: 1 },
+});
