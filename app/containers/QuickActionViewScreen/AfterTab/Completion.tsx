@@ -1,9 +1,11 @@
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useIntl } from 'react-intl';
 
 import { AlertModal } from 'app/components/AlertModal/AlertModal';
 import { Button } from 'app/components/Button/Button';
 import { CompletedCelebrationIllustration } from 'app/illustrations/CompletedCelebrationIllustration';
+import { Layout } from 'app/utils/layout';
 
 import { messages } from './messages';
 
@@ -28,13 +30,17 @@ export function Completion({ wasCompleted, isVisible, isSolved, onReview }: Prop
 
   return (
     <>
-      {isVisible && !isDone && (
-        <Button
-          fluid
-          title={formatMessage(messages.completeQuickAction)}
-          disabled={!isSolved}
-          onPress={() => setDialogOpen(true)}
-        />
+      {!isDone && (
+        <View style={styles.place}>
+          {isVisible && (
+            <Button
+              fluid
+              title={formatMessage(messages.completeQuickAction)}
+              disabled={!isSolved}
+              onPress={() => setDialogOpen(true)}
+            />
+          )}
+        </View>
       )}
       <AlertModal
         visible={isDialogOpen}
@@ -60,3 +66,8 @@ export function Completion({ wasCompleted, isVisible, isSolved, onReview }: Prop
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  // While the item is being sent the button is away: the page keeps its height all the same.
+  place: { minHeight: Layout.scalableHeight(40) },
+});

@@ -3,7 +3,6 @@ import { useIntl } from 'react-intl';
 import { Chip } from 'app/components/Chip/Chip';
 import { Chips } from 'app/components/Chips/Chips';
 import { InfoBanner } from 'app/components/InfoBanner/InfoBanner';
-import { MediaStrip } from 'app/components/MediaStrip/MediaStrip';
 import { StageItemList, type StageItem } from 'app/components/StageItemList/StageItemList';
 import { recordOf } from 'app/data/framework';
 import { updateSingle } from 'app/data/quickActions/actions';
@@ -14,6 +13,7 @@ import { AppConfig } from 'app/utils/config';
 
 import { suggestedTags } from '../selectors';
 import type { QuickActionTabProps } from '../types';
+import { StagePhotos } from '../StagePhotos';
 import { withQuickAction, type InjectedProps } from '../withQuickAction';
 import { afterTabTracker } from './afterTabTracker';
 import { Completion } from './Completion';
@@ -32,7 +32,7 @@ export const QuickActionViewScreenAfterTab = withQuickAction(function AfterTab({
   const sendUpdate = useActions(updateSingle);
 
   const { afterPhase, beforePhase, completedBy } = quickAction;
-  const { solution = '', media = NONE } = afterPhase ?? {};
+  const { solution = '', media } = afterPhase ?? {};
   const solver = recordOf(completedBy);
   const isSolved = solution.trim() !== '';
   const hasBegun = !!beforePhase?.situation;
@@ -122,10 +122,8 @@ export const QuickActionViewScreenAfterTab = withQuickAction(function AfterTab({
         />
       )}
       <StageItemList items={rows} />
-      <MediaStrip
-        initialImages={media}
-        cameraRouteName="QuickActionCamera"
-        mediaRouteName="QuickActionMedia"
+      <StagePhotos
+        images={media}
         readOnly={disabled}
         onChange={(images) => {
           track.photoUpdate();
@@ -141,5 +139,3 @@ export const QuickActionViewScreenAfterTab = withQuickAction(function AfterTab({
     </>
   );
 });
-
-const NONE: never[] = [];

@@ -3,7 +3,6 @@ import { useIntl } from 'react-intl';
 
 import { CategoryChips } from 'app/components/Chips/CategoryChips';
 import { Chips } from 'app/components/Chips/Chips';
-import { MediaStrip } from 'app/components/MediaStrip/MediaStrip';
 import { StageItemList, type StageItem } from 'app/components/StageItemList/StageItemList';
 import { idOf } from 'app/data/framework';
 import { updateSingle } from 'app/data/quickActions/actions';
@@ -18,6 +17,7 @@ import type { Category } from 'app/utils/types';
 import { selectedSiteAttributesSelector, siteAttributesSelector } from '../locationSelectors';
 import { situationTypeKeys, situationTypeLabel } from '../situationTypes';
 import type { QuickActionTabProps } from '../types';
+import { StagePhotos } from '../StagePhotos';
 import { withQuickAction, type InjectedProps } from '../withQuickAction';
 import { beforeTabTracker } from './beforeTabTracker';
 import { messages } from './messages';
@@ -44,7 +44,7 @@ export const QuickActionViewScreenBeforeTab = withQuickAction(function BeforeTab
   useEffect(() => void actions.fetchSituationTypes(), [actions, site]);
 
   const { beforePhase, categories = NONE } = quickAction;
-  const { situation, media = NONE } = beforePhase ?? {};
+  const { situation, media } = beforePhase ?? {};
   const types = situationTypeKeys(beforePhase?.situationTypes);
   const track = beforeTabTracker(quickAction, trackingData);
   const update = (patch: Parameters<typeof updateSingle>[0]) =>
@@ -132,10 +132,8 @@ export const QuickActionViewScreenBeforeTab = withQuickAction(function BeforeTab
   return (
     <>
       <StageItemList items={rows.flatMap((row) => (row ? { ...row, disabled: readOnly } : []))} />
-      <MediaStrip
-        initialImages={media}
-        cameraRouteName="QuickActionCamera"
-        mediaRouteName="QuickActionMedia"
+      <StagePhotos
+        images={media}
         readOnly={readOnly}
         onChange={(images) => {
           track.photoUpdate();
