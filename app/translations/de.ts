@@ -420,6 +420,76 @@ export default messageCatalog({
   'tovima.containers.QuickActionViewScreen.loadingTesk': 'Blitz Tesk wird geladen...',
   'tovima.containers.QuickActionViewScreen.editSuggestedTagsTitle': 'Wo könnte es noch auftreten?',
 
+  'tovima.containers.TezkViewScreen.plan.problem': 'Was ist das Problem?',
+  'tovima.containers.TezkViewScreen.plan.problemPlaceholder':
+    'Beschreiben Sie klar und knapp, welche Probleme ein Team lösen soll. Ein gut beschriebenes Problem ist halb gelöst',
+  'tovima.containers.TezkViewScreen.plan.idea': 'Was ist die Idee?',
+  'tovima.containers.TezkViewScreen.plan.ideaPlaceholder':
+    'Wie lässt sich das Problem verringern, beseitigen oder verhindern? Können Sie die eigentliche Ursache angehen? Was wäre ein guter erster Schritt?',
+  'tovima.containers.TezkViewScreen.plan.result': 'Welches Ergebnis erwarten Sie?',
+  'tovima.containers.TezkViewScreen.plan.resultPlaceholder':
+    'Was wird geschehen, wenn Sie Ihre Idee umsetzen? Beschreiben Sie den Nutzen oder die Verbesserung. Lässt sich das in Zahlen fassen?',
+  'tovima.containers.TezkViewScreen.plan.inProgress': 'in Bearbeitung',
+  'tovima.containers.TezkViewScreen.plan.complete': 'Phase abgeschlossen',
+  'tovima.containers.TezkViewScreen.plan.category': 'Kategorien wählen',
+  'tovima.containers.TezkViewScreen.plan.categoryScreenTitle': 'Kategorie',
+  'tovima.containers.TezkViewScreen.plan.next': 'Weiter',
+  'tovima.containers.TezkViewScreen.plan.save': 'Speichern',
+  'tovima.containers.DoTeskScreen.labelInProgress': 'in Bearbeitung',
+  'tovima.containers.DoTeskScreen.labelComplete': 'Phase abgeschlossen',
+  'tovima.containers.DoTeskScreen.title': 'Was haben Sie getan?',
+  'tovima.containers.DoTeskScreen.missingFieldsMessage':
+    'Um diese Phase der Tesk zu beginnen, brauchen Sie einen Coach.',
+  'tovima.containers.DoTeskScreen.missingFieldsAction': 'Coach hinzufügen',
+  'tovima.containers.DoTeskScreen.missingFieldsActionValidation': 'Ansehen',
+  'tovima.containers.DoTeskScreen.save': 'Speichern',
+  'tovima.containers.DoTeskScreen.placeholder':
+    'Prüfen Sie Ihre Idee oder einen Teil davon mit einem kleinen Versuch. Geht es mit einem ganz einfachen Muster oder einer Simulation? Ausprobieren ist billiger als analysieren!',
+  'tovima.containers.DoTeskScreen.missing_fields_validation':
+    'Fehlende Felder: Um diese Phase fortzusetzen, füllen Sie bitte die offenen Felder der letzten Phase aus.',
+  'tovima.containers.CheckTeskScreen.alertTitle': 'Als gelernt markieren?',
+  'tovima.containers.CheckTeskScreen.alertMessage':
+    'Wenn Sie diese Tesk als gelernt markieren, werden die Daten der folgenden Phasen gelöscht. Möchten Sie fortfahren?',
+  'tovima.containers.CheckTeskScreen.alertProceed': 'Fortfahren',
+  'tovima.containers.CheckTeskScreen.alertCancel': 'Abbrechen',
+  'tovima.containers.CheckTeskScreen.in_progress': 'in Bearbeitung',
+  'tovima.containers.CheckTeskScreen.complete': 'Phase abgeschlossen',
+  'tovima.containers.CheckTeskScreen.experiment_question': 'Hat der Versuch geklappt?',
+  'tovima.containers.CheckTeskScreen.learn_question': 'Was haben Sie gelernt?',
+  'tovima.containers.CheckTeskScreen.placeholder':
+    'Wir lernen nur aus Fehlschlägen. Was würden Sie beim nächsten Mal anders machen? Was kam unerwartet?',
+  'tovima.containers.CheckTeskScreen.missing_fields':
+    'Fehlende Felder: Um diese Phase fortzusetzen, füllen Sie bitte die offenen Felder der letzten Phase aus.',
+  'tovima.containers.CheckTeskScreen.missing_fields_action': 'Ansehen',
+  'tovima.containers.CheckTeskScreen.finish_action': 'Tesk beenden',
+  'tovima.containers.CheckTeskScreen.modal_title': 'Jetzt sind Sie klüger',
+  'tovima.containers.CheckTeskScreen.modal_message':
+    'Der Versuch hat nicht geklappt, aber heute haben wir etwas Neues gelernt. \n\nMöchten Sie eine neue Tesk erstellen?',
+  'tovima.containers.CheckTeskScreen.button_yes': 'Ja',
+  'tovima.containers.CheckTeskScreen.button_no': 'Nein',
+  'tovima.containers.CheckTeskScreen.save': 'Speichern',
+  'tovima.containers.AdjustTeskScreen.in_progress': 'in Bearbeitung',
+  'tovima.containers.AdjustTeskScreen.complete': 'Phase abgeschlossen',
+  'tovima.containers.AdjustTeskScreen.solution_question': 'Was ist die Lösung?',
+  'tovima.containers.AdjustTeskScreen.solution_question_placeholder':
+    'Was ändert sich am Standard, am Ablauf, an der Checkliste, an der Konstruktion usw., damit diese Lösung Bestand hat?',
+  'tovima.containers.AdjustTeskScreen.reviewNotImplementedExplanationLabel':
+    'Was brauchen Sie für die Umsetzung?',
+  'tovima.containers.AdjustTeskScreen.reviewNotImplementedExplanationPlaceholder':
+    'Bitte schreiben Sie, warum diese Lösung nicht umgesetzt wurde.',
+  'tovima.containers.AdjustTeskScreen.save_action': 'Speichern',
+  'tovima.containers.AdjustTeskScreen.missing_fields_validation':
+    'Fehlende Felder: Um diese Phase fortzusetzen, füllen Sie bitte die offenen Felder der letzten Phase aus.',
+  'tovima.containers.AdjustTeskScreen.missingFieldsActionValidation': 'Ansehen',
+  'tovima.containers.AdjustTeskScreen.suggestTitle': 'Diese Tesk anderswo vorschlagen',
+  'tovima.containers.AdjustTeskScreen.tagsScreenTitle': 'Tesk anderswo vorschlagen',
+  'tovima.containers.AdjustTeskScreen.completeTeskLabel': 'Diese Tesk als abgeschlossen markieren',
+  'tovima.containers.AdjustTeskScreen.completedTeskDialogTitle': 'Hurra!',
+  'tovima.containers.AdjustTeskScreen.completedTeskDialogMessage':
+    'Sie haben diese Tesk erfolgreich abgeschlossen. Möchten Sie die Auswirkungen ergänzen?',
+  'tovima.containers.AdjustTeskScreen.completedTeskDialogOkButton': 'Zum Ergebnis',
+  'tovima.containers.AdjustTeskScreen.completedTeskDialogCloseButton': 'Schließen',
+
   'tovima.containers.LoginScreen.headerTitle': 'Anmelden',
   'tovima.containers.LoginScreen.emailOrUsernameTextInputLabel': 'E-Mail / Benutzername',
   'tovima.containers.LoginScreen.continueButton': 'Weiter',

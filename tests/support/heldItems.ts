@@ -1,12 +1,14 @@
 // What of a phone's work has reached the back end of a flow.
 import assert from 'node:assert/strict';
 
+import type { ImprovementIdea } from 'app/data/tesks/types';
 import { theBackend, thePage } from './phone';
 
 interface Held {
   name: string;
   image: { originalFileName: string } | null;
-  metadata: { cycle?: { relatePhotos: object[] } };
+  /** The whole item. */
+  metadata: Pick<ImprovementIdea, 'categories'> & Partial<Pick<ImprovementIdea, 'cycle'>>;
 }
 
 /** What the back end has by now of the wanted items. */
