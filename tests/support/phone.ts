@@ -44,10 +44,15 @@ export async function stopHouse() {
   house = undefined;
 }
 
-/** A new phone on which the app was never opened. */
+/** A new phone on which the app was never opened; of another size with SIZE=320x640, say. */
 export async function takePhone() {
+  const [width, height] = (process.env.SIZE ?? '390x844').split('x').map(Number) as [
+    number,
+    number,
+  ];
   const context = await theHouse().browser.newContext({
-    viewport: { width: 390, height: 844 },
+    viewport: { width, height },
+    screen: { width, height },
     isMobile: true,
     hasTouch: true,
     locale: 'en-US',

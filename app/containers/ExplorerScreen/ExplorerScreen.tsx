@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { startTransition, useDeferredValue, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useIntl } from 'react-intl';
 
@@ -48,6 +48,9 @@ export const ExplorerScreen = withTabMenus(function ExplorerScreen({
     first.tesksLocalGroups ?? null,
   );
 
+  // All tabs are built when the app opens: the lists of this one wait until the home tab is there.
+  const isBuilt = useDeferredValue(true, false);
+
   useEffect(() => {
     // What another screen asks to be shown counts once. Later visits find what the user has left.
     const show = ({ tab, ...narrowing }: RouteParams['Explorer']) => {
@@ -83,7 +86,8 @@ export const ExplorerScreen = withTabMenus(function ExplorerScreen({
       <SafeAreaContainer style={styles.screen}>
         <SearchBar
           searchTerm={searchTerm}
-          onChangeSearchTerm={setSearchTerm}
+          // Searching thousands of people takes a moment, in which somebody may type on.
+          onChangeSearchTerm={(term) => startTransition(() => setSearchTerm(term))}
           showFilters={TABS[index] === 'tesks'}
           onGoToFilters={() =>
             navigation.navigate('FilterTesks', {
@@ -106,7 +110,7 @@ export const ExplorerScreen = withTabMenus(function ExplorerScreen({
             dismissKeyboard();
             setIndex(selected);
           }}
-          renderScene={({ route }) => scenes[route.key as (typeof TABS)[number]]}
+          renderScene={({ route }) => isBuilt && scenes[route.key as (typeof TABS)[number]]}
         />
       </SafeAreaContainer>
     </KeyboardAvoidingContainer>

@@ -50,6 +50,7 @@ export function FiltersTab({ selectedFilters, setSelectedFilters, isGroupApplied
           trackColor={{ true: Theming.color.blue[200], false: Theming.color.ui[400] }}
           thumbColor={myTeams ? Theming.color.blue[300] : Theming.color.white}
           {...{ activeThumbColor: Theming.color.blue[300] }}
+          style={styles.switch}
         />
       </View>
       {SECTIONS.map(({ filter, title }) => {
@@ -118,5 +119,6 @@ const styles = StyleSheet.create({
     gap,
   },
   switchTitle: { flex: 1 },
+  switch: { transform: [{ scale: Layout.scalableHeight(1) }], transformOrigin: 'right' },
   options: { paddingHorizontal: gap, paddingBottom: gap / 2 },
 });
