@@ -34,7 +34,7 @@ flow('the create menu offers what the person may create', async () => {
   await see('Quick action');
   await dontSee('Challenge');
   await press('Improvement idea');
-  await see('CreateTesk');
+  await see('Create an Improvement Idea');
 });
 
 flow('whoever has one kind of item only creates it at once', async () => {
@@ -42,7 +42,7 @@ flow('whoever has one kind of item only creates it at once', async () => {
   const payload = { email: 'olga@example.com', password: theBackend().password };
   await dispatch({ type: 'app/session/LOGIN_WITH_EMAIL', payload });
   await press('Create');
-  await see('CreateQuickAction');
+  await see('Create a Quick action');
 });
 
 flow('leaving with work still waiting asks first', async () => {
@@ -51,7 +51,7 @@ flow('leaving with work still waiting asks first', async () => {
   await see('Offline');
   const payload = { name: 'Oil below press 4', images: [], challenge: null };
   await dispatch({ type: 'app/data/quickActions/CREATE', payload });
-  await goBack();
+  await press('item-header__back');
   await press('Menu');
   await press('Log out');
   await press('Cancel');
