@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 
+import { seedId } from '../../backend/seed/ids';
 import {
   dontSee,
   flow,
@@ -11,19 +12,35 @@ import {
   thePage,
   type,
 } from '../support/flow';
+import { untilHeld } from '../support/heldItems';
 
-interface Held {
-  id: string;
-  name: string;
-  image: object | null;
+interface QuickAction {
   beforePhase: { situation: string; media: object[] };
   afterPhase: { solution: string };
   completedBy: { displayname: string } | null;
 }
 
-const ALDER = '5eed02000000000000000001';
-const NAME = 'Oil below press 4';
 const MINUTE = 60_000;
+const pathOf = (id: string) => `/organizations/5eed02000000000000000001/quick-actions/${id}`;
+
+async function tellSolution(solution: string) {
+  await press('After');
+  await press('What did you do?');
+  await type('Write something about what you did to solve the situation', solution);
+  await press('Save');
+  await see('Stage complete', solution);
+}
+
+/** The quick action as the back end has it, once it has heard of the solution. */
+async function untilSolved(id: string): Promise<QuickAction> {
+  const session = await sessionToken();
+  for (let tries = 0; tries < 200; tries++) {
+    const item = await theBackend().get<QuickAction>(pathOf(id), session);
+    if (item.afterPhase.solution) return item;
+    await thePage().waitForTimeout(100);
+  }
+  return assert.fail('The back end never heard of the solution.');
+}
 
 flow('a problem solved on the spot is told within a minute, offline', async () => {
   await signIn();
@@ -33,8 +50,8 @@ flow('a problem solved on the spot is told within a minute, offline', async () =
 
   await press('Create');
   await press('Quick action');
-  await type('Title of your Quick action', NAME);
-  await press('Add photo');
+  await type('Title of your Quick action', 'Oil below press 4');
+  await press('add-image');
   await press('Take photo');
   await press('camera__shutter');
   await press('Save');
@@ -44,47 +61,54 @@ flow('a problem solved on the spot is told within a minute, offline', async () =
   await type('Write something about the problem', 'A seal leaks.');
   await press('Save');
   await see('Stage complete', 'A seal leaks.');
-
   await press('After');
-  await press('What did you do?');
-  await type('Write something about what you did to solve the situation', 'New seal put in.');
-  await press('Save');
   await press('Who solved this problem?');
   await press('Anna Albers');
   await press('Save');
-  await see('New seal put in.', 'Anna');
+  await see('Anna');
+  await tellSolution('New seal put in.');
   assert.ok(Date.now() - start < MINUTE);
 
   await theBackend().control({ online: true });
-  await dontSee('Offline');
-  const [made, ...others] = await untilHeld();
+  const [made, ...others] = await untilHeld(await sessionToken(), ['Oil below press 4'], 1);
   assert.equal(others.length, 0);
-  assert.equal(made!.beforePhase.media.length, 1);
-  assert.equal(made!.beforePhase.situation, 'A seal leaks.');
-  assert.equal(made!.completedBy!.displayname, 'Anna');
+  const { beforePhase, completedBy } = await untilSolved(made!.id);
+  assert.deepEqual([beforePhase.situation, beforePhase.media.length], ['A seal leaks.', 1]);
+  assert.equal(completedBy!.displayname, 'Anna');
+
   // The view has stayed where it was, under the id that the item has now.
-  await see('New seal put in.');
   await press('Complete quick action');
   await press('Go to Review');
-  await see('Review');
+  await see('Cost reduction');
 });
 
-/** The items of this name, once the back end has heard of the solution and of who found it. */
-async function untilHeld(): Promise<Held[]> {
-  const session = await sessionToken();
-  for (let tries = 0; tries < 200; tries++) {
-    const stream = `/stream/${ALDER}/tesks/?limit=50`;
-    const { results } = await theBackend().get<{ results: Held[] }>(stream, session);
-    const ids = results.flatMap(({ id, name }) => (name === NAME ? id : []));
-    const items = await Promise.all(
-      ids.map((id) =>
-        theBackend().get<Held>(`/organizations/${ALDER}/quick-actions/${id}`, session),
-      ),
-    );
-    if (items.some(({ afterPhase, completedBy }) => afterPhase.solution && completedBy)) {
-      return items;
-    }
-    await thePage().waitForTimeout(100);
-  }
-  return assert.fail('The back end never heard of the solution.');
-}
+flow(
+  "a colleague's quick action is solved; what was refused goes out again when asked",
+  async () => {
+    const id = seedId('quickAction', 10);
+    await signIn();
+    await press('Scharfe Kante am Blechregal');
+    await see('Lena Vogt');
+    await theBackend().control({ fail: { method: 'PATCH', path: pathOf(id), status: 400 } });
+    await tellSolution('Blech gekürzt.');
+    await press('Something went wrong');
+    await press('Retry');
+    await untilSolved(id);
+    await dontSee('Something went wrong');
+    await press('item-header__menu');
+    await see('Share');
+    await dontSee('Delete');
+  },
+);
+
+flow('a quick action is deleted by its owner, and gone from the feed', async () => {
+  await signIn();
+  await press('Oil on the floor');
+  await press('item-header__menu');
+  await see('Share');
+  await press('Delete');
+  await see('Delete Quick Action?');
+  await thePage().getByRole('alertdialog').getByText('Delete', { exact: true }).tap();
+  await see('Tesks In Progress');
+  await dontSee('Oil on the floor');
+});

@@ -5,6 +5,7 @@ import type { ImprovementIdea } from 'app/data/tesks/types';
 import { theBackend, thePage } from './phone';
 
 interface Held {
+  id: string;
   name: string;
   image: { originalFileName: string } | null;
   /** The whole item. */
