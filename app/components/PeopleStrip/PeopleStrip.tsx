@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { ScrollView, StyleSheet, TextInput, View } from 'react-native';
 
 import { Chip } from 'app/components/Chip/Chip';
@@ -24,9 +25,20 @@ export function PeopleStrip({
   onChangeTerms,
   inputTestID,
 }: Props) {
+  const strip = useRef<ScrollView>(null);
+  const lastWidth = useRef(0);
+
+  /** After somebody was chosen the search is there for the next one. */
+  const followSearch = (width: number) => {
+    if (lastWidth.current > 0 && width > lastWidth.current) strip.current?.scrollToEnd();
+    lastWidth.current = width;
+  };
+
   return (
     <ScrollView
+      ref={strip}
       horizontal
+      onContentSizeChange={followSearch}
       showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
       style={styles.strip}
@@ -69,11 +81,12 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: Theming.color.ui[300],
   },
-  content: { alignItems: 'center' },
+  content: { minWidth: '100%', alignItems: 'center' },
   chip: { maxWidth: Layout.vw(80), marginLeft: gap },
   firstChip: { marginLeft: 2 * gap },
   input: {
-    width: Layout.screenWidth,
+    flexGrow: 1,
+    minWidth: Layout.vw(50), // what it asks for fits
     height: Layout.scalableHeight(56),
     paddingVertical: 0,
     paddingHorizontal: 2 * gap,

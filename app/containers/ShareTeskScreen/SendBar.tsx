@@ -22,6 +22,9 @@ export function SendBar({ note, onChangeNote, canSend, isSending, onSend }: Prop
   const character = invalidCharacter(note);
   const isDisabled = !canSend || isSending || !!character;
   const placeholder = formatMessage(messages.commentsInputPlaceholder);
+  const send = () => {
+    if (!isDisabled) onSend();
+  };
 
   return (
     <View style={styles.bar}>
@@ -37,6 +40,9 @@ export function SendBar({ note, onChangeNote, canSend, isSending, onSend }: Prop
           placeholderTextColor={Theming.color.ui[500]}
           value={note}
           onChangeText={onChangeNote}
+          returnKeyType="send"
+          submitBehavior="submit"
+          onSubmitEditing={send}
           style={styles.input}
         />
         {isSending && <ActivityIndicator color={Theming.color.blue[300]} />}
@@ -44,7 +50,7 @@ export function SendBar({ note, onChangeNote, canSend, isSending, onSend }: Prop
           title={formatMessage(messages.send)}
           disabledColor={isDisabled}
           aria-disabled={isDisabled}
-          onPress={() => !isDisabled && onSend()}
+          onPress={send}
         />
       </View>
     </View>
