@@ -86,16 +86,16 @@ flow('a place is chosen through all levels', async () => {
 flow('a team of five takes no sixth', async () => {
   await signIn();
   await press('Photos and team');
-  await press('Team');
-  for (const name of ['Bernd Becker', 'Carla Conti', 'Farid Faez', 'Gina Grant', 'Hugo Hansen']) {
-    await press(name);
-  }
+  await press('Add team');
+  await press('Collaborator');
+  const five = ['Bernd Becker', 'Carla Conti', 'Farid Faez', 'Gina Grant', 'Hugo Hansen'];
+  for (const name of five) await press(name);
   await press('mila@example.com');
   await see('You can add only 5 collaborators');
   // The page itself never scrolls, whatever reaches out of it.
   assert.equal(await thePage().evaluate(() => document.documentElement.scrollWidth), 390);
   await press('Save');
-  await see('Bernd, Carla, Farid, Gina, Hugo');
+  await see(...five);
 });
 
 flow('a line drawn on a photo is saved into it, in its place and at full size', async () => {

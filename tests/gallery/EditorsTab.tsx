@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
 
 import { OptionRow } from 'app/components/OptionRow/OptionRow';
@@ -46,7 +46,9 @@ export const HomeScreen = withTabMenus(function EditorsTab({
 }: {
   navigation: Navigation;
 }) {
-  const open = useActions(setActiveQuickAction);
+  const choose = useActions(setActiveQuickAction);
+  // The view below the editors shows it.
+  useEffect(() => void choose('5eed11000000000000000002'), [choose]);
   const [colour, setColour] = useState('Green');
   const [colours, setColours] = useState(['Green', 'Blue']);
   const [name, setName] = useState('Oil on the floor');
@@ -171,13 +173,7 @@ export const HomeScreen = withTabMenus(function EditorsTab({
           onClose: close,
         }),
     ],
-    'Photos and team': [
-      'of "Oil on the floor"',
-      () => {
-        open('5eed11000000000000000002');
-        navigate('QuickActionView');
-      },
-    ],
+    'Photos and team': ['of "Oil on the floor"', () => navigate('QuickActionView')],
     Challenge: [
       '',
       () =>
