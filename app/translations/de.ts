@@ -420,6 +420,74 @@ export default messageCatalog({
   'tovima.containers.QuickActionViewScreen.loadingTesk': 'Blitz Tesk wird geladen...',
   'tovima.containers.QuickActionViewScreen.editSuggestedTagsTitle': 'Wo könnte es noch auftreten?',
 
+  'tovima.containers.TezkViewScreen.teskSettings': 'Info',
+  'tovima.containers.TezkViewScreen.share': 'Teilen',
+  'tovima.containers.TezkViewScreen.addToChallenge': 'Zu einer Herausforderung hinzufügen',
+  'tovima.containers.TezkViewScreen.comments': 'Kommentare',
+  'tovima.containers.TezkViewScreen.notes': 'Notizen',
+  'tovima.containers.TezkViewScreen.validate': 'Bestätigen',
+  'tovima.containers.TezkViewScreen.delete': 'Löschen',
+  'tovima.containers.TezkViewScreen.plan': '{context, select, pdca {Planen} mendu {Beschreiben}}',
+  'tovima.containers.TezkViewScreen.do': '{context, select, pdca {Umsetzen} mendu {Ausprobieren}}',
+  'tovima.containers.TezkViewScreen.check': '{context, select, pdca {Prüfen} mendu {Prüfen}}',
+  'tovima.containers.TezkViewScreen.adjust': '{context, select, pdca {Anpassen} mendu {Ausweiten}}',
+  'tovima.containers.TezkViewScreen.review': 'Ergebnis',
+  'tovima.containers.TezkViewScreen.points': '{points, plural, one {# Punkt} other {# Punkte}}',
+  'tovima.containers.TezkViewScreen.improvementIdea': 'Verbesserungsidee',
+  'tovima.containers.TezkViewScreen.title': 'Tesk löschen?',
+  'tovima.containers.TezkViewScreen.message':
+    'Möchten Sie diese Tesk wirklich löschen? Das lässt sich nicht rückgängig machen.',
+  'tovima.containers.TezkViewScreen.deleteButton': 'Löschen',
+  'tovima.containers.TezkViewScreen.cancelButton': 'Abbrechen',
+  'tovima.containers.TezkViewScreen.deleteError':
+    'Beim Löschen Ihrer Tesk ist ein Fehler aufgetreten.',
+  'tovima.containers.TezkViewScreen.unsyncContentAlert':
+    'Einige Inhalte sind noch nicht hochgeladen. Sobald Sie eine Internetverbindung haben, werden die Änderungen synchronisiert.',
+  'tovima.containers.TezkViewScreen.understoodUnsyncContentAlert': 'Verstanden',
+  'tovima.containers.TezkViewScreen.notFoundTeskTitle': 'Hier gibt es keine Tesks',
+  'tovima.containers.TezkViewScreen.notFoundTeskMessage': 'Die gesuchte Tesk wurde entfernt.',
+  'tovima.containers.TezkViewScreen.teskFromFindingMessage':
+    'Nutzen wir diese Gelegenheit zur Verbesserung: Verstehen wir das Problem, probieren wir etwas aus und lernen wir daraus.',
+  'tovima.containers.TezkViewScreen.translatingTesk': 'Verbesserungsidee wird übersetzt...',
+  'tovima.containers.TezkViewScreen.loadingTesk': 'Verbesserungsidee wird geladen...',
+  'tovima.containers.TezkViewScreen.owner': 'Ersteller',
+  'tovima.containers.TezkViewScreen.coach': 'Coach',
+  'tovima.containers.TezkViewScreen.collaborator': 'Mitwirkende',
+  'tovima.containers.TezkViewScreen.addTeam': 'Team hinzufügen',
+  'tovima.containers.ImprovementIdeaViewScreen.review.optionalStage': 'Optional',
+  'tovima.containers.ImprovementIdeaViewScreen.review.stageComplete': 'Phase abgeschlossen',
+  'tovima.containers.ImprovementIdeaViewScreen.review.monthlyMonetaryDescription':
+    '{amount} {currency} / Monat',
+  'tovima.containers.ImprovementIdeaViewScreen.review.monthlyMonetarySuffix': '{currency} / Monat',
+  'tovima.containers.ImprovementIdeaViewScreen.review.costReductionTitle':
+    'Wie viel wird eingespart?',
+  'tovima.containers.ImprovementIdeaViewScreen.review.costReductionLabel':
+    'Wie viel wird eingespart?',
+  'tovima.containers.ImprovementIdeaViewScreen.review.editCostReductionTitle': 'Einsparung',
+  'tovima.containers.ImprovementIdeaViewScreen.review.revenueTitle': 'Wie viel Umsatz kommt hinzu?',
+  'tovima.containers.ImprovementIdeaViewScreen.review.editRevenueLabel':
+    'Wie viel Umsatz kommt ungefähr hinzu?',
+  'tovima.containers.ImprovementIdeaViewScreen.review.editRevenueTitle': 'Umsatz',
+  'tovima.containers.ImprovementIdeaViewScreen.review.investmentTitle':
+    'Wie viel wurde investiert?',
+  'tovima.containers.ImprovementIdeaViewScreen.review.editInvestmentLabel':
+    'Wie viel wurde investiert?',
+  'tovima.containers.ImprovementIdeaViewScreen.review.editInvestmentTitle': 'Investition',
+  'tovima.containers.ImprovementIdeaViewScreen.review.estimationExplanationTitle':
+    'Wie haben Sie den Nutzen geschätzt?',
+  'tovima.containers.ImprovementIdeaViewScreen.review.editEstimationExplanationPlaceholder':
+    'Beschreiben Sie hier zum Beispiel, was alles gelungen ist oder was noch besser hätte laufen können.',
+  'tovima.containers.ImprovementIdeaViewScreen.review.editEstimationExplanationTitle':
+    'Geschätzter Nutzen',
+  'tovima.containers.ImprovementIdeaViewScreen.review.categoriesTitle':
+    'Welchen Nutzen hat das für das Unternehmen?',
+  'tovima.containers.ImprovementIdeaViewScreen.review.editCategoriesTitle': 'Nutzen',
+  'tovima.containers.ImprovementIdeaViewScreen.review.timeReductionTitle': 'Zeitersparnis',
+  'tovima.containers.ImprovementIdeaViewScreen.review.timeReductionLabel':
+    'Wie viel Zeit haben Sie gespart?',
+  'tovima.containers.ImprovementIdeaViewScreen.review.timeInvestedTitle': 'Aufgewendete Zeit',
+  'tovima.containers.ImprovementIdeaViewScreen.review.timeInvestedLabel':
+    'Wie viel Zeit haben Sie aufgewendet?',
   'tovima.containers.TezkViewScreen.plan.problem': 'Was ist das Problem?',
   'tovima.containers.TezkViewScreen.plan.problemPlaceholder':
     'Beschreiben Sie klar und knapp, welche Probleme ein Team lösen soll. Ein gut beschriebenes Problem ist halb gelöst',

@@ -8,7 +8,7 @@ import { StageItemList } from 'app/components/StageItemList/StageItemList';
 import { CompletedCelebrationIllustration } from 'app/illustrations/CompletedCelebrationIllustration';
 import { updateIdea } from 'app/services/updateIdea';
 
-import { StagePhotos } from '../StagePhotos';
+import { IdeaPhotos } from '../IdeaPhotos';
 import { isAdjustComplete, isReadyForAdjustStage, isVerifyAnswered } from '../stages';
 import type { StageTabProps } from '../types';
 import { useTextQuestion } from '../useTextQuestion';
@@ -126,7 +126,7 @@ export const AdjustTeskScreen = withIdea<StageTabProps>(function AdjustTeskScree
           },
         ]}
       />
-      <StagePhotos
+      <IdeaPhotos
         idea={idea}
         field="expandPhotos"
         readOnly={disabled}

@@ -6,7 +6,7 @@ import { useNavigation } from 'app/services/navigation/useNavigation';
 import { updateIdea } from 'app/services/updateIdea';
 import { messageScope } from 'app/utils/messages';
 
-import { StagePhotos } from '../StagePhotos';
+import { IdeaPhotos } from '../IdeaPhotos';
 import { hasCoach, isPlanComplete, isReadyForCheckStage } from '../stages';
 import type { StageTabProps } from '../types';
 import { useTextQuestion } from '../useTextQuestion';
@@ -105,7 +105,7 @@ export const DoTeskScreen = withIdea<Props>(function DoTeskScreen({
           },
         ]}
       />
-      <StagePhotos
+      <IdeaPhotos
         idea={idea}
         field="experimentPhotos"
         readOnly={isLocked}

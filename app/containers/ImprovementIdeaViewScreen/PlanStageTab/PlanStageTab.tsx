@@ -10,7 +10,7 @@ import { getStore } from 'app/state/store';
 import { messageScope } from 'app/utils/messages';
 import type { Category } from 'app/utils/types';
 
-import { StagePhotos } from '../StagePhotos';
+import { IdeaPhotos } from '../IdeaPhotos';
 import { isPlanComplete } from '../stages';
 import type { StageTabProps } from '../types';
 import { useTextQuestion } from '../useTextQuestion';
@@ -110,7 +110,7 @@ export const PlanStageTab = withIdea<StageTabProps>(function PlanStageTab({ idea
           },
         ]}
       />
-      <StagePhotos idea={idea} field="relatePhotos" readOnly={readOnly} report={reportOf(idea)} />
+      <IdeaPhotos idea={idea} field="relatePhotos" readOnly={readOnly} report={reportOf(idea)} />
     </>
   );
 });

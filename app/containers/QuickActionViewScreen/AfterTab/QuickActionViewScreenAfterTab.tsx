@@ -4,6 +4,7 @@ import { Chip } from 'app/components/Chip/Chip';
 import { Chips } from 'app/components/Chips/Chips';
 import { InfoBanner } from 'app/components/InfoBanner/InfoBanner';
 import { StageItemList, type StageItem } from 'app/components/StageItemList/StageItemList';
+import { StagePhotos } from 'app/containers/TeskView/StagePhotos';
 import { recordOf } from 'app/data/framework';
 import { updateSingle } from 'app/data/quickActions/actions';
 import { useNavigation } from 'app/services/navigation/useNavigation';
@@ -13,7 +14,6 @@ import { AppConfig } from 'app/utils/config';
 
 import { suggestedTags } from '../selectors';
 import type { QuickActionTabProps } from '../types';
-import { StagePhotos } from '../StagePhotos';
 import { withQuickAction, type InjectedProps } from '../withQuickAction';
 import { afterTabTracker } from './afterTabTracker';
 import { Completion } from './Completion';
@@ -123,6 +123,7 @@ export const QuickActionViewScreenAfterTab = withQuickAction(function AfterTab({
       )}
       <StageItemList items={rows} />
       <StagePhotos
+        teskType="quickAction"
         images={media}
         readOnly={disabled}
         onChange={(images) => {

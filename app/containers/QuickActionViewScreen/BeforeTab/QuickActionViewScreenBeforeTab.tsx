@@ -4,6 +4,7 @@ import { useIntl } from 'react-intl';
 import { CategoryChips } from 'app/components/Chips/CategoryChips';
 import { Chips } from 'app/components/Chips/Chips';
 import { StageItemList, type StageItem } from 'app/components/StageItemList/StageItemList';
+import { StagePhotos } from 'app/containers/TeskView/StagePhotos';
 import { idOf } from 'app/data/framework';
 import { updateSingle } from 'app/data/quickActions/actions';
 import type { TagsSelection } from 'app/services/navigation/editorParams';
@@ -17,7 +18,6 @@ import type { Category } from 'app/utils/types';
 import { selectedSiteAttributesSelector, siteAttributesSelector } from '../locationSelectors';
 import { situationTypeKeys, situationTypeLabel } from '../situationTypes';
 import type { QuickActionTabProps } from '../types';
-import { StagePhotos } from '../StagePhotos';
 import { withQuickAction, type InjectedProps } from '../withQuickAction';
 import { beforeTabTracker } from './beforeTabTracker';
 import { messages } from './messages';
@@ -133,6 +133,7 @@ export const QuickActionViewScreenBeforeTab = withQuickAction(function BeforeTab
     <>
       <StageItemList items={rows.flatMap((row) => (row ? { ...row, disabled: readOnly } : []))} />
       <StagePhotos
+        teskType="quickAction"
         images={media}
         readOnly={readOnly}
         onChange={(images) => {

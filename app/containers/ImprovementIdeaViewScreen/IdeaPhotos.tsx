@@ -1,5 +1,4 @@
-import { MediaStrip } from 'app/components/MediaStrip/MediaStrip';
-import type { ImageEntry } from 'app/services/navigation/editorParams';
+import { StagePhotos } from 'app/containers/TeskView/StagePhotos';
 import type { TeskChange } from 'app/services/trackTeskUpdate';
 import { updateIdea } from 'app/services/updateIdea';
 
@@ -13,14 +12,11 @@ interface Props {
   report: Omit<TeskChange, 'change'>;
 }
 
-const NO_PHOTOS: ImageEntry[] = [];
-
-/** The photos of one stage. */
-export const StagePhotos = ({ idea, field, readOnly, report }: Props) => (
-  <MediaStrip
-    initialImages={idea.cycle[field] ?? NO_PHOTOS}
-    cameraRouteName="ImprovementIdeaCamera"
-    mediaRouteName="ImprovementIdeaMedia"
+/** The photos of one stage of an idea: each change is saved. */
+export const IdeaPhotos = ({ idea, field, readOnly, report }: Props) => (
+  <StagePhotos
+    teskType="improvementIdea"
+    images={idea.cycle[field]}
     readOnly={readOnly}
     onChange={(photos) =>
       updateIdea(idea, { cycle: { [field]: photos } }, { ...report, change: field })

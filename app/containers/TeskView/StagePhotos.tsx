@@ -1,25 +1,33 @@
 import { StyleSheet } from 'react-native';
 
 import { MediaStrip } from 'app/components/MediaStrip/MediaStrip';
-import type { ImageEntry } from 'app/services/navigation/editorParams';
+import type { ImageEntry, TeskType } from 'app/services/navigation/editorParams';
 import { Layout } from 'app/utils/layout';
 
 interface Props {
-  images: ImageEntry[] | undefined;
+  teskType: TeskType;
+  images: ImageEntry[] | null | undefined;
   readOnly: boolean;
   onChange: (images: ImageEntry[]) => void;
 }
 
 /** The photos of one stage. */
-export const StagePhotos = ({ images = NO_PHOTOS, ...strip }: Props) => (
+export const StagePhotos = ({ teskType, images, ...strip }: Props) => (
   <MediaStrip
     {...strip}
-    initialImages={images}
-    cameraRouteName="QuickActionCamera"
-    mediaRouteName="QuickActionMedia"
+    {...routes[teskType]}
+    initialImages={images ?? NO_PHOTOS}
     style={styles.strip}
   />
 );
+
+const routes = {
+  improvementIdea: {
+    cameraRouteName: 'ImprovementIdeaCamera',
+    mediaRouteName: 'ImprovementIdeaMedia',
+  },
+  quickAction: { cameraRouteName: 'QuickActionCamera', mediaRouteName: 'QuickActionMedia' },
+} as const;
 
 const NO_PHOTOS: ImageEntry[] = [];
 
