@@ -708,6 +708,24 @@ export default messageCatalog({
   'tovima.containers.ShareTeskScreen.invalidCharacterError':
     "Entfernen Sie das Zeichen '{invalidCharacter}', um fortzufahren",
 
+  'tovima.components.commentCard.translateComment': 'Kommentar übersetzen',
+  'tovima.components.commentCard.seeOriginal': 'Original anzeigen ({lang})',
+  'tovima.components.commentCard.replyButton': 'Antworten',
+  'tovima.components.CommentCoposer.invalidCharacterError':
+    "Entfernen Sie das Zeichen '{invalidCharacter}', um fortzufahren",
+  'tovima.components.CommentCoposer.addCommentTextInputPlaceholder':
+    'Schreiben Sie einen Kommentar. Kollegen markieren Sie, indem Sie „@“ eingeben und ihren Namen auswählen.',
+  'tovima.components.CommentCoposer.missingAccountOption': 'Jemand fehlt? Mehr erfahren',
+  'tovima.components.CommentCoposer.send': 'Senden',
+  'tovima.containers.ChallengeCommentsList.notAvailableOffline':
+    'Ohne Verbindung können Sie keine Kommentare schreiben.',
+  'tovima.containers.NotificationsScreen.title': 'Benachrichtigungen',
+  'tovima.containers.NotificationsScreen.noNotifications': 'Noch keine Benachrichtigungen',
+  'tovima.containers.NotificationsScreen.stayTuned':
+    'Bleiben Sie dran! Hier erfahren Sie, was sich bei Ihnen tut',
+  'tovima.containers.NotificationsScreen.offlineStateTitle': 'Nicht verfügbar',
+  'tovima.containers.NotificationsScreen.offlineStateMessage':
+    'Ohne Verbindung können wir Ihre Benachrichtigungen nicht laden.\nBitte versuchen Sie es mit einer stabilen Verbindung erneut.',
   'tovima.containers.TeskCommentsScreen.title': 'Kommentare',
   'tovima.containers.TeskCommentsScreen.noCommentsFoundTitle': 'Hier gibt es nichts zu sehen...',
   'tovima.containers.TeskCommentsScreen.noCommentsFoundText':

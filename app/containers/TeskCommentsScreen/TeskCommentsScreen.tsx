@@ -89,6 +89,7 @@ function TeskCommentsScreen({ navigation, kind, teskType, fetchComments, createC
   const [sent, setSent] = useState(0);
   // The screen opens at once, however long its thread is.
   const shown = useDeferredValue(comments, NONE);
+  const isComing = comments.length > 0 && shown.length === 0;
   useSystemBars();
 
   // In time for the first picture: a thread that isn't asked for yet would look empty.
@@ -135,7 +136,7 @@ function TeskCommentsScreen({ navigation, kind, teskType, fetchComments, createC
             />
           )}
           <DraftsUnderWay drafts={underWay} />
-          {loading && underWay.length === 0 && (
+          {(loading || isComing) && underWay.length === 0 && (
             <ActivityIndicator
               size="large"
               color={Theming.color.blue[300]}
