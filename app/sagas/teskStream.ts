@@ -32,7 +32,10 @@ export const TESKS_INITIAL_LOCAL_FILTERS: Readonly<TeskLocalFilters> = Object.fr
   myTeams: false,
 });
 
-/** What the home tab shows of the feed: the person's own items, those in progress also beyond the newest, and their teams'. */
+/**
+ * What the home tab shows of the feed: items of which the person is part, and those of their teams.
+ * The newest of any status may leave no room for older ones that are still to be done.
+ */
 export const HOME_FEED_FILTERS: readonly TeskLocalFilters[] = [
   { myRole: FILTERS.MY_TESKS, type: TESK_TYPES.ALL },
   { myRole: FILTERS.COACHING_TESKS, type: TESK_TYPES.ALL },

@@ -4,9 +4,8 @@ import * as findings from 'app/data/findings/actions';
 import * as routineDefinitions from 'app/data/routineDefinitions/actions';
 import * as routines from 'app/data/routines/actions';
 import * as teams from 'app/data/teams/actions';
-import { FILTERS, TESK_TYPES } from 'app/data/tesks/constants';
+import { HOME_FEED_FILTERS } from 'app/sagas/teskStream';
 import { fetchTeskStream } from 'app/state/appState/actions';
-import type { TeskLocalFilters } from 'app/state/appState/types';
 import type { AppAction } from 'app/state/store';
 import type { Id } from 'app/utils/types';
 
@@ -14,9 +13,7 @@ import type { Id } from 'app/utils/types';
 export function homeFetches(me: Id, site: Id | undefined, hasRoutines: boolean): AppAction[] {
   const first = { skip: 0, limit: 20 };
   return [
-    tesks({ myRole: FILTERS.MY_TESKS }),
-    tesks({ myRole: FILTERS.COACHING_TESKS }),
-    tesks({ myRole: FILTERS.COLLABORATING_TESKS }),
+    ...HOME_FEED_FILTERS.map((tesksLocalFilters) => fetchTeskStream({ tesksLocalFilters })),
     challenges.fetchList({
       challengeLocalFilters: { site: CHALLENGE_FILTERS.MY_SITE },
       lastChallengeIndex: 0,
@@ -40,15 +37,9 @@ export function homeFetches(me: Id, site: Id | undefined, hasRoutines: boolean):
           }),
         ]
       : []),
-    tesks({ myTeams: true, status: 'inProgress' }),
     teams.fetchList({
       filters: { member: me },
       sort: { by: 'isLeader', order: 'desc', skip: 0, limit: 50 },
     }),
-    // The newest of any status may leave no room for older ones that are still to be done.
-    tesks({ myRole: FILTERS.MY_TESKS, status: 'inProgress' }),
   ];
 }
-
-const tesks = (filters: TeskLocalFilters) =>
-  fetchTeskStream({ tesksLocalFilters: { ...filters, type: TESK_TYPES.ALL } });
