@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import { create } from 'app/data/quickActions/actions';
+import { create, updateSingle } from 'app/data/quickActions/actions';
 import { seedId, seedIds } from '../../../../backend/seed/ids';
 import { answerAlert } from '../../../../tests/support/app';
 import { openElement } from '../../../../tests/support/openScreen';
@@ -77,6 +77,15 @@ it('offers the kinds of problem that the site knows and those that the item has'
     { type: 'safety_hazard', situation: 'critical' },
   ]);
   expect(reports()).toMatchObject([{ change: 'beforeTypeProblem', isFirstInput: false }]);
+});
+
+it('asks for the kinds of problem of another site as soon as the item moves there', async () => {
+  const { run, sent } = await openQuickActionTab(tab(), OIL);
+  const asked = () => sent().filter(({ request }) => request.includes('situation-types'));
+  const [hamburg, lviv] = [seedId('site', 1), seedId('site', 3)];
+  expect(asked()).toEqual([{ request: `GET {o}/sites/${hamburg}/situation-types/list` }]);
+  await run(updateSingle({ location: { site: lviv } }));
+  expect(asked()).toEqual([{ request: `GET {o}/sites/${lviv}/situation-types/list` }]);
 });
 
 it('offline asks for the kind of problem only where the item has one to show', async () => {
