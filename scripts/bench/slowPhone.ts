@@ -8,7 +8,10 @@ export interface Door {
     store: {
       dispatch(action: object): void;
       getState(): {
-        data: { tesks: Record<string, { _id: string }> };
+        data: {
+          tesks: Record<string, { _id: string; cycle?: object }>;
+          photos: Record<string, object>;
+        };
         session: { current: string };
       };
     };
@@ -18,6 +21,8 @@ export interface Door {
 /** A phone of its own on a slow processor, on which somebody has signed in. */
 export async function signIn(browser: Browser, url: string, password: string): Promise<Page> {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
+  // The compiler has every function that is handed to the page name the functions inside it.
+  await context.addInitScript('globalThis.__name = (named) => named');
   const page = await context.newPage();
   await page.goto(url);
   await page.getByTestId('welcome-button-login').waitFor();

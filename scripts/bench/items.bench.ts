@@ -1,0 +1,92 @@
+import type { Page } from 'playwright-core';
+
+import { startBackend } from '../../tests/support/backend';
+import { serveWebApp } from '../../tests/support/webApp';
+import { openBrowser } from '../browser';
+import { buildWeb, webFolder } from '../buildWeb';
+import { bench } from './bench';
+import { fillStore, signIn, untilSaved, type Door } from './slowPhone';
+
+const ITEMS = 5000;
+const PHOTOS = 20;
+const LIMIT_MS = 100;
+
+let timeOfStage = NaN;
+
+bench(
+  `items: from a list to an idea with ${PHOTOS} photos, with ${ITEMS} saved items, to ${LIMIT_MS} ms`,
+  1,
+  async () => {
+    await buildWeb();
+    const backend = await startBackend();
+    const app = await serveWebApp(webFolder(), backend.url);
+    const browser = await openBrowser();
+    try {
+      const page = await signIn(browser, app.url, backend.password);
+      await fillStore(page, ITEMS);
+      await untilSaved(page);
+      await page.getByRole('tab', { name: 'Explorer' }).click();
+      await page.getByText('Improvement Idea').first().waitFor();
+      const opening: number[] = [];
+      const turning: number[] = [];
+      for (let i = 0; i < 7; i++) {
+        await givePhotos(page);
+        await page.waitForTimeout(1000);
+        opening.push(await timeOfPress(page, 'Improvement Idea', 'What’s the problem?'));
+        await page.waitForTimeout(1500);
+        turning.push(await timeOfPress(page, 'Adjust', "What's the solution?"));
+        await page.getByTestId('item-header__back').click();
+      }
+      timeOfStage = middle(turning);
+      return middle(opening) / LIMIT_MS;
+    } finally {
+      await browser.close();
+      await Promise.all([app.stop(), backend.stop()]);
+    }
+  },
+);
+
+bench(
+  `items: from a press on a stage until it shows, to ${LIMIT_MS} ms`,
+  1,
+  () => timeOfStage / LIMIT_MS,
+);
+
+/** Milliseconds from a press on one text until the browser has drawn another where one can see it. */
+function timeOfPress(page: Page, pressed: string, awaited: string): Promise<number> {
+  return page.evaluate(
+    async ([from, to]) => {
+      const find = (text: string) =>
+        [...document.querySelectorAll<HTMLElement>('[dir=auto]')].find(
+          (element) =>
+            element.textContent === text && element.checkVisibility() && isInside(element),
+        );
+      const isInside = (element: HTMLElement) => {
+        const { left, width } = element.getBoundingClientRect();
+        return width > 0 && left >= 0 && left < innerWidth;
+      };
+      const start = find(from!)!;
+      const startedAt = performance.now();
+      start.click();
+      while (!find(to!)) await new Promise(requestAnimationFrame);
+      await new Promise((drawn) => requestAnimationFrame(() => setTimeout(drawn)));
+      return performance.now() - startedAt;
+    },
+    [pressed, awaited],
+  );
+}
+
+/** Every stored idea has them, whichever the list shows first. */
+const givePhotos = (page: Page) =>
+  page.evaluate((count) => {
+    const { store } = (globalThis as unknown as Door).tovima;
+    const { photos, tesks } = store.getState().data;
+    const relatePhotos = Object.keys(photos).slice(0, count);
+    const changed = Object.values(tesks).map((idea) => [
+      idea._id,
+      { ...idea, cycle: { ...idea.cycle, relatePhotos } },
+    ]);
+    store.dispatch({ type: 'app/data/SAVE', payload: { tesks: Object.fromEntries(changed) } });
+  }, PHOTOS);
+
+const middle = (times: number[]) => times.sort((a, b) => a - b)[3]!;
