@@ -8,6 +8,7 @@ import { BottomSheetHost } from 'app/components/BottomSheetMenu/BottomSheetHost'
 import { LanguageProvider } from 'app/services/language/LanguageProvider';
 import type {
   NavigateAction,
+  NavigationAction,
   PlainRouteName,
   TopLevelNavigator,
 } from 'app/services/navigation/types';
@@ -56,6 +57,7 @@ async function open() {
   return {
     ...app,
     shown: () => navigator.current!.focusedRoute(),
+    request: (action: NavigationAction) => act(() => void navigator.current!.request(action)),
     async go(routeName: PlainRouteName) {
       act(() => void navigator.current!.request({ type: 'navigate', routeName } as NavigateAction));
       await settle();
@@ -105,4 +107,30 @@ it('nothing of the tabs is left once somebody has signed out', async () => {
   await go('AuthLoading');
   expect(shown()).toBe('Welcome');
   expect(screen.queryByRole('tab')).toBeNull();
+});
+
+it('a screen that opens with the tabs below it doesn’t wait for them; who goes back finds them', async () => {
+  const { request, shown, world } = await open();
+  const drawn = () =>
+    screen.queryAllByLabelText('Explorer', { includeHiddenElements: true }).length;
+  const openAnew = () =>
+    request({
+      type: 'reset',
+      index: 1,
+      actions: [
+        { type: 'navigate', routeName: 'Main' },
+        { type: 'navigate', routeName: 'Help' },
+      ],
+    });
+  openAnew();
+  // Those that were there before slide away.
+  expect([shown(), drawn()]).toEqual(['Help', 1]);
+  await act(() => world.pass(450));
+  expect(drawn()).toBe(0);
+  await act(() => world.pass(1000));
+  expect(drawn()).toBe(1);
+  openAnew();
+  await act(() => world.pass(450));
+  request({ type: 'back' });
+  expect([shown(), drawn()]).toEqual(['Home', 1]);
 });

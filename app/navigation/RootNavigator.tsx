@@ -25,6 +25,7 @@ import { isIOS } from 'app/platform/device';
 import { cardsNeedLayers, Layer } from 'app/platform/layers';
 import type { TopLevelNavigator } from 'app/services/navigation/types';
 import { Theming } from 'app/utils/theming';
+import { useLater } from 'app/utils/useLater';
 
 import { CardContent } from './CardContent';
 import { createNavigation, type NavigationStore } from './createNavigation';
@@ -32,6 +33,7 @@ import { stepsBack, type Face } from './state';
 import { tree } from './tree';
 
 const Stack = createStackNavigator<{ card: undefined }>();
+const TRANSITION_MS = 500;
 const StoreContext = createContext<NavigationStore | null>(null);
 
 /**
@@ -97,8 +99,17 @@ export function RootNavigator({ ref }: { ref?: Ref<TopLevelNavigator> }) {
 
 function CardScreen({ route }: { route: { key: string } }) {
   const isOnTop = useIsFocused();
-  const content = <CardContent store={use(StoreContext)!} cardKey={route.key} />;
+  const isDrawn = useTurnToDraw(isOnTop);
+  const content = isDrawn && <CardContent store={use(StoreContext)!} cardKey={route.key} />;
   return cardsNeedLayers ? <Layer isShown={isOnTop}>{content}</Layer> : content;
+}
+
+/** Cards that open below another one, such as the tabs below a new item, don't hold it up. */
+function useTurnToDraw(isOnTop: boolean): boolean {
+  const isLater = useLater(TRANSITION_MS);
+  const [wasOnTop, setWasOnTop] = useState(isOnTop);
+  if (isOnTop && !wasOnTop) setWasOnTop(true);
+  return wasOnTop || isLater;
 }
 
 function cardList(faces: Face[]) {
