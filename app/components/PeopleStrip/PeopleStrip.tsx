@@ -86,7 +86,7 @@ const styles = StyleSheet.create({
   firstChip: { marginLeft: 2 * gap },
   input: {
     flexGrow: 1,
-    minWidth: Layout.vw(50), // what it asks for fits
+    width: Layout.vw(50), // at least: one more person beside it can be read
     height: Layout.scalableHeight(56),
     paddingVertical: 0,
     paddingHorizontal: 2 * gap,

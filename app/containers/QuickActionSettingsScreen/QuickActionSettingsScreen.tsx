@@ -38,9 +38,9 @@ export function QuickActionSettingsScreen({ navigation }: Props) {
     });
   const actions = useActions({ fetchSingle, updateSingle });
 
-  // Its challenge may be known to the back end alone.
+  // Its challenge may be known to the back end alone. A translation would go with the answer.
   const fetchChallenge = useEffectEvent(() => {
-    if (!currentTesk?.challenge) actions.fetchSingle(quickActionId);
+    if (!currentTesk?.challenge && !quickAction?.isTranslated) actions.fetchSingle(quickActionId);
   });
   useEffect(() => fetchChallenge(), []);
 

@@ -23,13 +23,13 @@ export function DateLine({ label, date, by }: Props) {
   const { formatMessage } = useIntl();
   if (!date) return null;
   const day = dayjs(date);
-  const name = by ? `${getUserFullName(by)} ` : '';
+  const parts = [getUserFullName(by), day.fromNow(), `(${day.format('ll')})`];
   return (
     <Typography scale={SCALES.LABEL} color={Theming.color.ui[600]} style={styles.line}>
       {formatMessage(label)}
       {': '}
       <Typography scale={SCALES.BODY3} color={Theming.color.ui[800]}>
-        {`${name}${day.fromNow()} (${day.format('ll')})`}
+        {parts.filter(Boolean).join(' ')}
       </Typography>
     </Typography>
   );

@@ -18,12 +18,13 @@ interface Options {
   number?: number;
   readOnly?: boolean;
   change?: object; // of the item, before it is opened
+  isTranslated?: boolean;
 }
 
 /** The second of either kind is Anna's, in Hamburg, with two tags, a priority and a due date. */
 async function open(
   kindName: keyof typeof kinds,
-  { number = 2, readOnly = false, change }: Options = {},
+  { number = 2, readOnly = false, change, isTranslated }: Options = {},
 ) {
   const { kind, route, table } = kinds[kindName];
   const id = seedId(kindName, number);
@@ -36,6 +37,7 @@ async function open(
         await app.run(fetchOrganizationTree());
         await app.run(kind.fetchSingle(id));
         app.store.dispatch(kind.setActive(id));
+        if (isTranslated) app.store.dispatch(kind.updateLocal(id, { isTranslated }));
       },
     },
   );
@@ -138,6 +140,15 @@ it.each([
     },
   );
   screen.getByText(text);
+});
+
+it.each([
+  ['asks for a challenge that only the back end knows', false, 1],
+  ['leaves a translation as it is', true, 0],
+])('a quick action without a challenge: %s', async (_, isTranslated, requests) => {
+  const { id, sent } = await open('quickAction', { isTranslated });
+  const asked = sent().filter(({ request }) => request === `GET {o}/quick-actions/${id}`);
+  expect(asked).toHaveLength(requests);
 });
 
 it('says who validated an idea, and when', async () => {
