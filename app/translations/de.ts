@@ -376,7 +376,7 @@ export default messageCatalog({
   'tovima.containers.QuickActionViewScreenAfterTab.actionTaken': 'Was haben Sie getan?',
   'tovima.containers.QuickActionViewScreenAfterTab.otherPlaces':
     'Könnte dieses Problem auch anderswo auftreten?',
-  'tovima.containers.QuickActionViewScreenAfterTab.whoSolved': 'Wer hat dieses Problem gelöst?',
+  'tovima.containers.QuickActionViewScreenAfterTab.whoSolved': 'Wer hat es gelöst?',
   'tovima.containers.QuickActionViewScreenAfterTab.save': 'Speichern',
   'tovima.containers.QuickActionViewScreenAfterTab.solutionPlaceholder':
     'Beschreiben Sie, wie Sie das Problem gelöst haben',

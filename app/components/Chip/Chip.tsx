@@ -96,7 +96,9 @@ function CloseButton({ value, onPress }: { value: string; onPress?: () => void }
 const height = Layout.scalableHeight(24);
 const gap = Layout.scalableHeight(8);
 const closeSize = Layout.scalableHeight(16);
-const closeHitSlop = Layout.scalableHeight(14);
+const edge = Layout.scalableHeight(4);
+// Above a chip stands what it belongs to, and its name may open an editor: neither is to remove it.
+const closeHitSlop = { top: edge, left: edge, bottom: 3.5 * edge, right: 3.5 * edge };
 
 const styles = StyleSheet.create({
   frame: { maxWidth: '100%', minHeight: height, flexShrink: 1, flexDirection: 'row' },
@@ -126,7 +128,7 @@ const styles = StyleSheet.create({
   close: {
     width: closeSize,
     height: closeSize,
-    marginRight: Layout.scalableHeight(4),
+    marginRight: edge,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: closeSize / 2,
