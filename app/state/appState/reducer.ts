@@ -11,7 +11,7 @@ export const initialState: AppStateSlice = {
   activeRoutineId: '',
   activeFindingId: '',
   challengeId: '',
-  profileAccountId: undefined,
+  profileAccountId: null, // not `undefined`, which a saved one would outlast
   appVersionStatus: '',
   challengeTesksResults: { totalResults: 0, totalRecordsInData: 0 },
   currentTeskCategories: [],

@@ -24,7 +24,7 @@ export interface AppStateSlice {
   activeRoutineId: Id;
   activeFindingId: Id;
   challengeId: Id;
-  profileAccountId?: Id; // absent: the signed-in account
+  profileAccountId?: Id | null; // none: the signed-in account
   appVersionStatus: string; // "OK", or whatever makes the upgrade alert block the app
   challengeTesksResults: ListCounts;
   currentTeskCategories: Category[];

@@ -1,4 +1,5 @@
 import { makeKey } from 'app/platform/cipher';
+import { initialState } from 'app/state/appState/reducer';
 
 import { jsonPieces } from './json';
 import { createRecent, parseRecent } from './recent';
@@ -26,6 +27,12 @@ test('the starting state is laid over the stored one key by key, lists place by 
     },
     session: { current: 'stored' },
   });
+});
+
+test("whoever had a colleague's profile open starts with the own one", () => {
+  const stored = { appState: { profileAccountId: 'colleague' } };
+  const { appState } = reconcilePersistedState(stored, { appState: initialState });
+  expect(appState.profileAccountId).toBeNull();
 });
 
 test('what changes while a new "root" is written stays in "recent" after it', () => {

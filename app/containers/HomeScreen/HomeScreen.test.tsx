@@ -1,0 +1,121 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { RefreshControl } from 'react-native';
+
+import { saveSingle as saveEntry } from 'app/data/streamItems/actions';
+import { streamItemById } from 'app/data/streamItems/selectors';
+import * as ideas from 'app/data/tesks/actions';
+import { openWithSystem } from 'app/platform/browser';
+import { setActiveImprovementIdea } from 'app/state/appState/actions';
+import { seedId } from '../../../backend/seed/ids';
+import { activeImprovementIdeaId } from 'app/state/appState/selectors';
+import { alerts } from '../../../tests/support/app';
+import { openScreen } from '../../../tests/support/openScreen';
+
+jest.mock('app/platform/alert');
+jest.mock('app/platform/browser');
+jest.mock('app/platform/files', () => jest.requireActual('../../../tests/support/memoryFiles'));
+jest.mock('app/platform/picture/Picture', () => ({ Picture: () => null }));
+
+const MAGDA = 'magda@example.com'; // nothing concerns her yet
+const MILA = 'mila@example.com'; // has not accepted the terms
+
+const open = (as?: string) => openScreen('Home', undefined, { as });
+const pull = () => fireEvent(screen.UNSAFE_getAllByType(RefreshControl)[0]!, 'refresh');
+const headings = () => screen.getAllByRole('header').map(({ props }) => String(props.children));
+const ANNAS_IDEA = seedId('idea', 2);
+
+it('asks for all that concerns somebody at first sight and when pulled down, but not offline', async () => {
+  const { sent, wait, setOffline } = await open();
+  const lists = () =>
+    sent()
+      .map(({ request }) => decodeURIComponent(request))
+      .filter((request) => /tesks|challenges|teams/.test(request));
+  const asked = lists();
+  const me = seedId('account', 1);
+  for (const filter of ['owner', 'coach', 'collaborators']) {
+    expect(asked).toContainEqual(expect.stringMatching(`/tesks/.*filters\\[${filter}\\]=${me}`));
+  }
+  // Older ones too, for which the newest of any status would leave no room.
+  expect(asked).toContainEqual(
+    expect.stringMatching(new RegExp(`(?=.*\\[owner\\]=${me})(?=.*\\[status\\]=inProgress)`)),
+  );
+  pull();
+  pull(); // does nothing while the first goes on
+  await wait();
+  expect(lists()).toHaveLength(asked.length);
+
+  await setOffline(true);
+  sent();
+  pull();
+  await wait();
+  expect(sent()).toEqual([]);
+});
+
+it('moves an item changed offline to its own section until the back end has the change', async () => {
+  const { state, run, setOffline } = await open();
+  const sections = () => headings().filter((heading) => /Tesks/.test(heading));
+  const inProgress = ['Tesks In Progress', "My Teams' In Progress Tesks"];
+  expect(sections()).toEqual(inProgress);
+
+  await setOffline(true);
+  await run(setActiveImprovementIdea(ANNAS_IDEA));
+  await run(ideas.update(ANNAS_IDEA, { name: 'A better name' }));
+  expect(sections()).toEqual(['Offline Tesks', ...inProgress]);
+  // The feed's entry still has the old one.
+  expect(streamItemById(state(), ANNAS_IDEA).name).not.toBe('A better name');
+  expect(screen.getAllByText('A better name')).toHaveLength(2); // with the teams' items too
+
+  await setOffline(false);
+  expect(sections()).toEqual(inProgress);
+});
+
+it("leaves the name of an owner empty who isn't known here", async () => {
+  const { run } = await open(MAGDA);
+  const entry = {
+    id: 'strange',
+    type: 'quickAction',
+    name: 'A tray',
+    status: 'inProgress',
+  } as const;
+  const createdAt = '2027-01-01T00:00:00.000Z';
+  await run(saveEntry({ ...entry, createdAt, owner: 'stranger', coach: seedId('account', 17) }));
+  expect(screen.getByText('A tray')).toBeTruthy();
+  expect(screen.queryByText(/Zielińska/)).toBeNull();
+});
+
+it.each([
+  [MAGDA, ['Quick Action', 'Improvement Idea', "Let's add your picture"]],
+  ['olga@example.com', ['Quick Action', "Let's add your picture"]], // her organisation has no ideas
+])('invites %s to what may be created', async (as, invitations) => {
+  await open(as);
+  const texts = /^(Quick Action|Improvement Idea|Challenge|Let's add your picture)$/;
+  expect(screen.getAllByText(texts).map(({ props }) => props.children)).toEqual(invitations);
+});
+
+it('covers the app until the terms are accepted', async () => {
+  const { world, wait } = await open(MILA);
+  fireEvent.press(screen.getByText("Your organization's Terms of Service"));
+  await wait();
+  expect(openWithSystem).toHaveBeenCalledWith('https://example.com/privacy');
+
+  world.faults.push({ status: 500 });
+  fireEvent.press(screen.getByText('Accept'));
+  await wait();
+  expect(alerts()).toEqual(['Error: Something went wrong, please try again.']);
+  fireEvent.press(screen.getByText('Accept'));
+  await wait();
+  expect(screen.queryByText('Accept')).toBeNull();
+  expect(world.db.accounts.get(seedId('account', 13)).tocsHasAccepted).toBe(true);
+});
+
+it('opens an item, the challenges and the own profile', async () => {
+  const { world, shown, goBack, state } = await open();
+  fireEvent.press(screen.getAllByText(world.db.ideas.get(ANNAS_IDEA).name)[0]!);
+  expect([shown().routeName, activeImprovementIdeaId(state())]).toEqual(['TeskView', ANNAS_IDEA]);
+  await goBack();
+  fireEvent.press(screen.getByLabelText('Go to profile'));
+  expect(shown().routeName).toBe('ProfileScreen');
+  await goBack();
+  fireEvent.press(screen.getAllByText('See all').at(-1)!);
+  expect(shown()).toEqual({ routeName: 'Explorer', params: { tab: 'challenges' } });
+});
