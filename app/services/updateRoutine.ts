@@ -1,0 +1,62 @@
+import * as findings from 'app/data/findings/actions';
+import { findingById } from 'app/data/findings/selectors';
+import type { Finding } from 'app/data/findings/types';
+import { idOf, type Given, type Read } from 'app/data/framework';
+import { update } from 'app/data/routines/actions';
+import { routineById } from 'app/data/routines/selectors';
+import type { Routine } from 'app/data/routines/types';
+import { presentId } from 'app/queue/selectors';
+import { getStore } from 'app/state/store';
+
+// Online or not, a change shows at once, and the queue tells the back end. It is made to the routine
+// as it is stored at that moment, under the id that it has by then: what a colleague or another
+// screen changed since the editor opened stays. `read` is the record as the editor had it.
+
+/** Changes the given fields of a routine. */
+export function updateRoutine(read: Read<Routine>, patch: Given<Routine>): void {
+  const { dispatch, getState } = getStore();
+  const routine = routineById(getState(), presentId(getState(), read.id));
+  if (!routine) return; // deleted meanwhile
+  dispatch(update({ ...routine, ...patch }, { ...routine, ...onlyFieldsOf(patch, read) }));
+}
+
+/** Changes the given fields of a finding. */
+export function updateFinding(read: Read<Finding>, patch: Given<Finding>): void {
+  replaceFinding(read, patch);
+}
+
+/** Takes a finding out of its routine and off the device. */
+export function deleteFinding(finding: Read<Finding>): void {
+  replaceFinding(finding, null);
+  const { dispatch, getState } = getStore();
+  dispatch(findings.deleteSingle(presentId(getState(), finding.id)));
+}
+
+/** The back end takes changes of findings with those of their routine only. */
+function replaceFinding(read: Read<Finding>, patch: Given<Finding> | null): void {
+  const { dispatch, getState } = getStore();
+  const id = presentId(getState(), read.id);
+  const routineId = presentId(getState(), idOf(read.routine));
+  const stored = findingById(getState(), id) ?? read;
+  const before = { ...stored, ...onlyFieldsOf(patch ?? {}, read), id };
+  const after = patch && { ...stored, ...patch, id };
+
+  const routine = routineById(getState(), routineId);
+  const others = (routine?.findings ?? []).filter((one) => idOf(one) !== id);
+  const listed = (finding: Given<Finding> | null) => ({
+    ...routine,
+    id: routineId,
+    findings: finding ? [...others, finding] : others,
+  });
+  dispatch(update(listed(after), listed(before)));
+  // A finding may be opened without its routine being stored.
+  if (!routine && after) dispatch(findings.saveSingle(after));
+}
+
+function onlyFieldsOf<Item extends object>(
+  patch: Partial<Record<keyof Item, unknown>>,
+  item: Item,
+) {
+  const fields = Object.entries(item).filter(([field]) => field in patch);
+  return Object.fromEntries(fields) as Partial<Item>;
+}
