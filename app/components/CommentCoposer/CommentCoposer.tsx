@@ -5,15 +5,12 @@ import { useIntl } from 'react-intl';
 import { Icon } from 'app/components/Icon/Icon';
 import { Touchable } from 'app/components/Touchable/Touchable';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
-import { accountsSelector } from 'app/data/accounts/selectors';
 import type { CommentDraft } from 'app/data/comments/actions';
-import { draftCleared, OUTBOX_KEY, outboxReducer, refusedDraft } from 'app/data/comments/outbox';
+import { OUTBOX_KEY, outboxReducer } from 'app/data/comments/outbox';
 import { runIfOnline } from 'app/services/guards';
-import { useActions, useShallowEqualSelector } from 'app/state/hooks';
+import { useShallowEqualSelector } from 'app/state/hooks';
 import { injectReducer } from 'app/state/injection/injectReducer';
 import { isOffline } from 'app/state/network/selectors';
-import { getStore } from 'app/state/store';
-import { getUserFullName } from 'app/utils/getUserFullName';
 import { invalidCharacter } from 'app/utils/invalidCharacter';
 import { Layout } from 'app/utils/layout';
 import { Theming } from 'app/utils/theming';
@@ -27,12 +24,12 @@ import {
   EMPTY,
   keywordAt,
   mention,
-  textOf,
   type MentionText,
   type Person,
 } from './mentionText';
 import { messages } from './messages';
 import { Suggestions } from './Suggestions';
+import { useReturnedDraft } from './useReturnedDraft';
 import { useSuggestions } from './useSuggestions';
 
 interface Props {
@@ -74,17 +71,7 @@ export const CommentCoposer = injectReducer({ key: OUTBOX_KEY, reducer: outboxRe
       if (replyAccount) answer(replyAccount);
     }, [replyAccount]);
 
-    const refused = useShallowEqualSelector((state) => refusedDraft(state, commentable));
-    const clearDraft = useActions(draftCleared);
-    const takeBack = useEffectEvent((draft: CommentDraft) => {
-      const accounts = accountsSelector(getStore().getState());
-      write(textOf(draft, (id) => getUserFullName(accounts[id])));
-      clearDraft(draft);
-    });
-    const hasRoom = value.text === '';
-    useEffect(() => {
-      if (refused && hasRoom) takeBack(refused);
-    }, [refused, hasRoom]);
+    useReturnedDraft(commentable, value.text === '', write);
 
     function choose(person: Person) {
       const start = caret - '@'.length - keyword!.length;
