@@ -52,6 +52,8 @@ import { TeskSettingsLocation } from './TeskSettingsLocation/TeskSettingsLocatio
 import { TeskSettingsPriority } from './TeskSettingsPriority/TeskSettingsPriority';
 import { TeskSettingsTags } from './TeskSettingsTags/TeskSettingsTags';
 import { UploadMediaScreen } from './UploadMediaScreen/UploadMediaScreen';
+import { ValidationFiltersScreen } from './ValidationFiltersScreen/ValidationFiltersScreen';
+import { ValidationsScreen } from './ValidationsScreen/ValidationsScreen';
 import { WelcomeScreen } from './WelcomeScreen/WelcomeScreen';
 
 /**
@@ -139,7 +141,7 @@ export const containersIndex = {
   TeskSettingsTags: () => TeskSettingsTags,
   UpdateChallengeScreen: () => InterimScreen,
   UploadMediaScreen: () => UploadMediaScreen,
-  ValidationFiltersScreen: () => InterimScreen,
-  ValidationsScreen: () => InterimScreen,
+  ValidationFiltersScreen: () => ValidationFiltersScreen,
+  ValidationsScreen: () => ValidationsScreen,
   WelcomeScreen: () => WelcomeScreen,
 };

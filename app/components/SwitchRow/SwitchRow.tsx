@@ -1,6 +1,7 @@
 import { StyleSheet, Switch, View } from 'react-native';
 
 import { SCALES, Typography } from 'app/components/Typography/Typography';
+import { Layout } from 'app/utils/layout';
 import { Theming } from 'app/utils/theming';
 
 interface Props {
@@ -32,6 +33,7 @@ export function SwitchRow({ title = '', name, value = false, onValueChange, disa
         trackColor={{ true: blue[200], false: ui[400] }}
         thumbColor={value ? blue[300] : white}
         {...{ activeThumbColor: blue[300] }}
+        style={styles.switch}
       />
     </View>
   );
@@ -40,4 +42,5 @@ export function SwitchRow({ title = '', name, value = false, onValueChange, disa
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   title: { flex: 1, marginRight: 10 },
+  switch: { transform: [{ scale: Layout.scalableHeight(1) }], transformOrigin: 'right' },
 });

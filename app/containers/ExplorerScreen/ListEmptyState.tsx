@@ -1,14 +1,10 @@
-import { StyleSheet, View } from 'react-native';
 import { useIntl } from 'react-intl';
 
 import { EmptyState } from 'app/components/EmptyState/EmptyState';
-import { SCALES, Typography } from 'app/components/Typography/Typography';
 import { EmptyListIllustration } from 'app/illustrations/EmptyListIllustration';
 import { useShallowEqualSelector } from 'app/state/hooks';
 import { isOffline } from 'app/state/network/selectors';
-import { Layout } from 'app/utils/layout';
 import { messageScope } from 'app/utils/messages';
-import { Theming } from 'app/utils/theming';
 
 const messages = messageScope('tovima.containers.ExplorerScreen.ListEmptyState', {
   title: 'There is nothing to show yet',
@@ -44,32 +40,10 @@ export function ListEmptyState({ searchTerm = '', hasFailed = false }: Props) {
       ? [messages.noMatchTitle, messages.noMatchMessage]
       : [messages.title, messages.message];
   return (
-    <View style={styles.area}>
-      <EmptyListIllustration width={pictureSize} height={pictureSize} />
-      <Typography scale={SCALES.SUBTITLE1} textAlign="center">
-        {formatMessage(title)}
-      </Typography>
-      <Typography
-        scale={SCALES.LABEL}
-        color={Theming.color.ui[600]}
-        textAlign="center"
-        style={styles.message}
-      >
-        {formatMessage(message)}
-      </Typography>
-    </View>
+    <EmptyState
+      Picture={EmptyListIllustration}
+      title={formatMessage(title)}
+      message={formatMessage(message)}
+    />
   );
 }
-
-const pictureSize = Layout.scalableHeight(155);
-
-const styles = StyleSheet.create({
-  area: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: Layout.scalableHeight(16),
-    padding: Layout.scalableHeight(16),
-  },
-  message: { maxWidth: '50%' },
-});

@@ -1,9 +1,8 @@
-import { useState, type ReactNode } from 'react';
-import { ScrollView, StyleSheet, Switch, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useIntl } from 'react-intl';
 
-import { OptionRow } from 'app/components/OptionRow/OptionRow';
-import { RadioButton } from 'app/components/RadioButton/RadioButton';
+import { ChoiceSection } from 'app/components/ChoiceSection/ChoiceSection';
+import { SwitchRow } from 'app/components/SwitchRow/SwitchRow';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
 import type { TeskLocalFilters } from 'app/state/appState/types';
 import { Layout } from 'app/utils/layout';
@@ -43,67 +42,22 @@ export function FiltersTab({ selectedFilters, setSelectedFilters, isGroupApplied
         <Typography scale={SCALES.SUBTITLE1} style={styles.switchTitle}>
           {myTeamsTitle}
         </Typography>
-        <Switch
-          aria-label={myTeamsTitle}
+        <SwitchRow
+          name={myTeamsTitle}
           value={myTeams}
           onValueChange={() => set({ myTeams: !myTeams })}
-          trackColor={{ true: Theming.color.blue[200], false: Theming.color.ui[400] }}
-          thumbColor={myTeams ? Theming.color.blue[300] : Theming.color.white}
-          {...{ activeThumbColor: Theming.color.blue[300] }}
-          style={styles.switch}
         />
       </View>
-      {SECTIONS.map(({ filter, title }) => {
-        const chosen = selectedFilters[filter];
-        const values = valuesOf(filter);
-        return (
-          <Section
-            key={filter}
-            title={formatMessage(messages[title])}
-            value={chosen ? textOf(filter, chosen) : ''}
-            disabled={values.length === 0}
-          >
-            {values.map((value) => (
-              <RadioButton
-                key={value}
-                id={value}
-                text={textOf(filter, value)}
-                checked={value === chosen}
-                onChange={() => set({ [filter]: value })}
-              />
-            ))}
-          </Section>
-        );
-      })}
+      {SECTIONS.map(({ filter, title }) => (
+        <ChoiceSection
+          key={filter}
+          title={formatMessage(messages[title])}
+          options={valuesOf(filter).map((value) => ({ value, label: textOf(filter, value) }))}
+          chosen={selectedFilters[filter]}
+          onChoose={(value) => set({ [filter]: value })}
+        />
+      ))}
     </ScrollView>
-  );
-}
-
-interface SectionProps {
-  title: string;
-  /** What is chosen inside, for those who see the section folded. */
-  value: string;
-  disabled: boolean;
-  children: ReactNode;
-}
-
-function Section({ title, value, disabled, children }: SectionProps) {
-  const [isUnfolded, setUnfolded] = useState(false);
-  return (
-    <View style={styles.section}>
-      <OptionRow
-        label={title}
-        value={isUnfolded ? '' : value}
-        disabled={disabled}
-        isUnfolded={isUnfolded}
-        onPress={() => setUnfolded(!isUnfolded)}
-      />
-      {isUnfolded && (
-        <View role="radiogroup" aria-label={title} style={styles.options}>
-          {children}
-        </View>
-      )}
-    </View>
   );
 }
 
@@ -119,6 +73,4 @@ const styles = StyleSheet.create({
     gap,
   },
   switchTitle: { flex: 1 },
-  switch: { transform: [{ scale: Layout.scalableHeight(1) }], transformOrigin: 'right' },
-  options: { paddingHorizontal: gap, paddingBottom: gap / 2 },
 });

@@ -2,6 +2,7 @@ import { useIntl } from 'react-intl';
 
 import { currentAccountSelector } from 'app/data/accounts/selectors';
 import { recordOf, recordsOf } from 'app/data/framework';
+import { areasOf } from 'app/data/siteAttributes/tags';
 import { FILTERS, TESK_TYPES } from 'app/data/tesks/constants';
 import { organizationCategoriesSelector } from 'app/state/appState/selectors';
 import type { TeskLocalFilters } from 'app/state/appState/types';
@@ -76,10 +77,7 @@ export function useFilterTexts() {
   function valuesOf(filter: ChoiceFilter): string[] {
     if (filter === 'category') return categories.filter((category) => category !== '');
     if (filter !== 'area') return Object.keys(FIXED[filter] ?? {});
-    return tags
-      .filter(({ type }) => type === 'area')
-      .sort((a, b) => a.name.localeCompare(b.name))
-      .map(({ _id }) => _id);
+    return areasOf(recordOf(account.site)?.siteAttributes).map(({ id }) => id);
   }
 
   return { textOf, valuesOf };

@@ -20,6 +20,12 @@ export type TagsByType = Partial<Record<Tag['type'], Tag[]>>;
 export const tagsOf = (attributes: Related<SiteAttribute>[] | null | undefined): Tag[] =>
   recordsOf(attributes).map(({ _id: id, name, type }) => ({ id, name, type }));
 
+/** The areas among them, by name. */
+export const areasOf = (attributes: Parameters<typeof tagsOf>[0]): Tag[] =>
+  tagsOf(attributes)
+    .filter(({ type }) => type === 'area')
+    .sort((a, b) => a.name.localeCompare(b.name));
+
 export function tagsByType(tags: Tag[]): TagsByType {
   const groups: TagsByType = {};
   for (const tag of tags) (groups[tag.type] ??= []).push(tag);

@@ -1,0 +1,77 @@
+import { StyleSheet, View } from 'react-native';
+import { useIntl } from 'react-intl';
+
+import { EmptyState } from 'app/components/EmptyState/EmptyState';
+import { Header } from 'app/components/Header/Header';
+import { List } from 'app/components/List/List';
+import { ProgressBar } from 'app/components/ProgressBar/ProgressBar';
+import { SafeAreaContainer } from 'app/components/SafeAreaContainer/SafeAreaContainer';
+import { useSystemBars } from 'app/components/SystemBars/useSystemBars';
+import { EmptyListIllustration } from 'app/illustrations/EmptyListIllustration';
+import type { Navigation } from 'app/services/navigation/types';
+import { Layout } from 'app/utils/layout';
+import { Theming } from 'app/utils/theming';
+
+import { messages } from './messages';
+import { useValidationList } from './useValidationList';
+import { ValidationFilterChips } from './ValidationFilterChips';
+import { ValidationListItem } from './ValidationListItem';
+
+/** What was done and waits for somebody to say so. */
+export function ValidationsScreen({ navigation }: { navigation: Navigation<'Validations'> }) {
+  const { formatMessage } = useIntl();
+  useSystemBars();
+  const { filters, ids, isLoading, fetchMore, refresh, setFilters } = useValidationList();
+
+  return (
+    <SafeAreaContainer style={styles.screen}>
+      <Header
+        backgroundColor={Theming.color.white}
+        title={formatMessage(messages.title)}
+        leftIconName="close"
+        onLeftPress={() => navigation.pop()}
+        rightIconName="tune"
+        onRightPress={() =>
+          navigation.navigate('ValidationFilters', {
+            selectedFilters: filters,
+            onApply: setFilters,
+          })
+        }
+      />
+      <ProgressBar visible={isLoading} />
+      <List
+        data={ids}
+        keyExtractor={(id) => id}
+        renderItem={({ item }) => <ValidationListItem id={item} />}
+        ListHeaderComponent={
+          <ValidationFilterChips localFilters={filters} onSetLocalFilters={setFilters} />
+        }
+        ItemSeparatorComponent={Gap}
+        contentContainerStyle={styles.cards}
+        showsVerticalScrollIndicator={false}
+        onRefresh={refresh}
+        onEndReached={fetchMore}
+        onEndReachedThreshold={1}
+        ListEmptyComponent={
+          isLoading ? null : (
+            <EmptyState
+              Picture={EmptyListIllustration}
+              title={formatMessage(messages.emptyStateTitle)}
+              message={formatMessage(messages.emptyStateMessage)}
+            />
+          )
+        }
+      />
+    </SafeAreaContainer>
+  );
+}
+
+const Gap = () => <View style={styles.gap} />;
+
+const gap = Layout.scalableHeight(8);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Theming.color.ui[200] },
+  cards: { flexGrow: 1, padding: gap },
+  gap: { height: gap },
+});

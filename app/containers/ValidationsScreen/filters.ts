@@ -1,0 +1,86 @@
+import { createSelector } from 'reselect';
+
+import type { Account } from 'app/data/accounts/types';
+import { idOf, type Read } from 'app/data/framework';
+import { normalizedStreamItems } from 'app/data/streamItems/selectors';
+import type { ValidationFilters } from 'app/services/navigation/routeParams';
+import type { RootState } from 'app/state/store';
+import type { ListQuery } from 'app/utils/queryParams';
+import type { Id } from 'app/utils/types';
+
+export const TESKS_PER_PAGE = 20;
+
+/** What the back end is asked for, and what an item must be to be listed. */
+const VALIDATIONS = {
+  pendingImplementationValidation: { hasImplementationValidation: false },
+  implementationValidated: { hasImplementationValidation: true },
+  pendingFinancialValidation: { hasImplementationValidation: true, hasFinancialValidation: false },
+  financiallyValidated: { hasFinancialValidation: true },
+} satisfies Record<NonNullable<ValidationFilters['validation']>, object>;
+
+type CurrentAccount = Partial<Read<Account>>;
+
+export const initialFilters = ({
+  canDoFinancialValidation,
+}: CurrentAccount): ValidationFilters => ({
+  type: 'all',
+  validation: canDoFinancialValidation
+    ? 'pendingFinancialValidation'
+    : 'pendingImplementationValidation',
+});
+
+/** From where somebody sees the items that wait. */
+function scopeOf(account: CurrentAccount) {
+  if (account.isBusinessUnitAdmin || account.isAdmin) {
+    return { businessUnit: idOf(account.businessUnit) };
+  }
+  if (account.isOrganizationAdmin || account.canDoFinancialValidation) {
+    return { organization: idOf(account.organization) };
+  }
+  if (account.isSiteAdmin) return { site: idOf(account.site) };
+  return account.isCoach ? { site: idOf(account.site), coach: account._id } : {};
+}
+
+export const validationQuery = (
+  account: CurrentAccount,
+  { type, area, validation }: ValidationFilters,
+  from: number,
+): ListQuery => ({
+  filters: {
+    implemented: true,
+    types: type === 'all' ? ['improvementIdea', 'quickAction'] : [type],
+    siteAttribute: area,
+    ...(validation && VALIDATIONS[validation]),
+    ...scopeOf(account),
+  },
+  sort: { by: 'completedAt', order: 'desc', limit: TESKS_PER_PAGE, from },
+});
+
+const DONE = ['implemented', 'completed'];
+
+/**
+ * Ids of the stored items that pass, the newest first. Of `brought` alone, once the back end has said
+ * which there are: what others have validated or given up since is still stored as it was.
+ */
+export const filteredTesks = createSelector(
+  [
+    normalizedStreamItems,
+    (_: RootState, filters: ValidationFilters) => filters,
+    (_: RootState, __: ValidationFilters, brought: readonly Id[] | null) => brought,
+  ],
+  (table, { type, area, validation }, brought): Id[] => {
+    const wanted = Object.entries(validation ? VALIDATIONS[validation] : {});
+    return (brought ?? Object.keys(table))
+      .flatMap((id) => table[id] ?? [])
+      .filter(
+        (item) =>
+          item.implemented &&
+          DONE.includes(item.status) &&
+          (type === 'all' || item.type === type) &&
+          (!area || item.siteAttributes?.includes(area)) &&
+          wanted.every(([flag, value]) => Boolean(item[flag as keyof typeof item]) === value),
+      )
+      .sort((a, b) => (b.completedAt ?? '').localeCompare(a.completedAt ?? ''))
+      .map(({ id }) => id);
+  },
+);

@@ -1,0 +1,54 @@
+import { useIntl } from 'react-intl';
+
+import { currentAccountSelector } from 'app/data/accounts/selectors';
+import { recordOf } from 'app/data/framework';
+import { areasOf } from 'app/data/siteAttributes/tags';
+import type { ValidationFilters } from 'app/services/navigation/routeParams';
+import { useShallowEqualSelector } from 'app/state/hooks';
+import type { MessageDescriptor } from 'app/utils/messages';
+
+import { messages } from './messages';
+
+export type Filter = keyof ValidationFilters;
+
+const FIXED: Record<string, MessageDescriptor> = {
+  improvementIdea: messages.typeImprovementIdea,
+  quickAction: messages.typeQuickAction,
+  all: messages.typeAll,
+  pendingImplementationValidation: messages.pendingImplementationValidation,
+  implementationValidated: messages.implementationValidated,
+  pendingFinancialValidation: messages.pendingFinancialValidation,
+  financiallyValidated: messages.financiallyValidated,
+};
+
+/** What the signed-in person may choose for each filter, and every value in words. */
+export function useFilterTexts() {
+  const { formatMessage } = useIntl();
+  const account = useShallowEqualSelector(currentAccountSelector);
+  const areas = areasOf(recordOf(account.site)?.siteAttributes);
+  const judgesImplementation =
+    account.isAdmin ||
+    account.isSiteAdmin ||
+    account.isBusinessUnitAdmin ||
+    account.isOrganizationAdmin ||
+    account.isCoach;
+
+  /** Nothing for an area that is offered no more. */
+  const textOf = (filter: Filter, value: string): string => {
+    if (filter === 'area') return areas.find(({ id }) => id === value)?.name ?? '';
+    return FIXED[value] ? formatMessage(FIXED[value]) : '';
+  };
+  const valuesOf: Record<Filter, string[]> = {
+    type: ['improvementIdea', 'quickAction', 'all'],
+    area: areas.map(({ id }) => id),
+    validation: [
+      ...(judgesImplementation
+        ? ['pendingImplementationValidation', 'implementationValidated']
+        : []),
+      ...(account.canDoFinancialValidation
+        ? ['pendingFinancialValidation', 'financiallyValidated']
+        : []),
+    ],
+  };
+  return { textOf, valuesOf };
+}
