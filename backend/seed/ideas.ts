@@ -193,7 +193,7 @@ export function seedIdeas(db: Database): void {
     {
       ...hugo,
       ...inLviv,
-      ...onceImplemented(5),
+      ...onceImplemented(1),
       ...tags(5),
       ...likedBy(4),
       categories: ['waste', 'sustainability'],

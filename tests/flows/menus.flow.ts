@@ -7,14 +7,18 @@ interface Door {
 const dispatch = (action: object) =>
   thePage().evaluate((sent) => (globalThis as unknown as Door).tovima.store.dispatch(sent), action);
 
-const goBack = () => thePage().getByRole('button', { name: 'Go back' }).last().tap();
+const goBack = () =>
+  thePage()
+    .getByRole('button', { name: /^(Go back|Close)$/ })
+    .last()
+    .tap();
 
 flow('every entry of the menu opens its screen over the tab', async () => {
   await signIn('gina@example.com');
   await press('Explorer');
   const entries = {
     'Gina Grant': 'ProfileScreen',
-    Validations: 'Validations',
+    Validations: 'Pending Financial validation',
     Routines: 'Routines',
     'My Teams': 'TeamListScreen',
     Settings: 'ProfileSettingsScreen',

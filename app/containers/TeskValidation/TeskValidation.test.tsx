@@ -87,7 +87,9 @@ it('turns a switch back when the back end refuses, and keeps it offline', async 
 });
 
 it('corrects the figures of an idea in its own currency', async () => {
-  const { item, wait } = await open(IDEA, { validations__implementation__isValidated: true });
+  const { item, wait, world } = await open(IDEA, {
+    validations__implementation__isValidated: true,
+  });
   ['UAH 44,000.00', '€1,000.00', '10 hours/month', '2 hours'].forEach((text) =>
     screen.getByText(text),
   );
@@ -109,6 +111,9 @@ it('corrects the figures of an idea in its own currency', async () => {
     reviewTimeInvested: 90 * 3_600_000,
     reviewComments: 'Guessed.',
   });
+  await wait(60_000);
+  const { financialInformationCaptured } = world.db.ideas.get(IDEA).cycle;
+  expect(financialInformationCaptured?.reviewTotalInvestmentMade).toEqual({ value: 4400 });
 });
 
 it('corrects a quick action, which has no revenue and needs no coach', async () => {
