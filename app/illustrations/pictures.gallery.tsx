@@ -10,6 +10,7 @@ import { ChallengeNotificationIcon } from './ChallengeNotificationIcon';
 import { CheckStageIllustration } from './CheckStageIllustration';
 import { CompletedCelebrationIllustration } from './CompletedCelebrationIllustration';
 import { CoverPlaceholderIllustration } from './CoverPlaceholderIllustration';
+import { EmptyContentIllustration } from './EmptyContentIllustration';
 import { EmptyListIllustration } from './EmptyListIllustration';
 import { GoogleIcon } from './GoogleIcon';
 import { HeaderLogo } from './HeaderLogo';
@@ -69,6 +70,7 @@ export const gallery = {
   ),
   'Empty states': (
     <Row>
+      <EmptyContentIllustration />
       <EmptyListIllustration />
       <NoChallengesIllustration />
       <NoGroupsIllustration />
