@@ -52,6 +52,10 @@ flow('two people talk on an idea: whoever is mentioned finds it and answers', as
 
 flow('a comment is translated and reads as before again; one of my own is deleted', async () => {
   await openNews('anna', 'Bernd Becker');
+  // The comment that the news was about shows first, not the end of the thread.
+  const told = thePage().getByText('Beside the gate.');
+  await told.waitFor();
+  assert.ok((await told.boundingBox())!.y > 0);
   await press('Translate comment');
   await see('[en] Die Tafel kommt nächste Woche.');
   await press('See Original (German)');
