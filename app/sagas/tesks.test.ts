@@ -98,6 +98,14 @@ test.each<[string, object, string | null, object]>([
   ]);
 });
 
+test('a renamed item is found by its new name at once', async () => {
+  await app.loadItems();
+  const id = seedId('idea', 14);
+  app.store.dispatch(setActiveImprovementIdea(id));
+  app.store.dispatch(ideas.update(id, { name: 'New' }));
+  expect(data().streamItems[id]!.name).toBe('New');
+});
+
 test('a late save changes what the screen showed, not what is open by now', async () => {
   const [shown, open] = seedIds('quickAction', 1, 2) as [string, string];
   await app.loadItems();

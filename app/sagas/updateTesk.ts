@@ -44,7 +44,8 @@ function* change(kind: TeskKind, changes: Changes, copy?: Changes): SagaIterator
   const challenges = yield* read(challengesSelector);
   const link = linkOf(item, changes, (challenge) => challenge in challenges);
   const entry = yield* read(streamItemById, id);
-  yield put(saveStreamItem({ ...entry, challengeId: link }));
+  const { name = entry.name } = changes; // by which the explorer finds it
+  yield put(saveStreamItem({ ...entry, name, challengeId: link }));
 
   const shown = yield* read((state) =>
     mapPhotoLists(kind.type, changes as TaskData, (photos) => presentPhotos(state, photos)),
