@@ -808,6 +808,63 @@ export default messageCatalog({
   'tovima.modules.AppState.updateTeamMembersErrorMessage':
     'Ihr Team konnte nicht aktualisiert werden. Bitte versuchen Sie es erneut.\n\nDetails: {details}',
 
+  'tovima.containers.ExplorerScreen.tesksTabTitle': 'Tesks',
+  'tovima.containers.ExplorerScreen.challengesTabTitle': 'Herausfor\u00adderungen',
+  'tovima.containers.ExplorerScreen.usersTabTitle': 'Personen',
+  'tovima.containers.ExplorerScreen.ListEmptyState.title': 'Hier gibt es noch nichts zu sehen',
+  'tovima.containers.ExplorerScreen.ListEmptyState.message':
+    'Erstellen Sie eine Tesk oder nehmen Sie an einer Herausforderung teil',
+  'tovima.containers.ExplorerScreen.ListEmptyState.noMatchTitle': 'Leider nichts gefunden',
+  'tovima.containers.ExplorerScreen.ListEmptyState.noMatchMessage':
+    'Versuchen Sie es mit anderen Suchbegriffen',
+  'tovima.containers.ExplorerScreen.ListEmptyState.offlineTitle': 'Leider nichts gefunden',
+  'tovima.containers.ExplorerScreen.ListEmptyState.offlineMessage':
+    'Auf dem Gerät wurde nichts gefunden.\nBitte stellen Sie eine Internetverbindung her und versuchen Sie es erneut.',
+  'tovima.containers.ExplorerScreen.ListEmptyState.errorTitle':
+    'Diese Liste konnte nicht geladen werden',
+  'tovima.containers.ExplorerScreen.ListEmptyState.errorMessage':
+    'Bitte aktualisieren Sie sie in einem Moment',
+  'tovima.containers.TeskCard.challengeStarts': 'Beginnt {formattedDate}',
+  'tovima.containers.TeskCard.challengeEnds': 'Endet {formattedDate}',
+  'tovima.containers.TeskCard.challengeClosed': 'Beendet {formattedDate}',
+  'tovima.containers.TeskCard.tesk': '{tesksQty, plural, one {# Tesk} other {# Tesks}}',
+
+  'tovima.containers.FilterTeskScreen.filtersTabTitle': 'Filter',
+  'tovima.containers.FilterTeskScreen.groupsTabTitle': 'Gruppen',
+  'tovima.containers.FilterTeskScreen.header.apply': 'Anwenden',
+  'tovima.containers.FilterTeskScreen.FiltersTab.group': 'Gruppe',
+  'tovima.containers.FilterTeskScreen.FiltersTab.myTeams': 'Meine Teams',
+  'tovima.containers.FilterTeskScreen.FiltersTab.teskType': 'Art der Tesk',
+  'tovima.containers.FilterTeskScreen.FiltersTab.teskType.improvementIdea': 'Verbesserungsidee',
+  'tovima.containers.FilterTeskScreen.FiltersTab.teskType.quickAction': 'Blitz Tesk',
+  'tovima.containers.FilterTeskScreen.FiltersTab.teskType.all': 'Alle',
+  'tovima.containers.FilterTeskScreen.FiltersTab.condition': 'Zustand',
+  'tovima.containers.FilterTeskScreen.FiltersTab.category': 'Kategorie',
+  'tovima.containers.FilterTeskScreen.FiltersTab.myrole': 'Meine Rolle',
+  'tovima.containers.FilterTeskScreen.FiltersTab.area': 'Bereich',
+  'tovima.containers.FilterTeskScreen.FiltersTab.condition.inprogress': 'In Bearbeitung',
+  'tovima.containers.FilterTeskScreen.FiltersTab.condition.readytoimplement': 'Nicht umgesetzt',
+  'tovima.containers.FilterTeskScreen.FiltersTab.condition.learned': 'Gelernt',
+  'tovima.containers.FilterTeskScreen.FiltersTab.condition.completed': 'Abgeschlossen',
+  'tovima.containers.FilterTeskScreen.FiltersTab.role.mytesks': 'Ersteller',
+  'tovima.containers.FilterTeskScreen.FiltersTab.role.coaching': 'Coach',
+  'tovima.containers.FilterTeskScreen.FiltersTab.role.collaborate': 'Mitwirkend',
+  'tovima.containers.FilterTeskScreen.FiltersTab.alreadySelectedGroup':
+    'Wenn Sie einen Filter wählen, wird die gewählte Gruppe aufgehoben und die Liste der Tesks angepasst.',
+  'tovima.containers.FilterTeskScreen.GroupsTab.emptyStateTitle': 'Hier gibt es nichts zu sehen...',
+  'tovima.containers.FilterTeskScreen.GroupsTab.emptyStateText': 'Es gibt keine Gruppen',
+  'tovima.containers.FilterTeskScreen.GroupsTab.alreadySelectedFilter':
+    'Wenn Sie eine Gruppe wählen, werden die gewählten Filter aufgehoben und die Liste der Tesks angepasst.',
+  'tovima.containers.FilterTeskScreen.GroupsTab.GroupsDetailsScreen.businessUnits':
+    'Geschäftsbereich',
+  'tovima.containers.FilterTeskScreen.GroupsTab.GroupsDetailsScreen.countries': 'Land',
+  'tovima.containers.FilterTeskScreen.GroupsTab.GroupsDetailsScreen.sites': 'Standort',
+  'tovima.containers.FilterTeskScreen.GroupsTab.GroupsDetailsScreen.areas': 'Bereich',
+  'tovima.containers.FilterTeskScreen.GroupsTab.GroupsDetailsScreen.products': 'Produkt',
+  'tovima.containers.FilterTeskScreen.GroupsTab.GroupsDetailsScreen.others': 'Sonstiges',
+  'tovima.containers.FilterTeskScreen.GroupRow.details': 'Details zu {title}',
+  'tovima.containers.FilterTeskScreen.WarningBanner.close': 'Schließen',
+
   'tovima.sagas.fetchSingleChallenge.challengeDeletedTitle': 'Herausforderung gelöscht',
   'tovima.sagas.fetchSingleChallenge.challengeDeletedMessage':
     'Diese Herausforderung wurde offenbar von jemandem in Ihrer Organisation gelöscht.',
