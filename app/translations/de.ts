@@ -503,6 +503,128 @@ export default messageCatalog({
   'tovima.containers.TezkViewScreen.plan.categoryScreenTitle': 'Kategorie',
   'tovima.containers.TezkViewScreen.plan.next': 'Weiter',
   'tovima.containers.TezkViewScreen.plan.save': 'Speichern',
+
+  'tovima.containers.ImprovementIdeaViewScreen.review.optionalStage': 'Optional',
+  'tovima.containers.ImprovementIdeaViewScreen.review.stageComplete': 'Phase abgeschlossen',
+  'tovima.containers.ImprovementIdeaViewScreen.review.monthlyMonetaryDescription':
+    '{amount} {currency} / Monat',
+  'tovima.containers.ImprovementIdeaViewScreen.review.monthlyMonetarySuffix': '{currency} / Monat',
+  'tovima.containers.ImprovementIdeaViewScreen.review.costReductionTitle':
+    'Wie viel Kosten wurden gespart?',
+  'tovima.containers.ImprovementIdeaViewScreen.review.costReductionLabel':
+    'Wie viel Kosten wurden gespart?',
+  'tovima.containers.ImprovementIdeaViewScreen.review.editCostReductionTitle': 'Kostensenkung',
+  'tovima.containers.ImprovementIdeaViewScreen.review.revenueTitle':
+    'Wie hoch ist der zusätzliche Umsatz?',
+  'tovima.containers.ImprovementIdeaViewScreen.review.editRevenueLabel':
+    'Wie hoch ist der zusätzliche Umsatz ungefähr?',
+  'tovima.containers.ImprovementIdeaViewScreen.review.editRevenueTitle': 'Umsatz',
+  'tovima.containers.ImprovementIdeaViewScreen.review.investmentTitle':
+    'Wie hoch ist die Investition?',
+  'tovima.containers.ImprovementIdeaViewScreen.review.editInvestmentLabel':
+    'Wie hoch ist die Investition?',
+  'tovima.containers.ImprovementIdeaViewScreen.review.editInvestmentTitle': 'Investition',
+  'tovima.containers.ImprovementIdeaViewScreen.review.estimationExplanationTitle':
+    'Wie haben Sie den Nutzen geschätzt?',
+  'tovima.containers.ImprovementIdeaViewScreen.review.editEstimationExplanationPlaceholder':
+    'Beschreiben Sie zum Beispiel, was alles gut gelaufen ist, oder was noch besser hätte laufen können.',
+  'tovima.containers.ImprovementIdeaViewScreen.review.editEstimationExplanationTitle':
+    'Geschätzter Nutzen',
+  'tovima.containers.ImprovementIdeaViewScreen.review.categoriesTitle':
+    'Welchen Nutzen hat das Unternehmen davon?',
+  'tovima.containers.ImprovementIdeaViewScreen.review.editCategoriesTitle': 'Nutzen',
+  'tovima.containers.ImprovementIdeaViewScreen.review.timeReductionTitle': 'Zeitersparnis',
+  'tovima.containers.ImprovementIdeaViewScreen.review.timeReductionLabel':
+    'Wie viel Zeit haben Sie gespart?',
+  'tovima.containers.ImprovementIdeaViewScreen.review.timeInvestedTitle': 'Zeitaufwand',
+  'tovima.containers.ImprovementIdeaViewScreen.review.timeInvestedLabel':
+    'Wie viel Zeit haben Sie aufgewendet?',
+
+  'tovima.containers.QuickActionViewScreenReviewTab.optionalStage': 'Optionale Angaben',
+  'tovima.containers.QuickActionViewScreenReviewTab.stageComplete': 'Ergebnis vollständig',
+  'tovima.containers.QuickActionViewScreenReviewTab.costReductionTitle':
+    'Wie viel Kosten wurden gespart?',
+  'tovima.containers.QuickActionViewScreenReviewTab.costReduction': 'Kostensenkung',
+  'tovima.containers.QuickActionViewScreenReviewTab.costReductionLabel':
+    'Wie viel Kosten wurden ungefähr gespart?',
+  'tovima.containers.QuickActionViewScreenReviewTab.costReductionAccordionTitle':
+    'Monatliche Kostensenkung',
+  'tovima.containers.QuickActionViewScreenReviewTab.costReductionSuffix': '{currency} / Monat',
+  'tovima.containers.QuickActionViewScreenReviewTab.costReductionDescription':
+    '{amount} {currency} / Monat',
+  'tovima.containers.QuickActionViewScreenReviewTab.investment': 'Investition',
+  'tovima.containers.QuickActionViewScreenReviewTab.investmentTitle':
+    'Wie hoch ist die Investition?',
+  'tovima.containers.QuickActionViewScreenReviewTab.investmentAccordionTitle': 'Investition',
+  'tovima.containers.QuickActionViewScreenReviewTab.investmentLabel':
+    'Wie hoch ist die Investition?',
+  'tovima.containers.QuickActionViewScreenReviewTab.timeReductionTitle': 'Zeitersparnis',
+  'tovima.containers.QuickActionViewScreenReviewTab.timeReductionLabel':
+    'Wie viel Zeit haben Sie gespart?',
+  'tovima.containers.QuickActionViewScreenReviewTab.timeInvestedTitle': 'Zeitaufwand',
+  'tovima.containers.QuickActionViewScreenReviewTab.timeInvestedLabel':
+    'Wie viel Zeit haben Sie aufgewendet?',
+  'tovima.containers.QuickActionViewScreenReviewTab.impactTitle':
+    'Wie haben Sie die Auswirkung geschätzt?',
+  'tovima.containers.QuickActionViewScreenReviewTab.impactEditTextPropertyTitle':
+    'Geschätzte Auswirkung',
+  'tovima.containers.QuickActionViewScreenReviewTab.impactEditTextPropertyPlaceholder':
+    'Beschreiben Sie, wie Sie die Folgen dieses Problems beziffert haben und was seine Lösung vermieden hat.',
+  'tovima.containers.QuickActionViewScreenReviewTab.benefitsTitle':
+    'Welchen Nutzen hat das Unternehmen davon?',
+  'tovima.containers.QuickActionViewScreenReviewTab.benefitsEditCategoriesPropertyTitle': 'Nutzen',
+
+  'tovima.containers.TesksValidationScreen.title': 'Validierungen',
+  'tovima.containers.TesksValidationScreen.validated': 'Validiert',
+  'tovima.containers.TesksValidationScreen.completed': 'Abgeschlossen',
+  'tovima.containers.TesksValidationScreen.viewTesk': 'Tesk ansehen',
+  'tovima.containers.TesksValidationScreen.validate': 'Bestätigen',
+  'tovima.containers.TesksValidationScreen.emptyStateTitle': 'Keine Tesks',
+  'tovima.containers.TesksValidationScreen.emptyStateMessage':
+    'Keine Tesks entsprechen Ihren Filtern.',
+  'tovima.containers.TesksValidationScreen.implemented': 'Umgesetzt',
+  'tovima.containers.TesksValidationScreen.filtersTitle': 'Filter',
+  'tovima.containers.TesksValidationScreen.apply': 'Anwenden',
+  'tovima.containers.TesksValidationScreen.teskType': 'Art der Tesk',
+  'tovima.containers.TesksValidationScreen.improvementIdea': 'Verbesserungsidee',
+  'tovima.containers.TesksValidationScreen.quickAction': 'Blitz Tesk',
+  'tovima.containers.TesksValidationScreen.all': 'Alle',
+  'tovima.containers.TesksValidationScreen.area': 'Bereich',
+  'tovima.containers.TesksValidationScreen.validation': 'Validierung',
+  'tovima.containers.TesksValidationScreen.pendingImplementationValidation':
+    'Implementierung zu validieren',
+  'tovima.containers.TesksValidationScreen.implementationValidated': 'Implementierung validiert',
+  'tovima.containers.TesksValidationScreen.pendingFinancialValidation': 'Finanziell zu validieren',
+  'tovima.containers.TesksValidationScreen.financiallyValidated': 'Finanziell validiert',
+
+  'tovima.containers.ValidateTeskScreen.points': '{points, plural, one {# Punkt} other {# Punkte}}',
+  'tovima.containers.ValidateTeskScreen.viewTesk': 'Tesk ansehen',
+  'tovima.containers.ValidateTeskScreen.markNotImplemented': 'Als nicht umgesetzt markieren',
+  'tovima.containers.ValidateTeskScreen.summary': 'Zusammenfassung',
+  'tovima.containers.ValidateTeskScreen.problem': 'Das Problem',
+  'tovima.containers.ValidateTeskScreen.solution': 'Die Lösung',
+  'tovima.containers.ValidateTeskScreen.category': 'Kategorie',
+  'tovima.containers.ValidateTeskScreen.validate': 'Bestätigen',
+  'tovima.containers.ValidateTeskScreen.highlight': 'Hervorheben',
+  'tovima.containers.ValidateTeskScreen.impacts': 'Auswirkungen',
+  'tovima.containers.ValidateTeskScreen.save': 'Speichern',
+  'tovima.containers.ValidateTeskScreen.costReduction': 'Monatliche Kostensenkung',
+  'tovima.containers.ValidateTeskScreen.monthlyRevenue': 'Monatlicher Umsatz',
+  'tovima.containers.ValidateTeskScreen.investment': 'Investition',
+  'tovima.containers.ValidateTeskScreen.validatedBy': 'Validiert von {name}',
+  'tovima.containers.ValidateTeskScreen.benefits': 'Wie haben Sie den Nutzen geschätzt?',
+  'tovima.containers.ValidateTeskScreen.benefits_title': 'Geschätzter Nutzen?',
+  'tovima.containers.ValidateTeskScreen.notImplementedQuestion':
+    'Warum ist diese Tesk nicht umgesetzt?',
+  'tovima.containers.ValidateTeskScreen.finantialValidaitonNotAvailable':
+    'Diese Tesk kann finanziell validiert werden, sobald der Coach die vollständige Umsetzung bestätigt hat.',
+  'tovima.containers.ValidateTeskScreen.missingCoachPermissions':
+    'Um diese Tesk zu bestätigen oder hervorzuheben, weisen Sie ihr bitte zuerst einen Coach zu.',
+  'tovima.containers.ValidateTeskScreen.timeReduction': 'Zeitersparnis',
+  'tovima.containers.ValidateTeskScreen.timeReductionLabel': 'Wie viel Zeit wurde gespart?',
+  'tovima.containers.ValidateTeskScreen.timeInvested': 'Zeitaufwand',
+  'tovima.containers.ValidateTeskScreen.timeInvestedLabel': 'Wie viel Zeit wurde aufgewendet?',
+  'tovima.components.InputFinancial.status.monthlyLabel': '/ Monat',
   'tovima.containers.DoTeskScreen.labelInProgress': 'in Bearbeitung',
   'tovima.containers.DoTeskScreen.labelComplete': 'Phase abgeschlossen',
   'tovima.containers.DoTeskScreen.title': 'Was haben Sie getan?',
