@@ -504,42 +504,6 @@ export default messageCatalog({
   'tovima.containers.TezkViewScreen.plan.next': 'Weiter',
   'tovima.containers.TezkViewScreen.plan.save': 'Speichern',
 
-  'tovima.containers.ImprovementIdeaViewScreen.review.optionalStage': 'Optional',
-  'tovima.containers.ImprovementIdeaViewScreen.review.stageComplete': 'Phase abgeschlossen',
-  'tovima.containers.ImprovementIdeaViewScreen.review.monthlyMonetaryDescription':
-    '{amount} {currency} / Monat',
-  'tovima.containers.ImprovementIdeaViewScreen.review.monthlyMonetarySuffix': '{currency} / Monat',
-  'tovima.containers.ImprovementIdeaViewScreen.review.costReductionTitle':
-    'Wie viel Kosten wurden gespart?',
-  'tovima.containers.ImprovementIdeaViewScreen.review.costReductionLabel':
-    'Wie viel Kosten wurden gespart?',
-  'tovima.containers.ImprovementIdeaViewScreen.review.editCostReductionTitle': 'Kostensenkung',
-  'tovima.containers.ImprovementIdeaViewScreen.review.revenueTitle':
-    'Wie hoch ist der zusätzliche Umsatz?',
-  'tovima.containers.ImprovementIdeaViewScreen.review.editRevenueLabel':
-    'Wie hoch ist der zusätzliche Umsatz ungefähr?',
-  'tovima.containers.ImprovementIdeaViewScreen.review.editRevenueTitle': 'Umsatz',
-  'tovima.containers.ImprovementIdeaViewScreen.review.investmentTitle':
-    'Wie hoch ist die Investition?',
-  'tovima.containers.ImprovementIdeaViewScreen.review.editInvestmentLabel':
-    'Wie hoch ist die Investition?',
-  'tovima.containers.ImprovementIdeaViewScreen.review.editInvestmentTitle': 'Investition',
-  'tovima.containers.ImprovementIdeaViewScreen.review.estimationExplanationTitle':
-    'Wie haben Sie den Nutzen geschätzt?',
-  'tovima.containers.ImprovementIdeaViewScreen.review.editEstimationExplanationPlaceholder':
-    'Beschreiben Sie zum Beispiel, was alles gut gelaufen ist, oder was noch besser hätte laufen können.',
-  'tovima.containers.ImprovementIdeaViewScreen.review.editEstimationExplanationTitle':
-    'Geschätzter Nutzen',
-  'tovima.containers.ImprovementIdeaViewScreen.review.categoriesTitle':
-    'Welchen Nutzen hat das Unternehmen davon?',
-  'tovima.containers.ImprovementIdeaViewScreen.review.editCategoriesTitle': 'Nutzen',
-  'tovima.containers.ImprovementIdeaViewScreen.review.timeReductionTitle': 'Zeitersparnis',
-  'tovima.containers.ImprovementIdeaViewScreen.review.timeReductionLabel':
-    'Wie viel Zeit haben Sie gespart?',
-  'tovima.containers.ImprovementIdeaViewScreen.review.timeInvestedTitle': 'Zeitaufwand',
-  'tovima.containers.ImprovementIdeaViewScreen.review.timeInvestedLabel':
-    'Wie viel Zeit haben Sie aufgewendet?',
-
   'tovima.containers.QuickActionViewScreenReviewTab.optionalStage': 'Optionale Angaben',
   'tovima.containers.QuickActionViewScreenReviewTab.stageComplete': 'Ergebnis vollständig',
   'tovima.containers.QuickActionViewScreenReviewTab.costReductionTitle':
