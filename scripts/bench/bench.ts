@@ -33,5 +33,5 @@ async function time(job: Job) {
   return typeof result === 'number' ? result : performance.now() - startedAt;
 }
 
-const middle = (values: number[]) =>
+export const middle = (values: number[]) =>
   values.sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? NaN;

@@ -1,0 +1,55 @@
+import type { Page } from 'playwright-core';
+
+import { startBackend } from '../../tests/support/backend';
+import { serveWebApp } from '../../tests/support/webApp';
+import { openBrowser } from '../browser';
+import { buildWeb, webFolder } from '../buildWeb';
+import { bench, middle } from './bench';
+import { fillStore, signIn, untilSaved } from './slowPhone';
+
+const ITEMS = 5000;
+const LIMIT_MS = 100;
+/** The editor gives the keyboard this time to close. */
+const KEYBOARD_MS = 200;
+
+bench(
+  `create: from "Create" to the new item's view with ${ITEMS} saved items, to ${LIMIT_MS} ms`,
+  1,
+  async () => {
+    await buildWeb();
+    const backend = await startBackend();
+    const app = await serveWebApp(webFolder(), backend.url);
+    const browser = await openBrowser();
+    try {
+      const page = await signIn(browser, app.url, backend.password);
+      await fillStore(page, ITEMS);
+      await untilSaved(page);
+      const times: number[] = [];
+      for (let i = 0; i < 9; i++) times.push(await timeToView(page, `New item ${i}`));
+      return (middle(times) - KEYBOARD_MS) / LIMIT_MS;
+    } finally {
+      await browser.close();
+      await Promise.all([app.stop(), backend.stop()]);
+    }
+  },
+);
+
+/** Milliseconds from the press until the browser has drawn the view; leads back to the tabs. */
+async function timeToView(page: Page, title: string): Promise<number> {
+  await page.getByRole('tab', { name: 'Create' }).click();
+  await page.getByTestId('createTeskMenu-button-quickAction').click();
+  await page.getByTestId('textInput').fill(title);
+  await page.waitForTimeout(1000);
+  const time = await page.evaluate(async () => {
+    const startedAt = performance.now();
+    document.querySelector<HTMLElement>('[data-testid=header__right]')!.click();
+    while (!document.querySelector('[data-testid=item-header__back]')) {
+      await new Promise(requestAnimationFrame);
+    }
+    await new Promise((drawn) => requestAnimationFrame(() => setTimeout(drawn)));
+    return performance.now() - startedAt;
+  });
+  await page.getByTestId('item-header__back').click();
+  await page.waitForTimeout(1000);
+  return time;
+}
