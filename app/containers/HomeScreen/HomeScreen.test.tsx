@@ -14,7 +14,7 @@ import { openScreen } from '../../../tests/support/openScreen';
 jest.mock('app/platform/alert');
 jest.mock('app/platform/browser');
 jest.mock('app/platform/files', () => jest.requireActual('../../../tests/support/memoryFiles'));
-jest.mock('app/platform/picture/Picture', () => ({ Picture: () => null }));
+jest.mock('app/components/Image/Image', () => ({ Image: () => null })); // the back end draws them slowly
 
 const MAGDA = 'magda@example.com'; // nothing concerns her yet
 const MILA = 'mila@example.com'; // has not accepted the terms
