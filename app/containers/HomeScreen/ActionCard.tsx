@@ -47,19 +47,15 @@ export function ActionCard({
   );
 }
 
-/** Holds the place of a card that may come back. */
-export const ActionCardPlaceholder = () => <Card style={styles.placeholder} />;
-
 // High enough for the whole scene where the card is wide, but no higher than a turned tablet bears.
-const minHeight = Math.min(
+export const cardHeight = Math.min(
   Math.max(Layout.scalableHeight(140), (Layout.screenWidth * 140) / 344),
   Layout.scalableHeight(180),
 );
 
 const styles = StyleSheet.create({
-  placeholder: { minHeight },
   card: {
-    minHeight,
+    minHeight: cardHeight,
     alignItems: 'flex-end',
     borderRadius: Layout.scalableHeight(4),
     overflow: 'hidden',

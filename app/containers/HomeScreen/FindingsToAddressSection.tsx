@@ -18,15 +18,13 @@ export function FindingsToAddressSection({ isFirstLoad = false }) {
   const navigation = useNavigation();
   const findings = useShallowEqualSelector(findingsToAddress);
   const choose = useActions(setActiveFinding);
-  const frame = {
-    title: formatMessage(messages.findingsToAddress),
-    buttonText: formatMessage(messages.seeAll),
-    onButtonPress: () => navigation.navigate('FindingsToAddress'),
-  };
-  if (findings.length === 0)
-    return isFirstLoad ? <LoadingSection {...frame} of="findings" /> : null;
+  if (findings.length === 0) return isFirstLoad ? <LoadingSection of="findings" /> : null;
   return (
-    <SectionFrame {...frame}>
+    <SectionFrame
+      title={formatMessage(messages.findingsToAddress)}
+      buttonText={formatMessage(messages.seeAll)}
+      onButtonPress={() => navigation.navigate('FindingsToAddress')}
+    >
       <View>
         {findings.slice(0, ROWS).map((finding) => (
           <FindingListItem

@@ -19,14 +19,13 @@ import { useShallowEqualSelector } from 'app/state/hooks';
 import { isOffline } from 'app/state/network/selectors';
 import { Layout } from 'app/utils/layout';
 
-import { ActionCardPlaceholder } from './ActionCard';
 import { ActiveChallengesSection } from './ActiveChallengesSection';
 import { CompleteProfileBanner } from './CompleteProfileBanner';
 import { FindingsToAddressSection } from './FindingsToAddressSection';
 import { HomeGreeting } from './HomeGreeting';
 import { InvitationCard } from './InvitationCard';
 import { ItemCarouselSection } from './ItemCarouselSection';
-import { LoadingSection } from './LoadingSection';
+import { LoadingCard, LoadingSection } from './LoadingSection';
 import { messages } from './messages';
 import {
   challengesSelector,
@@ -76,32 +75,24 @@ export function MainScreen() {
     challenges.length === 0 && isPrivileged && 'challenge',
   ] as const;
 
-  const explore = (section: string, params: RouteParams['Explorer']) => () => {
-    trackHome(section, 'Explore');
-    navigation.navigate('Explorer', params);
-  };
-
-  const challengesFrame = {
-    title: formatMessage(messages.activeChallenges),
+  const seeAll = (section: string, params: RouteParams['Explorer']) => ({
     buttonText: formatMessage(messages.seeAll),
-    onButtonPress: explore('Active Challenges', { tab: 'challenges' }),
-  };
+    onButtonPress() {
+      trackHome(section, 'Explore');
+      navigation.navigate('Explorer', params);
+    },
+  });
+
   const challengesSection =
     challenges.length > 0 ? (
-      <ActiveChallengesSection {...challengesFrame} challenges={challenges} />
+      <ActiveChallengesSection
+        title={formatMessage(messages.activeChallenges)}
+        challenges={challenges}
+        {...seeAll('Active Challenges', { tab: 'challenges' })}
+      />
     ) : (
-      isFirstLoad && <LoadingSection {...challengesFrame} of="challenges" />
+      isFirstLoad && <LoadingSection of="challenges" />
     );
-
-  const inProgressFrame = {
-    title: formatMessage(messages.ideasInProgress),
-    buttonText: formatMessage(messages.seeAll),
-    onButtonPress: explore('Ideas In Progress', {
-      tab: 'tesks',
-      tesksLocalFilters: { status: 'inProgress', type: 'all', myRole: 'my_tesks' },
-      tesksLocalGroups: null,
-    }),
-  };
 
   return (
     <ScrollView
@@ -128,14 +119,13 @@ export function MainScreen() {
         ]}
       />
       {usesRoutines &&
-        (hasRoutines ? <InvitationCard to="routines" /> : isFirstLoad && <ActionCardPlaceholder />)}
+        (hasRoutines ? <InvitationCard to="routines" /> : isFirstLoad && <LoadingCard />)}
       {usesRoutines && <FindingsToAddressSection isFirstLoad={isFirstLoad} />}
 
       {!isFirstLoad &&
         invitations.map(
           (to) =>
-            to &&
-            (isLoading ? <ActionCardPlaceholder key={to} /> : <InvitationCard key={to} to={to} />),
+            to && (isLoading ? <LoadingCard key={to} /> : <InvitationCard key={to} to={to} />),
         )}
       {!account.photo && <CompleteProfileBanner />}
       {account.canDoFinancialValidation && <InvitationCard to="validate" />}
@@ -145,16 +135,23 @@ export function MainScreen() {
         <ItemCarouselSection title={formatMessage(messages.offlineTesks)} tesks={offline} />
       )}
       {inProgress.length > 0 ? (
-        <ItemCarouselSection {...inProgressFrame} tesks={inProgress} />
+        <ItemCarouselSection
+          title={formatMessage(messages.ideasInProgress)}
+          tesks={inProgress}
+          {...seeAll('Ideas In Progress', {
+            tab: 'tesks',
+            tesksLocalFilters: { status: 'inProgress', type: 'all', myRole: 'my_tesks' },
+            tesksLocalGroups: null,
+          })}
+        />
       ) : (
-        isFirstLoad && <LoadingSection {...inProgressFrame} of="tesks" />
+        isFirstLoad && <LoadingSection of="tesks" />
       )}
       {ofMyTeams.length > 0 && (
         <ItemCarouselSection
           title={formatMessage(messages.myTeamsInProgressTesks)}
           tesks={ofMyTeams}
-          buttonText={formatMessage(messages.seeAll)}
-          onButtonPress={explore("My team's Ideas In Progress", {
+          {...seeAll("My team's Ideas In Progress", {
             tab: 'tesks',
             tesksLocalFilters: { myTeams: true, status: 'inProgress', type: 'all' },
             tesksLocalGroups: null,
