@@ -1,0 +1,53 @@
+import assert from 'node:assert/strict';
+
+import {
+  dontSee,
+  flow,
+  goOffline,
+  goOnline,
+  press,
+  reload,
+  see,
+  signIn,
+  thePage,
+  type,
+} from '../support/flow';
+
+flow('an invitation leads to the first idea, which waits offline and then goes on', async () => {
+  await signIn('magda@example.com');
+  await see('Active Challenges');
+  await press('Improvement Idea');
+  await type('Title of your Improvement Idea', 'A bench for the breaks');
+  await goOffline();
+  await press('Create');
+  await press('item-header__back');
+  await see('Offline Tesks', 'A bench for the breaks');
+
+  await goOnline();
+  await dontSee('Offline Tesks');
+  await see('Tesks In Progress', 'A bench for the breaks');
+  await dontSee('Do you have a solution');
+});
+
+flow('a like is refused offline, and kept online', async () => {
+  await signIn();
+  await press('Explorer');
+  const heart = thePage().getByRole('button', { name: /^Like/ }).first();
+  const isRed = async () => (await heart.getAttribute('aria-pressed')) === 'true';
+  const before = await isRed();
+  await goOffline();
+  await see('Offline');
+  await heart.tap();
+  await see('This action is disabled in Offline mode.');
+  await press('OK');
+  assert.equal(await isRed(), before);
+
+  await goOnline();
+  await dontSee('Offline');
+  await heart.tap();
+  assert.equal(await isRed(), !before);
+  await thePage().waitForTimeout(1000); // saved within a moment
+  await reload();
+  await press('Explorer');
+  assert.equal(await isRed(), !before);
+});
