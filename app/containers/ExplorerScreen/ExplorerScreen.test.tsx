@@ -8,16 +8,9 @@ import { fetchTeskStream } from 'app/state/appState/actions';
 import { inDays, range, seedId } from '../../../backend/seed/ids';
 import { openScreen } from '../../../tests/support/openScreen';
 
-// Rows that take room: a list asks for more near its end only.
-jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
-  const size = (height: number) => () => ({ x: 0, y: 0, width: 400, height });
-  return {
-    ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
-    measureParentSize: size(800),
-    measureFirstChildLayout: size(800),
-    measureItemLayout: size(200),
-  };
-});
+jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () =>
+  jest.requireActual('../../../tests/support/listMeasures'),
+);
 
 type Options = Parameters<typeof openScreen>[2];
 type World = Awaited<ReturnType<typeof openScreen>>['world'];
