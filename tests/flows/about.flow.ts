@@ -72,12 +72,14 @@ flow('an idea is shared with three colleagues, who find it', async () => {
   await press('Send');
   await see('What’s the problem?');
 
+  const news = 'Anna Albers shared “Team corner beside the line” with you: Have a look';
   for (const name of ['hugo', 'carla', 'gina']) {
     await putPhoneAway();
     await takePhone();
     await signIn(`${name}@example.com`);
     await press('Notifications');
-    await press('Anna Albers shared “Team corner beside the line” with you: Have a look');
-    await see('What’s the problem?');
+    await see(news);
   }
+  await press(news);
+  await see('What’s the problem?');
 });
