@@ -40,6 +40,11 @@ import { EditSituationTypes } from './QuickActionViewScreen/BeforeTab/EditSituat
 import { QuickActionViewScreen } from './QuickActionViewScreen/QuickActionViewScreen';
 import { RegisterAccountLocation } from './RegisterAccountLocation/RegisterAccountLocation';
 import { RegisterScreen } from './RegisterScreen/RegisterScreen';
+import { RoutineDefinitionScreen } from './RoutineDefinitionScreen/RoutineDefinitionScreen';
+import { RoutineEditScreen } from './RoutineEditScreen/RoutineEditScreen';
+import { RoutinesScreen } from './RoutinesScreen/RoutinesScreen';
+import { RoutineTagsScreen } from './RoutineTagsScreen/RoutineTagsScreen';
+import { RoutineTeamScreen } from './RoutineTeamScreen/RoutineTeamScreen';
 import { ImprovementIdeaShare, QuickActionShare } from './ShareTeskScreen/ShareTeskScreen';
 import { SimilarTesksScreen } from './SimilarTesksScreen/SimilarTesksScreen';
 import { MenuScreen } from './TabMenus/MenuScreen';
@@ -125,12 +130,12 @@ export const containersIndex = {
   QuickActionViewScreen: () => QuickActionViewScreen,
   RegisterAccountLocation: () => RegisterAccountLocation,
   RegisterScreen: () => RegisterScreen,
-  RoutineDefinitionScreen: () => InterimScreen,
+  RoutineDefinitionScreen: () => RoutineDefinitionScreen,
   RoutineDetailScreen: () => InterimScreen,
-  RoutineEditScreen: () => InterimScreen,
-  RoutineTagsScreen: () => InterimScreen,
-  RoutineTeamScreen: () => InterimScreen,
-  RoutinesScreen: () => InterimScreen,
+  RoutineEditScreen: () => RoutineEditScreen,
+  RoutineTagsScreen: () => RoutineTagsScreen,
+  RoutineTeamScreen: () => RoutineTeamScreen,
+  RoutinesScreen: () => RoutinesScreen,
   SimilarTesksScreen: () => SimilarTesksScreen,
   TeamAccountChooserScreen: () => InterimScreen,
   TeamDetailsScreen: () => InterimScreen,

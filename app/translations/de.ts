@@ -296,6 +296,42 @@ export default messageCatalog({
   'tovima.components.OfflineInfo.message':
     'Die Internetverbindung ist langsam oder fehlt. Einige Bereiche sind deaktiviert oder nur eingeschränkt nutzbar.\n\nSie können aber weiterhin Tesks erstellen und bereits geladene Inhalte ansehen.\n\nNeue Inhalte werden auf Ihrem Gerät gespeichert und sind gekennzeichnet, solange sie noch nicht mit unseren Servern synchronisiert sind.',
 
+  'tovima.containers.RoutinesScreen.title': 'Routinen',
+  'tovima.containers.RoutinesScreen.routinesAssignedTabTitle': 'Ihnen zugewiesen',
+  'tovima.containers.RoutinesScreen.routinesInProgressTabTitle': 'Im Gange',
+  'tovima.containers.RoutineDefinitionListScreen.emptyStateTitle': 'Keine Routinen',
+  'tovima.containers.RoutineDefinitionListScreen.emptyStateMessage':
+    'Ihnen wurden noch keine Routinen zugewiesen.',
+  'tovima.containers.RoutineListScreen.emptyStateTitle': 'Noch keine Routinen',
+  'tovima.containers.RoutineListScreen.emptyStateMessage':
+    'Es gibt noch keine Routinen. Erstellen Sie eine neue mit der Schaltfläche unten.',
+  'tovima.components.RoutineItem.creationDateLabel': 'Begonnen: {humanizedDate}',
+  'tovima.components.RoutineItem.completionDateLabel': 'Abgeschlossen: {humanizedDate}',
+  'tovima.components.RoutineItem.noTypeLabel': 'Ohne Typ',
+  'tovima.containers.RoutineDefinitionScreen.findingsEmptyStateMessage':
+    'Für diese Routine wurden keine Befunde erstellt.',
+  'tovima.containers.RoutineDefinitionScreen.executionsEmptyStateMessage':
+    'Diese Routine wurde noch nicht ausgeführt.',
+  'tovima.containers.RoutineDefinitionScreen.inactiveRoutineTitle': 'Inaktive Routine.',
+  'tovima.containers.RoutineDefinitionScreen.inactiveRoutineMessage':
+    'Sie können sie auf der Webplattform aktivieren.',
+  'tovima.containers.RoutineDefinitionScreen.checklistTitle': 'Checkliste',
+  'tovima.containers.RoutineDefinitionScreen.notFoundRoutineTitle': 'Keine Routine',
+  'tovima.containers.RoutineDefinitionScreen.notFoundRoutineMessage':
+    'Die gesuchte Routine wurde entfernt.',
+  'tovima.RoutineExecutionStart.startTitle': 'Routine ausführen',
+  'tovima.RoutineExecutionStart.editTitle': 'Ausführung bearbeiten',
+  'tovima.RoutineExecutionStart.nameLabel': 'Name der Ausführung',
+  'tovima.RoutineExecutionStart.teamSelectTitle': 'Team auswählen',
+  'tovima.RoutineExecutionStart.tagsSelectTitle': 'Schlagwörter auswählen',
+  'tovima.RoutineExecutionStart.teamsEmptyStateTitle': 'Keine Teams',
+  'tovima.RoutineExecutionStart.teamsEmptyStateMessage':
+    'Es gibt noch kein Team, das Sie auswählen können. Ihre Teams verwalten Sie in der Web-App.',
+  'tovima.RoutineExecutionStart.teamsEmptySearchTitle': 'Keine Treffer gefunden',
+  'tovima.RoutineExecutionStart.teamsEmptySearchMessage':
+    'Versuchen Sie es mit anderen Suchbegriffen.',
+  'tovima.containers.TeamListScreen.TeamListItem.leader': 'Leitung',
+
   'tovima.containers.MainScreen.routineCardTitle': 'Routinen',
   'tovima.containers.MainScreen.routineCardMessage':
     'Auf die Plätze, fertig, los! Zeit für eine neue Routine, um Chancen zu finden.',

@@ -3,6 +3,7 @@ import type { Account } from 'app/data/accounts/types';
 import type { BusinessUnit } from 'app/data/businessUnits/types';
 import type { RoutineChecklist } from 'app/data/checklists/types';
 import type { Country } from 'app/data/countries/types';
+import type { Stored } from 'app/data/framework';
 import type { Site } from 'app/data/sites/types';
 
 export interface RoutineDefinition {
@@ -24,3 +25,7 @@ export interface RoutineDefinition {
   checklist: RoutineChecklist | null;
   createdAt: Time;
 }
+
+/** As screens show it. Legacy routines have none: a name and a description stand for it. */
+export type ShownRoutineDefinition = Pick<RoutineDefinition, 'name' | 'description'> &
+  Partial<Omit<Stored<RoutineDefinition>, 'id'>> & { id: Id | null };

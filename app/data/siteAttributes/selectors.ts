@@ -12,7 +12,7 @@ export const normalizedSiteAttributes = createSelector(siteAttributes, (table) =
 );
 
 export const siteAttributesBySite = createSelector(
-  [normalizedSiteAttributes, (_: StateWithData, site: Id) => site],
+  [normalizedSiteAttributes, (_: StateWithData, site: Id | undefined) => site],
   (tags, site) => tags.filter((tag) => tag.site === site),
   KEEP_SAME_LIST,
 );

@@ -167,11 +167,15 @@ export interface RouteParams extends Record<ChoiceRouteName, EditChoicePropertyP
   RoutineEdit: RoutineEditParams;
   RoutineTagsSelect: {
     presetTags: Id[];
-    siteId: Id;
+    siteId?: Id;
     selectedSiteAttributeIds: Id[];
     onSelect: (tags: Id[]) => void;
   };
-  RoutineTeamSelect: { siteId: Id; selectedTeamId?: Id; onSelect: (team: Id | null) => void };
+  RoutineTeamSelect: {
+    siteId?: Id;
+    selectedTeamId?: Id | null;
+    onSelect: (team: Id | null) => void;
+  };
   RoutineDetail: undefined;
   RoutineCamera: CameraParams;
   RoutineMedia: MediaRouteParams;

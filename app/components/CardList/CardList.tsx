@@ -1,0 +1,44 @@
+import type { ComponentProps, ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { List } from 'app/components/List/List';
+import { ProgressBar } from 'app/components/ProgressBar/ProgressBar';
+import { useShallowEqualSelector } from 'app/state/hooks';
+import { isOffline } from 'app/state/network/selectors';
+import { Layout } from 'app/utils/layout';
+
+interface Props<Item> extends Pick<
+  ComponentProps<typeof List<Item>>,
+  'data' | 'keyExtractor' | 'renderItem' | 'onEndReached'
+> {
+  isLoading: boolean;
+  /** Asked for only while online and when nothing loads. */
+  onRefresh: () => void;
+  /** Fills the list that has no rows, once that is known. */
+  emptyState: ReactElement;
+}
+
+/** Cards one below the other. What they are, and when to ask for more, its owner knows. */
+export function CardList<Item>({ isLoading, onRefresh, emptyState, ...list }: Props<Item>) {
+  const offline = useShallowEqualSelector(isOffline);
+  const refresh = () => {
+    if (!isLoading) onRefresh();
+  };
+  return (
+    <View style={styles.list}>
+      <ProgressBar visible={isLoading} />
+      <List
+        {...list}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.cards}
+        onRefresh={offline ? null : refresh}
+        ListEmptyComponent={isLoading ? null : emptyState}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  cards: { flexGrow: 1, padding: Layout.scalableHeight(8) },
+});

@@ -1,0 +1,99 @@
+import { StyleSheet, View } from 'react-native';
+import { useIntl } from 'react-intl';
+
+import { Card } from 'app/components/Card/Card';
+import { Icon } from 'app/components/Icon/Icon';
+import { RoutineStatusChip } from 'app/components/RoutineStatusChip/RoutineStatusChip';
+import { Touchable } from 'app/components/Touchable/Touchable';
+import { SCALES, Typography } from 'app/components/Typography/Typography';
+import { recordsOf, type Read } from 'app/data/framework';
+import type { Routine } from 'app/data/routines/types';
+import { AppValues } from 'app/utils/appValues';
+import { getHumanizedDate } from 'app/utils/getHumanizedDate';
+import { labelOf } from 'app/utils/labelOf';
+import { Layout } from 'app/utils/layout';
+import { messageScope } from 'app/utils/messages';
+import { sharedMessages } from 'app/utils/sharedMessages';
+import { Theming } from 'app/utils/theming';
+
+import { ProgressRing } from './ProgressRing';
+
+const messages = messageScope('tovima.components.RoutineItem', {
+  creationDateLabel: 'Started: {humanizedDate}',
+  completionDateLabel: 'Completed: {humanizedDate}',
+  noTypeLabel: 'No type',
+});
+
+interface Props {
+  routine: Read<Routine>;
+  onPress?: (routine: Read<Routine>) => void;
+  showStatus?: boolean;
+}
+
+const { ui } = Theming.color;
+
+/** One execution of a routine among others. */
+export function RoutineItem({ routine, onPress, showStatus = true }: Props) {
+  const intl = useIntl();
+  const { formatMessage } = intl;
+  const { name, type, createdAt, completedAt } = routine;
+  const isCompleted = routine.status === 'completed';
+  return (
+    <Touchable withDelay withFeedback onPress={() => onPress?.(routine)}>
+      <Card style={styles.card}>
+        <View style={styles.top}>
+          <Typography scale={SCALES.LABEL} color={ui[600]} style={styles.type}>
+            {type
+              ? labelOf(AppValues.routineDefinitionTypesMessages, type, intl)
+              : formatMessage(messages.noTypeLabel)}
+          </Typography>
+          {showStatus && <RoutineStatusChip completed={isCompleted} />}
+        </View>
+        <Typography scale={SCALES.BODY2}>{name}</Typography>
+        <View style={styles.rule} />
+        <SolvedFindings findings={routine.findings} />
+        <View style={styles.line}>
+          <Icon family="community" name="timer-outline" size={16} color={ui[600]} />
+          <Typography scale={SCALES.BODY3} style={styles.text}>
+            {isCompleted
+              ? formatMessage(messages.completionDateLabel, {
+                  humanizedDate: getHumanizedDate(completedAt),
+                })
+              : formatMessage(messages.creationDateLabel, {
+                  humanizedDate: getHumanizedDate(createdAt),
+                })}
+          </Typography>
+        </View>
+      </Card>
+    </Touchable>
+  );
+}
+
+function SolvedFindings({ findings }: Pick<Read<Routine>, 'findings'>) {
+  const { formatMessage } = useIntl();
+  const known = recordsOf(findings);
+  const solved = known.filter(({ status }) => status === 'completed');
+  if (known.length === 0) return null;
+  return (
+    <View style={styles.line}>
+      <ProgressRing percentage={(solved.length / known.length) * 100} />
+      <Typography scale={SCALES.BODY3} style={styles.text}>
+        {formatMessage(sharedMessages.routines.totalCompletedFindings, {
+          totalCompletedFindings: solved.length,
+          totalFindings: known.length,
+        })}
+      </Typography>
+    </View>
+  );
+}
+
+const gap = Layout.scalableHeight(8);
+
+const styles = StyleSheet.create({
+  card: { gap, padding: 1.5 * gap, marginBottom: gap },
+  top: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap },
+  type: { flexShrink: 1 },
+  rule: { height: 1, backgroundColor: ui[300] },
+  line: { flexDirection: 'row', alignItems: 'center', gap },
+  text: { flexShrink: 1 },
+});

@@ -1,0 +1,16 @@
+import { useIntl } from 'react-intl';
+
+import { NotFoundComponent } from 'app/components/NotFoundComponent/NotFoundComponent';
+
+import { messages } from './messages';
+
+/** In place of a definition, or an execution, that is gone. */
+export function RemovedRoutine() {
+  const { formatMessage } = useIntl();
+  return (
+    <NotFoundComponent
+      title={formatMessage(messages.notFoundRoutineTitle)}
+      content={formatMessage(messages.notFoundRoutineMessage)}
+    />
+  );
+}
