@@ -4,7 +4,15 @@ import { delimiter, join } from 'node:path';
 
 import { chromium, type Browser } from 'playwright-core';
 
-const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
+/** The first has no windows, menus and pages of its own, and starts in half the time. */
+const NAMES = [
+  'chromium-headless-shell',
+  'chromium',
+  'chromium-browser',
+  'google-chrome',
+  'google-chrome-stable',
+  'chrome',
+];
 const MAC_PATHS = [
   '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
   '/Applications/Chromium.app/Contents/MacOS/Chromium',
@@ -30,7 +38,7 @@ export function needChromium(): string {
     const run = (...args: string[]) =>
       execFileSync('apt-get', args, { env, stdio: ['ignore', 'ignore', 'inherit'] });
     run('update', '-qq');
-    run('install', '-y', '-qq', '--no-install-recommends', 'chromium', 'fonts-liberation');
+    run('install', '-y', '-qq', '--no-install-recommends', NAMES[0]!, 'fonts-liberation');
     const installed = findChromium();
     if (installed) return installed;
   }
