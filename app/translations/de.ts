@@ -386,6 +386,25 @@ export default messageCatalog({
 
   'tovima.containers.ImprovementIdeaCard.score': '{score, plural, one {# point} other {# points}}',
 
+  'tovima.containers.CreateQuickAction.title': 'Blitz Tesk erstellen',
+  'tovima.containers.CreateQuickAction.createButton': 'Erstellen',
+  'tovima.containers.CreateQuickAction.placeholder': 'Titel Ihrer Blitz Tesk',
+  'tovima.containers.CreateImprovementIdeaScreen.title': 'Verbesserungsidee erstellen',
+  'tovima.containers.CreateImprovementIdeaScreen.createButton': 'Erstellen',
+  'tovima.containers.CreateImprovementIdeaScreen.placeholder': 'Titel Ihrer Verbesserungsidee',
+  'tovima.containers.SimilarTesks.status.similarTesks': 'Ähnliche Tesks',
+  'tovima.containers.SimilarTesks.teskType': 'Verbesserungsidee',
+  'tovima.containers.SimilarTesks.alertMessage':
+    'Wir haben {totalSimilarTesks, plural, one{one similar Tesk} other{# similar Tesks}} zu der gefunden, die Sie erstellen möchten.',
+  'tovima.containers.SimilarTesks.closeButton': 'Schließen',
+  'tovima.containers.SimilarTesks.status.notImplemented': 'Nicht umgesetzt',
+  'tovima.containers.SimilarTesks.status.failed': 'Gelernt',
+  'tovima.containers.SimilarTesks.status.learned': 'Gelernt',
+  'tovima.containers.SimilarTesks.status.completed': 'Abgeschlossen',
+  'tovima.containers.SimilarTesks.status.inProgress': 'in Bearbeitung',
+  'tovima.containers.SimilarTesks.status.validated': 'Validiert',
+  'tovima.containers.SimilarTesks.status.implemented': 'Abgeschlossen',
+
   'tovima.containers.QuickActionCard.teskType': 'Blitz Tesk',
   'tovima.containers.QuickActionCard.inProgressStatus': 'in Bearbeitung',
   'tovima.containers.QuickActionCard.completedStatus': 'Abgeschlossen',
