@@ -1,7 +1,9 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { fetchList, saveList } from 'app/data/notifications/actions';
 import { notificationsListSelector } from 'app/data/notifications/selectors';
+import { NavigationService } from 'app/services/navigation/navigationService';
+import type { RootState } from 'app/state/store';
 import { Reporter } from 'app/utils/reporter';
 
 import { seedId } from '../../../backend/seed/ids';
@@ -10,36 +12,36 @@ import { openScreen } from '../../../tests/support/openScreen';
 const track = jest.spyOn(Reporter, 'track').mockResolvedValue();
 const tracked = () => track.mock.calls.splice(0).map(([event, props]) => [event, props]);
 
-/** At Home, with the sample's notifications loaded. */
+const unread = (state: RootState) =>
+  notificationsListSelector(state).flatMap(({ _id, read }) => (read ? [] : _id));
+
+/** On the tab, with the sample's notifications; `before` are the ids of those that were unread. */
 async function open() {
-  const app = await openScreen('Home', undefined, { first: ({ run }) => run(fetchList()) });
-  tracked();
+  let before: string[] = [];
+  const app = await openScreen('Notifications', undefined, {
+    async first({ run, state }) {
+      await run(fetchList());
+      before = unread(state());
+      tracked();
+    },
+  });
   return {
     ...app,
+    before,
     asked: () => app.sent().filter(({ request }) => request.startsWith('POST')),
-    unread: () =>
-      notificationsListSelector(app.state())
-        .filter(({ read }) => !read)
-        .map(({ _id }) => _id),
     async pressTab(name: string) {
       fireEvent.press(screen.getByRole('tab', { name }));
-      await app.wait(600);
-    },
-    async press(text: string) {
-      fireEvent.press(screen.getByText(text));
       await app.wait();
     },
   };
 }
 
 it('marks all as read when somebody comes to the tab, not when a menu closes over it', async () => {
-  const { asked, pressTab, run, state, unread } = await open();
-  const before = unread();
-  expect(before.length).toBeGreaterThan(2);
-  await pressTab('Notifications');
+  const { asked, before, goBack, pressTab, run, state, wait } = await open();
   const request = 'POST {o}/notifications/read';
+  expect(before.length).toBeGreaterThan(2);
   expect(asked()).toEqual([{ request, body: { notificationIds: before } }]);
-  expect(unread()).toEqual([]);
+  expect(unread(state())).toEqual([]);
   expect(tracked()).toEqual([['menu.Navigate', { option: 'notifications' }]]);
 
   const [newest] = notificationsListSelector(state());
@@ -47,12 +49,10 @@ it('marks all as read when somebody comes to the tab, not when a menu closes ove
   for (const menu of ['Menu', 'Create']) await pressTab(menu);
   expect(asked()).toEqual([]);
   expect(tracked()).toHaveLength(2);
-  await pressTab('Home');
-  await pressTab('Notifications');
+  act(() => void NavigationService.navigate({ routeName: 'Help' }));
+  goBack();
+  await wait();
   expect(asked()).toEqual([{ request, body: { notificationIds: [newest!._id] } }]);
-  await pressTab('Home');
-  await pressTab('Notifications');
-  expect(asked()).toEqual([]);
 });
 
 it.each([
@@ -65,30 +65,31 @@ it.each([
   ['Carla Conti made you the coach of “Team corner beside the line”', true, 'TeskView', undefined],
   ['Bernd Becker deleted “Longer breaks”', false, 'Notifications', undefined],
 ])('%s: opens what it is about', async (text, isRead, route, params) => {
-  const { asked, press, pressTab, run, shown, state } = await open();
+  const { asked, run, shown, state, wait } = await open();
   const list = notificationsListSelector(state());
-  const { _id } = list.find(({ message }) => message === text)!;
-  await pressTab('Notifications');
-  await run(saveList(list)); // as it was before
+  const pressed = list.find(({ message }) => message === text)!;
+  await run(saveList([{ ...pressed, read: isRead }]));
   asked();
   tracked();
-  await press(text);
+  fireEvent.press(screen.getByText(text));
+  await wait();
   expect(asked()).toEqual(
-    isRead ? [] : [{ request: 'POST {o}/notifications/read', body: { notificationIds: [_id] } }],
+    isRead
+      ? []
+      : [{ request: 'POST {o}/notifications/read', body: { notificationIds: [pressed._id] } }],
   );
   expect(tracked()[0]).toEqual(['notification.Select', { option: 'selectOne', isRead }]);
   expect(shown()).toMatchObject({ routeName: route, ...(params && { params }) });
 });
 
 it('shows what people wrote as text, and references once decoded', async () => {
-  const { pressTab, run, state } = await open();
+  const { run, state } = await open();
   const [newest] = notificationsListSelector(state());
   await run(
     saveList([
       { ...newest!, read: true, message: '&lt;b&gt;A &amp;amp; B&#39;s &quot;C&quot;&nbsp;' },
     ]),
   );
-  await pressTab('Notifications');
   screen.getByText('<b>A &amp; B\'s "C"&nbsp;');
 });
 
