@@ -99,6 +99,19 @@ test('an item shows its validation at once, its card once it is accepted', async
   expect(records()[0]!.validations?.financial?.validatedAt).toBe(validatedAt);
 });
 
+test('who thinks again does not see the first judgement return', async () => {
+  const { teskId } = quickAction(4);
+  const judge = (isHighlighted: boolean) => setTeskHighlight({ ...quickAction(4), isHighlighted });
+  const seen = new Set<unknown>();
+  app.world.distance = 500;
+  app.store.dispatch(judge(true));
+  await app.world.pass(300);
+  app.store.dispatch(judge(false));
+  app.store.subscribe(() => seen.add(app.state().data.quickActions[teskId]!.isHighlighted));
+  await app.world.pass(5000);
+  expect([...seen]).toEqual([false]);
+});
+
 test('an older record of the item that comes meanwhile takes no validation away', async () => {
   const { teskId } = idea(7);
   const before = app.state().data.tesks[teskId]!;
@@ -139,7 +152,10 @@ test.each([
     name: 'Renamed meanwhile',
     cycle: expect.anything(),
   });
-  expect(app.state().data.streamItems[teskId]).toEqual(before.streamItems[teskId]);
+  expect(app.state().data.streamItems[teskId]).toEqual({
+    ...before.streamItems[teskId],
+    name: 'Renamed meanwhile',
+  });
   expect(alerts()).toEqual([`${text}\n\n Details: No answer within 30000 ms`]);
 });
 

@@ -93,7 +93,7 @@ export function* setTeskValidation({
     ? ask(SET_TESK_VALIDATION, 'POST', path, { data })
     : ask(SET_TESK_VALIDATION, 'DELETE', withdrawn);
   const by = yield* signature(isValidated);
-  yield* judge(payload, tell, validation(payload, by), validationMessages);
+  yield* judge(payload, validationType, tell, validation(payload, by), validationMessages);
 }
 
 export function* setTeskHighlight({
@@ -103,7 +103,7 @@ export function* setTeskHighlight({
   const method = isHighlighted ? 'POST' : 'DELETE';
   const tell = ask(SET_TESK_HIGHLIGHT, method, `${pathOf(payload)}/highlights`);
   const by = yield* signature(isHighlighted);
-  yield* judge(payload, tell, highlight(isHighlighted, by), highlightMessages);
+  yield* judge(payload, 'highlight', tell, highlight(isHighlighted, by), highlightMessages);
 }
 
 /** Who judged and when; nobody when a judgement is withdrawn. */
@@ -177,9 +177,13 @@ type Judged = Pick<TeskValidation, 'teskType' | 'teskId'>;
 const pathOf = ({ teskType, teskId }: Judged) =>
   `{o}/${teskKinds[teskType].judgementPath}/${teskId}`;
 
+/** The last word on each item in each matter: who thinks again doesn't see the earlier one return. */
+const lastWords = new Map<string, Judgement>();
+
 /** The item shows the judgement at once, its card when the back end has accepted what `tell` sends. */
 function* judge(
   { teskType, teskId }: Judged,
+  matter: TeskValidation['validationType'] | 'highlight',
   tell: SagaIterator,
   judgement: Judgement,
   messages: typeof validationMessages,
@@ -200,12 +204,15 @@ function* judge(
     yield put(saveStreamItem({ ...entry, ...judgement.nested(entry, before) }));
   }
 
+  const isLast = () => lastWords.get(`${matter} ${teskId}`) === judgement;
+  lastWords.set(`${matter} ${teskId}`, judgement);
   try {
     yield* setItem();
     yield* tell;
+    yield* setEntry();
+    if (!isLast()) return;
     // The answer to an edit that was sent before may have come meanwhile, without this judgement.
     yield* setItem();
-    yield* setEntry();
     yield put(kind.fetchSingle(teskId));
   } catch (error) {
     alertFailure(messages.errorTitle, messages.errorDescription, error);
