@@ -31,7 +31,13 @@ export function TeskFeedCardHeader({
   return (
     <View style={styles.header}>
       {/* The name beside it does the same: one of the two is enough for screen readers and keys. */}
-      <Touchable withFeedback accessible={false} tabIndex={-1} onPress={onOwnerPress}>
+      <Touchable
+        withFeedback
+        accessible={false}
+        tabIndex={-1}
+        style={styles.photo}
+        onPress={onOwnerPress}
+      >
         <UserPicture photo={ownerPhoto} size={40} />
       </Touchable>
       <View style={styles.texts}>
@@ -59,6 +65,7 @@ const styles = StyleSheet.create({
     padding: 2 * gap,
     backgroundColor: Theming.color.white,
   },
+  photo: { borderRadius: Layout.scalableHeight(20) },
   texts: { flex: 1, minWidth: 0 },
   // Beside a short name the card is meant.
   name: { alignSelf: 'flex-start', maxWidth: '100%' },

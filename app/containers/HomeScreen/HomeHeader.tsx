@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
     backgroundColor: Theming.color.ui[900],
   },
   slot: { flex: 1 },
-  photo: { alignSelf: 'flex-start' },
+  photo: { alignSelf: 'flex-start', borderRadius: Layout.scalableHeight(16) },
   logo: { height: Layout.scalableHeight(32) },
   picture: { backgroundColor: 'transparent' },
 });
