@@ -3,7 +3,6 @@ import { ScrollView, type TextInput } from 'react-native';
 import { useIntl } from 'react-intl';
 
 import { EditorPage } from 'app/components/EditorPage/EditorPage';
-import { KeyboardAvoidingContainer } from 'app/components/KeyboardAvoidingContainer/KeyboardAvoidingContainer';
 import { TextArea } from 'app/components/TextArea/TextArea';
 import { TopNotice } from 'app/components/TopNotice/TopNotice';
 import { useNavigation } from 'app/services/navigation/useNavigation';
@@ -56,19 +55,17 @@ export function TextPage({
         if (!character) onSave();
       }}
     >
-      <KeyboardAvoidingContainer>
-        <ScrollView keyboardShouldPersistTaps="handled">
-          {intro}
-          <TextArea
-            {...field}
-            nativeTextInputRef={input}
-            aria-label={page.title}
-            value={text}
-            onChangeText={onChangeText}
-          />
-          {outro}
-        </ScrollView>
-      </KeyboardAvoidingContainer>
+      <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
+        {intro}
+        <TextArea
+          {...field}
+          nativeTextInputRef={input}
+          aria-label={page.title}
+          value={text}
+          onChangeText={onChangeText}
+        />
+        {outro}
+      </ScrollView>
     </EditorPage>
   );
 }

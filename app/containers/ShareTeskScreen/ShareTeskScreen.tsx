@@ -3,13 +3,13 @@ import { StyleSheet } from 'react-native';
 import { useIntl } from 'react-intl';
 
 import { Header } from 'app/components/Header/Header';
-import { KeyboardAvoidingContainer } from 'app/components/KeyboardAvoidingContainer/KeyboardAvoidingContainer';
 import { List } from 'app/components/List/List';
 import { PeopleStrip } from 'app/components/PeopleStrip/PeopleStrip';
 import { SafeAreaContainer } from 'app/components/SafeAreaContainer/SafeAreaContainer';
 import { useSystemBars } from 'app/components/SystemBars/useSystemBars';
 import { UserListItem } from 'app/components/UserListItem/UserListItem';
 import { NobodyFound } from 'app/containers/AddTeskTeam/NobodyFound';
+import { KeyboardAvoidingScreen } from 'app/containers/ConnectivityIndicator/KeyboardAvoidingScreen';
 import type { TeskKind } from 'app/data/teskKinds';
 import {
   SHARED_KINDS,
@@ -102,7 +102,7 @@ export function ShareTeskScreen({ navigation, teskType }: Props) {
 
   return (
     <SafeAreaContainer style={styles.screen}>
-      <KeyboardAvoidingContainer>
+      <KeyboardAvoidingScreen>
         <Header
           title={formatMessage(messages.title)}
           backgroundColor={Theming.color.white}
@@ -130,7 +130,7 @@ export function ShareTeskScreen({ navigation, teskType }: Props) {
           isSending={isSending}
           onSend={send}
         />
-      </KeyboardAvoidingContainer>
+      </KeyboardAvoidingScreen>
     </SafeAreaContainer>
   );
 }

@@ -7,9 +7,9 @@ import { CommentThread } from 'app/components/CommentThread/CommentThread';
 import type { Commenter } from 'app/components/commentCard/CommentCard';
 import { EmptyState } from 'app/components/EmptyState/EmptyState';
 import { Header } from 'app/components/Header/Header';
-import { KeyboardAvoidingContainer } from 'app/components/KeyboardAvoidingContainer/KeyboardAvoidingContainer';
 import { SafeAreaContainer } from 'app/components/SafeAreaContainer/SafeAreaContainer';
 import { useSystemBars } from 'app/components/SystemBars/useSystemBars';
+import { KeyboardAvoidingScreen } from 'app/containers/ConnectivityIndicator/KeyboardAvoidingScreen';
 import { currentAccountSelector } from 'app/data/accounts/selectors';
 import type { CommentDraft } from 'app/data/comments/actions';
 import * as requests from 'app/data/comments/constants';
@@ -112,7 +112,7 @@ function TeskCommentsScreen({ navigation, kind, teskType, fetchComments, createC
 
   return (
     <SafeAreaContainer style={styles.screen}>
-      <KeyboardAvoidingContainer>
+      <KeyboardAvoidingScreen>
         <Header
           title={formatMessage(messages.title)}
           backgroundColor={Theming.color.white}
@@ -150,7 +150,7 @@ function TeskCommentsScreen({ navigation, kind, teskType, fetchComments, createC
           replyAccount={replyAccount}
           onSend={send}
         />
-      </KeyboardAvoidingContainer>
+      </KeyboardAvoidingScreen>
     </SafeAreaContainer>
   );
 }
