@@ -41,6 +41,7 @@ import { QuickActionViewScreen } from './QuickActionViewScreen/QuickActionViewSc
 import { RegisterAccountLocation } from './RegisterAccountLocation/RegisterAccountLocation';
 import { RegisterScreen } from './RegisterScreen/RegisterScreen';
 import { RoutineDefinitionScreen } from './RoutineDefinitionScreen/RoutineDefinitionScreen';
+import { RoutineDetailScreen } from './RoutineDetailScreen/RoutineDetailScreen';
 import { RoutineEditScreen } from './RoutineEditScreen/RoutineEditScreen';
 import { RoutinesScreen } from './RoutinesScreen/RoutinesScreen';
 import { RoutineTagsScreen } from './RoutineTagsScreen/RoutineTagsScreen';
@@ -131,7 +132,7 @@ export const containersIndex = {
   RegisterAccountLocation: () => RegisterAccountLocation,
   RegisterScreen: () => RegisterScreen,
   RoutineDefinitionScreen: () => RoutineDefinitionScreen,
-  RoutineDetailScreen: () => InterimScreen,
+  RoutineDetailScreen: () => RoutineDetailScreen,
   RoutineEditScreen: () => RoutineEditScreen,
   RoutineTagsScreen: () => RoutineTagsScreen,
   RoutineTeamScreen: () => RoutineTeamScreen,

@@ -30,6 +30,7 @@ import { OfflineIllustration } from './OfflineIllustration';
 import { QuickActionCardIllustration } from './QuickActionCardIllustration';
 import { QuickActionFromFindingIllustration } from './QuickActionFromFindingIllustration';
 import { QuickActionIcon } from './QuickActionIcon';
+import { RoutineCompletedIllustration } from './RoutineCompletedIllustration';
 import { RoutinesCardIllustration } from './RoutinesCardIllustration';
 import { UploadMediaIllustration } from './UploadMediaIllustration';
 import { ValidationCardIllustration } from './ValidationCardIllustration';
@@ -88,6 +89,7 @@ export const gallery = {
       <CheckStageIllustration />
       <IdeaFromFindingIllustration />
       <QuickActionFromFindingIllustration />
+      <RoutineCompletedIllustration />
     </Row>
   ),
   ...Object.fromEntries(

@@ -929,6 +929,33 @@ export default messageCatalog({
   'tovima.containers.TeskCommentsScreen.deleteCommentConfirmationMessage':
     'Möchten Sie diesen Kommentar wirklich löschen? Das lässt sich nicht rückgängig machen.',
 
+  'tovima.containers.Profile.ControlScreen.emptyStateTitle': 'Noch keine Befunde',
+  'tovima.containers.Profile.ControlScreen.emptyStateMessage':
+    'Es gibt noch keine Befunde.\nSchreiben Sie Ihren in das Feld unten.',
+  'tovima.containers.Profile.ControlScreen.inputPlaceholder': 'Was ist los?',
+  'tovima.containers.Profile.ControlScreen.invalidCharacterError':
+    "Entfernen Sie das Zeichen '{invalidCharacter}', um fortzufahren",
+  'tovima.containers.Profile.ControlScreen.checklistTabTitle': 'Checkliste',
+  'tovima.containers.Profile.ControlScreen.findingsTabTitle': 'Befunde',
+  'tovima.containers.Profile.ControlScreen.aboutTabTitle': 'Über',
+  'tovima.containers.Profile.ControlScreen.executorLabel': 'Ausgeführt von',
+  'tovima.containers.Profile.ControlScreen.finishRoutineButton': 'Routine abschließen',
+  'tovima.containers.Profile.ControlScreen.completeModalTitle': 'Gut gemacht',
+  'tovima.containers.Profile.ControlScreen.completeModalMessage':
+    'Sie haben diese Routine abgeschlossen',
+  'tovima.containers.Profile.ControlScreen.notFoundRoutineTitle': 'Keine Routine',
+  'tovima.containers.Profile.ControlScreen.notFoundRoutineMessage':
+    'Die gesuchte Routine wurde entfernt.',
+  'tovima.containers.Profile.ControlScreen.deleteRoutineConfirmationTitle': 'Routine löschen?',
+  'tovima.containers.Profile.ControlScreen.deleteRoutineConfirmationMessage':
+    'Diese Routine und ihre Befunde werden endgültig gelöscht. Das kann nicht rückgängig gemacht werden.',
+  'tovima.containers.Checklist.sliderValueLabel': 'Gewählter Wert: {value}',
+  'tovima.containers.Checklist.noneValueLabel': 'Keiner',
+  'tovima.containers.Checklist.completeRoutineButton': 'Routine abschließen',
+  'tovima.containers.Checklist.editResponsesButton': 'Antworten bearbeiten',
+  'tovima.containers.Checklist.saveResponsesButton': 'Antworten speichern',
+  'tovima.containers.Checklist.findingAddedMessage': 'Befund erfolgreich erstellt',
+
   'tovima.modules.AppState.errorTitle': 'Fehler',
   'tovima.modules.AppState.fetchErrorMessage':
     'Ihre Tesk konnte nicht geladen werden. Bitte versuchen Sie es erneut.',

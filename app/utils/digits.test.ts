@@ -1,6 +1,6 @@
 import { createIntl } from 'react-intl';
 
-import { digitsOf } from './digits';
+import { digitsOf, numberIn, plainNumber } from './digits';
 
 test.each([
   ['en', '', ''],
@@ -14,4 +14,28 @@ test.each([
   ['en', 'abc', ''],
 ])('in %s "%s" is "%s"', (locale, text, digits) => {
   expect(digitsOf(text, createIntl({ locale }))).toBe(digits);
+});
+
+test.each([
+  ['en', '3.5', 3.5],
+  ['de', '3,5', 3.5],
+  ['de', '-0,25', -0.25],
+  ['de', ' 3, ', 3],
+  ['de', ',5', 0.5],
+  ['de', '3.5', null],
+  ['de', '1.000', null],
+  ['de', '1,2,3', null],
+  ['en', '1,5', null],
+  ['en', '0', 0],
+  ['en', '', null],
+  ['en', '-', null],
+  ['en', '.', null],
+  ['en', '5e3', null],
+])('in %s "%s" stands for %p', (locale, text, number) => {
+  expect(numberIn(text, createIntl({ locale }))).toBe(number);
+});
+
+test('a number is written as it is read', () => {
+  const german = createIntl({ locale: 'de' });
+  expect(plainNumber(-12345.678, german)).toBe('-12345,678');
 });

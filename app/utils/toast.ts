@@ -5,11 +5,19 @@ import { showPlatformToast } from 'app/platform/toast';
 import { Layout } from './layout';
 import { Theming } from './theming';
 
-/** A short message near the bottom edge, or higher up where something lies at the bottom. */
-export function showToast({ message, isAtBottom }: { message: string; isAtBottom?: boolean }) {
+interface Toast {
+  message: string;
+  place?: keyof typeof PLACES;
+}
+
+/** Distances from the top edge, or up from the bottom one. */
+const PLACES = { top: 100, aboveBars: -100, bottom: -48 };
+
+/** A short message near an edge, as a rule above what lies at the bottom. */
+export function showToast({ message, place = 'aboveBars' }: Toast) {
   showPlatformToast({
     message,
-    position: isAtBottom ? -48 : -100,
+    position: PLACES[place],
     duration: 3500,
     textStyle: styles.text,
     boxStyle: styles.box,

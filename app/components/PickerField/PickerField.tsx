@@ -21,6 +21,8 @@ interface Props extends Pick<PickerProps, 'options' | 'onChange' | 'onClose'> {
   value?: string | null;
   placeholder?: string;
   label?: string | null;
+  /** Where no label stands above the field. */
+  accessibilityLabel?: string;
   onPress: (event: GestureResponderEvent) => void;
   pickerVisible: boolean;
   containerStyle?: StyleProp<ViewStyle>;
@@ -34,6 +36,7 @@ export function PickerField({
   value = null,
   placeholder = '',
   label,
+  accessibilityLabel,
   onPress,
   onChange,
   onClose,
@@ -43,7 +46,7 @@ export function PickerField({
   const { formatMessage } = useIntl();
   const [isFocused, setFocused] = useState(false);
   const chosen = options.find((option) => option.value === value)?.label ?? '';
-  const name = label || placeholder || formatMessage(messages.placeholder);
+  const name = accessibilityLabel || label || placeholder || formatMessage(messages.placeholder);
   return (
     <View style={[styles.container, containerStyle]}>
       {!!label && (

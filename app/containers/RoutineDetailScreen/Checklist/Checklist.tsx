@@ -1,0 +1,105 @@
+import { useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { useIntl } from 'react-intl';
+
+import { Button } from 'app/components/Button/Button';
+import type { ChecklistItem } from 'app/data/checklists/types';
+import type { Read } from 'app/data/framework';
+import type { Routine } from 'app/data/routines/types';
+import { useRoutinePermissions } from 'app/services/permissions/permissionHooks';
+import { updateRoutine } from 'app/services/updateRoutine';
+import { Layout } from 'app/utils/layout';
+import { showToast } from 'app/utils/toast';
+import type { Id } from 'app/utils/types';
+
+import { BottomButton } from '../BottomButton';
+import { FindingComposer } from '../FindingComposer';
+import { trackCompletion } from '../trackCompletion';
+import { ChecklistItemCard } from './ChecklistItemCard';
+import { messages } from './messages';
+import { answeredItems, checklistResponseOf, type Answers } from './responses';
+
+interface Props {
+  routine: Read<Routine>;
+  isShown: boolean;
+}
+
+const NOTHING: Answers = {};
+
+/** The questions of a routine. Answers are saved when it is completed, and again after changes. */
+export function Checklist({ routine, isShown }: Props) {
+  const { formatMessage } = useIntl();
+  const permissions = useRoutinePermissions(routine.id);
+  const [answers, setAnswers] = useState(NOTHING);
+  const [isEditedAgain, setEditedAgain] = useState(false);
+  const isCompleted = routine.status === 'completed';
+  const isEditing = !isCompleted || isEditedAgain;
+  const readOnly = !isEditing || !permissions.edit;
+  const answer = (id: Id, response: ChecklistItem['response']) =>
+    setAnswers((others) => ({ ...others, [id]: response }));
+
+  function save() {
+    const checklistResponse = checklistResponseOf(routine, answers);
+    updateRoutine(routine, { status: 'completed', checklistResponse });
+    trackCompletion(routine, checklistResponse !== null);
+    // From now on they are the routine's own.
+    setAnswers(NOTHING);
+    setEditedAgain(false);
+  }
+
+  return (
+    <View style={styles.tab}>
+      <FlatList
+        data={answeredItems(routine, answers)}
+        keyExtractor={({ id }) => id}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.items}
+        renderItem={({ item }) => <Question item={item} readOnly={readOnly} onAnswer={answer} />}
+        ListFooterComponent={
+          !isCompleted && permissions.complete ? (
+            <Button fluid title={formatMessage(messages.completeRoutineButton)} onPress={save} />
+          ) : null
+        }
+      />
+      {isCompleted && permissions.edit && (
+        <BottomButton
+          title={formatMessage(
+            isEditing ? messages.saveResponsesButton : messages.editResponsesButton,
+          )}
+          onPress={isEditing ? save : () => setEditedAgain(true)}
+        />
+      )}
+      {permissions.createFindings && (
+        <FindingComposer
+          isShown={isShown}
+          isClosing={isCompleted}
+          onCreateSuccess={() =>
+            showToast({ message: formatMessage(messages.findingCreatedMessage), place: 'top' })
+          }
+        />
+      )}
+    </View>
+  );
+}
+
+interface QuestionProps {
+  item: Read<ChecklistItem>;
+  readOnly: boolean;
+  onAnswer: (id: Id, response: ChecklistItem['response']) => void;
+}
+
+/** Drawn anew only with another answer. */
+const Question = ({ item, readOnly, onAnswer }: QuestionProps) => (
+  <ChecklistItemCard
+    item={item}
+    readOnly={readOnly}
+    onChange={(response) => onAnswer(item.id, response)}
+  />
+);
+
+const gap = Layout.scalableHeight(8);
+
+const styles = StyleSheet.create({
+  tab: { flex: 1 },
+  items: { gap, padding: gap },
+});

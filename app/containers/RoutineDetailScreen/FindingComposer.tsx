@@ -1,0 +1,170 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, TextInput, View } from 'react-native';
+import { useIntl } from 'react-intl';
+
+import { Icon } from 'app/components/Icon/Icon';
+import { messages as commentMessages } from 'app/components/CommentCoposer/messages';
+import { MediaStrip } from 'app/components/MediaStrip/MediaStrip';
+import { messages as photoMessages } from 'app/components/MediaStrip/messages';
+import { Touchable } from 'app/components/Touchable/Touchable';
+import { SCALES, Typography } from 'app/components/Typography/Typography';
+import { withImagesManagement } from 'app/components/withImagesManagement/withImagesManagement';
+import { create } from 'app/data/findings/actions';
+import { currentRoutine } from 'app/data/routines/selectors';
+import { randomId } from 'app/platform/randomId';
+import { useIsFocused } from 'app/services/navigation/useIsFocused';
+import { useActions, useShallowEqualSelector } from 'app/state/hooks';
+import { AppValues } from 'app/utils/appValues';
+import { invalidCharacter } from 'app/utils/invalidCharacter';
+import { Layout } from 'app/utils/layout';
+import { FINDING_CREATE, Reporter } from 'app/utils/reporter';
+import { Theming } from 'app/utils/theming';
+
+import { messages } from './messages';
+
+interface Props {
+  onCreateSuccess?: () => void;
+  /** Whether the page around it is the one that shows: the field takes the focus with it. */
+  isShown: boolean;
+  /** Gone once it is empty, never with a finding that is half written. */
+  isClosing?: boolean;
+}
+
+const ROUTES = { cameraRouteName: 'RoutineCamera', mediaRouteName: 'RoutineMedia' } as const;
+
+const { blue, red, ui, white } = Theming.color;
+
+/** The bar with which a finding is raised in the open routine, with or without a connection. */
+export const FindingComposer = withImagesManagement<Props>(function FindingComposer({
+  onCreateSuccess,
+  isShown,
+  isClosing = false,
+  images,
+  setImages,
+  addImage,
+  isPicking,
+}) {
+  const { formatMessage } = useIntl();
+  const routine = useShallowEqualSelector(currentRoutine);
+  const createFinding = useActions(create);
+  const [text, setText] = useState('');
+  const situation = text.trim();
+  const character = invalidCharacter(text);
+  const canSend = situation !== '' && !character && routine !== null;
+  const hasPhotos = images.length > 0;
+
+  const input = useRef<TextInput>(null);
+  const isOpen = useIsFocused() && isShown;
+  const wasOpen = useRef(false);
+  useEffect(() => {
+    if (isOpen && !wasOpen.current) input.current?.focus();
+    wasOpen.current ||= isOpen;
+  }, [isOpen]);
+
+  if (isClosing && text === '' && !hasPhotos) return null;
+
+  function send() {
+    if (!canSend) return;
+    const { id, organization, businessUnit, country, site, siteAttributes } = routine;
+    const { quickAction: teskType } = AppValues.routines.resolutionFlows;
+    createFinding({
+      id: `local-${randomId()}`,
+      situation,
+      dueDate: null,
+      assignees: [],
+      media: images,
+      routine: id,
+      organization,
+      businessUnit,
+      country,
+      site,
+      siteAttributes,
+      teskType,
+    });
+    Reporter.track(FINDING_CREATE, {
+      situation,
+      hasMedia: hasPhotos,
+      hasAssignees: false,
+      numberOfAssignees: 0,
+      teskType,
+      hasDueDate: false,
+    });
+    setText('');
+    setImages([]);
+    onCreateSuccess?.();
+  }
+
+  return (
+    <View style={styles.bar}>
+      {character && (
+        <Typography role="alert" scale={SCALES.LABEL} color={red[300]}>
+          {formatMessage(messages.invalidCharacterError, { invalidCharacter: character })}
+        </Typography>
+      )}
+      <View style={styles.row}>
+        <Touchable
+          withFeedback
+          disabled={hasPhotos || isPicking}
+          hitSlop={Layout.touchableHitSlop}
+          aria-label={formatMessage(photoMessages.add)}
+          onPress={addImage}
+        >
+          <Icon name="add-a-photo" size={24} color={hasPhotos || isPicking ? ui[300] : ui[500]} />
+        </Touchable>
+        <TextInput
+          ref={input}
+          multiline
+          enablesReturnKeyAutomatically
+          maxLength={AppValues.limits.findingSituationMaxLength}
+          aria-label={formatMessage(messages.inputPlaceholder)}
+          placeholder={formatMessage(messages.inputPlaceholder)}
+          placeholderTextColor={ui[500]}
+          value={text}
+          onChangeText={setText}
+          style={styles.input}
+        />
+        <Touchable
+          withFeedback
+          disabled={!canSend}
+          hitSlop={Layout.touchableHitSlop}
+          aria-label={formatMessage(commentMessages.send)}
+          onPress={send}
+        >
+          <Icon name="send" size={24} color={canSend ? blue[300] : ui[300]} />
+        </Touchable>
+      </View>
+      {hasPhotos && (
+        <MediaStrip {...ROUTES} initialImages={images} readOnly={false} onChange={setImages} />
+      )}
+    </View>
+  );
+}, ROUTES);
+
+const AS_HIGH_AS_ITS_TEXT = { fieldSizing: 'content' };
+
+const styles = StyleSheet.create({
+  bar: {
+    minHeight: Layout.scalableHeight(50),
+    justifyContent: 'center',
+    gap: Layout.scalableHeight(8),
+    paddingHorizontal: Layout.scalableHeight(16),
+    paddingVertical: Layout.scalableHeight(8),
+    borderTopWidth: 1,
+    borderTopColor: ui[300],
+    backgroundColor: white,
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: Layout.scalableHeight(16) },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    maxHeight: Layout.screenHeight / 5,
+    padding: 0,
+    fontFamily: 'Inter-Regular',
+    fontSize: Layout.scalableHeight(13),
+    lineHeight: Layout.scalableHeight(18),
+    color: ui[800],
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+    ...AS_HIGH_AS_ITS_TEXT,
+  },
+});

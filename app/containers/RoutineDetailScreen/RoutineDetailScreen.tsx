@@ -1,0 +1,146 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useIntl } from 'react-intl';
+
+import { BottomSheetMenu } from 'app/components/BottomSheetMenu/BottomSheetMenu';
+import { Header } from 'app/components/Header/Header';
+import { KeyboardAvoidingContainer } from 'app/components/KeyboardAvoidingContainer/KeyboardAvoidingContainer';
+import { NotFoundComponent } from 'app/components/NotFoundComponent/NotFoundComponent';
+import { SafeAreaContainer } from 'app/components/SafeAreaContainer/SafeAreaContainer';
+import { SyncStatusBadge } from 'app/components/SyncStatusBadge/SyncStatusBadge';
+import { useSystemBars } from 'app/components/SystemBars/useSystemBars';
+import { TabbedView } from 'app/components/TabbedView/TabbedView';
+import { idOf, type Read } from 'app/data/framework';
+import { currentRoutine } from 'app/data/routines/selectors';
+import type { Routine } from 'app/data/routines/types';
+import { fetchSingle as fetchTeam } from 'app/data/teams/actions';
+import { entityLocalId } from 'app/queue/selectors';
+import type { Navigation } from 'app/services/navigation/types';
+import { useRoutinePermissions } from 'app/services/permissions/permissionHooks';
+import { activeRoutineId } from 'app/state/appState/selectors';
+import { useActions, useShallowEqualSelector } from 'app/state/hooks';
+import { isOffline } from 'app/state/network/selectors';
+import { Layout } from 'app/utils/layout';
+import { sharedMessages } from 'app/utils/sharedMessages';
+import { Theming } from 'app/utils/theming';
+
+import { Checklist } from './Checklist/Checklist';
+import { messages } from './messages';
+import { RoutineAboutTab } from './RoutineAboutTab';
+import { RoutineCompletedModal } from './RoutineCompletedModal';
+import { RoutineFindingsTab } from './RoutineFindingsTab';
+import { useRoutineDeletion } from './useRoutineDeletion';
+
+interface Props {
+  navigation: Navigation<'RoutineDetail'>;
+}
+
+const { blue, ui, white } = Theming.color;
+
+/**
+ * The routine that is open. It stays the same view when one started here gets its id from the back
+ * end, and starts anew with another routine.
+ */
+export function RoutineDetailScreen({ navigation }: Props) {
+  const { formatMessage } = useIntl();
+  const { key, routine } = useShallowEqualSelector({
+    key: (state) => entityLocalId(state, activeRoutineId(state)),
+    routine: currentRoutine,
+  });
+  useSystemBars();
+  if (routine) return <OpenRoutine key={key} routine={routine} navigation={navigation} />;
+  return (
+    <NotFoundComponent
+      title={formatMessage(messages.notFoundRoutineTitle)}
+      content={formatMessage(messages.notFoundRoutineMessage)}
+    />
+  );
+}
+
+function OpenRoutine({ routine, navigation }: Props & { routine: Read<Routine> }) {
+  const { formatMessage } = useIntl();
+  const offline = useShallowEqualSelector(isOffline);
+  const permissions = useRoutinePermissions(routine.id);
+  const [isMenuOpen, setMenuOpen] = useState(false);
+  const askToDelete = useRoutineDeletion(routine, () => navigation.pop());
+
+  const [hasChecklist] = useState(Boolean(routine.checklist));
+  const tabs = [
+    ...(hasChecklist
+      ? [{ key: 'checklist', title: formatMessage(messages.checklistTabTitle) }]
+      : []),
+    { key: 'findings', title: formatMessage(messages.findingsTabTitle) },
+    { key: 'about', title: formatMessage(messages.aboutTabTitle) },
+  ];
+  const [index, setIndex] = useState(0);
+
+  const [seenStatus, setSeenStatus] = useState(routine.status);
+  const [isJustCompleted, setJustCompleted] = useState(false);
+  if (routine.status !== seenStatus) {
+    setSeenStatus(routine.status);
+    setJustCompleted(routine.status === 'completed');
+  }
+
+  const fetchSingle = useActions(fetchTeam);
+  const refreshTeam = useEffectEvent(() => {
+    const team = idOf(routine.selectedTeam);
+    if (team && !offline) fetchSingle(team);
+  });
+  useEffect(() => refreshTeam(), []);
+
+  const pages = {
+    checklist: (isShown: boolean) => <Checklist routine={routine} isShown={isShown} />,
+    findings: (isShown: boolean) => <RoutineFindingsTab routine={routine} isShown={isShown} />,
+    about: () => <RoutineAboutTab routine={routine} />,
+  };
+
+  return (
+    <SafeAreaContainer style={styles.screen}>
+      <KeyboardAvoidingContainer keyboardVerticalOffset={offline ? OFFLINE_BAR : 0}>
+        <Header
+          hideBottomLine
+          backgroundColor={white}
+          title={routine.name}
+          leftIconName="close"
+          onLeftPress={() => navigation.pop()}
+          rightRender={<SyncStatusBadge id={routine.id} />}
+          rightIconFamily="community"
+          rightIconName={permissions.delete ? 'dots-vertical' : ''}
+          onRightPress={() => setMenuOpen(true)}
+        />
+        <TabbedView
+          navigationState={{ index, routes: tabs }}
+          onIndexChange={setIndex}
+          activeTabColor={blue[300]}
+          sceneContainerStyle={styles.page}
+          renderScene={({ route: { key } }) =>
+            pages[key as keyof typeof pages](key === tabs[index]?.key)
+          }
+        />
+      </KeyboardAvoidingContainer>
+      <BottomSheetMenu
+        closeOnPressOutside
+        visible={isMenuOpen && permissions.delete}
+        closeCallback={() => setMenuOpen(false)}
+        options={[
+          {
+            key: 'delete',
+            text: formatMessage(sharedMessages.delete),
+            leftIconName: 'delete',
+            iconFamily: 'MaterialIcons',
+            onPress: () => askToDelete(() => setMenuOpen(false)),
+          },
+        ]}
+      />
+      <RoutineCompletedModal visible={isJustCompleted} onClose={() => setJustCompleted(false)} />
+    </SafeAreaContainer>
+  );
+}
+
+/** Of the indicator above the app. */
+const OFFLINE_BAR = Layout.scalableHeight(70);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: white },
+  page: { backgroundColor: ui[200] },
+});

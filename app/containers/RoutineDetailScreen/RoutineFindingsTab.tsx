@@ -1,0 +1,106 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useIntl } from 'react-intl';
+
+import { EmptyState } from 'app/components/EmptyState/EmptyState';
+import { FindingCard } from 'app/components/FindingItem/FindingCard';
+import { List, type ListRef } from 'app/components/List/List';
+import { findingsByRoutineId } from 'app/data/findings/selectors';
+import type { Finding } from 'app/data/findings/types';
+import { isLocal, type Read } from 'app/data/framework';
+import { fetchSingle } from 'app/data/routines/actions';
+import type { Routine } from 'app/data/routines/types';
+import { EmptyContentIllustration } from 'app/illustrations/EmptyContentIllustration';
+import { useNavigation } from 'app/services/navigation/useNavigation';
+import { useRoutinePermissions } from 'app/services/permissions/permissionHooks';
+import { setActiveFinding } from 'app/state/appState/actions';
+import { useActions, useShallowEqualSelector } from 'app/state/hooks';
+import { isOffline } from 'app/state/network/selectors';
+import { Layout } from 'app/utils/layout';
+
+import { FindingComposer } from './FindingComposer';
+import { messages } from './messages';
+import { RoutineProgressCard } from './RoutineProgressCard';
+import { isLoading } from './selectors';
+
+interface Props {
+  routine: Read<Routine>;
+  isShown: boolean;
+}
+
+/** What was found in a routine, the newest last, and the means to raise more. */
+export function RoutineFindingsTab({ routine, isShown }: Props) {
+  const { id } = routine;
+  const { navigate } = useNavigation();
+  const actions = useActions({ fetchSingle, setActiveFinding });
+  const permissions = useRoutinePermissions(id);
+  const { offline, loading } = useShallowEqualSelector({ offline: isOffline, loading: isLoading });
+  const findings = useShallowEqualSelector((state) => findingsByRoutineId(state, id));
+
+  // One that the back end hasn't created yet can't be fetched; changes that wait don't matter here.
+  const canRefresh = !offline && !loading && !isLocal(id);
+  const refresh = () => {
+    if (canRefresh) actions.fetchSingle(id);
+  };
+  const open = useEffectEvent(refresh);
+  useEffect(() => open(), []);
+
+  const list = useRef<ListRef<Read<Finding>>>(null);
+  const count = findings.length;
+  useEffect(() => {
+    if (count === 0) return;
+    const timer = setTimeout(() => void list.current?.scrollToEnd({ animated: true }), 0);
+    return () => clearTimeout(timer);
+  }, [count]);
+
+  return (
+    <View style={styles.tab}>
+      <List
+        ref={list}
+        data={findings}
+        keyExtractor={(finding) => finding.id}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.cards}
+        ListHeaderComponent={
+          routine.findings?.length > 0 ? (
+            <View style={styles.header}>
+              <RoutineProgressCard routine={routine} />
+            </View>
+          ) : null
+        }
+        ListEmptyComponent={RoutineFindingsEmptyState}
+        onRefresh={canRefresh ? refresh : null}
+        renderItem={({ item }) => (
+          <FindingCard
+            finding={item}
+            onPress={(finding) => {
+              actions.setActiveFinding(finding.id);
+              navigate('FindingDetail');
+            }}
+          />
+        )}
+      />
+      {permissions.createFindings && <FindingComposer isShown={isShown} />}
+    </View>
+  );
+}
+
+function RoutineFindingsEmptyState() {
+  const { formatMessage } = useIntl();
+  return (
+    <EmptyState
+      Picture={EmptyContentIllustration}
+      title={formatMessage(messages.emptyStateTitle)}
+      message={formatMessage(messages.emptyStateMessage)}
+      messageWidth="80%"
+    />
+  );
+}
+
+const gap = Layout.scalableHeight(8);
+
+const styles = StyleSheet.create({
+  tab: { flex: 1 },
+  cards: { flexGrow: 1, padding: gap },
+  header: { marginBottom: gap },
+});
