@@ -11,6 +11,7 @@ export interface Door {
         data: {
           tesks: Record<string, { _id: string; cycle?: object }>;
           photos: Record<string, object>;
+          streamItems: Record<string, object>;
         };
         session: { current: string };
       };
@@ -78,11 +79,16 @@ export async function fillStore(page: Page, items: number) {
   });
   await page.evaluate((wanted) => {
     const { store } = (globalThis as unknown as Door).tovima;
-    const known = Object.values(store.getState().data.tesks);
+    const { data } = store.getState();
+    const known = Object.values(data.tesks);
     const tesks: Record<string, object> = {};
+    const streamItems: Record<string, object> = {};
     for (let i = 0; i < wanted; i++) {
-      tesks[`like-${i}`] = { ...known[i % known.length], _id: `like-${i}` };
+      const id = `like-${i}`;
+      const idea = known[i % known.length]!;
+      tesks[id] = { ...idea, _id: id };
+      streamItems[id] = { ...data.streamItems[idea._id], id };
     }
-    store.dispatch({ type: 'app/data/SAVE', payload: { tesks } });
+    store.dispatch({ type: 'app/data/SAVE', payload: { tesks, streamItems } });
   }, items);
 }
