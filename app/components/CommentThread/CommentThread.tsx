@@ -76,12 +76,12 @@ export function CommentThread({
           onDelete?.();
         }}
       />
+      {/* Two, since each still bears its text while it fades away. */}
       <LoadingOverlay
-        visible={translating || fetching}
-        text={formatMessage(
-          translating ? sharedMessages.translatingComment : sharedMessages.loadingComment,
-        )}
+        visible={translating}
+        text={formatMessage(sharedMessages.translatingComment)}
       />
+      <LoadingOverlay visible={fetching} text={formatMessage(sharedMessages.loadingComment)} />
     </View>
   );
 }
