@@ -26,7 +26,7 @@ bench(
       await fillStore(page, ITEMS);
       await untilSaved(page);
       await page.getByRole('tab', { name: 'Explorer' }).click();
-      await page.getByText('Improvement Idea').first().waitFor();
+      await page.getByText('Improvement Idea').filter({ visible: true }).first().waitFor();
       const opening: number[] = [];
       const turning: number[] = [];
       for (let i = 0; i < 7; i++) {

@@ -58,12 +58,14 @@ flow('a long list is where it was left when the screen over it closes', async ()
 
 flow('a tab keeps its size while another one is shown', async () => {
   await signIn();
+  const greeting = 'Your actions build a culture, what are you doing today?';
+  await see(greeting);
   const box = () =>
-    thePage().evaluate(() => {
+    thePage().evaluate((text) => {
       const texts = [...document.querySelectorAll('div')];
-      const home = texts.find((one) => one.textContent === 'This screen is still to come.');
+      const home = texts.find((one) => one.textContent === text);
       return home!.getBoundingClientRect().toJSON() as object;
-    });
+    }, greeting);
   const before = await box();
   await press('Explorer');
   expect(await box()).toEqual(before);
