@@ -78,6 +78,7 @@ describe('the user menu', () => {
   ])('offers %s what they may do', async (_, name, isOn, wanted) => {
     hasRoutines(isOn);
     const { pressTab } = await open({ as: `${name}@example.com` });
+    await pressTab('Explorer'); // home names some of them too
     await pressTab('Menu');
     expect(seen(entries.slice(0, 3)).join(' ')).toBe(wanted);
   });
