@@ -9,20 +9,34 @@ import { Layout } from 'app/utils/layout';
 
 interface Props<Item> extends Pick<
   ComponentProps<typeof List<Item>>,
-  'data' | 'keyExtractor' | 'renderItem' | 'onEndReached'
+  | 'data'
+  | 'keyExtractor'
+  | 'renderItem'
+  | 'getItemType'
+  | 'onEndReached'
+  | 'onEndReachedThreshold'
+  | 'ListHeaderComponent'
 > {
   isLoading: boolean;
-  /** Asked for only while online and when nothing loads. */
+  /** Asked for only while online and, unless it may come at any time, when nothing loads. */
   onRefresh: () => void;
+  /** For lists that show as loading what others load too. */
+  mayAlwaysRefresh?: boolean;
   /** Fills the list that has no rows, once that is known. */
   emptyState: ReactElement;
 }
 
 /** Cards one below the other. What they are, and when to ask for more, its owner knows. */
-export function CardList<Item>({ isLoading, onRefresh, emptyState, ...list }: Props<Item>) {
+export function CardList<Item>({
+  isLoading,
+  onRefresh,
+  mayAlwaysRefresh = false,
+  emptyState,
+  ...list
+}: Props<Item>) {
   const offline = useShallowEqualSelector(isOffline);
   const refresh = () => {
-    if (!isLoading) onRefresh();
+    if (mayAlwaysRefresh || !isLoading) onRefresh();
   };
   return (
     <View style={styles.list}>

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
+import { saveSingle } from 'app/data/accounts/actions';
 import { normalizedStreamItems } from 'app/data/streamItems/selectors';
 import { NavigationService } from 'app/services/navigation/navigationService';
 import type { RouteParams } from 'app/services/navigation/types';
@@ -162,6 +163,16 @@ it('looks for people at the own site, and after a search everywhere', async () =
     'accounts 0  bekcer',
     'accounts 0  ',
   ]);
+});
+
+it('starts with the first pages of the site to which its user moves', async () => {
+  const { asked, press, run } = await open();
+  await press('Explorer');
+  asked();
+  const payload = { _id: seedId('account', 1), site: seedId('site', 2) };
+  await run(saveSingle({ payload }));
+  expect(asked('filters[site]')).toContain(`challenges 0 ${payload.site}`);
+  expect(asked()).toEqual([]);
 });
 
 it('opens a person and a challenge', async () => {

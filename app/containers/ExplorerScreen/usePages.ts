@@ -1,10 +1,13 @@
 import { useEffect, useRef, useState } from 'react';
 
+import { currentAccountSelector } from 'app/data/accounts/selectors';
+import { idOf } from 'app/data/framework';
 import { currentSession } from 'app/data/sessions/selectors';
 import { useIsFocused } from 'app/services/navigation/useIsFocused';
 import { useShallowEqualSelector } from 'app/state/hooks';
 import { isOffline } from 'app/state/network/selectors';
 import type { Listener } from 'app/state/network/types';
+import type { RootState } from 'app/state/store';
 
 export interface PageRequest extends Required<Listener> {
   /** Offset of the first record wanted. */
@@ -46,7 +49,8 @@ const startOf = (scope: string | null): Run => ({
  * list's own requests count. Each scope starts with its first page, which is asked for as soon as
  * that is possible: while the explorer is shown, signed in and online.
  */
-export function usePages({ scope, rows, ask, isPaged = true, stopsAtTotal = true }: List) {
+export function usePages({ rows, ask, isPaged = true, stopsAtTotal = true, ...list }: List) {
+  const scope = `${useShallowEqualSelector(ownPlace)} ${list.scope}`;
   const isFocused = useIsFocused();
   const isReachable = useShallowEqualSelector(
     (state) => Boolean(currentSession(state)) && !isOffline(state),
@@ -92,7 +96,9 @@ export function usePages({ scope, rows, ask, isPaged = true, stopsAtTotal = true
 
   return {
     hasFailed: Boolean(answer?.hasFailed),
-    refresh: isReachable ? () => start(true) : null,
+    refresh() {
+      if (canAsk) start(true);
+    },
     fetchMore() {
       const { brought, total, isPending } = run.current;
       run.current.endOf = rows;
@@ -101,3 +107,9 @@ export function usePages({ scope, rows, ask, isPaged = true, stopsAtTotal = true
     },
   };
 }
+
+/** On which it depends what the back end gives. */
+const ownPlace = (state: RootState) => {
+  const { site, country, businessUnit } = currentAccountSelector(state);
+  return [site, country, businessUnit].map((part) => idOf(part)).join(' ');
+};

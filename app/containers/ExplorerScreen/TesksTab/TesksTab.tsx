@@ -1,10 +1,7 @@
 import { StreamItemCard } from 'app/containers/StreamItemCard/StreamItemCard';
-import { currentAccountSelector } from 'app/data/accounts/selectors';
-import { idOf } from 'app/data/framework';
 import { HOME_FEED_FILTERS, isFiltered, TESKS_INITIAL_LOCAL_FILTERS } from 'app/sagas/teskStream';
 import { fetchTeskStream } from 'app/state/appState/actions';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
-import type { RootState } from 'app/state/store';
 
 import { ExplorerList } from '../ExplorerList';
 import { usePages, type PageRequest } from '../usePages';
@@ -23,7 +20,6 @@ export function TesksTab({ searchTerm, ...narrowing }: Props) {
     filteredStreamItems(state, tesksLocalFilters, tesksLocalGroups, searchTerm),
   );
   const isLoading = useShallowEqualSelector(isLoadingStream);
-  const place = useShallowEqualSelector(ownPlace);
   const wanted = { terms: searchTerm, tesksLocalFilters, tesksLocalGroups };
 
   /** Starts the whole feed afresh, which takes away what the home tab shows of it. */
@@ -39,7 +35,7 @@ export function TesksTab({ searchTerm, ...narrowing }: Props) {
   }
 
   const pages = usePages({
-    scope: JSON.stringify([wanted, place]),
+    scope: JSON.stringify(wanted),
     rows: items.length,
     stopsAtTotal: false,
     ask(request) {
@@ -61,8 +57,3 @@ export function TesksTab({ searchTerm, ...narrowing }: Props) {
     />
   );
 }
-
-const ownPlace = (state: RootState) => {
-  const { site, country, businessUnit } = currentAccountSelector(state);
-  return [site, country, businessUnit].map((part) => idOf(part)).join(' ');
-};
