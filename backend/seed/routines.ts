@@ -91,7 +91,15 @@ function seedDefinitions(db: Database): void {
     checklist: seedId('checklist', 1),
   });
   add(2, 'Grease the presses', { type: 'maintenance', frequency: 'daily' });
-  add(3, 'Walk with the management', { type: 'gemba', frequency: 'monthly', isActive: false });
+  add(3, 'Walk with the management', {
+    type: 'gemba',
+    frequency: 'monthly',
+    isActive: false,
+    description:
+      'The managers of the plant, of quality and of maintenance go through the hall together, from the goods received to the loading ramp. They ask what hinders people today, and take nothing with them that could be settled on the spot.',
+    categories: ['employee_engagement', 'health_and_safety', 'behavioral_based_safety'],
+    assignees: seedIds('account', 1, 2, 3, 14, 15, 16),
+  });
   add(4, 'Measure ten gearboxes', {
     type: 'quality_control',
     frequency: 'weekly',

@@ -81,7 +81,6 @@ function DefinitionPage({ definition, onClose }: PageProps) {
           return <Tab routineDefinition={definition} />;
         }}
         scrollEnabled
-        styles={{ indicator: { backgroundColor: Theming.color.ui[500] } }}
         activeTabColor={Theming.color.blue[300]}
         sceneContainerStyle={styles.page}
       />

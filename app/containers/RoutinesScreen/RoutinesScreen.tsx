@@ -45,7 +45,6 @@ export function RoutinesScreen({ navigation }: { navigation: Navigation<'Routine
           route.key === 'assignedToYou' ? <RoutineDefinitionListScreen /> : <RoutineListScreen />
         }
         scrollEnabled
-        styles={{ indicator: { backgroundColor: Theming.color.ui[500] } }}
         activeTabColor={Theming.color.blue[300]}
         sceneContainerStyle={styles.page}
       />
