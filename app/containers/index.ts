@@ -16,6 +16,7 @@ import { EditTextProperty } from './EditTextProperty/EditTextProperty';
 import { EditTimeProperty } from './EditTimeProperty/EditTimeProperty';
 import { ExplorerScreen } from './ExplorerScreen/ExplorerScreen';
 import { FilterTeskScreen } from './FilterTeskScreen/FilterTeskScreen';
+import { FindingAssigneesScreen } from './FindingAssigneesScreen/FindingAssigneesScreen';
 import { ForgotPasswordScreen } from './ForgotPasswordScreen/ForgotPasswordScreen';
 import { GroupDetailsScreen } from './GroupDetailsScreen/GroupDetailsScreen';
 import { HelpScreen } from './HelpScreen/HelpScreen';
@@ -96,7 +97,7 @@ export const containersIndex = {
   ExplorerScreen: () => ExplorerScreen,
   FilterTeskScreen: () => FilterTeskScreen,
   FindingAddressScreen: () => InterimScreen,
-  FindingAssigneesScreen: () => InterimScreen,
+  FindingAssigneesScreen: () => FindingAssigneesScreen,
   FindingEditScreen: () => InterimScreen,
   FindingScreen: () => InterimScreen,
   FindingsToAddressScreen: () => InterimScreen,

@@ -1051,4 +1051,16 @@ export default messageCatalog({
   'tovima.sagas.setTeskValidation.errorTitle': 'Fehler',
   'tovima.sagas.setTeskValidation.errorDescription':
     'Diese Validierung konnte nicht geändert werden. Bitte versuchen Sie es erneut.',
+
+  'tovima.containers.AccountSelector.noResults': 'Keine Person gefunden',
+  'tovima.containers.AccountSelector.searchTermNoResult':
+    'Zu "{searchInputText}" wurde leider niemand gefunden.',
+  'tovima.containers.AccountSelector.inactiveUsersMessage':
+    'Mindestens eine ausgewählte Person hat ihr Mendu-Konto noch nicht aktiviert. Laden Sie sie ein.',
+  'tovima.containers.AccountSelector.inactiveUsersTitle': 'Inaktive Personen: ',
+  'tovima.containers.AccountSelector.inactiveUsersActionClose': 'Schließen',
+  'tovima.containers.AccountSelector.teamBannnerMessage':
+    'Sie sehen die Mitglieder des Teams "{teamName}". Wenn Sie jemand anderen suchen, verwenden Sie die Suche oben.',
+  'tovima.containers.FindingAssigneesScreen.accountsLimitMessage':
+    'Sie können höchstens {limit} Personen zuweisen',
 });

@@ -4,21 +4,27 @@ import { useIntl } from 'react-intl';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
 import { NoUserFoundIllustration } from 'app/illustrations/NoUserFoundIllustration';
 import { Layout } from 'app/utils/layout';
+import type { MessageDescriptor } from 'app/utils/messages';
 import { Theming } from 'app/utils/theming';
 
 import { messages } from './messages';
 
+interface Props {
+  terms: string;
+  texts?: Record<'noResults' | 'searchTermNoResult', MessageDescriptor>;
+}
+
 /** In place of a list of people, when nobody matches what was typed. */
-export function NobodyFound({ terms }: { terms: string }) {
+export function NobodyFound({ terms, texts = messages }: Props) {
   const { formatMessage } = useIntl();
   return (
     <View style={styles.nobody}>
       <NoUserFoundIllustration width={pictureSize} height={pictureSize} />
       <Typography scale={SCALES.SUBTITLE1} textAlign="center">
-        {formatMessage(messages.noResults)}
+        {formatMessage(texts.noResults)}
       </Typography>
       <Typography scale={SCALES.BODY2} color={Theming.color.ui[600]} textAlign="center">
-        {formatMessage(messages.searchTermNoResult, { searchTerm: terms })}
+        {formatMessage(texts.searchTermNoResult, { searchTerm: terms, searchInputText: terms })}
       </Typography>
     </View>
   );

@@ -1,5 +1,5 @@
-import type { TeamCandidate } from 'app/data/teams/teamCandidates';
+import type { Account } from 'app/data/accounts/types';
 
 /** Somebody who was invited and has never signed in. */
-export const isInactive = ({ status }: TeamCandidate) =>
+export const isInactive = ({ status }: Partial<Pick<Account, 'status'>>) =>
   status === 'pending' || status === 'created';

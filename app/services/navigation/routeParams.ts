@@ -1,4 +1,5 @@
 import type { Account } from 'app/data/accounts/types';
+import type { Related } from 'app/data/framework';
 import type { Tag, TagsByType } from 'app/data/siteAttributes/tags';
 import type { TeskLocalFilters } from 'app/state/appState/types';
 import type { Id } from 'app/utils/types';
@@ -185,10 +186,10 @@ export interface RouteParams extends Record<ChoiceRouteName, EditChoicePropertyP
   EditFinding: { id?: Id };
   FindingAddress: { id?: Id };
   FindingAsignees: {
-    initialAccounts?: Account[];
+    initialAccounts?: Related<Account>[];
     teamId?: Id;
     siteId?: Id;
-    onApply?: (accounts: Account[]) => void;
+    onApply?: (accounts: Related<Account>[]) => void;
   };
   FindingCamera: CameraParams;
   FindingMedia: MediaRouteParams;
@@ -196,9 +197,9 @@ export interface RouteParams extends Record<ChoiceRouteName, EditChoicePropertyP
   TeamListScreen: undefined;
   TeamDetails: { team: { id: Id } };
   EditTeamMembers: {
-    initialAccounts?: Account[];
-    blackListAccounts?: Account[];
-    onApply: (accounts: Account[]) => void;
+    initialAccounts?: Related<Account>[];
+    blackListAccounts?: Related<Account>[];
+    onApply: (accounts: Related<Account>[]) => void;
   };
 
   // Profile and settings
