@@ -104,7 +104,7 @@ async function swipe([x, y]: Point, [toX, toY]: Point) {
 
 /** Runs in the page. Tabs may lie beyond the edge: a finger brings them in. */
 function textsBeyondTheEdge() {
-  const scrolls = ['TabbedView', 'MediaStrip', 'EditTeskStepProperty: A new item']
+  const scrolls = ['TabbedView', 'MediaStrip', 'PeopleStrip', 'EditTeskStepProperty: A new item']
     .map((example) => `[data-testid^="${example}"]`)
     .join();
   return [...document.querySelectorAll<HTMLElement>('[dir]')]
