@@ -1,6 +1,5 @@
 import { saveSingle as saveChallenge } from 'app/data/challenges/actions';
 import { create, fetchSingle, updateSingle } from 'app/data/quickActions/actions';
-import { currentAccountInProgressTesks } from 'app/data/streamItems/inProgress';
 import { fetchList as fetchTeams } from 'app/data/teams/actions';
 import { fetchList as fetchGroups } from 'app/data/groups/actions';
 import {
@@ -117,21 +116,19 @@ test.each<[string, number, TeskStreamParams, string, number]>([
   expect(tesksLastFetchedPage(app.state())).toBe(after);
 });
 
-test('a fresh start drops old entries, but no work that the back end lacks or the home tab shows', async () => {
+test('a fresh start drops old entries, but no work that the back end lacks', async () => {
   const [edited, old] = [seedId('quickAction', 2), seedId('idea', 1)];
   await app.loadItems();
   app.store.dispatch(setActiveQuickAction(edited));
   app.store.dispatch(updateSingle({ beforePhase: { situation: 'Changed offline' } }));
   app.store.dispatch(create({ name: 'Made offline', challenge: null }));
   const made = app.state().appState.activeQuickActionId;
-  const mine = currentAccountInProgressTesks(app.state()).map(({ id }) => id);
-  expect(mine).toContain(seedId('idea', 2));
 
   const tesksLocalFilters = { ...everywhere, type: 'quickAction' } as const;
   await app.run(fetchTeskStream({ resetCache: true, tesksLocalFilters }));
   const { streamItems, quickActions, tesks } = app.state().data;
   const theirs = app.world.db.quickActions.of(seedId('organization', 1)).map(({ id }) => id);
-  expect(Object.keys(streamItems).sort()).toEqual([...new Set([...mine, ...theirs])].sort());
+  expect(Object.keys(streamItems).sort()).toEqual([made, ...theirs].sort());
   expect(quickActions[made]!.name).toBe('Made offline');
   expect(quickActions[edited]!.beforePhase.situation).toBe('Changed offline');
   expect(tesks[old]).toBeDefined();
@@ -159,8 +156,7 @@ test('entries of a kind that the app does not know are left out', async () => {
   const onSuccess = jest.fn();
   await app.run(fetchTeskStream({ ...unfiltered, resetCache: true, onSuccess }));
   expect(onSuccess).toHaveBeenCalledWith({ results });
-  expect(app.state().data.streamItems).toHaveProperty('new');
-  expect(app.state().data.streamItems).not.toHaveProperty('strange');
+  expect(Object.keys(app.state().data.streamItems)).toEqual(['new']);
 });
 
 test.each([

@@ -6,10 +6,6 @@ import { ask } from 'app/data/ask';
 import { DATA_ACTION_TYPES, idOf, idsOf, type Stored, type Table } from 'app/data/framework';
 import { groupsSelector } from 'app/data/groups/selectors';
 import { save } from 'app/data/streamItems/actions';
-import {
-  currentAccountInProgressTesks,
-  teamMatesInProgressTesks,
-} from 'app/data/streamItems/inProgress';
 import { normalizedStreamItems } from 'app/data/streamItems/selectors';
 import type { StreamItem } from 'app/data/streamItems/types';
 import { currentAccountTeamsIds } from 'app/data/teams/selectors';
@@ -97,8 +93,7 @@ export function* fetchTeskStreamSaga({
 
 /**
  * Drops the other entries of the feed as they were when the page was asked for. What came or changed
- * since, the page could not hold; what still waits here, the back end lacks; and what the person and
- * their teams have in progress, the home tab goes on showing.
+ * since, the page could not hold; and what still waits here, the back end lacks.
  */
 function* keepOnly(
   page: StreamItem[],
@@ -106,16 +101,12 @@ function* keepOnly(
   asked: QueueState,
 ): SagaIterator<void> {
   const table = yield* read(normalizedStreamItems);
-  const inProgress = [
-    ...(yield* read(currentAccountInProgressTesks)),
-    ...(yield* read(teamMatesInProgressTesks)),
-  ];
-  const kept = new Set([...page, ...inProgress].map((item) => item.id));
+  const listed = new Set(page.map((item) => item.id));
   const streamItems = yield* read((state) =>
     Object.fromEntries(
       Object.entries(table).filter(
         ([id, entry]) =>
-          kept.has(id) || entry !== before[id] || !isUnchangedSince(state, asked, id),
+          listed.has(id) || entry !== before[id] || !isUnchangedSince(state, asked, id),
       ),
     ),
   );

@@ -2,7 +2,6 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { RefreshControl } from 'react-native';
 
 import { saveSingle as saveEntry } from 'app/data/streamItems/actions';
-import { streamItemById } from 'app/data/streamItems/selectors';
 import * as ideas from 'app/data/tesks/actions';
 import { openWithSystem } from 'app/platform/browser';
 import { setActiveImprovementIdea } from 'app/state/appState/actions';
@@ -52,7 +51,7 @@ it('asks for all that concerns somebody at first sight and when pulled down, but
 });
 
 it('moves an item changed offline to its own section until the back end has the change', async () => {
-  const { state, run, setOffline } = await open();
+  const { run, setOffline } = await open();
   const sections = () => headings().filter((heading) => /Tesks/.test(heading));
   const inProgress = ['Tesks In Progress', "My Teams' In Progress Tesks"];
   expect(sections()).toEqual(inProgress);
@@ -61,9 +60,9 @@ it('moves an item changed offline to its own section until the back end has the 
   await run(setActiveImprovementIdea(ANNAS_IDEA));
   await run(ideas.update(ANNAS_IDEA, { name: 'A better name' }));
   expect(sections()).toEqual(['Offline Tesks', ...inProgress]);
-  // The feed's entry still has the old one.
-  expect(streamItemById(state(), ANNAS_IDEA).name).not.toBe('A better name');
-  expect(screen.getAllByText('A better name')).toHaveLength(2); // with the teams' items too
+  // The entry of the feed may be older than the item.
+  await run(ideas.updateTesk(ANNAS_IDEA, { name: 'The best name' }));
+  expect(screen.getAllByText('The best name')).toHaveLength(2); // with the teams' items too
 
   await setOffline(false);
   expect(sections()).toEqual(inProgress);

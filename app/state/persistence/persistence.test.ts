@@ -112,7 +112,7 @@ test('after a restart records, queue and session are back; what was open starts 
   const state = (await startApp()).store.getState();
   expect(state).toEqual({
     ...before,
-    appState: { ...before.appState, activeQuickActionId: '' },
+    appState: { ...before.appState, activeQuickActionId: '', profileAccountId: null },
     language: { locale: 'en', isRTL: false },
     network: { status: 'online', requests: {} },
     queue: { ...before.queue, currentJobId: null },

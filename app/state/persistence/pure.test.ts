@@ -1,5 +1,4 @@
 import { makeKey } from 'app/platform/cipher';
-import { initialState } from 'app/state/appState/reducer';
 
 import { jsonPieces } from './json';
 import { createRecent, parseRecent } from './recent';
@@ -27,12 +26,6 @@ test('the starting state is laid over the stored one key by key, lists place by 
     },
     session: { current: 'stored' },
   });
-});
-
-test("whoever had a colleague's profile open starts with the own one", () => {
-  const stored = { appState: { profileAccountId: 'colleague' } };
-  const { appState } = reconcilePersistedState(stored, { appState: initialState });
-  expect(appState.profileAccountId).toBeNull();
 });
 
 test('what changes while a new "root" is written stays in "recent" after it', () => {
