@@ -14,6 +14,7 @@ import { openElement, openScreen } from '../../../tests/support/openScreen';
 
 import { CreateMenu } from './CreateMenu';
 
+jest.mock('app/components/Image/Image', () => ({ Image: () => null })); // home has many, and slow ones
 jest.mock('app/services/featureFlags', () => ({
   ...jest.requireActual('app/services/featureFlags'),
   useFeature: jest.fn(),
