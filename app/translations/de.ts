@@ -929,6 +929,24 @@ export default messageCatalog({
   'tovima.containers.TeskCommentsScreen.deleteCommentConfirmationMessage':
     'Möchten Sie diesen Kommentar wirklich löschen? Das lässt sich nicht rückgängig machen.',
 
+  'tovima.components.MediaStrip.add': 'Foto hinzufügen',
+  'tovima.components.MediaStrip.photo': 'Foto {number}',
+  'tovima.hocs.withImagesManagement.errorTitle': 'Ihr Foto konnte nicht erstellt werden',
+  'tovima.hocs.withImagesManagement.errorMessage': 'Bitte versuchen Sie es erneut.',
+  'tovima.hocs.withImagesManagement.errorPickingImageTitle':
+    'Das Foto konnte nicht aus Ihrer Bibliothek gewählt werden',
+  'tovima.hocs.withImagesManagement.errorPickingImageMessage': 'Details: {errorMessage}',
+  'tovima.hocs.withImagesManagement.errorImageSizeMessage':
+    'Das gewählte Bild ist größer als {maxImageSize} MB.\nBitte versuchen Sie es mit einem anderen.',
+  'tovima.hocs.withImagesManagement.deleteConfirmationTitle': 'Bild löschen?',
+  'tovima.hocs.withImagesManagement.deleteConfirmationMessage':
+    'Möchten Sie dieses Bild wirklich löschen?',
+  'tovima.hocs.withImagesManagement.deleteButton': 'Löschen',
+  'tovima.hocs.withImagesManagement.cancelButton': 'Abbrechen',
+  'tovima.hocs.withImagesManagement.takePhoto': 'Foto aufnehmen',
+  'tovima.hocs.withImagesManagement.selectFromGallery': 'Aus der Galerie wählen',
+  'tovima.containers.MediaManagementScreen.saveButton': 'Speichern',
+
   'tovima.containers.Profile.ControlScreen.emptyStateTitle': 'Noch keine Befunde',
   'tovima.containers.Profile.ControlScreen.emptyStateMessage':
     'Es gibt noch keine Befunde.\nSchreiben Sie Ihren in das Feld unten.',

@@ -5,19 +5,11 @@ import { showPlatformToast } from 'app/platform/toast';
 import { Layout } from './layout';
 import { Theming } from './theming';
 
-interface Toast {
-  message: string;
-  place?: keyof typeof PLACES;
-}
-
-/** Distances from the top edge, or up from the bottom one. */
-const PLACES = { top: 100, aboveBars: -100, bottom: -48 };
-
-/** A short message near an edge, as a rule above what lies at the bottom. */
-export function showToast({ message, place = 'aboveBars' }: Toast) {
+/** A short message near the bottom edge, or higher up where something lies at the bottom. */
+export function showToast({ message, isAtBottom }: { message: string; isAtBottom?: boolean }) {
   showPlatformToast({
     message,
-    position: PLACES[place],
+    position: isAtBottom ? -48 : -100,
     duration: 3500,
     textStyle: styles.text,
     boxStyle: styles.box,

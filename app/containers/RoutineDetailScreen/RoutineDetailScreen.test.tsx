@@ -211,9 +211,9 @@ test('who has no part in a round only reads it', async () => {
 
 test('a round without a checklist is described and completed on its own page', async () => {
   const { onServer, shown, sync, events, wait } = await open(legacy);
-  expect(screen.getAllByRole('tab').map((tab) => within(tab).getByText(/./).props.children)).toEqual(
-    ['Findings', 'About'],
-  );
+  expect(
+    screen.getAllByRole('tab').map((tab) => within(tab).getByText(/./).props.children),
+  ).toEqual(['Findings', 'About']);
   turnTo('About');
   press('Notes');
   expect(shown().routeName).toBe('RoutineNotes');

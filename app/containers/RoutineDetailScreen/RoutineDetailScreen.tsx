@@ -1,5 +1,5 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useIntl } from 'react-intl';
 
 import { BottomSheetMenu } from 'app/components/BottomSheetMenu/BottomSheetMenu';
@@ -23,6 +23,7 @@ import { isOffline } from 'app/state/network/selectors';
 import { Layout } from 'app/utils/layout';
 import { sharedMessages } from 'app/utils/sharedMessages';
 import { Theming } from 'app/utils/theming';
+import { useOnOpen } from 'app/utils/useOnOpen';
 
 import { Checklist } from './Checklist/Checklist';
 import { messages } from './messages';
@@ -82,11 +83,10 @@ function OpenRoutine({ routine, navigation }: Props & { routine: Read<Routine> }
   }
 
   const fetchSingle = useActions(fetchTeam);
-  const refreshTeam = useEffectEvent(() => {
+  useOnOpen(() => {
     const team = idOf(routine.selectedTeam);
     if (team && !offline) fetchSingle(team);
   });
-  useEffect(() => refreshTeam(), []);
 
   const pages = {
     checklist: (isShown: boolean) => <Checklist routine={routine} isShown={isShown} />,
@@ -103,7 +103,11 @@ function OpenRoutine({ routine, navigation }: Props & { routine: Read<Routine> }
           title={routine.name}
           leftIconName="close"
           onLeftPress={() => navigation.pop()}
-          rightRender={<SyncStatusBadge id={routine.id} />}
+          rightRender={
+            <View style={!permissions.delete && styles.atTheEdge}>
+              <SyncStatusBadge id={routine.id} />
+            </View>
+          }
           rightIconFamily="community"
           rightIconName={permissions.delete ? 'dots-vertical' : ''}
           onRightPress={() => setMenuOpen(true)}
@@ -143,4 +147,5 @@ const OFFLINE_BAR = Layout.scalableHeight(70);
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: white },
   page: { backgroundColor: ui[200] },
+  atTheEdge: { marginRight: Layout.scalableHeight(16) },
 });

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useIntl } from 'react-intl';
 
@@ -17,6 +17,7 @@ import { setActiveFinding } from 'app/state/appState/actions';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
 import { isOffline } from 'app/state/network/selectors';
 import { Layout } from 'app/utils/layout';
+import { useOnOpen } from 'app/utils/useOnOpen';
 
 import { FindingComposer } from './FindingComposer';
 import { messages } from './messages';
@@ -42,8 +43,7 @@ export function RoutineFindingsTab({ routine, isShown }: Props) {
   const refresh = () => {
     if (canRefresh) actions.fetchSingle(id);
   };
-  const open = useEffectEvent(refresh);
-  useEffect(() => open(), []);
+  useOnOpen(refresh);
 
   const list = useRef<ListRef<Read<Finding>>>(null);
   const count = findings.length;

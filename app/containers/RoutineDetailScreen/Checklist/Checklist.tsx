@@ -6,10 +6,10 @@ import { Button } from 'app/components/Button/Button';
 import type { ChecklistItem } from 'app/data/checklists/types';
 import type { Read } from 'app/data/framework';
 import type { Routine } from 'app/data/routines/types';
+import { showPlatformToast } from 'app/platform/toast';
 import { useRoutinePermissions } from 'app/services/permissions/permissionHooks';
 import { updateRoutine } from 'app/services/updateRoutine';
 import { Layout } from 'app/utils/layout';
-import { showToast } from 'app/utils/toast';
 import type { Id } from 'app/utils/types';
 
 import { BottomButton } from '../BottomButton';
@@ -74,7 +74,12 @@ export function Checklist({ routine, isShown }: Props) {
           isShown={isShown}
           isClosing={isCompleted}
           onCreateSuccess={() =>
-            showToast({ message: formatMessage(messages.findingCreatedMessage), place: 'top' })
+            showPlatformToast({
+              message: formatMessage(messages.findingCreatedMessage),
+              position: Layout.scalableHeight(48),
+              duration: 3500,
+              textStyle: styles.toast,
+            })
           }
         />
       )}
@@ -102,4 +107,5 @@ const gap = Layout.scalableHeight(8);
 const styles = StyleSheet.create({
   tab: { flex: 1 },
   items: { gap, padding: gap },
+  toast: { fontFamily: 'Inter-Regular', fontSize: Layout.scalableHeight(14) },
 });

@@ -1,0 +1,148 @@
+import assert from 'node:assert/strict';
+
+import {
+  flow,
+  press,
+  putPhoneAway,
+  reload,
+  see,
+  sessionToken,
+  signIn,
+  takePhone,
+  theBackend,
+  thePage,
+  type,
+} from '../support/flow';
+
+interface Round {
+  id: string;
+  status: string;
+  notes: string;
+  media: object[];
+  checklistResponse: { items: { name: string; response?: unknown }[] } | null;
+  findings: { situation: string; media: object[] }[];
+}
+
+/** What was started in this flow, as the back end has it, once it is as far as this. */
+async function startedRounds(isFar: (round: Round) => boolean): Promise<Round[]> {
+  const path = '/organizations/5eed02000000000000000001/routines?limit=50';
+  for (let tries = 0; tries < 300; tries++) {
+    const session = await sessionToken();
+    const { results } = await theBackend().get<{ results: Round[] }>(path, session);
+    const started = results.filter(({ id }) => !id.startsWith('5eed'));
+    if (started.some(isFar)) return started;
+    await thePage().waitForTimeout(100);
+  }
+  return assert.fail('The back end never got what was done on the round.');
+}
+
+const isCompleted = ({ status }: Round) => status === 'completed';
+
+const answersOf = ({ checklistResponse }: Round) =>
+  (checklistResponse?.items ?? []).flatMap(({ response }) => response ?? []);
+
+async function startRound() {
+  await press('Go to Routines');
+  await press('5S walk');
+  await press('Start');
+  await see('Start Routine Execution');
+  await press('Start');
+  await see('What lies around?');
+}
+
+async function photograph(button: string) {
+  await press(button);
+  await press('Take photo');
+  await press('camera__shutter');
+  await press('Save');
+}
+
+async function raise(situation: string) {
+  await photograph('Add photo');
+  await type("What's going on?", situation);
+  await press('Send');
+  await thePage().getByText('Finding created successfully').waitFor(); // fingers go through it
+}
+
+flow('a round is walked without a connection, and the back end gets all of it once', async () => {
+  await signIn();
+  await see('Go to Routines');
+  await press('Go to Routines');
+  await see('5S walk');
+  await press('header__left');
+  await theBackend().control({ online: false });
+  await see('Offline');
+
+  await startRound();
+  await type('What lies around?', 'Two pallets');
+  await thePage().getByLabel('How clean is the floor?').selectOption('Dusty');
+  await press('Bins');
+  await press('Walkways');
+  await press('No');
+  await type('Tools missing', '2.5');
+  await thePage().getByLabel('Overall impression').fill('7');
+  await see('Selected value: 7');
+  await raise('Oil below press 4');
+  await raise('The belt is frayed');
+
+  await press('About');
+  await photograph('media-strip__add');
+  await press('Notes');
+  await type('Notes', 'Ask Bernd about the belt');
+  await press('Save');
+  await press('Checklist');
+  await press('Complete Routine');
+  await see('You have completed this routine');
+  await press('Close');
+  await thePage().waitForTimeout(1000); // what is older than that is saved
+
+  await theBackend().control({ online: true });
+  await reload();
+  const [round, ...others] = await startedRounds(isCompleted);
+  assert.equal(others.length, 0);
+  assert.deepEqual(answersOf(round!), [
+    'Two pallets',
+    'option-2',
+    'option-3',
+    'option-1',
+    'option-2',
+    2.5,
+    7,
+  ]);
+  assert.deepEqual([round!.notes, round!.media.length], ['Ask Bernd about the belt', 1]);
+  assert.deepEqual(
+    round!.findings.map(({ situation, media }) => [situation, media.length]).sort(),
+    [
+      ['Oil below press 4', 1],
+      ['The belt is frayed', 1],
+    ],
+  );
+});
+
+flow('a round that has begun on one device is finished on another', async () => {
+  await signIn();
+  await startRound();
+  await type("What's going on?", 'Oil below press 4');
+  await press('Send');
+  await startedRounds(({ findings }) => findings.length === 1);
+
+  await putPhoneAway();
+  await takePhone();
+  await signIn();
+  await press('Go to Routines');
+  await press('In Progress');
+  await thePage()
+    .getByText(/^5S walk - /)
+    .first()
+    .tap();
+  await type('What lies around?', 'A ladder');
+  await press('Findings');
+  await see('Oil below press 4');
+  await press('Checklist');
+  await press('Complete Routine');
+  await see('Well done');
+  const [round, ...others] = await startedRounds(isCompleted);
+  assert.equal(others.length, 0);
+  assert.deepEqual(answersOf(round!), ['A ladder']);
+  assert.equal(round!.findings.length, 1);
+});
