@@ -1,9 +1,7 @@
-import { act, fireEvent, screen, within } from '@testing-library/react-native';
+import { fireEvent, screen, within } from '@testing-library/react-native';
 
-import * as findings from 'app/data/findings/actions';
 import { fetchList as fetchDefinitions } from 'app/data/routineDefinitions/actions';
 import * as routines from 'app/data/routines/actions';
-import { routineById } from 'app/data/routines/selectors';
 import { hasPendingJobs, presentId } from 'app/queue/selectors';
 import { setActiveRoutine } from 'app/state/appState/actions';
 import { Reporter } from 'app/utils/reporter';
