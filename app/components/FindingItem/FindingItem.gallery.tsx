@@ -1,7 +1,10 @@
+import { View } from 'react-native';
+
 import type { Account } from 'app/data/accounts/types';
 import type { Read } from 'app/data/framework';
 
 import { FindingItem, type FindingItemProps } from './FindingItem';
+import { findingItemStyles } from './findingItemStyles';
 import { FindingListItem } from './FindingListItem';
 
 const person = (name: string) => ({ _id: name, displayname: name }) as Read<Account>;
@@ -19,7 +22,11 @@ const finding: FindingItemProps['finding'] = {
 };
 
 export const gallery = {
-  'In progress, due': <FindingItem finding={finding} />,
+  'In progress, due': (
+    <View style={findingItemStyles.cardContainer}>
+      <FindingItem finding={finding} />
+    </View>
+  ),
   'Completed, long, nobody assigned': (
     <FindingItem
       finding={{
