@@ -1,9 +1,9 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { currentAccountSelector } from 'app/data/accounts/selectors';
 import { idOf } from 'app/data/framework';
 import { currentSession } from 'app/data/sessions/selectors';
-import { useIsFocused } from 'app/services/navigation/useIsFocused';
+import { useNavigation } from 'app/services/navigation/useNavigation';
 import { useShallowEqualSelector } from 'app/state/hooks';
 import { isOffline } from 'app/state/network/selectors';
 import type { Listener } from 'app/state/network/types';
@@ -51,11 +51,11 @@ const startOf = (scope: string | null): Run => ({
  */
 export function usePages({ rows, ask, isPaged = true, stopsAtTotal = true, ...list }: List) {
   const scope = `${useShallowEqualSelector(ownPlace)} ${list.scope}`;
-  const isFocused = useIsFocused();
+  const navigation = useNavigation();
   const isReachable = useShallowEqualSelector(
     (state) => Boolean(currentSession(state)) && !isOffline(state),
   );
-  const canAsk = isFocused && isReachable;
+  const canAsk = () => navigation.isFocused() && isReachable;
   const run = useRef(startOf(null));
   const [answer, setAnswer] = useState<{ hasFailed: boolean; isEmpty: boolean }>();
 
@@ -81,15 +81,29 @@ export function usePages({ rows, ask, isPaged = true, stopsAtTotal = true, ...li
     request(0, isRefresh);
   }
 
-  useEffect(() => {
-    if (canAsk && run.current.scope !== scope) start();
+  const startOnce = useEffectEvent(() => {
+    if (canAsk() && run.current.scope !== scope) start();
   });
+  useEffect(() => startOnce(), [scope, isReachable]);
+  // Heard, not kept: else everything in the list would be drawn anew whenever a screen opens above it.
+  useEffect(() => {
+    const listener = navigation.addListener('didFocus', () => startOnce());
+    return () => listener.remove();
+  }, [navigation]);
 
   // A list tells once that its end is near. Where a page has added no row, that still holds.
   useEffect(() => {
     const { brought, total, isPending, endOf } = run.current;
     const isAtEnd = rows === 0 || endOf === rows;
-    if (answer && !answer.isEmpty && isPaged && canAsk && !isPending && isAtEnd && brought < total)
+    if (
+      answer &&
+      !answer.isEmpty &&
+      isPaged &&
+      canAsk() &&
+      !isPending &&
+      isAtEnd &&
+      brought < total
+    )
       request(brought);
     // eslint-disable-next-line react-hooks/exhaustive-deps -- once for each answer
   }, [answer]);
@@ -97,12 +111,12 @@ export function usePages({ rows, ask, isPaged = true, stopsAtTotal = true, ...li
   return {
     hasFailed: Boolean(answer?.hasFailed),
     refresh() {
-      if (canAsk) start(true);
+      if (canAsk()) start(true);
     },
     fetchMore() {
       const { brought, total, isPending } = run.current;
       run.current.endOf = rows;
-      if (!isPaged || !canAsk || isPending || (stopsAtTotal && brought >= total)) return;
+      if (!isPaged || !canAsk() || isPending || (stopsAtTotal && brought >= total)) return;
       request(brought);
     },
   };
