@@ -16,7 +16,11 @@ import { EditTextProperty } from './EditTextProperty/EditTextProperty';
 import { EditTimeProperty } from './EditTimeProperty/EditTimeProperty';
 import { ExplorerScreen } from './ExplorerScreen/ExplorerScreen';
 import { FilterTeskScreen } from './FilterTeskScreen/FilterTeskScreen';
+import { FindingAddressScreen } from './FindingAddressScreen/FindingAddressScreen';
 import { FindingAssigneesScreen } from './FindingAssigneesScreen/FindingAssigneesScreen';
+import { FindingEditScreen } from './FindingEditScreen/FindingEditScreen';
+import { FindingScreen } from './FindingScreen/FindingScreen';
+import { FindingsToAddressScreen } from './FindingsToAddressScreen/FindingsToAddressScreen';
 import { ForgotPasswordScreen } from './ForgotPasswordScreen/ForgotPasswordScreen';
 import { GroupDetailsScreen } from './GroupDetailsScreen/GroupDetailsScreen';
 import { HelpScreen } from './HelpScreen/HelpScreen';
@@ -96,11 +100,11 @@ export const containersIndex = {
   EditTimeProperty: () => EditTimeProperty,
   ExplorerScreen: () => ExplorerScreen,
   FilterTeskScreen: () => FilterTeskScreen,
-  FindingAddressScreen: () => InterimScreen,
+  FindingAddressScreen: () => FindingAddressScreen,
   FindingAssigneesScreen: () => FindingAssigneesScreen,
-  FindingEditScreen: () => InterimScreen,
-  FindingScreen: () => InterimScreen,
-  FindingsToAddressScreen: () => InterimScreen,
+  FindingEditScreen: () => FindingEditScreen,
+  FindingScreen: () => FindingScreen,
+  FindingsToAddressScreen: () => FindingsToAddressScreen,
   ForgotPasswordScreen: () => ForgotPasswordScreen,
   GroupDetailsScreen: () => GroupDetailsScreen,
   HelpScreen: () => HelpScreen,

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Theming } from 'app/utils/theming';
 
 import { AddMediaIllustration } from './AddMediaIllustration';
+import { AllDoneIllustration } from './AllDoneIllustration';
 import { ChallengeCardIllustration } from './ChallengeCardIllustration';
 import { ChallengeIcon } from './ChallengeIcon';
 import { ChallengeNotificationIcon } from './ChallengeNotificationIcon';
@@ -73,6 +74,7 @@ export const gallery = {
     <Row>
       <EmptyContentIllustration />
       <EmptyListIllustration />
+      <AllDoneIllustration />
       <NoChallengesIllustration />
       <NoGroupsIllustration />
       <NoCommentsIllustration />

@@ -76,12 +76,15 @@ it('changes one finding; what colleagues made of the others meanwhile stays', as
   expect(onServer().name).toBe(routine().name);
 });
 
-it('changes a finding whose routine is not on the device', async () => {
+it('leaves a finding alone whose routine is not on the device', async () => {
   const { run, world, finding, sync } = await open();
   const [id] = seedIds('finding', 1);
   await run(findings.fetchSingle(id!));
-  updateFinding(finding(id!), { situation: 'Mine' });
-  expect(finding(id!).situation).toBe('Mine');
+  const read = finding(id!);
+  updateFinding(read, { situation: 'Mine' });
+  deleteFinding(read);
+  expect(finding(id!)).toBe(read);
   await sync();
-  expect(world.db.findings.get(id!).situation).toBe('Mine');
+  expect(world.db.findings.get(id!).situation).toBe(read.situation);
+  expect(world.db.findings.all().filter((one) => one.routine === seeded)).toHaveLength(4);
 });

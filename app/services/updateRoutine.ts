@@ -20,20 +20,20 @@ export function updateRoutine(read: Read<Routine>, patch: Given<Routine>): void 
   dispatch(update({ ...routine, ...patch }, { ...routine, ...onlyFieldsOf(patch, read) }));
 }
 
-/** Changes the given fields of a finding. */
+/** Changes the given fields of a finding. Nothing happens while its routine isn't stored. */
 export function updateFinding(read: Read<Finding>, patch: Given<Finding>): void {
   replaceFinding(read, patch);
 }
 
-/** Takes a finding out of its routine and off the device. */
+/** Takes a finding out of its routine and off the device, on the same condition. */
 export function deleteFinding(finding: Read<Finding>): void {
-  replaceFinding(finding, null);
+  if (!replaceFinding(finding, null)) return;
   const { dispatch, getState } = getStore();
   dispatch(findings.deleteSingle(presentId(getState(), finding.id)));
 }
 
 /** The back end takes changes of findings with those of their routine only. */
-function replaceFinding(read: Read<Finding>, patch: Given<Finding> | null): void {
+function replaceFinding(read: Read<Finding>, patch: Given<Finding> | null): boolean {
   const { dispatch, getState } = getStore();
   const id = presentId(getState(), read.id);
   const routineId = presentId(getState(), idOf(read.routine));
@@ -42,15 +42,14 @@ function replaceFinding(read: Read<Finding>, patch: Given<Finding> | null): void
   const after = patch && { ...stored, ...patch, id };
 
   const routine = routineById(getState(), routineId);
-  const others = (routine?.findings ?? []).filter((one) => idOf(one) !== id);
+  if (!routine) return false;
+  const others = (routine.findings ?? []).filter((one) => idOf(one) !== id);
   const listed = (finding: Given<Finding> | null) => ({
     ...routine,
-    id: routineId,
     findings: finding ? [...others, finding] : others,
   });
   dispatch(update(listed(after), listed(before)));
-  // A finding may be opened without its routine being stored.
-  if (!routine && after) dispatch(findings.saveSingle(after));
+  return true;
 }
 
 function onlyFieldsOf<Item extends object>(

@@ -1081,4 +1081,50 @@ export default messageCatalog({
     'Sie sehen die Mitglieder des Teams "{teamName}". Wenn Sie jemand anderen suchen, verwenden Sie die Suche oben.',
   'tovima.containers.FindingAssigneesScreen.accountsLimitMessage':
     'Sie können höchstens {limit} Personen zuweisen',
+
+  'tovima.components.FindingAddressAlert.quickActionMessage':
+    'Damit das neue Wissen erhalten bleibt, erstellen wir eine Blitz Tesk, sobald Sie diesen Befund als behoben markieren.',
+  'tovima.components.FindingAddressAlert.improvementIdeaMessage':
+    'Um diesen Befund zu beheben, erstellen wir eine Verbesserungsidee und führen Sie durch ihre Phasen.',
+
+  'tovima.containers.FindingScreen.deleteFindingConfirmationTitle': 'Befund löschen?',
+  'tovima.containers.FindingScreen.deleteFindingConfirmationMessage':
+    'Dieser Befund wird sofort gelöscht. Das kann nicht rückgängig gemacht werden.',
+  'tovima.containers.FindingScreen.completedAlertText':
+    'Dieser Befund wurde bereits behoben. Tippen Sie hier, um das Ergebnis zu sehen.',
+  'tovima.containers.FindingScreen.inProgressAlertText':
+    'Dieser Befund wird gerade behoben. Tippen Sie hier, um den Stand zu sehen.',
+  'tovima.containers.FindingScreen.findingNotFoundTitle': 'Dieser Befund wurde aktualisiert',
+  'tovima.containers.FindingScreen.findingNotFoundMessage':
+    'Der gesuchte Befund wurde synchronisiert, und seine Angaben sind hier nicht verfügbar.',
+  'tovima.containers.FindingScreen.creatingTesk': 'Ihre Tesk wird erstellt...',
+
+  'tovima.containers.FindingScreen.OfflineAlert.alertDescription':
+    'Oh, die Verbindung ist unterbrochen.\nEinige Funktionen sind offline vielleicht nicht verfügbar.',
+  'tovima.containers.FindingScreen.OfflineAlert.learnMore': 'Mehr erfahren',
+
+  'tovima.containers.FindingScreen.AddressFindingScreen.whatDidYouDo': 'Was haben Sie getan?',
+  'tovima.containers.FindingScreen.AddressFindingScreen.addressFinding': 'Befund beheben',
+  'tovima.containers.FindingScreen.AddressFindingScreen.markAsResolved': 'Als behoben markieren',
+  'tovima.containers.FindingScreen.AddressFindingScreen.syncPending':
+    'Um diesen Befund als behoben zu markieren, muss er zuerst synchronisiert werden.',
+  'tovima.containers.FindingScreen.AddressFindingScreen.creatingTesk': 'Ihre Tesk wird erstellt...',
+  'tovima.containers.FindingScreen.AddressFindingScreen.invalidCharacterError':
+    "Entfernen Sie das Zeichen '{invalidCharacter}', um fortzufahren",
+
+  'tovima.containers.FindingScreen.EditFindingScreen.editFinding': 'Befund bearbeiten',
+  'tovima.containers.FindingScreen.EditFindingScreen.situation': 'Name des Befunds',
+  'tovima.containers.FindingScreen.EditFindingScreen.selectOption': 'Personen auswählen',
+  'tovima.containers.FindingScreen.EditFindingScreen.resolutionFlow': 'Art der Behebung',
+  'tovima.containers.FindingScreen.EditFindingScreen.invalidCharacterError':
+    "Entfernen Sie das Zeichen '{invalidCharacter}', um fortzufahren",
+  'tovima.containers.FindingScreen.EditFindingScreen.findingNotFoundTitle':
+    'Dieser Befund wurde aktualisiert',
+  'tovima.containers.FindingScreen.EditFindingScreen.findingNotFoundMessage':
+    'Der gesuchte Befund wurde synchronisiert, und seine Angaben sind hier nicht verfügbar.',
+
+  'tovima.containers.FindingsToAddress.title': 'Zu behebende Befunde',
+  'tovima.containers.FindingsToAddress.emptyStateTitle': 'Alles erledigt!',
+  'tovima.containers.FindingsToAddress.emptyStateMessage':
+    'Es gibt keine weiteren Befunde zu beheben.\nEinen schönen Tag!',
 });

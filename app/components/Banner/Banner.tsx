@@ -18,6 +18,8 @@ interface Props {
   iconColor?: string;
   style?: StyleProp<ViewStyle>;
   actions?: BannerAction[];
+  /** Opens what the banner tells of. */
+  onPress?: () => void;
 }
 
 const NO_ACTIONS: BannerAction[] = [];
@@ -32,6 +34,7 @@ export function Banner({
   iconColor = Theming.color.ui[900],
   style,
   actions = NO_ACTIONS,
+  onPress,
 }: Props) {
   if (!visible) return null;
   const action = onlyAction(actions);
@@ -40,11 +43,11 @@ export function Banner({
       <Touchable
         withFeedback
         withDelay
-        accessible={false}
-        tabIndex={-1}
-        disabled={!action}
+        // The action below is what a screen reader and the keyboard reach.
+        {...(!onPress && { accessible: false, tabIndex: -1 as const })}
+        disabled={!action && !onPress}
         style={styles.body}
-        onPress={action?.onPress && (() => action.onPress())}
+        onPress={onPress ?? (action && (() => action.onPress()))}
       >
         <View style={[styles.badge, { backgroundColor: badgeColor }]}>
           <Icon family="community" name={iconName} size={18} color={iconColor} />
@@ -57,6 +60,15 @@ export function Banner({
           )}
           {message}
         </Typography>
+        {onPress && (
+          <Icon
+            family="community"
+            name="chevron-right"
+            size={24}
+            color={Theming.color.ui[500]}
+            style={styles.arrow}
+          />
+        )}
       </Touchable>
       <BannerActions actions={actions} scale={SCALES.BUTTON} style={styles.actions} />
     </Card>
@@ -78,5 +90,6 @@ const styles = StyleSheet.create({
   },
   text: { flexShrink: 1, maxWidth: '75%' },
   title: { fontFamily: 'Inter-Bold' },
+  arrow: { marginLeft: 'auto' },
   actions: { marginTop: Layout.scalableHeight(20) },
 });

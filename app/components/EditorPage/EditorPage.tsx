@@ -19,6 +19,8 @@ interface Props {
   notice?: ReactNode;
   hideBottomLine?: boolean;
   leftIconName?: MaterialGlyph;
+  /** Stands before the action: how earlier changes are doing. */
+  status?: ReactNode;
   mainActionText?: string | null;
   canSave: boolean;
   /** Who leaves now is asked what to do with the changes; as a rule whenever they can be saved. */
@@ -37,6 +39,7 @@ export const EditorPage = withDiscardChangesConfirmation(function EditorPage({
   notice,
   hideBottomLine,
   leftIconName,
+  status,
   mainActionText,
   canSave,
   asksFirst = canSave,
@@ -68,6 +71,7 @@ export const EditorPage = withDiscardChangesConfirmation(function EditorPage({
         backgroundColor={Theming.color.white}
         leftIconName={leftIconName}
         onLeftPress={once(leave)}
+        rightRender={status}
         mainActionText={mainActionText ?? ''}
         rightPressDisabled={!canSave}
         onRightPress={once(onSave)}

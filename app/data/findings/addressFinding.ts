@@ -1,5 +1,5 @@
 import { normalizedCurrentAccount } from 'app/data/accounts/selectors';
-import { dataAction, idsOf, type Read, isLocal } from 'app/data/framework';
+import { dataAction, idOf, idsOf, type Read, isLocal } from 'app/data/framework';
 import { organizationClient } from 'app/data/organizations/organizationClient';
 import type { MediaObject } from 'app/data/photos/types';
 import { saveSingle as saveQuickAction } from 'app/data/quickActions/actions';
@@ -34,7 +34,8 @@ const ALERT_DELAY = 500; // the screen takes its progress indicator down first
 
 /**
  * Makes an item out of a finding and gives it, once the back end has all of it. Never fails: without
- * an item in the result, the person has been told.
+ * an item in the result, the person has been told, or else the stored finding names the item that
+ * somebody else has made of it meanwhile.
  */
 export const addressFinding =
   (request: FindingAddressRequest): Thunk<Promise<QuickAction | ImprovementIdea | undefined>> =>
@@ -43,7 +44,20 @@ export const addressFinding =
       // The item could not be linked, and every further try would leave another one behind.
       if (isLocal(request.finding.id)) throw new Error('The finding is not uploaded yet.');
       const flow = flows[request.finding.teskType ?? AppValues.routines.defaultResolutionFlow];
-      return await flow?.(request, contextOf(getState(), hubs), dispatch);
+      if (!flow) return undefined;
+      const context = contextOf(getState(), hubs);
+      const { id } = request.finding;
+      const fetch = async () => {
+        const finding = await context.client.get<Finding>(`/findings/${id}`);
+        dispatch(dataAction('SAVE', finding, entity));
+        return finding;
+      };
+      const { teskId } = await fetch();
+      if (teskId && !isUnfinished(teskId)) return undefined;
+      const item = await flow(request, context, dispatch);
+      // Only now does the back end count it as solved. It is addressed also when this can't be seen.
+      await fetch().catch(() => undefined);
+      return item;
     } catch (error) {
       const { formatMessage } = IntlService.getIntl();
       const details = getErrorDetails(error);
@@ -74,6 +88,11 @@ const unfinished = {
   quickActions: new Map<string, QuickAction>(),
   improvementIdeas: new Map<string, ImprovementIdea>(),
 };
+
+const isUnfinished = (itemId: Id) =>
+  Object.values(unfinished).some((items) =>
+    [...items.values()].some((item) => idOf(item) === itemId),
+  );
 
 /** Somebody may have deleted the item meanwhile: the next try then needs a new one. */
 const forgetIfGone =

@@ -1,0 +1,45 @@
+import { View } from 'react-native';
+import { useIntl } from 'react-intl';
+
+import { Icon } from 'app/components/Icon/Icon';
+import { RoutineStatusChip } from 'app/components/RoutineStatusChip/RoutineStatusChip';
+import { SCALES, Typography } from 'app/components/Typography/Typography';
+import type { Finding } from 'app/data/findings/types';
+import type { Read } from 'app/data/framework';
+import type { MessageDescriptor } from 'app/utils/messages';
+import { Theming } from 'app/utils/theming';
+
+import { findingItemStyles as styles } from './findingItemStyles';
+
+interface Props {
+  finding: Pick<Read<Finding>, 'dueDate' | 'status'>;
+  texts: Record<'noDueDate' | 'findingDueDate', MessageDescriptor>;
+  /** Says the time of day, too. */
+  withTime?: boolean;
+  showStatus?: boolean;
+}
+
+const { ui } = Theming.color;
+const DAY = { day: '2-digit', month: 'short', year: 'numeric' } as const;
+const TIME = { hour: 'numeric', minute: 'numeric', hour12: true } as const;
+
+/** The first line about a finding. */
+export function DueDateAndStatus({ finding, texts, withTime = false, showStatus = true }: Props) {
+  const { formatDate, formatMessage } = useIntl();
+  const { dueDate, status } = finding;
+  return (
+    <View style={styles.topContainer}>
+      <View style={styles.dueDateContainer}>
+        <Icon family="community" name="timer-outline" size={18} color={ui[600]} />
+        <Typography scale={SCALES.LABEL} color={ui[600]} numberOfLines={1}>
+          {dueDate
+            ? formatMessage(texts.findingDueDate, {
+                formattedDate: formatDate(dueDate, withTime ? { ...DAY, ...TIME } : DAY),
+              })
+            : formatMessage(texts.noDueDate)}
+        </Typography>
+      </View>
+      {showStatus && <RoutineStatusChip completed={status === 'completed'} />}
+    </View>
+  );
+}

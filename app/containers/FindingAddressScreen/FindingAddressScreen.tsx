@@ -1,0 +1,117 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useIntl } from 'react-intl';
+
+import { Banner } from 'app/components/Banner/Banner';
+import { Button } from 'app/components/Button/Button';
+import { Card } from 'app/components/Card/Card';
+import { FindingAddressAlert } from 'app/components/FindingAddressAlert/FindingAddressAlert';
+import { Header } from 'app/components/Header/Header';
+import { LoadingOverlay } from 'app/components/LoadingOverlay/LoadingOverlay';
+import { MediaStrip } from 'app/components/MediaStrip/MediaStrip';
+import { SafeAreaContainer } from 'app/components/SafeAreaContainer/SafeAreaContainer';
+import { SyncStatusBadge } from 'app/components/SyncStatusBadge/SyncStatusBadge';
+import { useSystemBars } from 'app/components/SystemBars/useSystemBars';
+import { TextField } from 'app/components/TextField/TextField';
+import { KeyboardAvoidingScreen } from 'app/containers/ConnectivityIndicator/KeyboardAvoidingScreen';
+import { FindingNotFound } from 'app/containers/FindingScreen/FindingNotFound';
+import { OfflineAlert } from 'app/containers/FindingScreen/OfflineAlert';
+import { useAddressing } from 'app/containers/FindingScreen/useAddressing';
+import { currentFinding } from 'app/data/findings/selectors';
+import { isLocal } from 'app/data/framework';
+import type { ImageEntry } from 'app/services/navigation/editorParams';
+import type { Navigation } from 'app/services/navigation/types';
+import { useShallowEqualSelector } from 'app/state/hooks';
+import { isOffline } from 'app/state/network/selectors';
+import { AppValues } from 'app/utils/appValues';
+import { invalidCharacter } from 'app/utils/invalidCharacter';
+import { Layout } from 'app/utils/layout';
+import { Theming } from 'app/utils/theming';
+
+import { messages } from './messages';
+
+/** Tells how a finding was dealt with, which makes it a quick action. */
+export function FindingAddressScreen({ navigation }: { navigation: Navigation<'FindingAddress'> }) {
+  const { formatMessage } = useIntl();
+  const { finding, offline } = useShallowEqualSelector({
+    finding: currentFinding,
+    offline: isOffline,
+  });
+  const [text, setText] = useState('');
+  const [photos, setPhotos] = useState<ImageEntry[]>([]);
+  const { isCreating, address } = useAddressing(() => navigation.pop());
+  useSystemBars();
+  if (!finding) return <FindingNotFound />;
+
+  const description = text.trim();
+  const character = invalidCharacter(text);
+  const isNew = isLocal(finding.id);
+
+  return (
+    <SafeAreaContainer style={styles.screen}>
+      <KeyboardAvoidingScreen>
+        <Header
+          title={formatMessage(messages.addressFinding)}
+          backgroundColor={Theming.color.white}
+          onLeftPress={() => navigation.pop()}
+          rightRender={finding.routine && <SyncStatusBadge id={finding.routine} />}
+        />
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          style={styles.page}
+          contentContainerStyle={styles.content}
+        >
+          <View style={styles.group}>
+            <Banner visible={isNew} iconName="sync" message={formatMessage(messages.syncPending)} />
+            <OfflineAlert visible={offline} />
+            <Card style={styles.card}>
+              <TextField
+                autoFocus
+                multiline
+                submitBehavior="blurAndSubmit"
+                returnKeyType="done"
+                enablesReturnKeyAutomatically
+                editable={!isNew}
+                label={formatMessage(messages.whatDidYouDo)}
+                maxLength={AppValues.limits.findingSolutionMaxLength}
+                value={text}
+                onChangeText={setText}
+                passwordError={Boolean(character)}
+                errorLabel={formatMessage(messages.invalidCharacterError, {
+                  invalidCharacter: character,
+                })}
+              />
+            </Card>
+            <MediaStrip
+              readOnly={false}
+              initialImages={photos}
+              cameraRouteName="FindingCamera"
+              mediaRouteName="FindingMedia"
+              onChange={setPhotos}
+            />
+          </View>
+          <View style={styles.group}>
+            {description !== '' && <FindingAddressAlert teskType="quickAction" />}
+            <Button
+              fluid
+              title={formatMessage(messages.markAsResolved)}
+              disabled={description === '' || Boolean(character)}
+              onPress={() => address(finding, { description, media: photos })}
+            />
+          </View>
+        </ScrollView>
+      </KeyboardAvoidingScreen>
+      <LoadingOverlay visible={isCreating} text={formatMessage(messages.creatingTesk)} />
+    </SafeAreaContainer>
+  );
+}
+
+const gap = Layout.scalableHeight(8);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Theming.color.white },
+  page: { backgroundColor: Theming.color.ui[200] },
+  content: { flexGrow: 1, justifyContent: 'space-between', gap: 2 * gap, padding: gap },
+  group: { gap },
+  card: { padding: 2 * gap },
+});

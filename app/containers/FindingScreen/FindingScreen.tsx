@@ -1,0 +1,105 @@
+import { useState } from 'react';
+import { RefreshControl, ScrollView, StyleSheet } from 'react-native';
+
+import { Header } from 'app/components/Header/Header';
+import { ProgressBar } from 'app/components/ProgressBar/ProgressBar';
+import { RefreshButton } from 'app/components/RefreshButton/RefreshButton';
+import { SafeAreaContainer } from 'app/components/SafeAreaContainer/SafeAreaContainer';
+import { SyncStatusBadge } from 'app/components/SyncStatusBadge/SyncStatusBadge';
+import { useSystemBars } from 'app/components/SystemBars/useSystemBars';
+import { currentFinding } from 'app/data/findings/selectors';
+import { isSyncPending } from 'app/queue/selectors';
+import type { Navigation } from 'app/services/navigation/types';
+import { useFindingPermissions } from 'app/services/permissions/permissionHooks';
+import { deleteFinding } from 'app/services/updateRoutine';
+import { activeFindingId } from 'app/state/appState/selectors';
+import { useShallowEqualSelector } from 'app/state/hooks';
+import { Layout } from 'app/utils/layout';
+import { Theming } from 'app/utils/theming';
+
+import { FindingMenu } from './FindingMenu';
+import { FindingNotFound } from './FindingNotFound';
+import { FindingOverview } from './FindingOverview';
+import { isLoading, routineOfFinding } from './selectors';
+import { useFindingFetches } from './useFindingFetches';
+
+const { ui, white } = Theming.color;
+
+/** The finding that is open: how it stands, and the ways to deal with it. */
+export function FindingScreen({ navigation }: { navigation: Navigation<'FindingDetail'> }) {
+  const { id, stored, isPending, hasRoutine, loading } = useShallowEqualSelector({
+    id: activeFindingId,
+    stored: currentFinding,
+    isPending: (state) => isSyncPending(state, activeFindingId(state)),
+    hasRoutine: (state) => routineOfFinding(state) !== undefined,
+    loading: isLoading,
+  });
+  const permissions = useFindingPermissions(id);
+  const refresh = useFindingFetches();
+  const [isMenuOpen, setMenuOpen] = useState(false);
+  // Once deleted, it can be seen until the screen has slid away.
+  const [deleted, setDeleted] = useState<typeof stored>(null);
+  const finding = stored ?? deleted;
+  useSystemBars();
+  if (!finding && !loading) return <FindingNotFound />;
+
+  // Every change of a finding goes to the back end with its routine.
+  const canEdit = permissions.edit && hasRoutine;
+  const canDelete = permissions.delete && hasRoutine;
+  const hasMenu = !isPending && (canEdit || canDelete);
+
+  return (
+    <SafeAreaContainer style={styles.screen}>
+      <Header
+        backgroundColor={white}
+        leftIconName="close"
+        onLeftPress={() => navigation.pop()}
+        rightRender={<SyncStatusBadge id={id} />}
+        rightIconFamily="community"
+        rightIconName={hasMenu ? 'dots-vertical' : ''}
+        onRightPress={() => setMenuOpen(true)}
+      />
+      <ProgressBar visible={loading} />
+      {finding && (
+        <ScrollView
+          style={styles.page}
+          contentContainerStyle={styles.content}
+          // The bar below the header says that something loads.
+          refreshControl={
+            <RefreshControl refreshing={false} enabled={Boolean(refresh)} onRefresh={refresh} />
+          }
+        >
+          {refresh && <RefreshButton refreshing={false} onRefresh={refresh} />}
+          <FindingOverview
+            finding={finding}
+            isPending={isPending}
+            canEdit={canEdit}
+            canAddress={permissions.address}
+          />
+        </ScrollView>
+      )}
+      <FindingMenu
+        isOpen={isMenuOpen && hasMenu}
+        close={() => setMenuOpen(false)}
+        onEdit={canEdit && (() => navigation.navigate('EditFinding', { id }))}
+        onDelete={
+          canDelete &&
+          (() => {
+            if (!finding) return;
+            setDeleted(finding);
+            deleteFinding(finding);
+            navigation.pop();
+          })
+        }
+      />
+    </SafeAreaContainer>
+  );
+}
+
+const gap = Layout.scalableHeight(8);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: white },
+  page: { backgroundColor: ui[200] },
+  content: { flexGrow: 1, gap, padding: gap },
+});

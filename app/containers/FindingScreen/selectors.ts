@@ -1,0 +1,13 @@
+import { FETCH_SINGLE } from 'app/data/findings/constants';
+import { currentFinding } from 'app/data/findings/selectors';
+import { routineById } from 'app/data/routines/selectors';
+import { getRequestById } from 'app/state/network/selectors';
+import type { RootState } from 'app/state/store';
+
+/** Whether a finding is being fetched by itself. */
+export const isLoading = (state: RootState) =>
+  getRequestById(state, FETCH_SINGLE).isPending === true;
+
+/** Where the finding that is open was raised; nothing while that isn't stored here. */
+export const routineOfFinding = (state: RootState) =>
+  routineById(state, currentFinding(state)?.routine);

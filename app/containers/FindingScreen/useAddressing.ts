@@ -1,0 +1,49 @@
+import { useState } from 'react';
+
+import { addressFinding, type FindingAddressRequest } from 'app/data/findings/addressFinding';
+import { findingById } from 'app/data/findings/selectors';
+import type { Finding } from 'app/data/findings/types';
+import { idOf, type Read } from 'app/data/framework';
+import { runIfSynced } from 'app/services/guards';
+import { getStore } from 'app/state/store';
+import { AppValues } from 'app/utils/appValues';
+import { FINDING_ADDRESS, Reporter } from 'app/utils/reporter';
+
+import { trackedFields } from './trackedFields';
+import { useLinkedItem } from './useLinkedItem';
+
+/**
+ * Makes a finding the item with which somebody deals with it, and leads there. `close` takes the
+ * screen away that lies between the finding and that item.
+ */
+export function useAddressing(close?: () => void) {
+  const [isCreating, setCreating] = useState(false);
+  const openItem = useLinkedItem();
+
+  async function create(request: FindingAddressRequest) {
+    const { id, teskType = AppValues.routines.defaultResolutionFlow } = request.finding;
+    const { dispatch, getState } = getStore();
+    setCreating(true);
+    const item = await dispatch(addressFinding(request));
+    setCreating(false);
+    if (item) {
+      Reporter.track(FINDING_ADDRESS, trackedFields({ ...request.finding, teskType }));
+      close?.();
+      openItem({ teskType, teskId: idOf(item) }, { isNewFromFinding: true });
+      return;
+    }
+    // Another assignee may have been faster.
+    const finding = findingById(getState(), id);
+    if (!finding?.teskId) return;
+    close?.();
+    openItem(finding);
+  }
+
+  /** A new finding waits to be sent under its own id, changes of one under that of its routine. */
+  const address = (finding: Read<Finding>, solution?: FindingAddressRequest['solution']) =>
+    runIfSynced(finding.id, () =>
+      runIfSynced(finding.routine, () => void create({ finding, solution })),
+    );
+
+  return { isCreating, address };
+}

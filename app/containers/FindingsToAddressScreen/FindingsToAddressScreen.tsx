@@ -1,0 +1,113 @@
+import { StyleSheet, View } from 'react-native';
+import { useIntl } from 'react-intl';
+
+import { FindingListItem } from 'app/components/FindingItem/FindingListItem';
+import { Header } from 'app/components/Header/Header';
+import { IllustratedEmptyState } from 'app/components/IllustratedEmptyState/IllustratedEmptyState';
+import { List } from 'app/components/List/List';
+import { ProgressBar } from 'app/components/ProgressBar/ProgressBar';
+import { SafeAreaContainer } from 'app/components/SafeAreaContainer/SafeAreaContainer';
+import { useSystemBars } from 'app/components/SystemBars/useSystemBars';
+import { SCALES, Typography } from 'app/components/Typography/Typography';
+import { fetchList } from 'app/data/findings/actions';
+import { FETCH_LIST } from 'app/data/findings/constants';
+import { findingsToAddress } from 'app/data/findings/selectors';
+import { routinesSelector } from 'app/data/routines/selectors';
+import { AllDoneIllustration } from 'app/illustrations/AllDoneIllustration';
+import type { Navigation } from 'app/services/navigation/types';
+import { setActiveFinding } from 'app/state/appState/actions';
+import { currentAccountId } from 'app/state/appState/selectors';
+import { useActions, useShallowEqualSelector } from 'app/state/hooks';
+import { getRequestById, isOffline } from 'app/state/network/selectors';
+import type { RootState } from 'app/state/store';
+import { Layout } from 'app/utils/layout';
+import { messageScope } from 'app/utils/messages';
+import { Theming } from 'app/utils/theming';
+
+const messages = messageScope('tovima.containers.FindingsToAddress', {
+  title: 'Findings to address',
+  emptyStateTitle: 'All done!',
+  emptyStateMessage: "There're no more findings to address.\nEnjoy your day!",
+});
+
+const isLoading = (state: RootState) => getRequestById(state, FETCH_LIST).isPending === true;
+
+/** What waits for the signed-in person, by the routine in which it was found. */
+export function FindingsToAddressScreen({
+  navigation,
+}: {
+  navigation: Navigation<'FindingsToAddress'>;
+}) {
+  const { formatMessage } = useIntl();
+  const { findings, routines, me, offline, loading } = useShallowEqualSelector({
+    findings: findingsToAddress,
+    routines: routinesSelector,
+    me: currentAccountId,
+    offline: isOffline,
+    loading: isLoading,
+  });
+  const actions = useActions({ fetchList, setActiveFinding });
+  useSystemBars();
+
+  const refresh = () =>
+    actions.fetchList({
+      filters: { assignees: [me!], status: 'inProgress' },
+      sort: { by: 'routine', order: 'desc', skip: 0, limit: 50 },
+    });
+  const sections = [...new Set(findings.map(({ routine }) => routine))];
+  const rows = sections.flatMap((id) => [id, ...findings.filter(({ routine }) => routine === id)]);
+
+  return (
+    <SafeAreaContainer style={styles.screen}>
+      <Header
+        title={formatMessage(messages.title)}
+        backgroundColor={Theming.color.white}
+        leftIconName="close"
+        onLeftPress={() => navigation.pop()}
+      />
+      <ProgressBar visible={loading} />
+      <List
+        data={rows}
+        keyExtractor={(row) => (typeof row === 'string' ? row : row.id)}
+        getItemType={(row) => typeof row}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.rows}
+        onRefresh={offline || loading ? null : refresh}
+        ListEmptyComponent={
+          <IllustratedEmptyState
+            Image={AllDoneIllustration}
+            title={formatMessage(messages.emptyStateTitle)}
+            message={formatMessage(messages.emptyStateMessage)}
+          />
+        }
+        renderItem={({ item: row }) =>
+          typeof row === 'string' ? (
+            <View style={styles.section}>
+              <Typography scale={SCALES.SUBTITLE1} role="heading">
+                {routines[row]?.name}
+              </Typography>
+            </View>
+          ) : (
+            <FindingListItem
+              finding={row}
+              onPress={({ id }) => {
+                actions.setActiveFinding(id);
+                navigation.navigate('FindingDetail');
+              }}
+            />
+          )
+        }
+      />
+    </SafeAreaContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Theming.color.white },
+  rows: { flexGrow: 1 },
+  section: {
+    paddingHorizontal: Layout.scalableHeight(12),
+    paddingVertical: Layout.scalableHeight(8),
+    backgroundColor: Theming.color.ui[200],
+  },
+});
