@@ -4,7 +4,9 @@ import { AuthLoadingScreen } from './AuthLoadingScreen/AuthLoadingScreen';
 import { CameraScreen } from './CameraScreen/CameraScreen';
 import { ChallengeSettingsLocation } from './ChallengeSettingsLocation/ChallengeSettingsLocation';
 import { ChallengeSettingsTags } from './ChallengeSettingsTags/ChallengeSettingsTags';
+import { ChallengeViewScreen } from './ChallengeViewScreen/ChallengeViewScreen';
 import { ConfirmAccountLocation } from './ConfirmAccountLocation/ConfirmAccountLocation';
+import { CreateChallengeScreen } from './CreateChallengeScreen/CreateChallengeScreen';
 import { CreateImprovementIdeaScreen } from './CreateImprovementIdeaScreen/CreateImprovementIdeaScreen';
 import { CreateQuickAction } from './CreateQuickAction/CreateQuickAction';
 import { EditCategoriesProperty } from './EditCategoriesProperty/EditCategoriesProperty';
@@ -62,6 +64,7 @@ import { TeskSettingsChallenges } from './TeskSettingsChallenges/TeskSettingsCha
 import { TeskSettingsLocation } from './TeskSettingsLocation/TeskSettingsLocation';
 import { TeskSettingsPriority } from './TeskSettingsPriority/TeskSettingsPriority';
 import { TeskSettingsTags } from './TeskSettingsTags/TeskSettingsTags';
+import { UpdateChallengeScreen } from './UpdateChallengeScreen/UpdateChallengeScreen';
 import { UploadMediaScreen } from './UploadMediaScreen/UploadMediaScreen';
 import { ValidationFiltersScreen } from './ValidationFiltersScreen/ValidationFiltersScreen';
 import { ValidationsScreen } from './ValidationsScreen/ValidationsScreen';
@@ -80,10 +83,10 @@ export const containersIndex = {
   CameraScreen: () => CameraScreen,
   ChallengeSettingsLocation: () => ChallengeSettingsLocation,
   ChallengeSettingsTags: () => ChallengeSettingsTags,
-  ChallengeViewScreen: () => InterimScreen,
+  ChallengeViewScreen: () => ChallengeViewScreen,
   ChangePasswordScreen: () => InterimScreen,
   ConfirmAccountLocation: () => ConfirmAccountLocation,
-  CreateChallengeScreen: () => InterimScreen,
+  CreateChallengeScreen: () => CreateChallengeScreen,
   CreateImprovementIdeaScreen: () => CreateImprovementIdeaScreen,
   CreateQuickAction: () => CreateQuickAction,
   EditCategoriesProperty: () => EditCategoriesProperty,
@@ -150,7 +153,7 @@ export const containersIndex = {
   TeskSettingsLocation: () => TeskSettingsLocation,
   TeskSettingsPriority: () => TeskSettingsPriority,
   TeskSettingsTags: () => TeskSettingsTags,
-  UpdateChallengeScreen: () => InterimScreen,
+  UpdateChallengeScreen: () => UpdateChallengeScreen,
   UploadMediaScreen: () => UploadMediaScreen,
   ValidationFiltersScreen: () => ValidationFiltersScreen,
   ValidationsScreen: () => ValidationsScreen,

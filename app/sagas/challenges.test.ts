@@ -152,7 +152,9 @@ test('a changed challenge is shown as the back end has it', async () => {
   app.store.dispatch(setChallengeId(active));
   const { name } = table()[active]!;
   app.world.faults.push({ status: 500 });
-  await app.run(challenges.update({ name: 'New' }));
+  await app.run(challenges.update({ name: 'New' }), 400);
+  expect(alerts()).toEqual([]);
+  await app.world.pass(100);
   expect(alerts()).toEqual(['Error: There was an error updating your Tesk, please try again.']);
   expect(table()[active]!.name).toBe(name);
   await app.run(challenges.update({ name: 'New', objectives: null }));

@@ -55,20 +55,26 @@ export const DEFAULT_REQUEST_PARAMS = Object.freeze({
 
 export function* fetchSingleChallenge({
   payload: { id },
+  meta: { onEnd },
 }: ReturnType<typeof challenges.fetchSingle>): SagaIterator<void> {
   try {
     const path = `{o}/challenges/${id}`;
     yield put(
       challenges.saveSingle(yield* ask<Challenge>(FETCH_SINGLE_CHALLENGE_REMOTE, 'GET', path)),
     );
+    onEnd?.('found');
   } catch (error) {
-    if ((error as Partial<HttpError>).response?.status !== 404) return;
+    if ((error as Partial<HttpError>).response?.status !== 404) {
+      onEnd?.('failed');
+      return;
+    }
     const { formatMessage } = IntlService.getIntl();
     showAlert(
       formatMessage(deletedMessages.challengeDeletedTitle),
       formatMessage(deletedMessages.challengeDeletedMessage),
     );
     yield put(challenges.deleteLocal(id));
+    onEnd?.('missing');
   }
 }
 
@@ -147,6 +153,7 @@ function queryOf(state: RootState, params: challenges.ChallengeListQuery | undef
 
 export function* createChallengeSaga({
   payload,
+  meta,
 }: ReturnType<typeof challenges.create>): SagaIterator<void> {
   try {
     const caller = yield* read(callerSelector);
@@ -155,22 +162,26 @@ export function* createChallengeSaga({
     yield put(setChallengeId(challenge.id));
     const isFormOpen = NavigationService.isShown('CreateChallenge');
     NavigationService[isFormOpen ? 'replace' : 'navigate']({ routeName: 'ChallengeView' });
+    meta.onSaved?.();
   } catch {
-    yield delay(500); // the form's own loading view must be gone first
+    yield delay(500); // the form's own overlay must be gone first
     alertFailure(messages.errorTitle, messages.createChallengeError);
   }
 }
 
 export function* updateChallengeSaga({
   payload,
+  meta,
 }: ReturnType<typeof challenges.update>): SagaIterator<void> {
   try {
     const id = yield* read(challengeIdSelector);
     const caller = yield* read(callerSelector);
     const challenge = yield* request<Challenge>(challenges.updateRemote(id, payload.data, caller));
+    meta.onSaved?.();
     yield put(challenges.updateLocal(id, challenge));
     yield put(challenges.saveSingle(challenge));
   } catch {
+    yield delay(500); // the form's own overlay must be gone first
     alertFailure(messages.errorTitle, messages.updateErrorMessage);
   }
 }

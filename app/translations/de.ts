@@ -904,6 +904,66 @@ export default messageCatalog({
     'Schreiben Sie einen Kommentar. Kollegen markieren Sie, indem Sie „@“ eingeben und ihren Namen auswählen.',
   'tovima.components.CommentCoposer.missingAccountOption': 'Jemand fehlt? Mehr erfahren',
   'tovima.components.CommentCoposer.send': 'Senden',
+  'tovima.containers.ChallengeViewScreen.edit': 'Bearbeiten',
+  'tovima.containers.ChallengeViewScreen.tesks': 'Tesks',
+  'tovima.containers.ChallengeViewScreen.comments': 'Kommentare',
+  'tovima.containers.ChallengeViewScreen.info': 'Infos',
+  'tovima.containers.ChallengeViewScreen.delete': 'Löschen',
+  'tovima.containers.ChallengeViewScreen.cancel': 'Abbrechen',
+  'tovima.containers.ChallengeViewScreen.addNewTesk': 'Neue Tesk hinzufügen',
+  'tovima.containers.ChallengeViewScreen.isDeleting': 'Ihre Herausforderung wird gelöscht',
+  'tovima.containers.ChallengeViewScreen.deleteConfirmationTitle': 'Herausforderung löschen?',
+  'tovima.containers.ChallengeViewScreen.deleteConfirmationMessage':
+    'Möchten Sie diese Herausforderung wirklich löschen?',
+  'tovima.containers.ChallengeViewScreen.noChallenge': 'Hier gibt es keine Herausforderungen.',
+  'tovima.containers.ChallengeViewScreen.challengeHasBeenRemoved':
+    'Die gesuchte Herausforderung wurde entfernt.',
+  'tovima.containers.ChallengesTeskList.emptyStateTitle':
+    'Diese Herausforderung hat noch keine Tesks',
+
+  'tovima.containers.ChallengeInfo.status.active': 'Aktiv',
+  'tovima.containers.ChallengeInfo.status.startsSoon': 'Beginnt bald',
+  'tovima.containers.ChallengeInfo.status.closed': 'Beendet',
+  'tovima.containers.ChallengeInfo.startDate': 'Beginn',
+  'tovima.containers.ChallengeInfo.finishDate': 'Ende',
+  'tovima.containers.ChallengeInfo.description': 'Beschreibung',
+  'tovima.containers.ChallengeInfo.owner': 'Eigentümer',
+  'tovima.containers.ChallengeInfo.kpi': 'KPI',
+  'tovima.containers.ChallengeInfo.category': 'Kategorie',
+  'tovima.containers.ChallengeInfo.objective': 'Ziel',
+  'tovima.containers.ChallengeInfo.location': 'Standort',
+  'tovima.containers.ChallengeInfo.tags': 'Schlagwörter',
+  'tovima.containers.ChallengeInfo.rewards': 'Belohnungen',
+
+  'tovima.containers.ChallengeFormScreen.createTitle': 'Neue Herausforderung',
+  'tovima.containers.ChallengeFormScreen.create': 'Erstellen',
+  'tovima.containers.ChallengeFormScreen.editTitle': 'Herausforderung bearbeiten',
+  'tovima.containers.ChallengeFormScreen.edit': 'Aktualisieren',
+  'tovima.containers.ChallengeFormScreen.save': 'Speichern',
+  'tovima.containers.ChallengeFormScreen.attributes': 'Standort',
+  'tovima.containers.ChallengeFormScreen.tags': 'Schlagwörter',
+  'tovima.containers.ChallengeFormScreen.challengeName': 'Name',
+  'tovima.containers.ChallengeFormScreen.category': 'Kategorie',
+  'tovima.containers.ChallengeFormScreen.objective': 'Ziel',
+  'tovima.containers.ChallengeFormScreen.kpi': 'KPI',
+  'tovima.containers.ChallengeFormScreen.startDate': 'Beginn',
+  'tovima.containers.ChallengeFormScreen.finishDate': 'Ende',
+  'tovima.containers.ChallengeFormScreen.description': 'Beschreibung',
+  'tovima.containers.ChallengeFormScreen.addRewards': 'Feld für Belohnungen hinzufügen',
+  'tovima.containers.ChallengeFormScreen.rewards': 'Belohnungen',
+  'tovima.containers.ChallengeFormScreen.attributesCounter':
+    '{attributeName} { attributesCount, plural,\n      one {}\n      other {, und {attributesCountMinusOne} more}\n    }',
+  'tovima.containers.ChallengeFormScreen.creatingChallenge': 'Ihre Herausforderung wird erstellt',
+  'tovima.containers.ChallengeFormScreen.updatingChallenge':
+    'Ihre Herausforderung wird aktualisiert',
+  'tovima.containers.ChallengeFormScreen.emptyStateObjectivesText1':
+    'Es gibt noch kein Ziel. Sie können eines in den Organisationseinstellungen der Web-Plattform hinzufügen.',
+  'tovima.containers.ChallengeFormScreen.emptyStateObjectivesLabelText': 'Ziel',
+  'tovima.containers.ChallengeFormScreen.invalidCharacterError':
+    "Entfernen Sie das Zeichen '{invalidCharacter}', um fortzufahren",
+
+  'tovima.containers.ChallengeCommentsList.noCommentsFoundTitle':
+    'Diese Herausforderung hat keine Kommentare',
   'tovima.containers.ChallengeCommentsList.notAvailableOffline':
     'Ohne Verbindung können Sie keine Kommentare schreiben.',
   'tovima.containers.NotificationsScreen.title': 'Benachrichtigungen',

@@ -7,7 +7,6 @@ import { Image } from 'app/components/Image/Image';
 import type { mediaObject } from 'app/components/propShapes';
 import { SyncStatusBadge } from 'app/components/SyncStatusBadge/SyncStatusBadge';
 import { useSystemBars } from 'app/components/SystemBars/useSystemBars';
-import { Touchable } from 'app/components/Touchable/Touchable';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
 import { ImagePlaceholderIllustration } from 'app/illustrations/ImagePlaceholderIllustration';
 import { IMAGE_SIZES } from 'app/media/sdk/resources';
@@ -17,6 +16,7 @@ import { Theming } from 'app/utils/theming';
 import type { Id } from 'app/utils/types';
 
 import { menuMessages } from './messages';
+import { RoundButton, roundStyle } from './RoundButton';
 import { TeamMembersRow, type TeamProps } from './TeamMembersRow';
 
 interface Props extends TeamProps {
@@ -86,7 +86,7 @@ export function ItemHeader({
           <View style={styles.controls}>
             {!!id && <SyncStatusBadge id={id} />}
             {isOffline && (
-              <View style={[styles.disc, styles.offline]} testID="item-header__offline">
+              <View style={[roundStyle, styles.offline]} testID="item-header__offline">
                 <Icon family="community" name="wifi-off" size={18} color={yellow[500]} />
               </View>
             )}
@@ -120,33 +120,12 @@ export function ItemHeader({
   );
 }
 
-interface RoundButtonProps {
-  glyph: MaterialGlyph;
-  label: string;
-  testID: string;
-  onPress: () => void;
-}
-
-const RoundButton = ({ glyph, label, testID, onPress }: RoundButtonProps) => (
-  <Touchable
-    withFeedback
-    hitSlop={Layout.touchableHitSlop}
-    accessibilityLabel={label}
-    testID={testID}
-    onPress={onPress}
-    style={styles.disc}
-  >
-    <Icon name={glyph} size={20} color={white} />
-  </Touchable>
-);
-
 const shade = [`${ui[900]}66`, ui[900]] as const;
 const pillShade = ['transparent', `${ui[900]}99`, 'transparent'] as const;
 const left = { x: 0, y: 0.5 };
 const right = { x: 1, y: 0.5 };
 
 const height = Layout.scalableHeight(200);
-const disc = Layout.scalableHeight(32);
 const margin = Layout.scalableHeight(16);
 
 const styles = StyleSheet.create({
@@ -164,16 +143,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'flex-end',
     // As wide as the button at the other side, so that the points stay in the middle.
-    minWidth: disc,
+    minWidth: roundStyle.width,
     gap: Layout.scalableHeight(8),
-  },
-  disc: {
-    width: disc,
-    height: disc,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: disc / 2,
-    backgroundColor: 'rgba(0, 0, 0, 0.5)',
   },
   offline: { backgroundColor: yellow[300] },
   pill: {

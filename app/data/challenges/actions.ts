@@ -1,5 +1,5 @@
 import { apiRequest, type Caller, dataAction, type Given } from 'app/data/framework';
-import type { Listener, QueryMap } from 'app/state/network/types';
+import type { FetchOutcome, Listener, QueryMap } from 'app/state/network/types';
 import type { Id } from 'app/utils/types';
 import * as types from './constants';
 import { entity } from './entity';
@@ -29,7 +29,12 @@ export const fetchListRemote = (params: QueryMap, { organizationId, sessionToken
     { params: { ...params } },
   );
 
-export const fetchSingle = (id: Id) => ({ type: types.FETCH_SINGLE_CHALLENGE, payload: { id } });
+/** `onEnd` hears what came of this very request. */
+export const fetchSingle = (id: Id, onEnd?: (outcome: FetchOutcome) => void) => ({
+  type: types.FETCH_SINGLE_CHALLENGE,
+  payload: { id },
+  meta: { onEnd },
+});
 
 export const fetchSingleRemote = (id: Id, { organizationId, sessionToken }: Caller) =>
   apiRequest(
@@ -39,9 +44,11 @@ export const fetchSingleRemote = (id: Id, { organizationId, sessionToken }: Call
     sessionToken,
   );
 
-export const create = (data: Partial<ChallengePayload>) => ({
+/** `onSaved` is called once the back end has it; after a failure it never is. */
+export const create = (data: Partial<ChallengePayload>, onSaved?: () => void) => ({
   type: types.CREATE_CHALLENGE,
   payload: { data },
+  meta: { onSaved },
 });
 
 export const createRemote = (
@@ -51,9 +58,10 @@ export const createRemote = (
   apiRequest(types.CREATE_CHALLENGE_REMOTE, 'POST', pathOf(organizationId), sessionToken, { data });
 
 /** Changes the challenge that the challenge view shows. */
-export const update = (data: Partial<ChallengePayload>) => ({
+export const update = (data: Partial<ChallengePayload>, onSaved?: () => void) => ({
   type: types.UPDATE_CHALLENGE,
   payload: { data },
+  meta: { onSaved },
 });
 
 export const updateLocal = (id: Id, data: Given<Challenge>) => ({

@@ -1,7 +1,7 @@
 import type { Id, Time, Category } from 'app/utils/types';
 import type { Account } from 'app/data/accounts/types';
 import type { BusinessUnit } from 'app/data/businessUnits/types';
-import type { Whole } from 'app/data/framework/types';
+import type { Read, Whole } from 'app/data/framework/types';
 import type { Country } from 'app/data/countries/types';
 import type { Objective } from 'app/data/objectives/types';
 import type { Organization } from 'app/data/organizations/types';
@@ -54,7 +54,7 @@ export interface ChallengePayload {
   objectives: Id[] | null;
   siteAttributes: Id[] | null;
   owner: Id;
-  organization: Organization;
+  organization: Read<Organization>; // without its tree
   startAt: Time;
   endAt: Time;
 }

@@ -1,0 +1,170 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useIntl } from 'react-intl';
+
+import { Button } from 'app/components/Button/Button';
+import { EditorPage } from 'app/components/EditorPage/EditorPage';
+import { LoadingOverlay } from 'app/components/LoadingOverlay/LoadingOverlay';
+import { TextField } from 'app/components/TextField/TextField';
+import { KeyboardAvoidingScreen } from 'app/containers/ConnectivityIndicator/KeyboardAvoidingScreen';
+import { currentAccountSelector } from 'app/data/accounts/selectors';
+import type { CurrentChallenge } from 'app/data/challenges/selectors';
+import type { ChallengePayload } from 'app/data/challenges/types';
+import type { Tag } from 'app/data/siteAttributes/tags';
+import { runIfOnline } from 'app/services/guards';
+import { useNavigation } from 'app/services/navigation/useNavigation';
+import { Survicate } from 'app/services/survicate';
+import { useShallowEqualSelector } from 'app/state/hooks';
+import { invalidCharacter } from 'app/utils/invalidCharacter';
+import { Layout } from 'app/utils/layout';
+import type { MessageDescriptor } from 'app/utils/messages';
+
+import { CategoriesField } from './CategoriesField';
+import { formOf, isComplete, payloadOf, type ChallengeForm } from './challengeForm';
+import { messages } from './messages';
+import { ObjectivesField } from './ObjectivesField';
+import { PeriodFields } from './PeriodFields';
+import { PlaceAndTagsRows } from './PlaceAndTagsRows';
+import { isLoading } from './selectors';
+import { trackForm } from './trackForm';
+
+interface Props {
+  title: string;
+  mainActionText: string;
+  /** Nothing: a new challenge is written. */
+  currentChallenge?: Partial<CurrentChallenge> | null;
+  tags?: Tag[];
+  /** Calls back once the back end has the challenge; after a failure it never does. */
+  saveChallenge: (payload: Partial<ChallengePayload>, onSaved: () => void) => void;
+}
+
+const SURVEY_AFTER_MS = 1000;
+
+/**
+ * All that can be said of a challenge. Nothing of it is lost while it is on its way: the form stays
+ * until the back end has it.
+ */
+export function ChallengeFormScreen({
+  title,
+  mainActionText,
+  currentChallenge = null,
+  tags = [],
+  saveChallenge,
+}: Props) {
+  const { formatMessage } = useIntl();
+  const navigation = useNavigation();
+  const { account, loading } = useShallowEqualSelector({
+    account: currentAccountSelector,
+    loading: isLoading,
+  });
+  // A colleague's change takes away nothing that is being written.
+  const [challenge] = useState(currentChallenge);
+  const [form, setForm] = useState(() => formOf(challenge, tags, account));
+  const [hasRewards, setHasRewards] = useState(form.rewards !== '');
+  const change = (changes: Partial<ChallengeForm>) => setForm((last) => ({ ...last, ...changes }));
+  const siteIds = form.attributes.selectedSites.map(({ id }) => id);
+
+  const save = () =>
+    runIfOnline(() => {
+      trackForm('submitChallenge');
+      saveChallenge(payloadOf(form, challenge, account), () =>
+        setTimeout(askAboutChallenges, SURVEY_AFTER_MS),
+      );
+    });
+
+  function cancel() {
+    trackForm('cancel');
+    navigation.pop();
+  }
+
+  const text = (field: TextName) => {
+    const { label, process, isRequired, isTextarea } = TEXTS[field];
+    const character = invalidCharacter(form[field]);
+    return (
+      <TextField
+        label={`${formatMessage(label)}${isRequired ? '*' : ''}`}
+        value={form[field]}
+        isTextarea={isTextarea}
+        passwordError={character !== undefined}
+        errorLabel={
+          character &&
+          formatMessage(messages.invalidCharacterError, { invalidCharacter: character })
+        }
+        onChangeText={(value) => change({ [field]: value })}
+        onBlur={() => trackForm(process)}
+      />
+    );
+  };
+
+  return (
+    <EditorPage
+      title={title}
+      leftIconName="close"
+      mainActionText={mainActionText}
+      canSave={isComplete(form)}
+      asksFirst={false}
+      onSave={save}
+      onClose={cancel}
+    >
+      <LoadingOverlay
+        visible={loading}
+        text={formatMessage(challenge ? messages.updatingChallenge : messages.creatingChallenge)}
+      />
+      <KeyboardAvoidingScreen>
+        <ScrollView keyboardShouldPersistTaps="handled">
+          <PlaceAndTagsRows attributes={form.attributes} tags={form.tags} onChange={change} />
+          <View style={styles.fields}>
+            {text('name')}
+            <CategoriesField siteIds={siteIds} value={form.categories} onChange={change} />
+            <ObjectivesField siteIds={siteIds} value={form.objectives} onChange={change} />
+            {text('kpi')}
+            <PeriodFields
+              startDate={form.startDate}
+              finishDate={form.finishDate}
+              onChange={change}
+            />
+            {text('description')}
+            {hasRewards ? (
+              text('rewards')
+            ) : (
+              <Button
+                fluid
+                dotted
+                title={formatMessage(messages.addRewards)}
+                onPress={() => setHasRewards(true)}
+              />
+            )}
+          </View>
+        </ScrollView>
+      </KeyboardAvoidingScreen>
+    </EditorPage>
+  );
+}
+
+const askAboutChallenges = () => Survicate.triggerSurvey(Survicate.EVENTS.CREATE_CHALLENGE);
+
+type TextName = 'name' | 'kpi' | 'description' | 'rewards';
+
+interface Text {
+  label: MessageDescriptor;
+  /** Its name in analytics. */
+  process: string;
+  isRequired?: boolean;
+  isTextarea?: boolean;
+}
+
+const TEXTS: Record<TextName, Text> = {
+  name: { label: messages.challengeName, process: 'addName', isRequired: true },
+  kpi: { label: messages.kpi, process: 'addKPI' },
+  description: {
+    label: messages.description,
+    process: 'addDescription',
+    isRequired: true,
+    isTextarea: true,
+  },
+  rewards: { label: messages.rewards, process: 'addReward', isTextarea: true },
+};
+
+const styles = StyleSheet.create({
+  fields: { gap: Layout.scalableHeight(16), padding: Layout.scalableHeight(16) },
+});

@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import { useIntl } from 'react-intl';
+
+import { DatePicker } from 'app/components/DatePicker/DatePicker';
+import { TextField } from 'app/components/TextField/TextField';
+import { dayjs } from 'app/utils/dates';
+
+import type { ChallengeForm } from './challengeForm';
+import { messages } from './messages';
+
+interface Props extends Pick<ChallengeForm, 'startDate' | 'finishDate'> {
+  onChange: (period: Partial<Pick<ChallengeForm, 'startDate' | 'finishDate'>>) => void;
+}
+
+/** From when to when the challenge runs. Its end is a day after its start, or later. */
+export function PeriodFields({ startDate, finishDate, onChange }: Props) {
+  const { formatMessage } = useIntl();
+  const [opened, setOpened] = useState<'start' | 'finish' | null>(null);
+  const [now] = useState(() => new Date());
+  const toggle = (picker: 'start' | 'finish') => setOpened(opened === picker ? null : picker);
+  const close = () => setOpened(null);
+  const startLabel = formatMessage(messages.startDate);
+  const finishLabel = `${formatMessage(messages.finishDate)}*`;
+
+  function pickStart(picked: Date | undefined) {
+    if (!picked) return close();
+    const isOver = finishDate !== null && finishDate < picked;
+    onChange({ startDate: picked, ...(isOver && { finishDate: null }) });
+  }
+
+  function pickFinish(picked: Date | undefined) {
+    if (!picked) return close();
+    onChange({ finishDate: picked });
+  }
+
+  return (
+    <>
+      <TextField
+        label={startLabel}
+        value={startDate.toDateString()}
+        onPress={() => toggle('start')}
+      />
+      <DatePicker
+        date={startDate}
+        visible={opened === 'start'}
+        accessibilityLabel={startLabel}
+        onChange={(_, picked) => pickStart(picked)}
+        onClose={close}
+      />
+      <TextField
+        label={finishLabel}
+        value={finishDate?.toDateString() ?? ''}
+        onPress={() => toggle('finish')}
+      />
+      <DatePicker
+        date={finishDate ?? now}
+        minimumDate={dayjs(startDate).add(1, 'day').toDate()}
+        visible={opened === 'finish'}
+        accessibilityLabel={finishLabel}
+        onChange={(_, picked) => pickFinish(picked)}
+        onClose={close}
+      />
+    </>
+  );
+}

@@ -1,0 +1,93 @@
+import type { currentAccountSelector } from 'app/data/accounts/selectors';
+import type { CurrentChallenge } from 'app/data/challenges/selectors';
+import type { ChallengePayload } from 'app/data/challenges/types';
+import { idOf, idsOf, recordOf, recordsOf, type Related } from 'app/data/framework';
+import type { Tag } from 'app/data/siteAttributes/tags';
+import type { MultiLocationSelection, Named } from 'app/services/navigation/editorParams';
+import { invalidCharacter } from 'app/utils/invalidCharacter';
+import type { Category, Time } from 'app/utils/types';
+
+type Account = ReturnType<typeof currentAccountSelector>;
+type Place = { _id: string; name: string };
+
+/** What is written into the form, whatever shape the stored challenge has. */
+export interface ChallengeForm {
+  name: string;
+  kpi: string;
+  description: string;
+  rewards: string;
+  categories: Category[];
+  objectives: Named[];
+  tags: Tag[];
+  startDate: Date;
+  finishDate: Date | null;
+  attributes: Partial<MultiLocationSelection> &
+    Pick<MultiLocationSelection, 'selectedCountries' | 'selectedSites'>;
+}
+
+/** A new challenge takes place where its maker works. */
+export function formOf(
+  challenge: Partial<CurrentChallenge> | null,
+  tags: Tag[],
+  { businessUnit, country, site }: Account,
+): ChallengeForm {
+  return {
+    name: challenge?.name ?? '',
+    kpi: challenge?.KPIs ?? '',
+    description: challenge?.description ?? '',
+    rewards: challenge?.rewardsText ?? '',
+    categories: challenge?.categories ?? [],
+    objectives: namedOf(challenge?.objectives),
+    tags,
+    startDate: dateOf(challenge?.startAt) ?? new Date(),
+    finishDate: dateOf(challenge?.endAt),
+    attributes: {
+      selectedBusinessUnit: namedOf([challenge?.businessUnit ?? businessUnit])[0],
+      selectedCountries: namedOf(challenge?.countries ?? [country]),
+      selectedSites: namedOf(challenge?.sites ?? [site]),
+    },
+  };
+}
+
+/** What the back end wants to know. A colleague's challenge stays the colleague's. */
+export function payloadOf(
+  form: ChallengeForm,
+  challenge: Partial<CurrentChallenge> | null,
+  account: Account,
+): Partial<ChallengePayload> {
+  const { selectedBusinessUnit, selectedCountries, selectedSites } = form.attributes;
+  const organization = recordOf(account.organization);
+  return {
+    businessUnit: selectedBusinessUnit?.id,
+    countries: idsOf(selectedCountries),
+    sites: idsOf(selectedSites),
+    name: form.name,
+    owner: idOf(challenge?.account) ?? idOf(account as { _id: string }),
+    // With its places it would be many times as large as the challenge.
+    organization: organization && { ...organization, businessUnits: undefined },
+    categories: form.categories,
+    description: form.description,
+    KPIs: form.kpi,
+    objectives: idsOrNull(form.objectives),
+    rewardsText: form.rewards,
+    startAt: form.startDate.toISOString(),
+    endAt: form.finishDate?.toISOString(),
+    siteAttributes: idsOrNull(form.tags),
+  };
+}
+
+export const isComplete = ({ name, kpi, description, rewards, finishDate }: ChallengeForm) =>
+  name !== '' &&
+  description !== '' &&
+  finishDate !== null &&
+  ![name, kpi, description, rewards].some(invalidCharacter);
+
+const idsOrNull = (list: Named[]) => (list.length > 0 ? idsOf(list) : null);
+
+export const namedOf = (list: (Related<Place> | null | undefined)[] | null | undefined): Named[] =>
+  recordsOf(list?.flatMap((one) => one ?? [])).map(({ _id: id, name }) => ({ id, name }));
+
+function dateOf(time: Time | null | undefined): Date | null {
+  const date = new Date(time ?? '');
+  return Number.isNaN(date.getTime()) ? null : date;
+}

@@ -1,0 +1,61 @@
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import { useIntl } from 'react-intl';
+
+import type { Commenter } from 'app/components/commentCard/CommentCard';
+import { CommentThread } from 'app/components/CommentThread/CommentThread';
+import { fetchChallengeCommentsList } from 'app/data/comments/actions';
+import { FETCH_CHALLENGE_COMMENTS_REMOTE } from 'app/data/comments/constants';
+import { commentsOn } from 'app/data/comments/selectors';
+import { NoCommentsIllustration } from 'app/illustrations/NoCommentsIllustration';
+import { challengeIdSelector } from 'app/state/appState/selectors';
+import { useActions, useShallowEqualSelector } from 'app/state/hooks';
+import { getRequestById } from 'app/state/network/selectors';
+import type { RootState } from 'app/state/store';
+import { Layout } from 'app/utils/layout';
+import { messageScope } from 'app/utils/messages';
+import { Theming } from 'app/utils/theming';
+import { useOnOpen } from 'app/utils/useOnOpen';
+
+import { EmptyTab } from './EmptyTab';
+
+const messages = messageScope('tovima.containers.ChallengeCommentsList', {
+  noCommentsFoundTitle: 'This challenge has no comments',
+});
+
+const isLoadingSelector = (state: RootState) =>
+  Boolean(getRequestById(state, FETCH_CHALLENGE_COMMENTS_REMOTE).isPending);
+
+interface Props {
+  onReply: (commenter: Commenter) => void;
+  onDelete: () => void;
+}
+
+export function ChallengeCommentsList({ onReply, onDelete }: Props) {
+  const { formatMessage } = useIntl();
+  const { comments, isLoading } = useShallowEqualSelector({
+    comments: (state) => commentsOn(state, challengeIdSelector(state)),
+    isLoading: isLoadingSelector,
+  });
+  const fetchComments = useActions(fetchChallengeCommentsList);
+  useOnOpen(fetchComments);
+
+  if (isLoading) {
+    return (
+      <ActivityIndicator size="large" color={Theming.color.blue[300]} style={styles.spinner} />
+    );
+  }
+  if (comments.length === 0) {
+    return (
+      <EmptyTab
+        Picture={NoCommentsIllustration}
+        title={formatMessage(messages.noCommentsFoundTitle)}
+        barsHeight={barsHeight}
+      />
+    );
+  }
+  return <CommentThread comments={comments} onReply={onReply} onDelete={onDelete} />;
+}
+
+const barsHeight = Layout.scalableHeight(265 + 48 + 48);
+
+const styles = StyleSheet.create({ spinner: { padding: Layout.scalableHeight(16) } });

@@ -1,0 +1,96 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { SafeAreaContainer } from 'app/components/SafeAreaContainer/SafeAreaContainer';
+import { useSystemBars } from 'app/components/SystemBars/useSystemBars';
+import { TeskOfflineState } from 'app/components/TeskOfflineState/TeskOfflineState';
+import { fetchSingle } from 'app/data/challenges/actions';
+import { currentChallengeSelector } from 'app/data/challenges/selectors';
+import type { Navigation } from 'app/services/navigation/types';
+import { useIsFocused } from 'app/services/navigation/useIsFocused';
+import { challengeIdSelector } from 'app/state/appState/selectors';
+import { useActions, useShallowEqualSelector } from 'app/state/hooks';
+import { isOffline } from 'app/state/network/selectors';
+import type { FetchOutcome } from 'app/state/network/types';
+import { CHALLENGE_VIEW, Reporter } from 'app/utils/reporter';
+import { Theming } from 'app/utils/theming';
+import type { Id } from 'app/utils/types';
+
+import { calculateChallengeStatus } from './calculateChallengeStatus';
+import { ChallengeHeader } from './ChallengeHeader';
+import { ChallengePage } from './ChallengePage';
+import { ChallengeRemovedState } from './ChallengeRemovedState';
+
+/** The challenge that is open at the moment; another one starts the view anew. */
+export function ChallengeViewScreen({ navigation }: { navigation: Navigation<'ChallengeView'> }) {
+  const open = useShallowEqualSelector(challengeIdSelector);
+  // One that was just deleted is no longer open, while its view still slides away.
+  const [shown, show] = useState(open);
+  if (open && open !== shown) show(open);
+  return <OpenedChallenge key={shown} id={shown} goBack={() => navigation.pop()} />;
+}
+
+function OpenedChallenge({ id, goBack }: { id: Id; goBack: () => void }) {
+  const { stored, offline } = useShallowEqualSelector({
+    stored: currentChallengeSelector,
+    offline: isOffline,
+  });
+  const isFocused = useIsFocused();
+  const [challenge, keep] = useState(stored);
+  if (stored.id && stored !== challenge) keep(stored);
+  const [outcome, setOutcome] = useState<FetchOutcome>();
+  const fetchChallenge = useActions(fetchSingle);
+
+  const isOutOfReach = offline && !challenge.id;
+  useEffect(() => {
+    if (id && isFocused && !isOutOfReach) fetchChallenge(id, setOutcome);
+  }, [isFocused, isOutOfReach, fetchChallenge, id]);
+
+  const trackView = useEffectEvent(() => {
+    const { tesksCount, categories, countries, sites } = stored;
+    void Reporter.track(CHALLENGE_VIEW, {
+      challengeId: stored.id,
+      status: calculateChallengeStatus(stored),
+      tesksQuantity: tesksCount,
+      categories,
+      isMulticountry: (countries?.length ?? 0) > 1,
+      isMultisite: (sites?.length ?? 0) > 1,
+    });
+  });
+  useEffect(() => trackView(), []);
+
+  const isLeaving = !isFocused && Boolean(challenge.id);
+  if (stored.id || isLeaving) return <ChallengePage id={id} challenge={challenge} />;
+  if (!id || challenge.id || outcome === 'missing')
+    return <ChallengeRemovedState goBack={goBack} />;
+  if (offline || outcome === 'failed') return <Unreachable />;
+  return <Loading onClose={goBack} />;
+}
+
+function Unreachable() {
+  useSystemBars();
+  return <TeskOfflineState />;
+}
+
+/** Holds the place of the header, so that nothing jumps. */
+function Loading({ onClose }: { onClose: () => void }) {
+  useSystemBars(Theming.color.ui[900], 'light');
+  return (
+    <SafeAreaContainer style={styles.screen}>
+      <ChallengeHeader onBackPress={onClose} />
+      <View style={styles.loading}>
+        <ActivityIndicator size="large" color={Theming.color.blue[300]} />
+      </View>
+    </SafeAreaContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Theming.color.ui[900] },
+  loading: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Theming.color.ui[200],
+  },
+});
