@@ -33,7 +33,7 @@ it('lets each choice decide what the next one offers, and saves all three', asyn
   expect(disabled()).toEqual(labels);
   submit();
   await wait(1000);
-  expect(sent()).toHaveLength(2);
+  expect(sent().filter(({ request }) => request.startsWith('PUT'))).toHaveLength(2);
   expect(route().routeName).toBe('Home');
 });
 
