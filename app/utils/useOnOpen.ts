@@ -1,10 +1,16 @@
-import { useEffectEvent, useLayoutEffect } from 'react';
+import { useDeferredValue, useEffectEvent, useLayoutEffect } from 'react';
 
 /**
- * Does this once, before the first picture of a screen: it then shows that something loads, not what
- * would be there without it.
+ * Does this once, as soon as the screen can be seen: what is stored shows without waiting for it.
+ * Only then is it known whether something loads.
  */
 export function useOnOpen(act: () => void): void {
+  const isShown = useIsShown();
   const open = useEffectEvent(act);
-  useLayoutEffect(() => open(), []);
+  useLayoutEffect(() => {
+    if (isShown) open();
+  }, [isShown]);
 }
+
+/** False while the first picture is drawn. */
+export const useIsShown = (): boolean => useDeferredValue(true, false);

@@ -6,6 +6,7 @@ import { ProgressBar } from 'app/components/ProgressBar/ProgressBar';
 import { useShallowEqualSelector } from 'app/state/hooks';
 import { isOffline } from 'app/state/network/selectors';
 import { Layout } from 'app/utils/layout';
+import { useIsShown } from 'app/utils/useOnOpen';
 
 interface Props<Item> extends Pick<
   ComponentProps<typeof List<Item>>,
@@ -35,6 +36,7 @@ export function CardList<Item>({
   ...list
 }: Props<Item>) {
   const offline = useShallowEqualSelector(isOffline);
+  const isShown = useIsShown();
   const refresh = () => {
     if (mayAlwaysRefresh || !isLoading) onRefresh();
   };
@@ -46,7 +48,7 @@ export function CardList<Item>({
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.cards}
         onRefresh={offline ? null : refresh}
-        ListEmptyComponent={isLoading ? null : emptyState}
+        ListEmptyComponent={isShown && !isLoading ? emptyState : null}
       />
     </View>
   );
