@@ -146,3 +146,18 @@ flow('a round that has begun on one device is finished on another', async () => 
   assert.deepEqual(answersOf(round!), ['A ladder']);
   assert.equal(round!.findings.length, 1);
 });
+
+flow('a German writes a decimal number with a comma', async () => {
+  await signIn('bernd@example.com');
+  await press('Zu den Routinen');
+  await press('5S walk');
+  await press('Starten');
+  await see('Name der Ausführung');
+  await press('Starten');
+  await type('Tools missing', '2,5');
+  await press('Routine abschließen');
+  await press('Schließen');
+  await see('2,5');
+  const [round] = await startedRounds(isCompleted);
+  assert.deepEqual(answersOf(round!), [2.5]);
+});

@@ -1,13 +1,15 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import { createElement, isValidElement, type Ref } from 'react';
+import { RefreshControl } from 'react-native';
 
 import { RefreshButton } from 'app/components/RefreshButton/RefreshButton';
+import { isIOS } from 'app/platform/device';
 
 export type { FlashListRef as ListRef };
 
 interface Props<Item> extends Omit<FlashListProps<Item>, 'refreshing' | 'onRefresh'> {
   refreshing?: boolean;
-  /** Left out while nothing can be refreshed. */
+  /** Null while nothing can be refreshed. */
   onRefresh?: (() => void) | null;
   ref?: Ref<FlashListRef<Item>>;
 }
@@ -27,8 +29,16 @@ export function List<Item>({
     <FlashList
       keyboardShouldPersistTaps="handled"
       {...list}
-      refreshing={refreshing}
-      onRefresh={onRefresh}
+      refreshControl={
+        // Away from iOS the rows lie within it: coming later, it would take them back to the top.
+        onRefresh || (onRefresh === null && !isIOS) ? (
+          <RefreshControl
+            enabled={Boolean(onRefresh)}
+            refreshing={refreshing}
+            onRefresh={onRefresh ?? undefined}
+          />
+        ) : undefined
+      }
       ListHeaderComponent={
         onRefresh ? (
           <>

@@ -16,6 +16,7 @@ import type { Routine } from 'app/data/routines/types';
 import { fetchSingle as fetchTeam } from 'app/data/teams/actions';
 import { entityLocalId } from 'app/queue/selectors';
 import type { Navigation } from 'app/services/navigation/types';
+import { useIsFocused } from 'app/services/navigation/useIsFocused';
 import { useRoutinePermissions } from 'app/services/permissions/permissionHooks';
 import { activeRoutineId } from 'app/state/appState/selectors';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
@@ -77,6 +78,8 @@ function OpenRoutine({ routine, navigation }: Props & { routine: Read<Routine> }
 
   const [seenStatus, setSeenStatus] = useState(routine.status);
   const [isJustCompleted, setJustCompleted] = useState(false);
+  // Completed elsewhere, it waits for an editor that lies above.
+  const isFocused = useIsFocused();
   if (routine.status !== seenStatus) {
     setSeenStatus(routine.status);
     setJustCompleted(routine.status === 'completed');
@@ -136,7 +139,10 @@ function OpenRoutine({ routine, navigation }: Props & { routine: Read<Routine> }
           },
         ]}
       />
-      <RoutineCompletedModal visible={isJustCompleted} onClose={() => setJustCompleted(false)} />
+      <RoutineCompletedModal
+        visible={isJustCompleted && isFocused}
+        onClose={() => setJustCompleted(false)}
+      />
     </SafeAreaContainer>
   );
 }

@@ -39,9 +39,9 @@ export function RoutineFindingsTab({ routine, isShown }: Props) {
   const findings = useShallowEqualSelector((state) => findingsByRoutineId(state, id));
 
   // One that the back end hasn't created yet can't be fetched; changes that wait don't matter here.
-  const canRefresh = !offline && !loading && !isLocal(id);
+  const canRefresh = !offline && !isLocal(id);
   const refresh = () => {
-    if (canRefresh) actions.fetchSingle(id);
+    if (canRefresh && !loading) actions.fetchSingle(id);
   };
   useOnOpen(refresh);
 
