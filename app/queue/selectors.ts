@@ -2,9 +2,9 @@ import { createSelector } from 'reselect';
 
 import { isOffline } from 'app/state/network/selectors';
 import type { RootState } from 'app/state/store';
-import type { Id } from 'app/utils/types';
+import type { Id, Time } from 'app/utils/types';
 
-import { SYNC_STATUS } from './constants';
+import { OPERATIONS, SYNC_STATUS } from './constants';
 import { jobsOf, localForm, remoteForm } from './ids';
 import { initialState } from './reducer';
 import type { QueueJob, QueueState, QueueTask, SyncStatus } from './types';
@@ -42,6 +42,12 @@ export const currentJob = (state: RootState): QueueJob | null => {
 /** All that waits for an item, under whichever form of its id it was queued. */
 export const tasksByJobId = (state: RootState, id: Id): QueueTask[] =>
   jobsOf(queue(state), id).flatMap((job) => job.tasks);
+
+/** When an item was made here, as long as the back end lacks it. */
+export const capturedAt = (state: RootState, id: Id): Time | undefined => {
+  const creation = tasksByJobId(state, id).find((task) => task.op === OPERATIONS.CREATE);
+  return creation?.data.capturedAt as Time | undefined;
+};
 
 /** What waits for an item behind the changes that are being sent. */
 export const laterTasks = (state: RootState, id: Id): QueueTask[] => {

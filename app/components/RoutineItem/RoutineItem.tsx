@@ -8,6 +8,9 @@ import { Touchable } from 'app/components/Touchable/Touchable';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
 import { recordsOf, type Read } from 'app/data/framework';
 import type { Routine } from 'app/data/routines/types';
+import { capturedAt } from 'app/queue/selectors';
+import { useShallowEqualSelector } from 'app/state/hooks';
+import type { RootState } from 'app/state/store';
 import { AppValues } from 'app/utils/appValues';
 import { getHumanizedDate } from 'app/utils/getHumanizedDate';
 import { labelOf } from 'app/utils/labelOf';
@@ -36,7 +39,8 @@ const { ui } = Theming.color;
 export function RoutineItem({ routine, onPress, showStatus = true }: Props) {
   const intl = useIntl();
   const { formatMessage } = intl;
-  const { name, type, createdAt, completedAt } = routine;
+  const { id, name, type, completedAt } = routine;
+  const madeHereAt = useShallowEqualSelector((state: RootState) => capturedAt(state, id));
   const isCompleted = routine.status === 'completed';
   return (
     <Touchable withDelay withFeedback onPress={() => onPress?.(routine)}>
@@ -60,7 +64,7 @@ export function RoutineItem({ routine, onPress, showStatus = true }: Props) {
                   humanizedDate: getHumanizedDate(completedAt),
                 })
               : formatMessage(messages.creationDateLabel, {
-                  humanizedDate: getHumanizedDate(createdAt),
+                  humanizedDate: getHumanizedDate(routine.createdAt ?? madeHereAt),
                 })}
           </Typography>
         </View>

@@ -136,6 +136,7 @@ it('shows offline what is stored and a round that was started meanwhile, and ask
   await app.wait();
   screen.getByText('Grease the presses');
   fireEvent.press(screen.getByText('In Progress'));
+  screen.getByText('Started: a few seconds ago');
   await app.pull(name, 'endReached');
   await app.pull(name, 'refresh');
   expect(app.asked()).toEqual({ definitions: [], routines: [] });
