@@ -68,7 +68,12 @@ export function RoutineForm({ routine, definition }: Props) {
       onSave={save}
     >
       <ScrollView contentContainerStyle={styles.form}>
-        <TextField label={formatMessage(messages.nameLabel)} value={name} editable={false} />
+        <TextField
+          label={formatMessage(messages.nameLabel)}
+          value={name}
+          multiline
+          editable={false}
+        />
         <DetailRow
           title={formatMessage(sharedMessages.team)}
           subtitle={team ? stored.teams[team]?.name : undefined}
