@@ -16,6 +16,11 @@ import { EditFinancialValidationField } from './EditFinancialValidationField/Edi
 import { EditTeskTextProperty } from './EditTeskTextProperty/EditTeskTextProperty';
 import { EditTextProperty } from './EditTextProperty/EditTextProperty';
 import { EditTimeProperty } from './EditTimeProperty/EditTimeProperty';
+import { EditProfileLocationsScreen } from './EditProfileLocationsScreen/EditProfileLocationsScreen';
+import { EditProfileScreen } from './EditProfileScreen/EditProfileScreen';
+import { EditProfileTagsScreen } from './EditProfileTagsScreen/EditProfileTagsScreen';
+import { EditSkillsScreen } from './EditSkillsScreen/EditSkillsScreen';
+import { ProfileScreen } from './ProfileScreen/ProfileScreen';
 import { ExplorerScreen } from './ExplorerScreen/ExplorerScreen';
 import { FilterTeskScreen } from './FilterTeskScreen/FilterTeskScreen';
 import { FindingAddressScreen } from './FindingAddressScreen/FindingAddressScreen';
@@ -93,11 +98,11 @@ export const containersIndex = {
   EditChoiceProperty: () => EditChoiceProperty,
   EditFinancialProperty: () => EditFinancialProperty,
   EditFinancialValidationField: () => EditFinancialValidationField,
-  EditProfileLocationsScreen: () => InterimScreen,
-  EditProfileScreen: () => InterimScreen,
-  EditProfileTagsScreen: () => InterimScreen,
+  EditProfileLocationsScreen: () => EditProfileLocationsScreen,
+  EditProfileScreen: () => EditProfileScreen,
+  EditProfileTagsScreen: () => EditProfileTagsScreen,
   EditSituationTypes: () => EditSituationTypes,
-  EditSkillsScreen: () => InterimScreen,
+  EditSkillsScreen: () => EditSkillsScreen,
   EditTeskTextProperty: () => EditTeskTextProperty,
   EditTextProperty: () => EditTextProperty,
   EditTimeProperty: () => EditTimeProperty,
@@ -128,7 +133,7 @@ export const containersIndex = {
   OfflineInfoScreen: () => OfflineInfoScreen,
   PasswordScreen: () => PasswordScreen,
   ProblemSolvingScreen: () => ProblemSolvingScreen,
-  ProfileScreen: () => InterimScreen,
+  ProfileScreen: () => ProfileScreen,
   ProfileSettingsScreen: () => InterimScreen,
   QuickActionCommentsScreen: () => QuickActionCommentsScreen,
   QuickActionSettingsScreen: () => QuickActionSettingsScreen,

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Theming } from 'app/utils/theming';
 
+import { AchievementsIllustration } from './AchievementsIllustration';
 import { AddMediaIllustration } from './AddMediaIllustration';
 import { AllDoneIllustration } from './AllDoneIllustration';
 import { ChallengeCardIllustration } from './ChallengeCardIllustration';
@@ -25,6 +26,7 @@ import { NoChallengesIllustration } from './NoChallengesIllustration';
 import { NoCommentsIllustration } from './NoCommentsIllustration';
 import { NoGroupsIllustration } from './NoGroupsIllustration';
 import { NoNotificationsIllustration } from './NoNotificationsIllustration';
+import { NoRecentCompletionIllustration } from './NoRecentCompletionIllustration';
 import { NotFoundIllustration } from './NotFoundIllustration';
 import { NoUserFoundIllustration } from './NoUserFoundIllustration';
 import { OfflineIllustration } from './OfflineIllustration';
@@ -79,10 +81,12 @@ export const gallery = {
       <NoGroupsIllustration />
       <NoCommentsIllustration />
       <NoNotificationsIllustration />
+      <NoRecentCompletionIllustration />
       <NotFoundIllustration />
       <NoUserFoundIllustration />
       <OfflineIllustration />
       <UploadMediaIllustration />
+      <AchievementsIllustration />
     </Row>
   ),
   Dialogs: (

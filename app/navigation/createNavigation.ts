@@ -189,6 +189,7 @@ export function navigationOf(store: NavigationStore, card: Card): Navigation {
     },
     state: { key: card.key, routeName: card.name as RouteName, params: card.params },
     isFocused: () => focusPath(store.state()).at(-1)?.key === card.key,
+    isOpen: () => isOpen(store.state(), card.key),
     addListener: (event, listener) => ({ remove: store.listen(card.key, event, listener) }),
     answerBack: (answer) => store.answerBack(card.key, answer),
   };

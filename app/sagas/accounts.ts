@@ -96,16 +96,18 @@ export function* updateAccount({
 /** The fields that show the refused change, as they were. */
 function undone(refused: object, shown: Stored<Account>, before: Stored<Account>) {
   const fields = (Object.keys(refused) as (keyof Account)[]).filter((field) =>
-    isSame(shown[field], (refused as Partial<Stored<Account>>)[field]),
+    isSame(filled(shown[field]), filled((refused as Partial<Stored<Account>>)[field])),
   );
   return { _id: before._id, ...Object.fromEntries(fields.map((field) => [field, before[field]])) };
 }
+
+/** An emptied list is sent as null and shown as a list. */
+const filled = (value: unknown) => (Array.isArray(value) && value.length === 0 ? null : value);
 
 /** Without a path the picture is removed. */
 export function* updateProfileImage({
   payload: { imagePath },
 }: ReturnType<typeof accounts.updateProfileImage>): SagaIterator<void> {
-  const account = yield* read(currentAccountSelector);
   let photo: Id | null = null;
   if (imagePath) {
     try {
@@ -118,5 +120,7 @@ export function* updateProfileImage({
       return;
     }
   }
+  // Read now: an upload takes a while, in which a name or skills may have been saved.
+  const account = yield* read(currentAccountSelector);
   yield put(accounts.update(account._id!, { ...account, photo } as Given<Account>));
 }

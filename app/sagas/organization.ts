@@ -3,6 +3,8 @@ import { put } from 'redux-saga/effects';
 
 import { save as saveProfile } from 'app/data/accountProfiles/actions';
 import type { ComputedProfile } from 'app/data/accountProfiles/types';
+import { saveSingle as saveAccount } from 'app/data/accounts/actions';
+import { accountsSelector } from 'app/data/accounts/selectors';
 import { ask } from 'app/data/ask';
 import { callerSelector } from 'app/data/callerSelector';
 import { saveList as saveGroups } from 'app/data/groups/actions';
@@ -77,6 +79,9 @@ export function* fetchProfileSaga({
     const lastCompletedTesks = yield* withCurrentItems(activity.lastCompletedTesks, asked);
     const current = { ...activity, lastCompletedTesks };
     yield put(saveProfile({ id: account._id, activity: current, stats }));
+    // One that is stored may have been edited here since.
+    const { [account._id]: known } = yield* read(accountsSelector);
+    if (!known) yield put(saveAccount({ payload: account }));
   } catch (error) {
     Reporter.warn(`Error fetching profile information. Details: ${error}`);
   }

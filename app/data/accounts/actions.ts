@@ -19,9 +19,14 @@ export interface AccountListQuery extends Listener {
   lastUserIndex?: number; // offset of the first wanted record
 }
 
+/** What is sent of an account; null takes all its tags away. */
+type AccountChanges = Omit<Given<Account>, 'siteAttributes'> & {
+  siteAttributes?: Given<Account>['siteAttributes'] | null;
+};
+
 export interface AccountUpdate {
   id: Id;
-  data: Given<Account>;
+  data: AccountChanges;
   metadata?: { onSuccess?: () => void };
 }
 
@@ -94,7 +99,7 @@ export const update = (
 
 export const updateRemote = (
   id: Id,
-  data: Given<Account>,
+  data: AccountChanges,
   { organizationId, sessionToken }: Caller,
 ) =>
   apiRequest(

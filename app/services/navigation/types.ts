@@ -64,6 +64,8 @@ export interface Navigation<Name extends RouteName = RouteName> {
   ): Exclude<RouteParams[Name][Key], undefined>;
   state: { key: string; routeName: Name; params: RouteParams[Name] };
   isFocused(): boolean;
+  /** False once the screen is closed, also while it still slides away. */
+  isOpen(): boolean;
   addListener(name: FocusEventName, listener: (event: FocusEvent) => void): { remove(): void };
   /** See `useWayBack`. The result ends it. */
   answerBack(answer: BackAnswer): () => void;

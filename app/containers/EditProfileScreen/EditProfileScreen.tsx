@@ -1,0 +1,155 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useIntl } from 'react-intl';
+
+import { EditorPage } from 'app/components/EditorPage/EditorPage';
+import { Icon } from 'app/components/Icon/Icon';
+import { OptionRow } from 'app/components/OptionRow/OptionRow';
+import { TextField } from 'app/components/TextField/TextField';
+import { KeyboardAvoidingScreen } from 'app/containers/ConnectivityIndicator/KeyboardAvoidingScreen';
+import { saveSingle, update } from 'app/data/accounts/actions';
+import { profileAccountSelector } from 'app/data/accounts/selectors';
+import type { Account } from 'app/data/accounts/types';
+import type { Read } from 'app/data/framework';
+import { siteTagsByType } from 'app/data/siteAttributes/tags';
+import { runIfOnline } from 'app/services/guards';
+import type { Navigation } from 'app/services/navigation/types';
+import { useActions, useShallowEqualSelector } from 'app/state/hooks';
+import { invalidCharacter } from 'app/utils/invalidCharacter';
+import { isSame } from 'app/utils/isSame';
+import { Layout } from 'app/utils/layout';
+import { Reporter, USER_UPDATE } from 'app/utils/reporter';
+import { Theming } from 'app/utils/theming';
+
+import { getIntialProfileData, TEXT_ROWS, updateOf, type TextRow } from './form';
+import { messages } from './messages';
+
+/** Who somebody is and where they work, all saved together. */
+export function EditProfileScreen({ navigation }: { navigation: Navigation<'EditProfileScreen'> }) {
+  const { formatMessage } = useIntl();
+  const account: Partial<Read<Account>> = useShallowEqualSelector(profileAccountSelector) ?? {};
+  const [form, setForm] = useState(() => getIntialProfileData(account));
+  const offered = useShallowEqualSelector((state) => siteTagsByType(state, form.site?.id));
+  const actions = useActions({ updateAccount: update, updateAccountLocal: saveSingle });
+  // What can't be changed keeps nobody from saving.
+  const haveInvalidCharacters = TEXT_ROWS.some(
+    ({ name, change }) => change && invalidCharacter(form[name]),
+  );
+
+  const reportProfileChange = (change: string) =>
+    void Reporter.track(USER_UPDATE, {
+      change,
+      notifications: [
+        account.receivePushNotifications,
+        account.receiveEmailNotifications,
+        account.receiveEmailReports,
+        account.shareAnalytics,
+      ],
+      siteAttributes: form.siteAttributes,
+    });
+
+  const saveData = () =>
+    runIfOnline(() => {
+      if (!form.firstName || !form.lastName) return;
+      const changes = updateOf(account, form);
+      actions.updateAccount(account._id!, changes);
+      // Shown at once; it is taken back if the back end refuses it.
+      const tags = changes.siteAttributes ?? [];
+      actions.updateAccountLocal({ payload: { ...changes, siteAttributes: tags } });
+      navigation.pop();
+      reportProfileChange('submit');
+    });
+
+  const goToLocationsScreen = () =>
+    navigation.navigate('EditProfileLocations', {
+      locations: form,
+      onApply: (places) =>
+        setForm((last) => ({
+          ...last,
+          ...places,
+          siteAttributes: places.site.id === last.site?.id ? last.siteAttributes : [],
+        })),
+    });
+
+  const goToTagsScreen = () =>
+    navigation.navigate('EditProfileTags', {
+      siteAttributes: offered,
+      selectedSiteAttributes: form.siteAttributes,
+      onApply: ({ siteAttributes: ids }) =>
+        setForm((last) => ({
+          ...last,
+          siteAttributes: Object.values(offered)
+            .flat()
+            .filter(({ id }) => ids.includes(id)),
+        })),
+    });
+
+  function problemOf({ name, isRequired }: TextRow) {
+    if (isRequired && !form[name]) return formatMessage(messages.requiredField);
+    const character = invalidCharacter(form[name]);
+    return (
+      character && formatMessage(messages.invalidCharacterError, { invalidCharacter: character })
+    );
+  }
+
+  return (
+    <EditorPage
+      title={formatMessage(messages.title)}
+      mainActionText={formatMessage(messages.save)}
+      canSave={!haveInvalidCharacters}
+      asksFirst={!isSame(form, getIntialProfileData(account))}
+      onSave={saveData}
+      onSaveAndClose={() => {
+        if (!haveInvalidCharacters) saveData();
+      }}
+      onClose={() => navigation.popToTop()}
+    >
+      <KeyboardAvoidingScreen>
+        <ScrollView
+          bounces={false}
+          showsVerticalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+        >
+          <View style={styles.fields}>
+            {TEXT_ROWS.map((row) => {
+              const problem = problemOf(row);
+              return (
+                <TextField
+                  key={row.name}
+                  label={formatMessage(row.label)}
+                  placeholder={formatMessage(row.placeholder)}
+                  value={form[row.name]}
+                  editable={Boolean(row.change)}
+                  rightComponent={!row.change && <Lock />}
+                  passwordError={Boolean(problem)}
+                  errorLabel={problem}
+                  onChangeText={(text) => setForm((last) => ({ ...last, [row.name]: text }))}
+                  onBlur={() => row.change && reportProfileChange(row.change)}
+                />
+              );
+            })}
+          </View>
+          <OptionRow
+            label={formatMessage(messages.locationLabel)}
+            chips={[form.businessUnit, form.country, form.site].filter((place) => !!place)}
+            onPress={goToLocationsScreen}
+          />
+          <OptionRow
+            label={formatMessage(messages.tagsLabel)}
+            chips={form.siteAttributes}
+            onPress={goToTagsScreen}
+          />
+        </ScrollView>
+      </KeyboardAvoidingScreen>
+    </EditorPage>
+  );
+}
+
+const Lock = () => <Icon name="lock" size={20} color={Theming.color.ui[500]} style={styles.lock} />;
+
+const gap = Layout.scalableHeight(16);
+
+const styles = StyleSheet.create({
+  fields: { gap, padding: gap },
+  lock: { marginRight: gap },
+});

@@ -1,0 +1,105 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useIntl } from 'react-intl';
+
+import { Icon } from 'app/components/Icon/Icon';
+import { Image } from 'app/components/Image/Image';
+import { Touchable } from 'app/components/Touchable/Touchable';
+import type { MediaObject } from 'app/data/photos/types';
+import { IMAGE_SIZES } from 'app/media/sdk/resources';
+import { useNavigation } from 'app/services/navigation/useNavigation';
+import { useShallowEqualSelector } from 'app/state/hooks';
+import { Layout } from 'app/utils/layout';
+import { Theming } from 'app/utils/theming';
+
+import { messages } from './messages';
+import { isLoading } from './selectors';
+
+interface Props {
+  photo?: MediaObject | string | null;
+  readOnly: boolean;
+  onShowImageOptions: () => void;
+}
+
+const { blue, ui, white } = Theming.color;
+
+export function ProfileAvatar({ photo, readOnly, onShowImageOptions }: Props) {
+  const { formatMessage } = useIntl();
+  const navigation = useNavigation();
+  const isBusy = useShallowEqualSelector(isLoading);
+  const nobody = <Icon family="community" name="account" size={72} color={ui[500]} />;
+
+  if (isBusy) {
+    return (
+      <View style={styles.disc}>
+        <ActivityIndicator size="large" color={blue[300]} />
+      </View>
+    );
+  }
+  if (!photo) {
+    return readOnly ? (
+      <View style={styles.disc}>{nobody}</View>
+    ) : (
+      <Touchable
+        withFeedback
+        accessibilityLabel={formatMessage(messages.changePicture)}
+        style={styles.disc}
+        onPress={onShowImageOptions}
+      >
+        <Icon name="add-a-photo" size={40} color={ui[500]} />
+      </Touchable>
+    );
+  }
+  return (
+    <View>
+      <Touchable
+        withFeedback
+        accessibilityLabel={formatMessage(messages.showPicture)}
+        style={styles.disc}
+        onPress={() => navigation.navigate('ImageGallery', { images: [photo] })}
+      >
+        <Image
+          image={photo}
+          size={IMAGE_SIZES.CARD}
+          fallbackRender={<View style={styles.disc}>{nobody}</View>}
+        />
+      </Touchable>
+      {!readOnly && (
+        <Touchable
+          withFeedback
+          accessibilityLabel={formatMessage(messages.changePicture)}
+          hitSlop={Layout.scalableHeight(8)}
+          style={styles.change}
+          onPress={onShowImageOptions}
+        >
+          <Icon name="add-a-photo" size={16} color={white} />
+        </Touchable>
+      )}
+    </View>
+  );
+}
+
+const size = Layout.scalableHeight(96);
+const buttonSize = Layout.scalableHeight(32);
+
+const styles = StyleSheet.create({
+  disc: {
+    width: size,
+    height: size,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: size / 2,
+    backgroundColor: ui[200],
+    overflow: 'hidden',
+  },
+  change: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    width: buttonSize,
+    height: buttonSize,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: buttonSize / 2,
+    backgroundColor: blue[300],
+  },
+});

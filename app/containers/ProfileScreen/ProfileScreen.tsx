@@ -1,0 +1,193 @@
+import { useEffect, useState, type ReactNode } from 'react';
+import { ActivityIndicator, SectionList, StyleSheet, View } from 'react-native';
+import { useIntl } from 'react-intl';
+
+import { EmptyState } from 'app/components/EmptyState/EmptyState';
+import { OfflineBanner } from 'app/components/OfflineBanner/OfflineBanner';
+import { SafeAreaContainer } from 'app/components/SafeAreaContainer/SafeAreaContainer';
+import { useSystemBars } from 'app/components/SystemBars/useSystemBars';
+import {
+  withImagePicking,
+  type InjectedProps,
+} from 'app/components/withImagePicking/withImagePicking';
+import { StreamItemCard } from 'app/containers/StreamItemCard/StreamItemCard';
+import { accountProfileById } from 'app/data/accountProfiles/selectors';
+import { updateProfileImage } from 'app/data/accounts/actions';
+import { accountById } from 'app/data/accounts/selectors';
+import type { Account } from 'app/data/accounts/types';
+import type { Read } from 'app/data/framework';
+import { listByFilter } from 'app/data/streamItems/selectors';
+import { isAndroid } from 'app/platform/device';
+import { runIfOnline } from 'app/services/guards';
+import type { Navigation } from 'app/services/navigation/types';
+import { fetchProfile } from 'app/state/appState/actions';
+import { currentAccountId } from 'app/state/appState/selectors';
+import { useActions, useShallowEqualSelector } from 'app/state/hooks';
+import { isOffline } from 'app/state/network/selectors';
+import type { RootState } from 'app/state/store';
+import { getUserFullName } from 'app/utils/getUserFullName';
+import { Layout } from 'app/utils/layout';
+import { Theming } from 'app/utils/theming';
+
+import { ProfileAboutTab } from './AboutTab/ProfileAboutTab';
+import { ProfileActivityTab } from './ActivityTab/ProfileActivityTab';
+import { AvatarOptions } from './AvatarOptions';
+import { messages } from './messages';
+import { ProfileEmptyState } from './ProfileEmptyState';
+import { ProfileHeader } from './ProfileHeader';
+import {
+  ABOUT_TAB_NAME,
+  ACTIVITY_TAB_NAME,
+  ProfileTabBar,
+  TESKS_TAB_NAME,
+  type ProfileTab,
+} from './ProfileTabBar';
+import { isLoadingTesks } from './selectors';
+import { contentHeight } from './sizes';
+import { useProfileAccountId } from './useProfileAccountId';
+import { useTeskPages } from './useTeskPages';
+
+type Props = { navigation: Navigation<'ProfileScreen'> };
+
+interface Row {
+  id: string;
+  teskType: string;
+}
+
+const NO_ROWS: Row[] = [];
+const NOBODY: Partial<Read<Account>> = {}; // until it has come who this is
+
+/** Somebody's profile, one's own or a colleague's. */
+export const ProfileScreen = withImagePicking<Props>(function ProfileScreen({
+  navigation,
+  imagePath,
+  takePhoto,
+  pickImageFromGallery,
+}: Props & InjectedProps) {
+  const { formatMessage } = useIntl();
+  const id = useProfileAccountId(navigation);
+  const fetchMore = useTeskPages(id);
+  const { account, profile, tesks, ownId, offline, isPending } = useShallowEqualSelector({
+    account: (state: RootState) => accountById(state, id) ?? NOBODY,
+    profile: (state: RootState) => accountProfileById(state, id),
+    tesks: (state: RootState) => listByFilter(state, { owner: id }),
+    ownId: currentAccountId,
+    offline: isOffline,
+    isPending: isLoadingTesks,
+  });
+  const actions = useActions({ fetchProfile, updateProfileImage });
+  const [selectedTab, selectTab] = useState<ProfileTab>(ACTIVITY_TAB_NAME);
+  const [areOptionsOpen, setOptionsOpen] = useState(false);
+  const [isBannerAllowed, allowBanner] = useState(true);
+  useSystemBars(Theming.color.ui[900], 'light');
+
+  useEffect(() => {
+    if (id && !offline) actions.fetchProfile({ userId: id });
+  }, [actions, id, offline]);
+
+  useEffect(() => {
+    if (imagePath) actions.updateProfileImage(imagePath);
+  }, [actions, imagePath]);
+
+  const isOwnProfile = id === ownId;
+  const isTeskTab = selectedTab === TESKS_TAB_NAME;
+  const rows: Row[] = [...tesks]
+    .sort((a, b) => b.createdAt.localeCompare(a.createdAt))
+    .map((tesk) => ({ id: tesk.id, teskType: tesk.type }));
+  const hasRows = rows.length > 0;
+
+  const footers: Record<ProfileTab, () => ReactNode> = {
+    [ACTIVITY_TAB_NAME]: () => <ProfileActivityTab profile={profile} isOwnProfile={isOwnProfile} />,
+    [ABOUT_TAB_NAME]: () => <ProfileAboutTab account={account} isOwnProfile={isOwnProfile} />,
+    [TESKS_TAB_NAME]() {
+      if (isPending && !offline) {
+        return (
+          <ActivityIndicator size="large" color={Theming.color.blue[300]} style={styles.spinner} />
+        );
+      }
+      if (hasRows) return null;
+      if (!offline) return <ProfileEmptyState isOwnProfile={isOwnProfile} />;
+      return (
+        <View style={styles.offline}>
+          <EmptyState
+            title={formatMessage(messages.offlineTitle)}
+            message={formatMessage(messages.offlineMessage)}
+          />
+        </View>
+      );
+    },
+  };
+
+  return (
+    <SafeAreaContainer style={styles.screen}>
+      <SectionList
+        sections={[{ data: isTeskTab ? rows : NO_ROWS }]}
+        keyExtractor={extractItemKey}
+        renderItem={renderCard}
+        stickySectionHeadersEnabled
+        initialNumToRender={10}
+        updateCellsBatchingPeriod={200}
+        removeClippedSubviews={isAndroid}
+        showsVerticalScrollIndicator={false}
+        onEndReached={fetchMore}
+        style={styles.list}
+        ListHeaderComponent={
+          <ProfileHeader
+            fullName={getUserFullName(account, { fallbackToEmail: false })}
+            email={account.email ?? ''}
+            nickname={account.nickname}
+            position={account.position}
+            points={account.tovima ?? 0}
+            photo={account.photo}
+            isOwnProfile={isOwnProfile}
+            onPressLeft={() => navigation.pop()}
+            onShowImageOptions={() => runIfOnline(() => setOptionsOpen(true))}
+          />
+        }
+        renderSectionHeader={() => (
+          <>
+            <ProfileTabBar selectedTab={selectedTab} onSelectTab={selectTab} />
+            <OfflineBanner
+              visible={offline && isBannerAllowed && (hasRows || !isTeskTab)}
+              text={formatMessage(
+                isOwnProfile ? messages.offlineAlert : messages.offlineAlertThirdPerson,
+              )}
+              actions={[
+                {
+                  text: formatMessage(messages.understoodOfflineAlert),
+                  onPress: () => allowBanner(false),
+                },
+              ]}
+            />
+          </>
+        )}
+        ListFooterComponent={<>{footers[selectedTab]()}</>}
+      />
+      <AvatarOptions
+        visible={areOptionsOpen}
+        hasPhoto={Boolean(account.photo)}
+        onClose={() => setOptionsOpen(false)}
+        takePhoto={takePhoto}
+        pickImageFromGallery={pickImageFromGallery}
+      />
+    </SafeAreaContainer>
+  );
+});
+
+const extractItemKey = ({ id }: Row) => id;
+
+const renderCard = ({ item }: { item: Row }) => (
+  <View style={styles.card}>
+    <StreamItemCard {...item} />
+  </View>
+);
+
+const gap = Layout.scalableHeight(8);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Theming.color.ui[900] },
+  list: { backgroundColor: Theming.color.ui[200] },
+  card: { marginHorizontal: gap, marginTop: gap },
+  spinner: { marginVertical: Layout.scalableHeight(24) },
+  offline: { height: contentHeight },
+});
