@@ -123,9 +123,11 @@ it('the terms are accepted without sending the places of the organisation along'
 it('the profile picture is replaced, stays when the upload fails, and can be removed', async () => {
   const before = idOf(anna().photo);
   await writeText(`${documentsFolder}me.jpg`, 'me');
-  await after(accounts.updateProfileImage(`${documentsFolder}me.jpg`));
+  app.store.dispatch(accounts.updateProfileImage(`${documentsFolder}me.jpg`));
+  await after(accounts.saveSingle({ payload: { _id: ANNA, nickname: 'Saved meanwhile' } }));
   const uploaded = idOf(anna().photo);
   expect(uploaded).not.toBe(before);
+  expect(anna().nickname).toBe('Saved meanwhile');
 
   sent.mockClear();
   await after(accounts.updateProfileImage(`${documentsFolder}missing.jpg`));

@@ -1187,4 +1187,84 @@ export default messageCatalog({
   'tovima.containers.FindingsToAddress.emptyStateTitle': 'Alles erledigt!',
   'tovima.containers.FindingsToAddress.emptyStateMessage':
     'Es gibt keine weiteren Befunde zu beheben.\nEinen schönen Tag!',
+
+  'tovima.containers.Profile.takePicture': 'Foto aufnehmen',
+  'tovima.containers.Profile.selectPicture': 'Foto auswählen',
+  'tovima.containers.Profile.deletePicture': 'Foto löschen',
+  'tovima.containers.Profile.deleteImageConfirmationTitle': 'Profilbild löschen?',
+  'tovima.containers.Profile.deleteImageConfirmationMessage':
+    'Möchten Sie Ihr Profilbild wirklich löschen? ',
+  'tovima.containers.Profile.deleteButton': 'Löschen',
+  'tovima.containers.Profile.cancelButton': 'Abbrechen',
+  'tovima.containers.Profile.changePicture': 'Profilbild ändern',
+  'tovima.containers.Profile.showPicture': 'Profilbild',
+  'tovima.containers.Profile.offlineAlert':
+    'Ohne stabile Internetverbindung können die neuesten Inhalte Ihres Profils nicht geladen werden.',
+  'tovima.containers.Profile.offlineAlertThirdPerson':
+    'Ohne stabile Internetverbindung können die neuesten Inhalte des Profils nicht geladen werden.',
+  'tovima.containers.Profile.understoodOfflineAlert': 'Verstanden',
+  'tovima.containers.Profile.offlineTitle': 'Tesk-Inhalt kann nicht geladen werden',
+  'tovima.containers.Profile.offlineMessage':
+    'Netzwerkverbindung eingeschränkt oder nicht verfügbar.\nBitte versuchen Sie es später erneut.',
+  'tovima.containers.Profile.status.pointsLabel': 'Punkte',
+  'tovima.containers.Profile.status.activity': 'Aktivität',
+  'tovima.containers.Profile.status.myTesks': 'Tesks',
+  'tovima.containers.Profile.status.aboutMe': 'Info',
+
+  'tovima.containers.ProfileScreem.emptyState.title': 'Noch nichts zu sehen',
+  'tovima.containers.ProfileScreem.emptyState.message':
+    'Erstellen Sie eine Tesk, um Aktivitäten in Ihrem Profil zu sehen',
+  'tovima.containers.ProfileScreem.emptyState.messageThirdPerson':
+    'Für diese Person gibt es keine Aktivitäten',
+
+  'tovima.containers.Profile.Activity.lastCompletedTesks': 'Zuletzt abgeschlossene Tesks',
+  'tovima.containers.Profile.Activity.recentCollabors': 'Letzte Mitarbeiter',
+  'tovima.containers.Profile.Activity.PerformanceCard.title': 'Erfolge',
+  'tovima.containers.Profile.Activity.PerformanceCard.hightlighted': 'hervorgehobene Tesks',
+  'tovima.containers.Profile.Activity.PerformanceCard.completed': 'abgeschlossene Tesks',
+  'tovima.containers.Profile.Activity.PerformanceCard.inProgress': 'Tesks in Bearbeitung',
+  'tovima.containers.Profile.EmptyLatestTesks.title': 'Noch nichts zu sehen',
+  'tovima.containers.Profile.EmptyLatestTesks.message':
+    'Erstellen Sie eine Tesk, um Aktivitäten in Ihrem Profil zu sehen.',
+  'tovima.containers.Profile.EmptyLatestTesks.messageThirdPerson':
+    'Für diese Person gibt es keine Aktivitäten.',
+  'tovima.componets.ProfileTeskCard.improvementIdea': 'Verbesserungsidee',
+  'tovima.componets.ProfileTeskCard.quickAction': 'Blitz Tesk',
+
+  'tovima.containers.Profile.About.AboutCard.about': 'Info',
+  'tovima.containers.Profile.About.AboutCard.location': 'Standort',
+  'tovima.containers.Profile.About.AboutCard.tags': 'Schlagwörter',
+  'tovima.containers.Profile.About.SkillsCard.skills': 'Fähigkeiten',
+  'tovima.containers.Profile.EmptySkills.title': 'Hier gibt es nichts zu sehen...',
+  'tovima.containers.Profile.EmptySkills.message':
+    'Es gibt noch keine Fähigkeiten.\nFügen Sie welche über die Schaltfläche "Bearbeiten" hinzu',
+  'tovima.containers.Profile.EmptySkills.messageThirdPerson': 'Es gibt noch keine Fähigkeiten.',
+
+  'tovima.Profile.EditPersonalInformation.title': 'Persönliche Daten',
+  'tovima.Profile.EditPersonalInformation.save': 'Speichern',
+  'tovima.Profile.EditPersonalInformation.firstNameLabel': 'Vorname',
+  'tovima.Profile.EditPersonalInformation.firstNamePlaceholder': 'Robin',
+  'tovima.Profile.EditPersonalInformation.lastNameLabel': 'Nachname',
+  'tovima.Profile.EditPersonalInformation.lastNamePlaceholder': 'Sommer',
+  'tovima.Profile.EditPersonalInformation.nicknameLabel': 'Spitzname',
+  'tovima.Profile.EditPersonalInformation.nicknamePlaceholder': 'Rob',
+  'tovima.Profile.EditPersonalInformation.emailLabel': 'Email',
+  'tovima.Profile.EditPersonalInformation.jobPositionLabel': 'Position',
+  'tovima.Profile.EditPersonalInformation.jobPositionPlaceholder': 'Montageleitung',
+  'tovima.Profile.EditPersonalInformation.employeIdLabel': 'Personalnummer',
+  'tovima.Profile.EditPersonalInformation.employeeIdPlaceholder': '153682',
+  'tovima.Profile.EditPersonalInformation.locationLabel': 'Standort',
+  'tovima.Profile.EditPersonalInformation.tagsLabel': 'Schlagwörter',
+  'tovima.Profile.EditPersonalInformation.requiredField': 'Dieses Feld ist erforderlich.',
+  'tovima.Profile.EditPersonalInformation.invalidCharacterError':
+    "Entfernen Sie das Zeichen '{invalidCharacter}', um fortzufahren",
+  'tovima.containers.ProfileLocationsScreen.applyButton': 'Anwenden',
+  'tovima.containers.ProfileTags.applyButton': 'Anwenden',
+  'tovima.containers.Profile.EditSkills.editSkills': 'Fähigkeiten bearbeiten',
+  'tovima.containers.Profile.EditSkills.save': 'Speichern',
+  'tovima.containers.Profile.EditSkills.addANewSkill': 'Neue Fähigkeit hinzufügen',
+  'tovima.containers.Profile.EditSkills.addButton': 'Hinzufügen',
+  'tovima.containers.Profile.EditSkills.skillAlreadyExists': 'Diese Fähigkeit gibt es bereits',
+  'tovima.containers.Profile.EditSkills.invalidCharacterError':
+    "Entfernen Sie das Zeichen '{invalidCharacter}', um fortzufahren",
 });

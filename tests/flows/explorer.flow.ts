@@ -42,5 +42,5 @@ flow('somebody finds an item, narrows the list, and finds a colleague', async ()
   await type('Search', 'Bekcer');
   await dontSee('Anna Albers');
   await press('Bernd Becker');
-  await see('ProfileScreen');
+  await see('Achievements');
 });

@@ -17,7 +17,7 @@ flow('every entry of the menu opens its screen over the tab', async () => {
   await signIn('gina@example.com');
   await press('Explorer');
   const entries = {
-    'Gina Grant': 'ProfileScreen',
+    'Gina Grant': 'Achievements',
     Validations: 'Pending Financial validation',
     Routines: 'Routines',
     'My Teams': 'TeamListScreen',
@@ -84,5 +84,5 @@ flow('the keyboard alone opens a menu, stays in it and leaves it', async () => {
   await thePage().getByRole('button', { name: 'Log out' }).focus();
   await keyboard.press('Tab');
   await keyboard.press('Enter');
-  await see('ProfileScreen');
+  await see('Achievements');
 });
