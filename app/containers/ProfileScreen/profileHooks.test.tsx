@@ -67,7 +67,7 @@ it('asks for the next page once the last one has come full, and starts afresh wi
   jest.useFakeTimers();
   const { store, within } = start();
   const dispatch = jest.spyOn(store, 'dispatch');
-  const { result, rerender } = renderHook(({ owner }) => useTeskPages(owner), {
+  const { result, rerender } = renderHook(({ owner }: { owner: string }) => useTeskPages(owner), {
     wrapper: within,
     initialProps: { owner: 'anna' },
   });
