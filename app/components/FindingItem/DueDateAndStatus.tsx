@@ -31,7 +31,7 @@ export function DueDateAndStatus({ finding, texts, withTime = false, showStatus 
     <View style={styles.topContainer}>
       <View style={styles.dueDateContainer}>
         <Icon family="community" name="timer-outline" size={18} color={ui[600]} />
-        <Typography scale={SCALES.LABEL} color={ui[600]} numberOfLines={1}>
+        <Typography scale={SCALES.LABEL} color={ui[600]} numberOfLines={withTime ? 2 : 1}>
           {dueDate
             ? formatMessage(texts.findingDueDate, {
                 formattedDate: formatDate(dueDate, withTime ? { ...DAY, ...TIME } : DAY),

@@ -69,7 +69,7 @@ export function FindingScreen({ navigation }: { navigation: Navigation<'FindingD
             <RefreshControl refreshing={false} enabled={Boolean(refresh)} onRefresh={refresh} />
           }
         >
-          {refresh && <RefreshButton refreshing={false} onRefresh={refresh} />}
+          {refresh && <RefreshButton refreshing={loading} onRefresh={refresh} />}
           <FindingOverview
             finding={finding}
             isPending={isPending}

@@ -43,8 +43,9 @@ export function useFindingFetches(): (() => void) | undefined {
   });
   useEffect(() => refreshTeam(), [teamId]);
 
-  if (!canFetch || loading) return undefined;
+  if (!canFetch) return undefined;
   return () => {
+    if (loading) return;
     actions.fetchSingle(id);
     if (routineId) actions.fetchRoutine(routineId);
   };

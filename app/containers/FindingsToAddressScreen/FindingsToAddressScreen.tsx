@@ -49,11 +49,13 @@ export function FindingsToAddressScreen({
   const actions = useActions({ fetchList, setActiveFinding });
   useSystemBars();
 
-  const refresh = () =>
+  const refresh = () => {
+    if (loading || !me) return;
     actions.fetchList({
-      filters: { assignees: [me!], status: 'inProgress' },
+      filters: { assignees: [me], status: 'inProgress' },
       sort: { by: 'routine', order: 'desc', skip: 0, limit: 50 },
     });
+  };
   const sections = [...new Set(findings.map(({ routine }) => routine))];
   const rows = sections.flatMap((id) => [id, ...findings.filter(({ routine }) => routine === id)]);
 
@@ -72,7 +74,7 @@ export function FindingsToAddressScreen({
         getItemType={(row) => typeof row}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.rows}
-        onRefresh={offline || loading ? null : refresh}
+        onRefresh={offline ? null : refresh}
         ListEmptyComponent={
           <IllustratedEmptyState
             Image={AllDoneIllustration}

@@ -1,0 +1,186 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import { fetchSingle as fetchFinding, create } from 'app/data/findings/actions';
+import { findingById } from 'app/data/findings/selectors';
+import { fetchSingle as fetchRoutine } from 'app/data/routines/actions';
+import { normalizedRoutineById } from 'app/data/routines/selectors';
+import { updateFinding } from 'app/services/updateRoutine';
+import { setActiveFinding } from 'app/state/appState/actions';
+import { Reporter } from 'app/utils/reporter';
+
+import { seedId, seedIds } from '../../../backend/seed/ids';
+import { alerts, answerAlert } from '../../../tests/support/app';
+import { openScreen } from '../../../tests/support/openScreen';
+import { chooseIn } from '../../../tests/support/picker';
+
+jest.mock('app/platform/alert');
+jest.mock('app/platform/files', () => jest.requireActual('../../../tests/support/memoryFiles'));
+
+const walk = seedId('routine', 1);
+const [exit, screws, extinguisher] = seedIds('finding', 1, 2, 3) as [string, string, string];
+
+type First = NonNullable<Parameters<typeof openScreen>[2]>['first'];
+
+/** A finding of the back end, as a list opens it that came with its routine. */
+async function open(id = exit, as = 'anna@example.com', first?: First) {
+  const track = jest.spyOn(Reporter, 'track').mockResolvedValue();
+  const app = await openScreen('FindingDetail', undefined, {
+    as,
+    async first(phone) {
+      await phone.run(fetchRoutine(walk));
+      await first?.(phone);
+      await phone.run(setActiveFinding(id));
+    },
+  });
+  const { db } = app.world;
+  return {
+    ...app,
+    finding: (one = id) => findingById(app.state(), one),
+    onServer: (one = id) => db.findings.get(one),
+    madeItems: () => db.quickActions.all().length + db.ideas.all().length,
+    events: (name: string) =>
+      track.mock.calls.flatMap(([event, properties]) => (event === name ? [properties] : [])),
+    requests: () => app.sent().map(({ request }) => request),
+  };
+}
+
+const press = (name: string) => fireEvent.press(screen.getAllByRole('button', { name }).at(-1)!);
+const write = (field: string, text: string) =>
+  fireEvent.changeText(screen.getByLabelText(field), text);
+
+async function solve(wait: (ms?: number) => Promise<void>) {
+  press('Address');
+  await wait();
+  write('What did you do?', ' Moved it ');
+  press('Mark as Resolved');
+  await wait(1000);
+}
+
+test('a solved finding leads to its quick action, and waits for nobody any more', async () => {
+  const { wait, finding, shown, state, events, goBack } = await open();
+  await solve(wait);
+  expect(shown()).toEqual({ routeName: 'QuickActionView', params: { isNewFromFinding: true } });
+  expect(finding()).toMatchObject({
+    status: 'completed',
+    teskId: state().appState.activeQuickActionId,
+  });
+  expect(events('finding.Address')).toMatchObject([{ teskType: 'QuickAction', hasMedia: true }]);
+  goBack();
+  expect(shown().routeName).toBe('FindingDetail');
+  screen.getByText(/^This Finding has already been solved/);
+  expect(screen.queryByText('Address')).toBeNull();
+});
+
+test.each([exit, screws])('whoever comes second gets the first one’s item: %s', async (id) => {
+  const { wait, onServer, madeItems, shown, state } = await open(id);
+  const before = madeItems();
+  const linked = seedId('idea', 3);
+  Object.assign(onServer(), { teskId: linked, teskType: 'ImprovementIdea' });
+  if (id === exit) await solve(wait);
+  else press('Address');
+  await wait(1000);
+  expect(madeItems()).toBe(before);
+  expect(shown().routeName).toBe('TeskView');
+  expect(state().appState.activeImprovementIdeaId).toBe(linked);
+  expect(alerts()).toEqual([]);
+});
+
+test.each([exit, screws])(
+  'is not addressed while changes wait under its routine: %s',
+  async (id) => {
+    const { wait, world, finding, madeItems, shown } = await open(id);
+    const before = madeItems();
+    world.rule = ({ request }) => (request.startsWith('PATCH') ? { status: 400 } : undefined);
+    updateFinding(finding()!, { situation: 'Put better' });
+    await wait(1000);
+    if (id === exit) await solve(wait);
+    else press('Address');
+    await wait(1000);
+    expect(alerts()).toEqual([
+      expect.stringMatching(/^Not available: Your data has to be uploaded/),
+    ]);
+    expect(madeItems()).toBe(before);
+    expect(shown().routeName).toBe(id === exit ? 'FindingAddress' : 'FindingDetail');
+  },
+);
+
+test('one that the back end lacks is never asked for, and can’t be addressed yet', async () => {
+  const { requests, wait } = await open('local-1', undefined, async ({ run, world }) => {
+    world.rule = ({ request }) => (request.startsWith('POST {o}/findings') ? 'silence' : undefined);
+    const own = { dueDate: null, assignees: [], media: [], teskType: 'QuickAction' as const };
+    await run(create({ id: 'local-1', situation: 'A leak', routine: walk, ...own }));
+  });
+  await wait(1000);
+  screen.getByText('A leak');
+  expect(requests().filter((request) => request.includes('local'))).toEqual([]);
+  expect(screen.queryByLabelText('Options')).toBeNull();
+  expect(screen.getByRole('button', { name: 'Address' })).toBeDisabled();
+});
+
+test('a deleted finding leaves its routine, and the others stay', async () => {
+  const { wait, world, shown, finding } = await open();
+  press('Options');
+  press('Delete');
+  expect(alerts()).toEqual([expect.stringMatching(/^Delete finding\?/)]);
+  answerAlert('Delete');
+  expect(shown().routeName).toBe('Main');
+  await wait(60_000);
+  expect(finding()).toBeUndefined();
+  const left = world.db.findings.all().filter(({ routine }) => routine === walk);
+  expect(left.map(({ id }) => id)).toEqual(seedIds('finding', 2, 3, 4));
+});
+
+test('nobody changes a finding whose routine can’t be had', async () => {
+  const withoutRoutine: First = async ({ run, store, world }) => {
+    world.rule = ({ request }) => (request.includes('/routines/') ? { status: 500 } : undefined);
+    store.dispatch({ type: 'app/data/routines/DELETE_SINGLE', payload: { id: walk } });
+    await run(fetchFinding(exit));
+  };
+  const { state, wait, shown } = await open(exit, 'carla@example.com', withoutRoutine);
+  expect(normalizedRoutineById(state(), walk)).toBeNull();
+  expect(screen.queryByLabelText('Options')).toBeNull();
+  fireEvent.press(screen.getByText('The emergency exit is blocked by a pallet'));
+  await wait();
+  expect(shown().routeName).toBe('FindingDetail');
+});
+
+test('a change keeps what colleagues changed since; a line with < waits', async () => {
+  const { wait, finding, onServer, events, shown } = await open();
+  press('Options');
+  press('Edit');
+  Object.assign(onServer(), { dueDate: '2031-01-01T00:00:00.000Z' });
+  write('Finding name', 'Blocked <again');
+  screen.getByText("Remove the '<' character to continue");
+  press('Save');
+  press('Back');
+  press('Save and close');
+  expect(shown().routeName).toBe('EditFinding');
+
+  write('Finding name', 'Blocked again ');
+  chooseIn('Resolution Flow', 'Improvement Idea');
+  press('Save');
+  expect(shown().routeName).toBe('FindingDetail');
+  expect(finding()).toMatchObject({ situation: 'Blocked again', teskType: 'ImprovementIdea' });
+  expect(events('finding.Edit')).toMatchObject([{ fieldsChanged: ['situation', 'teskType'] }]);
+  await wait(60_000);
+  expect(onServer()).toMatchObject({
+    situation: 'Blocked again',
+    teskType: 'ImprovementIdea',
+    dueDate: '2031-01-01T00:00:00.000Z',
+  });
+});
+
+test('a finding that became an item stays of its kind', async () => {
+  await open(extinguisher);
+  press('Options');
+  press('Edit');
+  expect(screen.getByLabelText('Resolution Flow').props.editable).toBe(false);
+  expect(screen.queryByTestId('picker')).toBeNull();
+});
+
+test('one deleted by somebody else says so', async () => {
+  const { run, world } = await open();
+  world.db.findings.remove(exit);
+  await run(fetchFinding(exit), 1000);
+  screen.getByText('This finding has been updated');
+});
