@@ -1,3 +1,4 @@
+import { useLayoutEffect } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { useIntl } from 'react-intl';
 
@@ -14,7 +15,6 @@ import type { RootState } from 'app/state/store';
 import { Layout } from 'app/utils/layout';
 import { messageScope } from 'app/utils/messages';
 import { Theming } from 'app/utils/theming';
-import { useOnOpen } from 'app/utils/useOnOpen';
 
 import { EmptyTab } from './EmptyTab';
 
@@ -37,7 +37,10 @@ export function ChallengeCommentsList({ onReply, onDelete }: Props) {
     isLoading: isLoadingSelector,
   });
   const fetchComments = useActions(fetchChallengeCommentsList);
-  useOnOpen(fetchComments);
+  // Before the first picture, which then shows that something comes.
+  useLayoutEffect(() => {
+    fetchComments();
+  }, [fetchComments]);
 
   if (isLoading) {
     return (

@@ -1,0 +1,98 @@
+import assert from 'node:assert/strict';
+
+import {
+  dontSee,
+  flow,
+  press,
+  putPhoneAway,
+  see,
+  signIn,
+  takePhone,
+  theBackend,
+  thePage,
+  type,
+} from '../support/flow';
+
+async function handOver(email: string) {
+  await putPhoneAway();
+  await takePhone();
+  await signIn(email);
+}
+
+flow('a manager asks, colleagues answer, and the question is put better', async () => {
+  await signIn('gina@example.com');
+  await press('Create');
+  await press('Challenge');
+  await type('Name*', 'Less noise');
+  await type('Description*', 'What is too loud?');
+  await press('Finish date*');
+  await press('Done');
+  await press('Tags');
+  await press('Area');
+  await press('Paint shop north');
+  await press('Apply');
+  await press('Apply');
+  await see('Paint shop north');
+  await press('Create');
+  await see('Less noise', 'This challenge has no Tesks');
+
+  await handOver('anna@example.com');
+  await press('Less noise');
+  await press('Add new Tesk');
+  await press('Improvement idea');
+  await type('Title of your Improvement Idea', 'Felt under the boxes');
+  await press('Create');
+  await press('item-header__back');
+  await press('Explorer');
+  await type('Search', 'Loose handrail');
+  await press('Loose handrail at the stairs');
+  await press('item-header__menu');
+  await press('Add to Challenge');
+  await press('Less noise');
+  await press('Save');
+  await press('item-header__back');
+  await press('Home');
+  await press('Less noise');
+  await see('Felt under the boxes', 'Loose handrail at the stairs');
+  await press('Comments');
+  await thePage().getByRole('textbox').fill('The compressor!');
+  await press('Info');
+  await see('Active', 'Paint shop north');
+  await press('Comments');
+  await press('Send');
+  await see('Anna Albers', 'The compressor!');
+
+  await handOver('gina@example.com');
+  await press('Less noise');
+  await press('challenge-header__menu');
+  await press('Edit');
+  await type('Name*', 'Half the noise');
+  await theBackend().control({ online: false });
+  await see('Offline');
+  await press('Update');
+  await see('Not available');
+  await press('OK');
+  assert.equal(await thePage().getByLabel('Name*').inputValue(), 'Half the noise');
+  await theBackend().control({ online: true });
+  await dontSee('Offline');
+  await press('Update');
+  await see('Half the noise', 'Felt under the boxes');
+
+  // What colleagues have given to it isn't thrown away.
+  await press('challenge-header__menu');
+  await press('Delete');
+  await press('Delete');
+  await see("The challenge can't be deleted because it already has Tesks");
+});
+
+flow('a challenge that nobody has answered is deleted', async () => {
+  await signIn('gina@example.com');
+  await press('Explorer');
+  await press('Challenges');
+  await press('A summer without waste');
+  await press('challenge-header__menu');
+  await press('Delete');
+  await press('Delete');
+  await see('Search');
+  await dontSee('A summer without waste');
+});
