@@ -1,3 +1,5 @@
+import { AboutScreen } from './AboutScreen/AboutScreen';
+import { AccountSettingsScreen } from './AccountSettingsScreen/AccountSettingsScreen';
 import { AddImprovementIdeaTeam } from './AddImprovementIdeaTeam/AddImprovementIdeaTeam';
 import { AddQuickActionTeam } from './AddQuickActionTeam/AddQuickActionTeam';
 import { AuthLoadingScreen } from './AuthLoadingScreen/AuthLoadingScreen';
@@ -5,6 +7,7 @@ import { CameraScreen } from './CameraScreen/CameraScreen';
 import { ChallengeSettingsLocation } from './ChallengeSettingsLocation/ChallengeSettingsLocation';
 import { ChallengeSettingsTags } from './ChallengeSettingsTags/ChallengeSettingsTags';
 import { ChallengeViewScreen } from './ChallengeViewScreen/ChallengeViewScreen';
+import { ChangePasswordScreen } from './ChangePasswordScreen/ChangePasswordScreen';
 import { ConfirmAccountLocation } from './ConfirmAccountLocation/ConfirmAccountLocation';
 import { CreateChallengeScreen } from './CreateChallengeScreen/CreateChallengeScreen';
 import { CreateImprovementIdeaScreen } from './CreateImprovementIdeaScreen/CreateImprovementIdeaScreen';
@@ -37,6 +40,8 @@ import { ImprovementIdeaSettingsScreen } from './ImprovementIdeaSettingsScreen/I
 import { ImprovementIdeaValidationScreen } from './ImprovementIdeaValidationScreen/ImprovementIdeaValidationScreen';
 import { ImprovementIdeaViewScreen } from './ImprovementIdeaViewScreen/ImprovementIdeaViewScreen';
 import { InterimScreen } from './InterimScreen/InterimScreen';
+import { LanguageScreen } from './LanguageScreen/LanguageScreen';
+import { LegalSettingsScreen } from './LegalSettingsScreen/LegalSettingsScreen';
 import { LoginScreen } from './LoginScreen/LoginScreen';
 import { MediaManagementScreen } from './MediaManagementScreen/MediaManagementScreen';
 import { NotesScreen } from './NotesScreen/NotesScreen';
@@ -44,6 +49,7 @@ import { NotificationsScreen } from './NotificationsScreen/NotificationsScreen';
 import { OfflineInfoScreen } from './OfflineInfoScreen/OfflineInfoScreen';
 import { PasswordScreen } from './PasswordScreen/PasswordScreen';
 import { ProblemSolvingScreen } from './ProblemSolvingScreen/ProblemSolvingScreen';
+import { ProfileSettingsScreen } from './ProfileSettingsScreen/ProfileSettingsScreen';
 import { QuickActionSettingsScreen } from './QuickActionSettingsScreen/QuickActionSettingsScreen';
 import { QuickActionValidationScreen } from './QuickActionValidationScreen/QuickActionValidationScreen';
 import { QuickActionSolverSelectList } from './QuickActionViewScreen/AfterTab/QuickActionSolverSelectList';
@@ -80,8 +86,8 @@ import { WelcomeScreen } from './WelcomeScreen/WelcomeScreen';
  * module when its function is first called, which is when the screen is first drawn.
  */
 export const containersIndex = {
-  AboutScreen: () => InterimScreen,
-  AccountSettingsScreen: () => InterimScreen,
+  AboutScreen: () => AboutScreen,
+  AccountSettingsScreen: () => AccountSettingsScreen,
   AddImprovementIdeaTeam: () => AddImprovementIdeaTeam,
   AddQuickActionTeam: () => AddQuickActionTeam,
   AuthLoadingScreen: () => AuthLoadingScreen,
@@ -89,7 +95,7 @@ export const containersIndex = {
   ChallengeSettingsLocation: () => ChallengeSettingsLocation,
   ChallengeSettingsTags: () => ChallengeSettingsTags,
   ChallengeViewScreen: () => ChallengeViewScreen,
-  ChangePasswordScreen: () => InterimScreen,
+  ChangePasswordScreen: () => ChangePasswordScreen,
   ConfirmAccountLocation: () => ConfirmAccountLocation,
   CreateChallengeScreen: () => CreateChallengeScreen,
   CreateImprovementIdeaScreen: () => CreateImprovementIdeaScreen,
@@ -123,8 +129,8 @@ export const containersIndex = {
   ImprovementIdeaShare: () => ImprovementIdeaShare,
   ImprovementIdeaValidationScreen: () => ImprovementIdeaValidationScreen,
   ImprovementIdeaViewScreen: () => ImprovementIdeaViewScreen,
-  LanguageScreen: () => InterimScreen,
-  LegalSettingsScreen: () => InterimScreen,
+  LanguageScreen: () => LanguageScreen,
+  LegalSettingsScreen: () => LegalSettingsScreen,
   LoginScreen: () => LoginScreen,
   MediaManagementScreen: () => MediaManagementScreen,
   MenuScreen: () => MenuScreen,
@@ -134,7 +140,7 @@ export const containersIndex = {
   PasswordScreen: () => PasswordScreen,
   ProblemSolvingScreen: () => ProblemSolvingScreen,
   ProfileScreen: () => ProfileScreen,
-  ProfileSettingsScreen: () => InterimScreen,
+  ProfileSettingsScreen: () => ProfileSettingsScreen,
   QuickActionCommentsScreen: () => QuickActionCommentsScreen,
   QuickActionSettingsScreen: () => QuickActionSettingsScreen,
   QuickActionShare: () => QuickActionShare,

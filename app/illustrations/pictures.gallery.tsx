@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Theming } from 'app/utils/theming';
 
+import { AboutLogo } from './AboutLogo';
 import { AchievementsIllustration } from './AchievementsIllustration';
 import { AddMediaIllustration } from './AddMediaIllustration';
 import { AllDoneIllustration } from './AllDoneIllustration';
@@ -63,6 +64,7 @@ export const gallery = {
     <Row dark>
       <ChallengeNotificationIcon />
       <HeaderLogo width={142} height={24} />
+      <AboutLogo height={40} />
       <AddMediaIllustration />
     </Row>
   ),

@@ -8,6 +8,13 @@ import type { SvgProps } from 'react-native-svg';
 import { CoverPlaceholderIllustration } from './CoverPlaceholderIllustration';
 import { ImagePlaceholderIllustration } from './ImagePlaceholderIllustration';
 
+// There is no window here whose size the logo could follow.
+jest.mock('app/platform/device', () => ({
+  isTablet: () => false,
+  statusBarHeight: 0,
+  windowSize: () => ({ width: 360, height: 640 }),
+}));
+
 const pictures = readdirSync(__dirname)
   .filter((file) => /^[A-Z]\w+\.tsx$/.test(file))
   .map((file) => {

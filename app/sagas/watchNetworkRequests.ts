@@ -9,10 +9,14 @@ import { request } from './request';
 /** Carries out every request action that somebody dispatches. Lives as long as the app. */
 export function* watchNetworkRequests(): SagaIterator<void> {
   yield takeEvery(NETWORK_REQUEST, function* send(action: RequestAction) {
+    const { onOutcome } = action.payload;
     try {
       yield* request(action);
-    } catch {
-      // Logged already; whoever asked hears of it through the outcome action.
+    } catch (error) {
+      // Logged already; whoever asked hears of it here or through the outcome action.
+      onOutcome?.(error);
+      return;
     }
+    onOutcome?.();
   });
 }

@@ -1267,4 +1267,44 @@ export default messageCatalog({
   'tovima.containers.Profile.EditSkills.skillAlreadyExists': 'Diese Fähigkeit gibt es bereits',
   'tovima.containers.Profile.EditSkills.invalidCharacterError':
     "Entfernen Sie das Zeichen '{invalidCharacter}', um fortzufahren",
+
+  'tovima.containers.Profile.status.settings': 'Einstellungen',
+  'tovima.containers.Profile.status.account': 'Konto',
+  'tovima.containers.Profile.status.about': 'Über diese App',
+  'tovima.containers.Profile.status.legalInformation': 'Rechtliche Informationen',
+  'tovima.containers.Profile.status.termsOfService': 'Nutzungsbedingungen',
+  'tovima.containers.Profile.status.privacyPolicy': 'Datenschutzerklärung',
+  'tovima.containers.Profile.status.version': 'Version {version}',
+  'tovima.containers.Profile.status.copyright': '© {year} Mendu. Alle Rechte vorbehalten.',
+  'tovima.containers.Profile.status.changePassword': 'Passwort ändern',
+  'tovima.containers.Profile.status.language': 'Sprache',
+  'tovima.containers.Profile.status.emailNotifications': 'E-Mail-Benachrichtigungen',
+  'tovima.containers.Profile.status.emailNotificationsText':
+    'Erhalten Sie E-Mail-Benachrichtigungen über alle Aktivitäten an Ihrem Standort.',
+  'tovima.containers.Profile.status.weeklyReport': 'Wochenbericht',
+  'tovima.containers.Profile.status.weeklyReportText':
+    'Erhalten Sie einen wöchentlichen Bericht über Ihre Aktivitäten und die Ihres Standorts.',
+  'tovima.containers.Profile.status.pushNotifications': 'Push-Benachrichtigungen',
+  'tovima.containers.Profile.status.pushNotificationsText':
+    'Erhalten Sie Push-Benachrichtigungen auf allen Mobilgeräten, auf denen Sie angemeldet sind.',
+  'tovima.containers.Profile.status.shareAnalytics': 'Analysedaten mit Mendu teilen',
+  'tovima.containers.Profile.status.shareAnalyticsText1':
+    'Wir erfassen einige Informationen über Ihre Aktivitäten, um Ihnen das bestmögliche Erlebnis zu bieten.',
+  'tovima.containers.Profile.status.shareAnalyticsText2':
+    'Wenn Sie diese Option ausschalten, können Sie unseren Support nicht mehr über den Chat erreichen und müssen uns eine E-Mail senden.',
+  'tovima.containers.Profile.status.newPassword': 'Neues Passwort',
+  'tovima.containers.Profile.status.confirmPassword': 'Neues Passwort bestätigen',
+  'tovima.containers.Profile.status.security': 'Sicherheit',
+  'tovima.containers.Profile.status.passwordNotMatch': 'Die Passwörter stimmen nicht überein.',
+  'tovima.containers.Profile.status.updatePassword': 'Passwort aktualisieren',
+  'tovima.containers.Profile.status.passwordUpdateSuccess': 'Passwort aktualisiert!',
+  'tovima.containers.Profile.status.passwordUpdateError':
+    'Fehler beim Aktualisieren des Passworts.',
+  'tovima.containers.Profile.status.weak': 'Schwach',
+  'tovima.containers.Profile.status.shabby': 'Nicht schlecht',
+  'tovima.containers.Profile.status.strong': 'Das ist stark',
+  'tovima.containers.Profile.status.excellent': 'Ausgezeichnet!',
+  'tovima.profileScreen.Account.language': 'Sprache',
+  'tovima.profileScreen.Account.save': 'Speichern',
+  'tovima.profileScreen.Account.changingLangMessage': 'Sprache wird geändert...',
 });

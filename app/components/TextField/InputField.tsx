@@ -1,4 +1,4 @@
-import { useState, type ReactNode } from 'react';
+import { useState, type ReactNode, type Ref } from 'react';
 import {
   StyleSheet,
   TextInput,
@@ -15,6 +15,7 @@ import { Theming } from 'app/utils/theming';
 import { FieldLabel, fieldStyles, fieldText, type FieldValue } from './fieldParts';
 
 export interface InputFieldProps extends Omit<TextInputProps, 'value' | 'onPress'> {
+  ref?: Ref<TextInput>;
   label?: string | null;
   value?: FieldValue;
   /** Hides what is typed. */

@@ -1,19 +1,10 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, type TextInput } from 'react-native';
-import { useIntl } from 'react-intl';
+import type { TextInput } from 'react-native';
 
 import { BlurValidatedInput } from 'app/components/BlurValidatedInput/BlurValidatedInput';
-import { Icon } from 'app/components/Icon/Icon';
 import type { LabelledInputProps } from 'app/components/LabelledInput/LabelledInput';
-import { Touchable } from 'app/components/Touchable/Touchable';
-import { Layout } from 'app/utils/layout';
-import { messageScope } from 'app/utils/messages';
-import { Theming } from 'app/utils/theming';
 
-const messages = messageScope('tovima.containers.PasswordInput', {
-  showPassword: 'Show password',
-  hidePassword: 'Hide password',
-});
+import { PasswordEye } from './PasswordEye';
 
 interface Props extends Omit<
   LabelledInputProps,
@@ -25,7 +16,6 @@ interface Props extends Omit<
 
 /** Hides what is typed until its eye is pressed. */
 export function PasswordInput({ toggleTestID, ...input }: Props) {
-  const { formatMessage } = useIntl();
   const field = useRef<TextInput>(null);
   const [isVisible, setVisible] = useState(false);
 
@@ -45,26 +35,7 @@ export function PasswordInput({ toggleTestID, ...input }: Props) {
       {...input}
       secureTextEntry={!isVisible}
       nativeTextInputRef={field}
-      rightComponent={
-        <Touchable
-          testID={toggleTestID}
-          accessibilityLabel={formatMessage(
-            isVisible ? messages.hidePassword : messages.showPassword,
-          )}
-          style={styles.toggle}
-          onPress={toggle}
-        >
-          <Icon
-            name={isVisible ? 'visibility' : 'visibility-off'}
-            size={24}
-            color={Theming.color.ui[500]}
-          />
-        </Touchable>
-      }
+      rightComponent={<PasswordEye testID={toggleTestID} isVisible={isVisible} onPress={toggle} />}
     />
   );
 }
-
-const styles = StyleSheet.create({
-  toggle: { alignSelf: 'stretch', justifyContent: 'center', padding: Layout.scalableHeight(12) },
-});

@@ -4,12 +4,23 @@ import {
   NETWORK_STATUS_ONLINE,
   NETWORK_UPDATE_REQUEST_STATUS,
 } from './constants';
-import type { HttpError, HttpReply, RequestAction, RequestConfig, RequestStatus } from './types';
+import type {
+  HttpError,
+  HttpReply,
+  OutcomeListener,
+  RequestAction,
+  RequestConfig,
+  RequestStatus,
+} from './types';
 
 export const createRequestAction = (
   requestId: string,
   requestConfig: RequestConfig,
-): RequestAction => ({ type: NETWORK_REQUEST, payload: { requestId, requestConfig } });
+  onOutcome?: OutcomeListener,
+): RequestAction => ({
+  type: NETWORK_REQUEST,
+  payload: { requestId, requestConfig, ...(onOutcome && { onOutcome }) },
+});
 
 export const relaunchRequest = <Action extends Pick<RequestAction, 'payload'>>(
   action: Action,

@@ -57,8 +57,14 @@ export interface RequestDescription {
 
 export interface RequestAction {
   type: typeof NETWORK_REQUEST;
-  payload: RequestDescription;
+  payload: RequestDescription & {
+    /** Hears what came of this very request; the outcome actions don't say whose they are. */
+    onOutcome?: OutcomeListener;
+  };
 }
+
+/** Gets nothing after a success. */
+export type OutcomeListener = (error?: unknown) => void;
 
 export interface ListTotals {
   totalRecordsInData?: number;

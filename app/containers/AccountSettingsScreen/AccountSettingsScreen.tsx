@@ -1,0 +1,129 @@
+import { useState } from 'react';
+import { useIntl } from 'react-intl';
+
+import { withAccountSettings } from 'app/containers/ProfileSettings/accountSettingsSaga';
+import { messages } from 'app/containers/ProfileSettings/messages';
+import { SettingsList, type SettingsListItem } from 'app/containers/ProfileSettings/SettingsList';
+import { SettingsPage } from 'app/containers/ProfileSettings/SettingsPage';
+import {
+  disableAnalytics,
+  enableAnalytics,
+  fetchMeData,
+  reducer,
+  switchFields,
+  type SwitchField,
+} from 'app/containers/ProfileSettings/state';
+import { currentAccountSelector } from 'app/data/accounts/selectors';
+import { idOf, recordOf } from 'app/data/framework';
+import { currentSession } from 'app/data/sessions/selectors';
+import { Analytics } from 'app/services/analytics';
+import type { Navigation } from 'app/services/navigation/types';
+import { useActions, useShallowEqualSelector } from 'app/state/hooks';
+import { injectReducer } from 'app/state/injection/injectReducer';
+import { Reporter, USER_UPDATE } from 'app/utils/reporter';
+import { useOnOpen } from 'app/utils/useOnOpen';
+
+import { useSwitches } from './useSwitches';
+
+const actions = { fetchMeData, enableAnalytics, disableAnalytics };
+
+export const AccountSettingsScreen = injectReducer({ key: 'profileSettingsScreen', reducer })(
+  withAccountSettings(function AccountSettingsScreen({
+    navigation,
+  }: {
+    navigation: Navigation<'AccountSettingsScreen'>;
+  }) {
+    const { formatMessage } = useIntl();
+    const { sessionToken, account } = useShallowEqualSelector({
+      sessionToken: currentSession,
+      account: currentAccountSelector,
+    });
+    const act = useActions(actions);
+    const { isOn, toggle } = useSwitches();
+    const [canChangeTracking, setCanChangeTracking] = useState(false);
+    const organization = recordOf(account.organization);
+    const canChangePassword = !/google|azure/.test(organization?.authenticationType ?? '');
+
+    useOnOpen(() => {
+      act.fetchMeData(sessionToken);
+      void Analytics.isIOSTrackingAllowed().then(setCanChangeTracking);
+    });
+
+    const track = (process: string, notifications: SwitchField[]) =>
+      Reporter.track(USER_UPDATE, {
+        process,
+        notifications,
+        siteAttributes: account.siteAttributes,
+      });
+
+    function openPassword() {
+      navigation.navigate('ChangePasswordScreen', {
+        sessionToken,
+        organization: idOf(account.organization)!,
+        user: account._id!,
+      });
+      track('changePassword', switchFields.filter(isOn));
+    }
+
+    function toggleAnalytics() {
+      if (isOn('shareAnalytics')) act.disableAnalytics();
+      else act.enableAnalytics();
+      track('changeShareAnalytics', toggle('shareAnalytics'));
+    }
+
+    const notification = (key: string, field: SwitchField, title: string, mutedText: string) => ({
+      key,
+      title,
+      mutedText,
+      switchValue: isOn(field),
+      onValueChange: () => track('changeNotifications', toggle(field)),
+    });
+
+    const options: (SettingsListItem | false)[] = [
+      canChangePassword && {
+        key: '1',
+        title: formatMessage(messages.changePassword),
+        touchable: true,
+        onPress: openPassword,
+      },
+      {
+        key: '2',
+        title: formatMessage(messages.language),
+        touchable: true,
+        onPress: () => navigation.navigate('LanguageScreen'),
+      },
+      notification(
+        '3',
+        'receiveEmailNotifications',
+        formatMessage(messages.emailNotifications),
+        formatMessage(messages.emailNotificationsText),
+      ),
+      notification(
+        '4',
+        'receiveEmailReports',
+        formatMessage(messages.weeklyReport),
+        formatMessage(messages.weeklyReportText),
+      ),
+      notification(
+        '5',
+        'receivePushNotifications',
+        formatMessage(messages.pushNotifications),
+        formatMessage(messages.pushNotificationsText),
+      ),
+      canChangeTracking && {
+        key: '6',
+        title: formatMessage(messages.shareAnalytics),
+        mutedText: formatMessage(messages.shareAnalyticsText1),
+        mutedText2: formatMessage(messages.shareAnalyticsText2),
+        switchValue: isOn('shareAnalytics'),
+        onValueChange: toggleAnalytics,
+      },
+    ];
+
+    return (
+      <SettingsPage title={formatMessage(messages.account)}>
+        <SettingsList items={options.filter((option) => option !== false)} />
+      </SettingsPage>
+    );
+  }),
+);

@@ -1,0 +1,34 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { Header } from 'app/components/Header/Header';
+import { SafeAreaContainer } from 'app/components/SafeAreaContainer/SafeAreaContainer';
+import { useSystemBars } from 'app/components/SystemBars/useSystemBars';
+import { useNavigation } from 'app/services/navigation/useNavigation';
+import { Theming } from 'app/utils/theming';
+
+interface Props {
+  title: string;
+  leftIconName?: 'arrow-back' | 'close';
+  mainActionText?: string;
+  onRightPress?: () => void;
+  children: ReactNode;
+}
+
+/** A white page of the settings, with its bar. */
+export function SettingsPage({ children, ...header }: Props) {
+  const navigation = useNavigation();
+  useSystemBars();
+  return (
+    <SafeAreaContainer style={styles.page}>
+      <Header
+        {...header}
+        backgroundColor={Theming.color.white}
+        onLeftPress={() => navigation.pop()}
+      />
+      {children}
+    </SafeAreaContainer>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Theming.color.white } });

@@ -1,0 +1,67 @@
+import type { SagaIterator } from 'redux-saga';
+import { call, put, takeEvery } from 'redux-saga/effects';
+
+import { saveSingle } from 'app/data/accounts/actions';
+import { currentAccountSelector } from 'app/data/accounts/selectors';
+import type { Account } from 'app/data/accounts/types';
+import { idOf } from 'app/data/framework';
+import { currentSession } from 'app/data/sessions/selectors';
+import { Analytics } from 'app/services/analytics';
+import { injectSaga } from 'app/state/injection/injectSaga';
+import { isolated } from 'app/state/isolate';
+import { changeLocale } from 'app/state/language/actions';
+import type { HttpError } from 'app/state/network/types';
+import { read } from 'app/state/read';
+import type { AppAction } from 'app/state/store';
+
+import {
+  DISABLE_ANALYTICS,
+  ENABLE_ANALYTICS,
+  UPDATE_ME_DATA,
+  UPDATE_REMOTE_LOCALE_DATA,
+  updateMeData,
+  type updateRemoteLocaleData,
+} from './state';
+
+export function* accountSettingsSaga(): SagaIterator<void> {
+  yield takeEvery(UPDATE_REMOTE_LOCALE_DATA, isolated(saveLanguage));
+  yield takeEvery(`${UPDATE_ME_DATA}_SUCCESS`, isolated(applyAccount));
+  yield takeEvery(`${UPDATE_ME_DATA}_FAILURE`, isolated(keepAnalyticsAsStored));
+  yield takeEvery(ENABLE_ANALYTICS, isolated(enable));
+  yield takeEvery(DISABLE_ANALYTICS, isolated(disable));
+}
+
+/** For each screen whose changes need it. One copy runs from the first of them on. */
+export const withAccountSettings = injectSaga({
+  key: 'accountSettings',
+  saga: accountSettingsSaga,
+  mode: injectSaga.modes.DAEMON,
+});
+
+function* saveLanguage({
+  payload: { language, onOutcome },
+}: ReturnType<typeof updateRemoteLocaleData>): SagaIterator<void> {
+  const sessionToken = yield* read(currentSession);
+  const { organization, _id: user } = yield* read(currentAccountSelector);
+  const data = { language };
+  yield put(
+    updateMeData({ sessionToken, organization: idOf(organization), user, data, onOutcome }),
+  );
+}
+
+function* applyAccount({ payload }: AppAction): SagaIterator<void> {
+  const account = payload as Account;
+  yield put(saveSingle({ payload: account }));
+  if (account.language) yield put(changeLocale(account.language));
+}
+
+/** The services were switched before the back end refused. */
+function* keepAnalyticsAsStored({ meta }: AppAction): SagaIterator<void> {
+  const { config } = meta as HttpError;
+  if (!Object.hasOwn(Object(config.data), 'shareAnalytics')) return;
+  const { shareAnalytics } = yield* read(currentAccountSelector);
+  yield call(shareAnalytics ? enable : disable);
+}
+
+const enable = () => Analytics.enable();
+const disable = () => Analytics.disable();
