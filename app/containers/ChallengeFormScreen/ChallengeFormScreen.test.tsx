@@ -89,7 +89,7 @@ test('a start after the end takes the end away', async () => {
   await create();
   pick('Finish date*', new Date(2040, 5, 20));
   pick('Start date', new Date(2040, 5, 20));
-  screen.getByText('Wed Jun 20 2040');
+  expect(screen.getAllByText('Wed Jun 20 2040')).toHaveLength(2);
   pick('Start date', new Date(2040, 5, 21));
   expect(screen.queryByText('Wed Jun 20 2040')).toBeNull();
 });
