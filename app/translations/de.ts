@@ -1183,10 +1183,10 @@ export default messageCatalog({
   'tovima.containers.FindingScreen.EditFindingScreen.findingNotFoundMessage':
     'Der gesuchte Befund wurde synchronisiert, und seine Angaben sind hier nicht verfügbar.',
 
-  'tovima.containers.FindingsToAddress.title': 'Zu behebende Befunde',
+  'tovima.containers.FindingsToAddress.title': 'Zu bearbeitende Befunde',
   'tovima.containers.FindingsToAddress.emptyStateTitle': 'Alles erledigt!',
   'tovima.containers.FindingsToAddress.emptyStateMessage':
-    'Es gibt keine weiteren Befunde zu beheben.\nEinen schönen Tag!',
+    'Es gibt keine weiteren Befunde zu bearbeiten.\nEinen schönen Tag!',
 
   'tovima.containers.Profile.takePicture': 'Foto aufnehmen',
   'tovima.containers.Profile.selectPicture': 'Foto auswählen',

@@ -39,7 +39,11 @@ export function DueDateAndStatus({ finding, texts, withTime = false, showStatus 
             : formatMessage(texts.noDueDate)}
         </Typography>
       </View>
-      {showStatus && <RoutineStatusChip completed={status === 'completed'} />}
+      {showStatus && (
+        <View style={styles.status}>
+          <RoutineStatusChip completed={status === 'completed'} />
+        </View>
+      )}
     </View>
   );
 }

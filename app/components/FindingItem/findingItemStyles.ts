@@ -10,7 +10,14 @@ const gap = Layout.scalableHeight(8);
 export const findingItemStyles = StyleSheet.create({
   container: { backgroundColor: Theming.color.white },
   topContainer: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  dueDateContainer: { maxWidth: '70%', flexDirection: 'row', alignItems: 'center', gap: gap / 2 },
+  dueDateContainer: {
+    maxWidth: '70%',
+    flexShrink: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: gap / 2,
+  },
+  status: { flexShrink: 0, marginLeft: gap }, // the date gives way to it
   textContainer: { marginTop: gap },
   assigneesContainer: { marginTop: 2 * gap, flexDirection: 'row', flexWrap: 'wrap' },
   chip: { maxWidth: '100%', marginVertical: Layout.scalableHeight(6) },
