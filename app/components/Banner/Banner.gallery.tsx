@@ -21,6 +21,16 @@ export const gallery = {
       />
     </View>
   ),
+  'Opens what it tells of': (
+    <View style={{ padding: 16 }}>
+      <Banner
+        visible
+        iconName="progress-check"
+        message="Somebody is at work on this finding. Tap here to see how it is going."
+        onPress={noop}
+      />
+    </View>
+  ),
   Offline: (
     <View style={{ padding: 16 }}>
       <OfflineBanner

@@ -69,7 +69,11 @@ export function Header({
         {title}
       </Text>
       <View style={styles.right}>
-        {rightRender != null && <View style={styles.custom}>{rightRender}</View>}
+        {rightRender != null && (
+          <View style={[styles.custom, !mainActionText && !rightIconName && styles.atTheEdge]}>
+            {rightRender}
+          </View>
+        )}
         {mainActionText !== '' && (
           <Touchable
             withFeedback
@@ -156,6 +160,7 @@ const styles = StyleSheet.create({
   onlyTitle: { marginLeft: margin },
   right: { flexShrink: 1, height: '100%', marginLeft: 'auto', flexDirection: 'row' },
   custom: { height: '100%', justifyContent: 'center' },
+  atTheEdge: { marginRight: margin },
   button: {
     height: '100%',
     paddingHorizontal: margin,

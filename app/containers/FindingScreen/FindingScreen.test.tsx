@@ -1,8 +1,14 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import { fetchSingle as fetchFinding, create } from 'app/data/findings/actions';
+import {
+  create,
+  deleteMultipleByRoutineId,
+  fetchSingle as fetchFinding,
+} from 'app/data/findings/actions';
 import { findingById } from 'app/data/findings/selectors';
+import { recordOf } from 'app/data/framework';
 import { fetchSingle as fetchRoutine } from 'app/data/routines/actions';
+import { DELETE_SINGLE } from 'app/data/routines/constants';
 import { normalizedRoutineById } from 'app/data/routines/selectors';
 import { updateFinding } from 'app/services/updateRoutine';
 import { setActiveFinding } from 'app/state/appState/actions';
@@ -133,7 +139,7 @@ test('a deleted finding leaves its routine, and the others stay', async () => {
 test('nobody changes a finding whose routine can’t be had', async () => {
   const withoutRoutine: First = async ({ run, store, world }) => {
     world.rule = ({ request }) => (request.includes('/routines/') ? { status: 500 } : undefined);
-    store.dispatch({ type: 'app/data/routines/DELETE_SINGLE', payload: { id: walk } });
+    store.dispatch({ type: DELETE_SINGLE, payload: { id: walk } });
     await run(fetchFinding(exit));
   };
   const { state, wait, shown } = await open(exit, 'carla@example.com', withoutRoutine);
@@ -176,6 +182,40 @@ test('a finding that became an item stays of its kind', async () => {
   press('Edit');
   expect(screen.getByLabelText('Resolution Flow').props.editable).toBe(false);
   expect(screen.queryByTestId('picker')).toBeNull();
+});
+
+test('five people at most are assigned, and their order is no change', async () => {
+  const { wait, shown, finding } = await open(screws);
+  press('Options');
+  press('Edit');
+  press('Assignees');
+  const pressPerson = (name: string) => fireEvent.press(screen.getAllByText(name).at(-1)!);
+  pressPerson('Kira Kern');
+  screen.getByText('You can add only 5 assignees');
+  pressPerson('Anna Albers');
+  pressPerson('Anna Albers');
+  press('Back');
+  expect(shown().routeName).toBe('EditFinding');
+
+  press('Assignees');
+  pressPerson('Anna Albers');
+  pressPerson('Kira Kern');
+  press('Apply');
+  press('Save');
+  await wait(60_000);
+  const names = finding()!.assignees!.map((person) => recordOf(person)?.displayname);
+  expect(names).toEqual(['Bernd', 'Carla', 'Farid', 'Ayşe', 'Kira']);
+});
+
+test('one that isn’t on the device comes with its routine, which lets it be changed', async () => {
+  const { wait } = await open(exit, 'carla@example.com', async ({ store }) => {
+    store.dispatch({ type: DELETE_SINGLE, payload: { id: walk } });
+    store.dispatch(deleteMultipleByRoutineId(walk));
+  });
+  await wait(1000);
+  screen.getByText('The emergency exit is blocked by a pallet');
+  press('Options');
+  screen.getByText('Edit');
 });
 
 test('one deleted by somebody else says so', async () => {

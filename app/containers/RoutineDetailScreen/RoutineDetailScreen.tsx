@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useIntl } from 'react-intl';
 
 import { BottomSheetMenu } from 'app/components/BottomSheetMenu/BottomSheetMenu';
@@ -106,11 +106,7 @@ function OpenRoutine({ routine, navigation }: Props & { routine: Read<Routine> }
           title={routine.name}
           leftIconName="close"
           onLeftPress={() => navigation.pop()}
-          rightRender={
-            <View style={!permissions.delete && styles.atTheEdge}>
-              <SyncStatusBadge id={routine.id} />
-            </View>
-          }
+          rightRender={<SyncStatusBadge id={routine.id} />}
           rightIconFamily="community"
           rightIconName={permissions.delete ? 'dots-vertical' : ''}
           onRightPress={() => setMenuOpen(true)}
@@ -153,5 +149,4 @@ const OFFLINE_BAR = Layout.scalableHeight(70);
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: white },
   page: { backgroundColor: ui[200] },
-  atTheEdge: { marginRight: Layout.scalableHeight(16) },
 });
