@@ -39,7 +39,6 @@ import { ImageGallery } from './ImageGallery/ImageGallery';
 import { ImprovementIdeaSettingsScreen } from './ImprovementIdeaSettingsScreen/ImprovementIdeaSettingsScreen';
 import { ImprovementIdeaValidationScreen } from './ImprovementIdeaValidationScreen/ImprovementIdeaValidationScreen';
 import { ImprovementIdeaViewScreen } from './ImprovementIdeaViewScreen/ImprovementIdeaViewScreen';
-import { InterimScreen } from './InterimScreen/InterimScreen';
 import { LanguageScreen } from './LanguageScreen/LanguageScreen';
 import { LegalSettingsScreen } from './LegalSettingsScreen/LegalSettingsScreen';
 import { LoginScreen } from './LoginScreen/LoginScreen';
@@ -71,6 +70,9 @@ import {
   ImprovementIdeaCommentsScreen,
   QuickActionCommentsScreen,
 } from './TeskCommentsScreen/TeskCommentsScreen';
+import { TeamAccountChooserScreen } from './TeamAccountChooserScreen/TeamAccountChooserScreen';
+import { TeamDetailsScreen } from './TeamDetailsScreen/TeamDetailsScreen';
+import { TeamListScreen } from './TeamListScreen/TeamListScreen';
 import { TeskSettingsChallenges } from './TeskSettingsChallenges/TeskSettingsChallenges';
 import { TeskSettingsLocation } from './TeskSettingsLocation/TeskSettingsLocation';
 import { TeskSettingsPriority } from './TeskSettingsPriority/TeskSettingsPriority';
@@ -157,9 +159,9 @@ export const containersIndex = {
   RoutineTeamScreen: () => RoutineTeamScreen,
   RoutinesScreen: () => RoutinesScreen,
   SimilarTesksScreen: () => SimilarTesksScreen,
-  TeamAccountChooserScreen: () => InterimScreen,
-  TeamDetailsScreen: () => InterimScreen,
-  TeamListScreen: () => InterimScreen,
+  TeamAccountChooserScreen: () => TeamAccountChooserScreen,
+  TeamDetailsScreen: () => TeamDetailsScreen,
+  TeamListScreen: () => TeamListScreen,
   TeskSettingsChallenges: () => TeskSettingsChallenges,
   TeskSettingsLocation: () => TeskSettingsLocation,
   TeskSettingsPriority: () => TeskSettingsPriority,

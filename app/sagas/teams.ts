@@ -42,13 +42,16 @@ export function* fetchSingleTeamSaga(action: ReturnType<typeof fetchSingle>): Sa
 export function* updateTeamMembersSaga(
   action: ReturnType<typeof updateMembers>,
 ): SagaIterator<void> {
-  const { id, members } = action.payload.team;
+  const { team: changed, onOutcome } = action.payload;
+  const { id, members } = changed;
   if (!Array.isArray(members)) return;
   try {
     const data = { members };
     const team = yield* ask<Team>(UPDATE_MEMBERS, 'PATCH', `{o}/teams/${id}/members`, { data });
     yield put(setSingle(team));
+    onOutcome?.();
   } catch (error) {
+    onOutcome?.(error);
     yield delay(500); // the chooser's own loading view must be gone first
     alertFailure(messages.errorTitle, messages.updateTeamMembersErrorMessage, error);
   }

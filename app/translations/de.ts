@@ -331,6 +331,20 @@ export default messageCatalog({
   'tovima.RoutineExecutionStart.teamsEmptySearchMessage':
     'Versuchen Sie es mit anderen Suchbegriffen.',
   'tovima.containers.TeamListScreen.TeamListItem.leader': 'Leitung',
+  'tovima.containers.TeamsListScreen.title': 'Meine Teams',
+  'tovima.containers.TeamsListScreen.emptyStateTitle': 'Hier gibt es nichts zu sehen',
+  'tovima.containers.TeamsListScreen.emptyStateMessage': 'Es gibt noch keine Teams.',
+  'tovima.containers.TeamDetailsScreen.editMembers': 'Mitglieder bearbeiten',
+  'tovima.containers.TeamDetailsScreen.addMembers': 'Mitglieder hinzufügen',
+  'tovima.containers.TeamDetailsScreen.teamLeader': 'Leitung',
+  'tovima.containers.TeamDetailsScreen.teamMembers': 'Teammitglieder',
+  'tovima.containers.TeamDetailsScreen.editTeamMembers': 'Teammitglieder bearbeiten',
+  'tovima.containers.TeamDetailsScreen.teamNotFoundTitle': 'Team nicht gefunden.',
+  'tovima.containers.TeamDetailsScreen.teamNotFoundMessage':
+    'Das gesuchte Team wurde entfernt, und seine Angaben sind nicht verfügbar.',
+  'tovima.containers.TeamDetailsScreen.addTeam': 'Teammitglieder hinzufügen',
+  'tovima.containers.TeamDetailsScreen.save': 'Speichern',
+  'tovima.containers.TeamDetailsScreen.savingTeam': 'Ihr Team wird gespeichert...',
 
   'tovima.containers.MainScreen.routineCardTitle': 'Routinen',
   'tovima.containers.MainScreen.routineCardMessage':

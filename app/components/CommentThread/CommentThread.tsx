@@ -8,6 +8,7 @@ import { currentAccountSelector } from 'app/data/accounts/selectors';
 import { isFetchingComment, isTranslatingComment } from 'app/data/comments/selectors';
 import type { CommentListItem } from 'app/data/comments/types';
 import { DELETE_COMMENT_REMOTE } from 'app/state/appState/constants';
+import { isAnyAdministrator } from 'app/services/permissions/permissions';
 import { useShallowEqualSelector } from 'app/state/hooks';
 import { getRequestById } from 'app/state/network/selectors';
 import type { RootState } from 'app/state/store';
@@ -95,8 +96,6 @@ interface ThreadCommentProps extends Pick<Props, 'onReply'> {
 function ThreadComment({ item, isHighlighted, onReply, onShowOptions }: ThreadCommentProps) {
   const me = useShallowEqualSelector(currentAccountSelector);
   const { id, commenter } = item;
-  const isAdministrator =
-    me.isAdmin || me.isSiteAdmin || me.isBusinessUnitAdmin || me.isOrganizationAdmin;
   return (
     <CommentCard
       {...item}
@@ -104,7 +103,7 @@ function ThreadComment({ item, isHighlighted, onReply, onShowOptions }: ThreadCo
       commentedAt={getHumanizedDate(item.commentedAt)}
       photo={commenter.photo}
       currentAccount={me}
-      canShowOptions={!!isAdministrator || commenter.id === me._id}
+      canShowOptions={isAnyAdministrator(me) || commenter.id === me._id}
       onShowCommentOptions={() => onShowOptions(id)}
       onReply={(answered) => onReply({ ...answered })}
       isHighlighted={isHighlighted}

@@ -49,39 +49,39 @@ function SwitchSetting({
   onValueChange,
 }: Omit<SwitchItem, 'key'>) {
   return (
-    <View style={styles.row}>
-      <View style={styles.texts}>
-        <Typography scale={SCALES.SUBTITLE1}>{title}</Typography>
-        {[mutedText, mutedText2].map(
-          (text) =>
-            text && (
-              <Typography key={text} scale={SCALES.BODY3} color={ui[500]}>
-                {text}
-              </Typography>
-            ),
-        )}
+    <View style={styles.setting}>
+      <View style={styles.title}>
+        <Typography scale={SCALES.SUBTITLE1} style={styles.name}>
+          {title}
+        </Typography>
+        <Switch
+          aria-label={title}
+          value={switchValue}
+          onValueChange={onValueChange}
+          trackColor={{ true: blue[200], false: ui[200] }}
+          thumbColor={switchValue ? blue[300] : ui[100]}
+          {...{ activeThumbColor: blue[300] }}
+          style={styles.switch}
+        />
       </View>
-      <Switch
-        aria-label={title}
-        value={switchValue}
-        onValueChange={onValueChange}
-        trackColor={{ true: blue[200], false: ui[200] }}
-        thumbColor={switchValue ? blue[300] : ui[100]}
-        {...{ activeThumbColor: blue[300] }}
-        style={styles.switch}
-      />
+      {[mutedText, mutedText2].map(
+        (text) =>
+          text && (
+            <Typography key={text} scale={SCALES.BODY3} color={ui[500]} style={styles.muted}>
+              {text}
+            </Typography>
+          ),
+      )}
     </View>
   );
 }
 
+const gap = Layout.scalableHeight(4);
+
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'flex-start',
-    gap: Layout.scalableHeight(16),
-    paddingHorizontal: Layout.scalableHeight(16),
-    paddingVertical: Layout.scalableHeight(12),
-  },
-  texts: { flex: 1, gap: Layout.scalableHeight(4) },
+  setting: { gap, paddingHorizontal: 4 * gap, paddingVertical: 3 * gap },
+  title: { flexDirection: 'row', alignItems: 'center', gap: 4 * gap },
+  name: { flex: 1 },
+  muted: { marginRight: 16 * gap }, // as wide as the switch and the room beside it
   switch: { transform: [{ scale: isTablet() ? 1.2 : 0.8 }], transformOrigin: 'right' },
 });

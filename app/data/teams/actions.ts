@@ -1,4 +1,5 @@
 import { dataAction, type Given, normalise } from 'app/data/framework';
+import type { OutcomeListener } from 'app/state/network/types';
 import type { ListQuery } from 'app/utils/queryParams';
 import type { Id } from 'app/utils/types';
 
@@ -13,9 +14,9 @@ export const fetchSingle = (id: Id) => ({ type: types.FETCH_SINGLE, payload: { i
 /** The team with the ids of all who are to be its members. */
 export type TeamMembersUpdate = Omit<Given<Team>, 'id' | 'members'> & { id: Id; members: Id[] };
 
-export const updateMembers = (team: TeamMembersUpdate) => ({
+export const updateMembers = (team: TeamMembersUpdate, onOutcome?: OutcomeListener) => ({
   type: types.UPDATE_MEMBERS,
-  payload: { team },
+  payload: { team, onOutcome },
 });
 
 export const saveList = (teams: Given<Team>[] = []) => dataAction('SAVE', teams, [entity]);

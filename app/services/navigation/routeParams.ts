@@ -2,6 +2,7 @@ import type { Account } from 'app/data/accounts/types';
 import type { Related } from 'app/data/framework';
 import type { Tag, TagsByType } from 'app/data/siteAttributes/tags';
 import type { TeskLocalFilters } from 'app/state/appState/types';
+import type { OutcomeListener } from 'app/state/network/types';
 import type { Id } from 'app/utils/types';
 
 import type {
@@ -199,7 +200,7 @@ export interface RouteParams extends Record<ChoiceRouteName, EditChoicePropertyP
   EditTeamMembers: {
     initialAccounts?: Related<Account>[];
     blackListAccounts?: Related<Account>[];
-    onApply: (accounts: Related<Account>[]) => void;
+    onApply: (accounts: Related<Account>[], onOutcome: OutcomeListener) => void;
   };
 
   // Profile and settings

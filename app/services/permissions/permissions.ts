@@ -107,3 +107,12 @@ function isOne(a: Other | undefined, b: Other | undefined) {
   const id = idOf(a);
   return Boolean(id) && id === idOf(b);
 }
+
+/** Whether somebody administers anything, wherever it is. */
+export const isAnyAdministrator = (account: CurrentAccount): boolean =>
+  Boolean(
+    account.isAdmin ||
+    account.isSiteAdmin ||
+    account.isBusinessUnitAdmin ||
+    account.isOrganizationAdmin,
+  );

@@ -1,0 +1,100 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useIntl } from 'react-intl';
+
+import { Header } from 'app/components/Header/Header';
+import { NotFoundComponent } from 'app/components/NotFoundComponent/NotFoundComponent';
+import { SafeAreaContainer } from 'app/components/SafeAreaContainer/SafeAreaContainer';
+import { useSystemBars } from 'app/components/SystemBars/useSystemBars';
+import { currentAccountSelector } from 'app/data/accounts/selectors';
+import { idOf, idsOf } from 'app/data/framework';
+import { fetchSingle, updateMembers } from 'app/data/teams/actions';
+import { teamById, teamsSelector } from 'app/data/teams/selectors';
+import type { Navigation } from 'app/services/navigation/types';
+import { isAnyAdministrator } from 'app/services/permissions/permissions';
+import { useActions, useShallowEqualSelector } from 'app/state/hooks';
+import { getStore, type RootState } from 'app/state/store';
+import { Layout } from 'app/utils/layout';
+import { Theming } from 'app/utils/theming';
+import type { Id } from 'app/utils/types';
+import { useOnOpen } from 'app/utils/useOnOpen';
+
+import { messages } from './messages';
+import { TeamDetailsContent } from './TeamDetailsContent';
+
+const actions = { fetchSingle, updateMembers };
+
+/** A team and its people, whom its leader and administrators may change. */
+export function TeamDetailsScreen({ navigation }: { navigation: Navigation<'TeamDetails'> }) {
+  const { formatMessage } = useIntl();
+  useSystemBars();
+  const [id] = useState(() => navigation.state.params.team.id);
+  const { team, account } = useShallowEqualSelector({
+    team: (state: RootState) => teamById(state, id),
+    account: currentAccountSelector,
+  });
+  const act = useActions(actions);
+  useOnOpen(() => act.fetchSingle(id));
+
+  if (!team) {
+    return (
+      <NotFoundComponent
+        title={formatMessage(messages.teamNotFoundTitle)}
+        content={formatMessage(messages.teamNotFoundMessage)}
+      />
+    );
+  }
+
+  const { leaders = [], members = [] } = team;
+  const canEdit = idOf(leaders[0]) === account._id || isAnyAdministrator(account);
+
+  function editMembers() {
+    act.fetchSingle(id); // others may have changed them while this screen was open
+    const before = idsOf(members);
+    navigation.navigate('EditTeamMembers', {
+      initialAccounts: members,
+      blackListAccounts: leaders,
+      onApply(accounts, onOutcome) {
+        const now = teamsSelector(getStore().getState())[id]?.members ?? before;
+        act.updateMembers({ id, members: withChanges(now, before, idsOf(accounts)) }, onOutcome);
+      },
+    });
+  }
+
+  return (
+    <SafeAreaContainer style={styles.screen}>
+      <Header
+        backgroundColor={Theming.color.white}
+        onLeftPress={() => navigation.pop()}
+        mainActionText={
+          canEdit
+            ? formatMessage(members.length > 0 ? messages.editMembers : messages.addMembers)
+            : ''
+        }
+        onRightPress={editMembers}
+      />
+      <ScrollView
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.content}
+      >
+        <TeamDetailsContent team={team} onEditMembers={canEdit ? editMembers : undefined} />
+      </ScrollView>
+    </SafeAreaContainer>
+  );
+}
+
+/** Whoever joined or left while the members were being edited stays so. */
+function withChanges(now: Id[], before: Id[], after: Id[]): Id[] {
+  const kept = now.filter((id) => after.includes(id) || !before.includes(id));
+  const added = after.filter((id) => !before.includes(id) && !now.includes(id));
+  return [...kept, ...added];
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Theming.color.white },
+  content: {
+    paddingHorizontal: Layout.scalableHeight(16),
+    paddingBottom: Layout.scalableHeight(24),
+  },
+});
