@@ -1,20 +1,17 @@
-import { StyleSheet, View } from 'react-native';
 import { useIntl } from 'react-intl';
 
 import { Chip } from 'app/components/Chip/Chip';
 import { Icon } from 'app/components/Icon/Icon';
-import { Touchable } from 'app/components/Touchable/Touchable';
-import { SCALES, Typography } from 'app/components/Typography/Typography';
 import { accountsSelector } from 'app/data/accounts/selectors';
 import type { Stored } from 'app/data/framework';
 import type { Team } from 'app/data/teams/types';
 import { useShallowEqualSelector } from 'app/state/hooks';
 import type { RootState } from 'app/state/store';
 import { getUserFullName } from 'app/utils/getUserFullName';
-import { Layout } from 'app/utils/layout';
 import { Theming } from 'app/utils/theming';
 
 import { messages } from './messages';
+import { TeamRow } from './TeamRow';
 
 interface Props {
   team: Stored<Team>;
@@ -35,19 +32,13 @@ export function TeamPickerItem({ team, accountIsLeader, onPress, selected = fals
   );
   const members = team.members?.length ?? 0;
   return (
-    <Touchable
-      withDelay
-      withFeedback
+    <TeamRow
+      name={team.name}
       role="radio"
       aria-checked={selected}
       onPress={() => onPress(team)}
-      style={styles.row}
-    >
-      <View style={styles.texts}>
-        <Typography scale={SCALES.SUBTITLE1} numberOfLines={1}>
-          {team.name}
-        </Typography>
-        <View style={styles.chips}>
+      facts={
+        <>
           {leaderId && (
             <Chip
               type="user"
@@ -68,24 +59,10 @@ export function TeamPickerItem({ team, accountIsLeader, onPress, selected = fals
             />
           )}
           {members > 0 && <Chip value={`+${members}`} borderColor={ui[300]} />}
-        </View>
-      </View>
+        </>
+      }
+    >
       {selected && <Icon family="community" name="check-circle" size={24} color={blue[300]} />}
-    </Touchable>
+    </TeamRow>
   );
 }
-
-const gap = Layout.scalableHeight(8);
-
-const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap,
-    padding: 2 * gap,
-    borderBottomWidth: 1,
-    borderBottomColor: ui[300],
-  },
-  texts: { flex: 1, gap },
-  chips: { flexDirection: 'row', flexWrap: 'wrap', gap },
-});

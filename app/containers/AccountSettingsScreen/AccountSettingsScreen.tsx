@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
 
+import { HeaderPage } from 'app/components/HeaderPage/HeaderPage';
 import { withAccountSettings } from 'app/containers/ProfileSettings/accountSettingsSaga';
 import { messages } from 'app/containers/ProfileSettings/messages';
 import { SettingsList, type SettingsListItem } from 'app/containers/ProfileSettings/SettingsList';
-import { SettingsPage } from 'app/containers/ProfileSettings/SettingsPage';
 import {
   disableAnalytics,
   enableAnalytics,
@@ -121,9 +121,9 @@ export const AccountSettingsScreen = injectReducer({ key: 'profileSettingsScreen
     ];
 
     return (
-      <SettingsPage title={formatMessage(messages.account)}>
+      <HeaderPage title={formatMessage(messages.account)}>
         <SettingsList items={options.filter((option) => option !== false)} />
-      </SettingsPage>
+      </HeaderPage>
     );
   }),
 );

@@ -3,12 +3,12 @@ import { ActivityIndicator, ScrollView, StyleSheet, View, type TextInput } from 
 import { useIntl } from 'react-intl';
 
 import { Button } from 'app/components/Button/Button';
+import { HeaderPage } from 'app/components/HeaderPage/HeaderPage';
 import { Icon } from 'app/components/Icon/Icon';
 import { KeyboardAvoidingContainer } from 'app/components/KeyboardAvoidingContainer/KeyboardAvoidingContainer';
 import { TextField, type TextFieldProps } from 'app/components/TextField/TextField';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
 import { messages } from 'app/containers/ProfileSettings/messages';
-import { SettingsPage } from 'app/containers/ProfileSettings/SettingsPage';
 import { updateMeData } from 'app/containers/ProfileSettings/state';
 import { PasswordEye } from 'app/containers/SignInPage/PasswordEye';
 import type { Navigation } from 'app/services/navigation/types';
@@ -56,7 +56,7 @@ export function ChangePasswordScreen({
   }
 
   return (
-    <SettingsPage title={formatMessage(messages.changePassword)}>
+    <HeaderPage title={formatMessage(messages.changePassword)}>
       <KeyboardAvoidingContainer>
         <ScrollView
           keyboardShouldPersistTaps="handled"
@@ -98,7 +98,7 @@ export function ChangePasswordScreen({
           />
         </View>
       </KeyboardAvoidingContainer>
-    </SettingsPage>
+    </HeaderPage>
   );
 }
 

@@ -1,10 +1,8 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { useIntl } from 'react-intl';
 
-import { Header } from 'app/components/Header/Header';
+import { HeaderPage } from 'app/components/HeaderPage/HeaderPage';
 import { OptionRow } from 'app/components/OptionRow/OptionRow';
-import { SafeAreaContainer } from 'app/components/SafeAreaContainer/SafeAreaContainer';
-import { useSystemBars } from 'app/components/SystemBars/useSystemBars';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
 import { currentAccountOrganization } from 'app/data/organizations/selectors';
 import { showConversations, showHelpCenter } from 'app/platform/chat';
@@ -34,16 +32,9 @@ const hasIntercomDisabled = (state: RootState) =>
 export function HelpScreen({ navigation }: { navigation: Navigation }) {
   const { formatMessage } = useIntl();
   const hasNoChat = useShallowEqualSelector(hasIntercomDisabled);
-  useSystemBars();
 
   return (
-    <SafeAreaContainer style={styles.screen}>
-      <Header
-        title={formatMessage(messages.helpTitle)}
-        backgroundColor={Theming.color.white}
-        leftIconName="close"
-        onLeftPress={() => navigation.pop()}
-      />
+    <HeaderPage title={formatMessage(messages.helpTitle)} leftIconName="close">
       <ScrollView>
         <Typography
           scale={SCALES.BODY2}
@@ -64,12 +55,11 @@ export function HelpScreen({ navigation }: { navigation: Navigation }) {
           />
         )}
       </ScrollView>
-    </SafeAreaContainer>
+    </HeaderPage>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Theming.color.white },
   text: {
     paddingHorizontal: Layout.scalableHeight(24),
     paddingVertical: Layout.scalableHeight(32),

@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useIntl } from 'react-intl';
 
+import { HeaderPage } from 'app/components/HeaderPage/HeaderPage';
 import { LoadingOverlay } from 'app/components/LoadingOverlay/LoadingOverlay';
 import { RadioButton } from 'app/components/RadioButton/RadioButton';
 import { withAccountSettings } from 'app/containers/ProfileSettings/accountSettingsSaga';
-import { SettingsPage } from 'app/containers/ProfileSettings/SettingsPage';
 import { updateRemoteLocaleData } from 'app/containers/ProfileSettings/state';
 import { currentAccountSelector } from 'app/data/accounts/selectors';
 import type { Navigation } from 'app/services/navigation/types';
@@ -47,7 +47,7 @@ export const LanguageScreen = withAccountSettings(function LanguageScreen({
   }
 
   return (
-    <SettingsPage
+    <HeaderPage
       title={formatMessage(messages.language)}
       mainActionText={formatMessage(messages.save)}
       onRightPress={changeLanguage}
@@ -64,7 +64,7 @@ export const LanguageScreen = withAccountSettings(function LanguageScreen({
         ))}
       </ScrollView>
       <LoadingOverlay visible={isLoading} text={formatMessage(messages.changingLangMessage)} />
-    </SettingsPage>
+    </HeaderPage>
   );
 });
 

@@ -1,14 +1,14 @@
 import { useIntl } from 'react-intl';
 
+import { HeaderPage } from 'app/components/HeaderPage/HeaderPage';
 import { messages } from 'app/containers/ProfileSettings/messages';
 import { SettingsList } from 'app/containers/ProfileSettings/SettingsList';
-import { SettingsPage } from 'app/containers/ProfileSettings/SettingsPage';
 import { openPrivacyPolicyPage, openTermsOfServicePage } from 'app/utils/legalPages';
 
 export function LegalSettingsScreen() {
   const { formatMessage } = useIntl();
   return (
-    <SettingsPage title={formatMessage(messages.legalInformation)}>
+    <HeaderPage title={formatMessage(messages.legalInformation)}>
       <SettingsList
         items={[
           {
@@ -25,6 +25,6 @@ export function LegalSettingsScreen() {
           },
         ]}
       />
-    </SettingsPage>
+    </HeaderPage>
   );
 }

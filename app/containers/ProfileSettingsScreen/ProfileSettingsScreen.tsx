@@ -1,15 +1,15 @@
 import { useIntl } from 'react-intl';
 
+import { HeaderPage } from 'app/components/HeaderPage/HeaderPage';
 import { messages } from 'app/containers/ProfileSettings/messages';
 import { SettingsList } from 'app/containers/ProfileSettings/SettingsList';
-import { SettingsPage } from 'app/containers/ProfileSettings/SettingsPage';
 import { runIfOnline } from 'app/services/guards';
 import type { Navigation } from 'app/services/navigation/types';
 
 export function ProfileSettingsScreen({ navigation }: { navigation: Navigation }) {
   const { formatMessage } = useIntl();
   return (
-    <SettingsPage title={formatMessage(messages.settings)} leftIconName="close">
+    <HeaderPage title={formatMessage(messages.settings)} leftIconName="close">
       <SettingsList
         items={[
           {
@@ -32,6 +32,6 @@ export function ProfileSettingsScreen({ navigation }: { navigation: Navigation }
           },
         ]}
       />
-    </SettingsPage>
+    </HeaderPage>
   );
 }

@@ -2,10 +2,8 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useIntl } from 'react-intl';
 
-import { Header } from 'app/components/Header/Header';
+import { HeaderPage } from 'app/components/HeaderPage/HeaderPage';
 import { NotFoundComponent } from 'app/components/NotFoundComponent/NotFoundComponent';
-import { SafeAreaContainer } from 'app/components/SafeAreaContainer/SafeAreaContainer';
-import { useSystemBars } from 'app/components/SystemBars/useSystemBars';
 import { currentAccountSelector } from 'app/data/accounts/selectors';
 import { idOf, idsOf } from 'app/data/framework';
 import { fetchSingle, updateMembers } from 'app/data/teams/actions';
@@ -15,7 +13,6 @@ import { isAnyAdministrator } from 'app/services/permissions/permissions';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
 import { getStore, type RootState } from 'app/state/store';
 import { Layout } from 'app/utils/layout';
-import { Theming } from 'app/utils/theming';
 import type { Id } from 'app/utils/types';
 import { useOnOpen } from 'app/utils/useOnOpen';
 
@@ -27,7 +24,6 @@ const actions = { fetchSingle, updateMembers };
 /** A team and its people, whom its leader and administrators may change. */
 export function TeamDetailsScreen({ navigation }: { navigation: Navigation<'TeamDetails'> }) {
   const { formatMessage } = useIntl();
-  useSystemBars();
   const [id] = useState(() => navigation.state.params.team.id);
   const { team, account } = useShallowEqualSelector({
     team: (state: RootState) => teamById(state, id),
@@ -62,17 +58,14 @@ export function TeamDetailsScreen({ navigation }: { navigation: Navigation<'Team
   }
 
   return (
-    <SafeAreaContainer style={styles.screen}>
-      <Header
-        backgroundColor={Theming.color.white}
-        onLeftPress={() => navigation.pop()}
-        mainActionText={
-          canEdit
-            ? formatMessage(members.length > 0 ? messages.editMembers : messages.addMembers)
-            : ''
-        }
-        onRightPress={editMembers}
-      />
+    <HeaderPage
+      mainActionText={
+        canEdit
+          ? formatMessage(members.length > 0 ? messages.editMembers : messages.addMembers)
+          : ''
+      }
+      onRightPress={editMembers}
+    >
       <ScrollView
         bounces={false}
         showsVerticalScrollIndicator={false}
@@ -80,7 +73,7 @@ export function TeamDetailsScreen({ navigation }: { navigation: Navigation<'Team
       >
         <TeamDetailsContent team={team} onEditMembers={canEdit ? editMembers : undefined} />
       </ScrollView>
-    </SafeAreaContainer>
+    </HeaderPage>
   );
 }
 
@@ -92,7 +85,6 @@ function withChanges(now: Id[], before: Id[], after: Id[]): Id[] {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Theming.color.white },
   content: {
     paddingHorizontal: Layout.scalableHeight(16),
     paddingBottom: Layout.scalableHeight(24),

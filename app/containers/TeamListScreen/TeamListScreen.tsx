@@ -2,12 +2,10 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useIntl } from 'react-intl';
 
-import { Header } from 'app/components/Header/Header';
+import { HeaderPage } from 'app/components/HeaderPage/HeaderPage';
 import { IllustratedEmptyState } from 'app/components/IllustratedEmptyState/IllustratedEmptyState';
 import { List } from 'app/components/List/List';
 import { ProgressBar } from 'app/components/ProgressBar/ProgressBar';
-import { SafeAreaContainer } from 'app/components/SafeAreaContainer/SafeAreaContainer';
-import { useSystemBars } from 'app/components/SystemBars/useSystemBars';
 import { idOf } from 'app/data/framework';
 import { fetchList } from 'app/data/teams/actions';
 import { FETCH_LIST } from 'app/data/teams/constants';
@@ -19,7 +17,6 @@ import { useActions, useShallowEqualSelector } from 'app/state/hooks';
 import { getRequestById, isOffline } from 'app/state/network/selectors';
 import type { RootState } from 'app/state/store';
 import { messageScope } from 'app/utils/messages';
-import { Theming } from 'app/utils/theming';
 import { useOnOpen } from 'app/utils/useOnOpen';
 
 import { TeamListItem } from './TeamListItem';
@@ -41,7 +38,6 @@ const totalRecords = (state: RootState) =>
 /** The teams that the signed-in person leads or belongs to. */
 export function TeamListScreen({ navigation }: { navigation: Navigation<'TeamListScreen'> }) {
   const { formatMessage } = useIntl();
-  useSystemBars();
   const { teams, me, loading, total, offline } = useShallowEqualSelector({
     teams: currentAccountTeams,
     me: currentAccountId,
@@ -63,13 +59,7 @@ export function TeamListScreen({ navigation }: { navigation: Navigation<'TeamLis
   useOnOpen(() => fetch(1));
 
   return (
-    <SafeAreaContainer style={styles.screen}>
-      <Header
-        title={formatMessage(messages.title)}
-        backgroundColor={Theming.color.white}
-        leftIconName="close"
-        onLeftPress={() => navigation.pop()}
-      />
+    <HeaderPage title={formatMessage(messages.title)} leftIconName="close">
       <ProgressBar visible={loading} />
       <List
         data={teams}
@@ -97,11 +87,10 @@ export function TeamListScreen({ navigation }: { navigation: Navigation<'TeamLis
           )
         }
       />
-    </SafeAreaContainer>
+    </HeaderPage>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Theming.color.white },
   empty: { flexGrow: 1 },
 });

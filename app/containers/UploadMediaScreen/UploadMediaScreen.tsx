@@ -2,9 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useIntl } from 'react-intl';
 
-import { Header } from 'app/components/Header/Header';
-import { SafeAreaContainer } from 'app/components/SafeAreaContainer/SafeAreaContainer';
-import { useSystemBars } from 'app/components/SystemBars/useSystemBars';
+import { HeaderPage } from 'app/components/HeaderPage/HeaderPage';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
 import {
   withImagePicking,
@@ -30,7 +28,6 @@ export const UploadMediaScreen = withImagePicking<Props>(function UploadMediaScr
   pickImageFromGallery,
 }: Props & InjectedProps) {
   const { formatMessage } = useIntl();
-  useSystemBars();
 
   const handOver = useEffectEvent((path: string) => {
     navigation.getParam('setImage')?.(path);
@@ -41,13 +38,7 @@ export const UploadMediaScreen = withImagePicking<Props>(function UploadMediaScr
   }, [imagePath]);
 
   return (
-    <SafeAreaContainer style={styles.screen}>
-      <Header
-        title={formatMessage(messages.title)}
-        backgroundColor={Theming.color.white}
-        leftIconName="close"
-        onLeftPress={() => navigation.pop()}
-      />
+    <HeaderPage title={formatMessage(messages.title)} leftIconName="close">
       <View style={styles.invitation}>
         <UploadMediaIllustration width={pictureSize} height={pictureSize} />
         <Typography scale={SCALES.SUBTITLE1}>{formatMessage(messages.title)}</Typography>
@@ -73,7 +64,7 @@ export const UploadMediaScreen = withImagePicking<Props>(function UploadMediaScr
         />
         {isLoadingImage && <ActivityIndicator color={Theming.color.ui[600]} />}
       </View>
-    </SafeAreaContainer>
+    </HeaderPage>
   );
 });
 
@@ -81,7 +72,6 @@ const pictureSize = Layout.scalableHeight(157);
 const gap = Layout.scalableHeight(8);
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Theming.color.white },
   invitation: { flex: 1, alignItems: 'center', justifyContent: 'center', gap },
   description: { width: Layout.scalableHeight(160) },
   sources: { flexDirection: 'row', gap, padding: 2 * gap },

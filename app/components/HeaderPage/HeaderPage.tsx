@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { Header } from 'app/components/Header/Header';
@@ -7,16 +7,15 @@ import { useSystemBars } from 'app/components/SystemBars/useSystemBars';
 import { useNavigation } from 'app/services/navigation/useNavigation';
 import { Theming } from 'app/utils/theming';
 
-interface Props {
-  title: string;
-  leftIconName?: 'arrow-back' | 'close';
-  mainActionText?: string;
-  onRightPress?: () => void;
+interface Props extends Pick<
+  ComponentProps<typeof Header>,
+  'title' | 'leftIconName' | 'mainActionText' | 'onRightPress'
+> {
   children: ReactNode;
 }
 
-/** A white page of the settings, with its bar. */
-export function SettingsPage({ children, ...header }: Props) {
+/** A whole white screen under its bar, with nothing to lose when it closes. */
+export function HeaderPage({ children, ...header }: Props) {
   const navigation = useNavigation();
   useSystemBars();
   return (
