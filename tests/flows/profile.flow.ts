@@ -1,4 +1,5 @@
-import { dontSee, flow, press, see, signIn, theBackend, thePage, type } from '../support/flow';
+import { seedId } from '../../backend/seed/ids';
+import { dontSee, flow, press, see, signIn, theBackend, type } from '../support/flow';
 
 flow("a colleague's profile opens from a card, then the own one", async () => {
   await signIn();
@@ -9,17 +10,16 @@ flow("a colleague's profile opens from a card, then the own one", async () => {
   await see('Moderation');
   await dontSee('Skills: Edit');
   await press('Close');
-  await press('Menu');
-  await press('Anna Albers');
+  await press('Home');
+  await press('Go to profile');
   await see('Line operator', 'Achievements');
   await press('Tesks');
-  await thePage().getByText('IMPROVEMENT IDEA').first().waitFor();
+  await see('Broken lamp in aisle 4');
 });
 
 flow('a new photo, name, site, tags and skills; one change is refused', async () => {
   await signIn();
-  await press('Menu');
-  await press('Anna Albers');
+  await press('Go to profile');
   await press('Change profile picture');
   await press('Take picture');
   await press('camera__shutter');
@@ -30,17 +30,18 @@ flow('a new photo, name, site, tags and skills; one change is refused', async ()
   await press('About: Edit');
   await type('Nickname', 'Captain');
   await press('Location');
+  await press('Country');
+  await press('Ukraine');
   await press('Site');
-  await press('Leipzig');
+  await press('Lviv');
   await press('Apply');
   await press('Tags');
   await press('Area');
-  const area = thePage().getByRole('checkbox').or(thePage().getByRole('radio')).first();
-  await area.tap();
+  await press('Assembly Lviv');
   await press('Apply');
   await press('Apply');
   await press('Save');
-  await see('Captain', 'Leipzig');
+  await see('Captain', 'Lviv', 'Assembly Lviv');
 
   await press('Skills: Edit');
   await type('Add a new skill', 'juggling');
@@ -48,7 +49,8 @@ flow('a new photo, name, site, tags and skills; one change is refused', async ()
   await press('Save');
   await see('Juggling');
 
-  await theBackend().control({ fail: { method: 'PUT', path: '/organizations/x', times: 1 } });
+  const path = `/organizations/${seedId('organization', 1)}/accounts/${seedId('account', 1)}`;
+  await theBackend().control({ fail: { method: 'PUT', path } });
   await press('Skills: Edit');
   await press('Remove Juggling');
   await press('Save');

@@ -36,6 +36,12 @@ export function EditProfileScreen({ navigation }: { navigation: Navigation<'Edit
     ({ name, change }) => change && invalidCharacter(form[name]),
   );
 
+  // Of places and tags only the ids count.
+  const hasChanges = !isSame(
+    updateOf(account, form),
+    updateOf(account, getIntialProfileData(account)),
+  );
+
   const reportProfileChange = (change: string) =>
     void Reporter.track(USER_UPDATE, {
       change,
@@ -97,7 +103,7 @@ export function EditProfileScreen({ navigation }: { navigation: Navigation<'Edit
       title={formatMessage(messages.title)}
       mainActionText={formatMessage(messages.save)}
       canSave={!haveInvalidCharacters}
-      asksFirst={!isSame(form, getIntialProfileData(account))}
+      asksFirst={hasChanges}
       onSave={saveData}
       onSaveAndClose={() => {
         if (!haveInvalidCharacters) saveData();

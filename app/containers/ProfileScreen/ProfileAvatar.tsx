@@ -57,11 +57,9 @@ export function ProfileAvatar({ photo, readOnly, onShowImageOptions }: Props) {
         style={styles.disc}
         onPress={() => navigation.navigate('ImageGallery', { images: [photo] })}
       >
-        <Image
-          image={photo}
-          size={IMAGE_SIZES.CARD}
-          fallbackRender={<View style={styles.disc}>{nobody}</View>}
-        />
+        {/* Seen until the photo is there, which offline may not come. */}
+        {nobody}
+        <Image image={photo} size={IMAGE_SIZES.CARD} style={styles.photo} fallbackRender={<></>} />
       </Touchable>
       {!readOnly && (
         <Touchable
@@ -91,6 +89,7 @@ const styles = StyleSheet.create({
     backgroundColor: ui[200],
     overflow: 'hidden',
   },
+  photo: { position: 'absolute', backgroundColor: 'transparent' },
   change: {
     position: 'absolute',
     right: 0,

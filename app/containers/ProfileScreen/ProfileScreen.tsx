@@ -1,8 +1,7 @@
-import { useEffect, useState, type ReactNode } from 'react';
-import { ActivityIndicator, SectionList, StyleSheet, View } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { SectionList, StyleSheet, View } from 'react-native';
 import { useIntl } from 'react-intl';
 
-import { EmptyState } from 'app/components/EmptyState/EmptyState';
 import { OfflineBanner } from 'app/components/OfflineBanner/OfflineBanner';
 import { SafeAreaContainer } from 'app/components/SafeAreaContainer/SafeAreaContainer';
 import { useSystemBars } from 'app/components/SystemBars/useSystemBars';
@@ -33,7 +32,6 @@ import { ProfileAboutTab } from './AboutTab/ProfileAboutTab';
 import { ProfileActivityTab } from './ActivityTab/ProfileActivityTab';
 import { AvatarOptions } from './AvatarOptions';
 import { messages } from './messages';
-import { ProfileEmptyState } from './ProfileEmptyState';
 import { ProfileHeader } from './ProfileHeader';
 import {
   ABOUT_TAB_NAME,
@@ -42,8 +40,8 @@ import {
   TESKS_TAB_NAME,
   type ProfileTab,
 } from './ProfileTabBar';
-import { isLoadingTesks } from './selectors';
-import { contentHeight } from './sizes';
+import { headerHeight } from './sizes';
+import { TesksFooter } from './TesksFooter';
 import { useProfileAccountId } from './useProfileAccountId';
 import { useTeskPages } from './useTeskPages';
 
@@ -67,13 +65,12 @@ export const ProfileScreen = withImagePicking<Props>(function ProfileScreen({
   const { formatMessage } = useIntl();
   const id = useProfileAccountId(navigation);
   const fetchMore = useTeskPages(id);
-  const { account, profile, tesks, ownId, offline, isPending } = useShallowEqualSelector({
+  const { account, profile, tesks, ownId, offline } = useShallowEqualSelector({
     account: (state: RootState) => accountById(state, id) ?? NOBODY,
     profile: (state: RootState) => accountProfileById(state, id),
     tesks: (state: RootState) => listByFilter(state, { owner: id }),
     ownId: currentAccountId,
     offline: isOffline,
-    isPending: isLoadingTesks,
   });
   const actions = useActions({ fetchProfile, updateProfileImage });
   const [selectedTab, selectTab] = useState<ProfileTab>(ACTIVITY_TAB_NAME);
@@ -89,6 +86,9 @@ export const ProfileScreen = withImagePicking<Props>(function ProfileScreen({
     if (imagePath) actions.updateProfileImage(imagePath);
   }, [actions, imagePath]);
 
+  const list = useRef<SectionList<Row>>(null);
+  const offset = useRef(0);
+
   const isOwnProfile = id === ownId;
   const isTeskTab = selectedTab === TESKS_TAB_NAME;
   const rows: Row[] = [...tesks]
@@ -96,31 +96,20 @@ export const ProfileScreen = withImagePicking<Props>(function ProfileScreen({
     .map((tesk) => ({ id: tesk.id, teskType: tesk.type }));
   const hasRows = rows.length > 0;
 
-  const footers: Record<ProfileTab, () => ReactNode> = {
-    [ACTIVITY_TAB_NAME]: () => <ProfileActivityTab profile={profile} isOwnProfile={isOwnProfile} />,
-    [ABOUT_TAB_NAME]: () => <ProfileAboutTab account={account} isOwnProfile={isOwnProfile} />,
-    [TESKS_TAB_NAME]() {
-      if (isPending && !offline) {
-        return (
-          <ActivityIndicator size="large" color={Theming.color.blue[300]} style={styles.spinner} />
-        );
-      }
-      if (hasRows) return null;
-      if (!offline) return <ProfileEmptyState isOwnProfile={isOwnProfile} />;
-      return (
-        <View style={styles.offline}>
-          <EmptyState
-            title={formatMessage(messages.offlineTitle)}
-            message={formatMessage(messages.offlineMessage)}
-          />
-        </View>
-      );
-    },
-  };
+  // Another tab begins at its beginning; the header stays away if it was.
+  useEffect(() => {
+    if (offset.current > headerHeight) scrollTo(list.current, headerHeight);
+  }, [selectedTab]);
+
+  // Whoever presses a collaborator further down wants to see who that is.
+  useEffect(() => {
+    scrollTo(list.current, 0);
+  }, [id]);
 
   return (
     <SafeAreaContainer style={styles.screen}>
       <SectionList
+        ref={list}
         sections={[{ data: isTeskTab ? rows : NO_ROWS }]}
         keyExtractor={extractItemKey}
         renderItem={renderCard}
@@ -129,8 +118,12 @@ export const ProfileScreen = withImagePicking<Props>(function ProfileScreen({
         updateCellsBatchingPeriod={200}
         removeClippedSubviews={isAndroid}
         showsVerticalScrollIndicator={false}
+        onScroll={({ nativeEvent }) => {
+          offset.current = nativeEvent.contentOffset.y;
+        }}
         onEndReached={fetchMore}
         style={styles.list}
+        contentContainerStyle={styles.content}
         ListHeaderComponent={
           <ProfileHeader
             fullName={getUserFullName(account, { fallbackToEmail: false })}
@@ -161,7 +154,17 @@ export const ProfileScreen = withImagePicking<Props>(function ProfileScreen({
             />
           </>
         )}
-        ListFooterComponent={<>{footers[selectedTab]()}</>}
+        ListFooterComponent={
+          <>
+            {isTeskTab && <TesksFooter hasRows={hasRows} isOwnProfile={isOwnProfile} />}
+            {selectedTab === ACTIVITY_TAB_NAME && (
+              <ProfileActivityTab profile={profile} isOwnProfile={isOwnProfile} />
+            )}
+            {selectedTab === ABOUT_TAB_NAME && (
+              <ProfileAboutTab account={account} isOwnProfile={isOwnProfile} />
+            )}
+          </>
+        }
       />
       <AvatarOptions
         visible={areOptionsOpen}
@@ -174,6 +177,9 @@ export const ProfileScreen = withImagePicking<Props>(function ProfileScreen({
   );
 });
 
+const scrollTo = (list: SectionList<Row> | null, y: number) =>
+  list?.getScrollResponder()?.scrollTo({ y, animated: false });
+
 const extractItemKey = ({ id }: Row) => id;
 
 const renderCard = ({ item }: { item: Row }) => (
@@ -182,12 +188,14 @@ const renderCard = ({ item }: { item: Row }) => (
   </View>
 );
 
+/** A browser would follow what stands below the rows of a tab that opens. */
+const KEEP_PLACE = { overflowAnchor: 'none' };
+
 const gap = Layout.scalableHeight(8);
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Theming.color.ui[900] },
-  list: { backgroundColor: Theming.color.ui[200] },
+  list: { flex: 1, ...KEEP_PLACE },
+  content: { flexGrow: 1, backgroundColor: Theming.color.ui[200] },
   card: { marginHorizontal: gap, marginTop: gap },
-  spinner: { marginVertical: Layout.scalableHeight(24) },
-  offline: { height: contentHeight },
 });
