@@ -16,6 +16,7 @@ import { TextField } from 'app/components/TextField/TextField';
 import { KeyboardAvoidingScreen } from 'app/containers/ConnectivityIndicator/KeyboardAvoidingScreen';
 import { FindingNotFound } from 'app/containers/FindingScreen/FindingNotFound';
 import { OfflineAlert } from 'app/containers/FindingScreen/OfflineAlert';
+import { findingKey } from 'app/containers/FindingScreen/selectors';
 import { useAddressing } from 'app/containers/FindingScreen/useAddressing';
 import { currentFinding } from 'app/data/findings/selectors';
 import { isLocal } from 'app/data/framework';
@@ -30,8 +31,18 @@ import { Theming } from 'app/utils/theming';
 
 import { messages } from './messages';
 
+interface Props {
+  navigation: Navigation<'FindingAddress'>;
+}
+
 /** Tells how a finding was dealt with, which makes it a quick action. */
-export function FindingAddressScreen({ navigation }: { navigation: Navigation<'FindingAddress'> }) {
+export function FindingAddressScreen(props: Props) {
+  // What was written about one finding must never solve another.
+  const key = useShallowEqualSelector(findingKey);
+  return <Solution key={key} {...props} />;
+}
+
+function Solution({ navigation }: Props) {
   const { formatMessage } = useIntl();
   const { finding, offline } = useShallowEqualSelector({
     finding: currentFinding,

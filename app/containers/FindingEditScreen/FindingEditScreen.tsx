@@ -1,10 +1,9 @@
 import { useIntl } from 'react-intl';
 
 import { NotFoundComponent } from 'app/components/NotFoundComponent/NotFoundComponent';
+import { findingKey } from 'app/containers/FindingScreen/selectors';
 import { currentFinding } from 'app/data/findings/selectors';
-import { entityLocalId } from 'app/queue/selectors';
 import type { Navigation } from 'app/services/navigation/types';
-import { activeFindingId } from 'app/state/appState/selectors';
 import { useShallowEqualSelector } from 'app/state/hooks';
 
 import { FindingForm } from './FindingForm';
@@ -14,7 +13,7 @@ import { messages } from './messages';
 export function FindingEditScreen({ navigation }: { navigation: Navigation<'EditFinding'> }) {
   const { formatMessage } = useIntl();
   const { key, finding } = useShallowEqualSelector({
-    key: (state) => entityLocalId(state, activeFindingId(state)),
+    key: findingKey,
     finding: currentFinding,
   });
   if (finding) return <FindingForm key={key} finding={finding} />;

@@ -34,13 +34,23 @@ const { blue, green } = Theming.color;
 
 /** What is known of a finding, and at the foot the way to deal with it. */
 export function FindingOverview({ finding, isPending, canEdit, canAddress }: Props) {
+  const { formatMessage } = useIntl();
   const offline = useShallowEqualSelector(isOffline);
+  const { isCreating, address } = useAddressing();
   return (
     <>
       <OfflineAlert visible={offline} />
       {finding.teskId && <LinkedItemCard finding={finding} />}
       <FindingDetailCard finding={finding} canOpenEditor={canEdit} />
-      {canAddress && !finding.teskId && <AddressSection finding={finding} isPending={isPending} />}
+      {canAddress && !finding.teskId && (
+        <AddressSection
+          finding={finding}
+          isPending={isPending}
+          onBecomeIdea={() => address(finding)}
+        />
+      )}
+      {/* The finding has its item a little before that one opens. */}
+      <LoadingOverlay visible={isCreating} text={formatMessage(messages.creatingTesk)} />
     </>
   );
 }
@@ -50,25 +60,28 @@ function LinkedItemCard({ finding }: Pick<Props, 'finding'>) {
   const { formatMessage } = useIntl();
   const openItem = useLinkedItem();
   const isCompleted = finding.status === 'completed';
-  const [hue, ...look] = isCompleted
+  const [hue, iconName, text] = isCompleted
     ? ([green, 'check-circle-outline', messages.completedAlertText] as const)
     : ([blue, 'progress-check', messages.inProgressAlertText] as const);
   return (
     <Banner
       visible
-      iconName={look[0]}
+      iconName={iconName}
       iconColor={hue[300]}
       badgeColor={hue[100]}
-      message={formatMessage(look[1])}
+      message={formatMessage(text)}
       onPress={() => openItem(finding)}
     />
   );
 }
 
-function AddressSection({ finding, isPending }: Pick<Props, 'finding' | 'isPending'>) {
+interface AddressProps extends Pick<Props, 'finding' | 'isPending'> {
+  onBecomeIdea: () => void;
+}
+
+function AddressSection({ finding, isPending, onBecomeIdea }: AddressProps) {
   const { formatMessage } = useIntl();
   const { navigate } = useNavigation();
-  const { isCreating, address } = useAddressing();
   const becomesIdea = finding.teskType === AppValues.routines.resolutionFlows.improvementIdea;
   return (
     <View style={styles.foot}>
@@ -79,11 +92,10 @@ function AddressSection({ finding, isPending }: Pick<Props, 'finding' | 'isPendi
         disabled={isPending}
         onPress={() =>
           becomesIdea
-            ? address(finding)
+            ? onBecomeIdea()
             : runIfOnline(() => navigate('FindingAddress', { id: finding.id }))
         }
       />
-      <LoadingOverlay visible={isCreating} text={formatMessage(messages.creatingTesk)} />
     </View>
   );
 }

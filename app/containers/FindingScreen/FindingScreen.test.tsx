@@ -184,6 +184,15 @@ test('a finding that became an item stays of its kind', async () => {
   expect(screen.queryByTestId('picker')).toBeNull();
 });
 
+test('what was written about one finding never solves another', async () => {
+  const { wait, run } = await open();
+  press('Address');
+  await wait();
+  write('What did you do?', 'Moved it');
+  await run(setActiveFinding(seedId('finding', 4)));
+  expect(screen.getByLabelText('What did you do?').props.value).toBe('');
+});
+
 test('five people at most are assigned, and their order is no change', async () => {
   const { wait, shown, finding } = await open(screws);
   press('Options');

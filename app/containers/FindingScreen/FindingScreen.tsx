@@ -20,13 +20,22 @@ import { Theming } from 'app/utils/theming';
 import { FindingMenu } from './FindingMenu';
 import { FindingNotFound } from './FindingNotFound';
 import { FindingOverview } from './FindingOverview';
-import { isLoading, routineOfFinding } from './selectors';
+import { findingKey, isLoading, routineOfFinding } from './selectors';
 import { useFindingFetches } from './useFindingFetches';
 
 const { ui, white } = Theming.color;
 
+interface Props {
+  navigation: Navigation<'FindingDetail'>;
+}
+
 /** The finding that is open: how it stands, and the ways to deal with it. */
-export function FindingScreen({ navigation }: { navigation: Navigation<'FindingDetail'> }) {
+export function FindingScreen(props: Props) {
+  const key = useShallowEqualSelector(findingKey);
+  return <OpenFinding key={key} {...props} />;
+}
+
+function OpenFinding({ navigation }: Props) {
   const { id, stored, isPending, hasRoutine, loading } = useShallowEqualSelector({
     id: activeFindingId,
     stored: currentFinding,

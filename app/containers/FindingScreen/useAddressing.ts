@@ -1,6 +1,10 @@
 import { useState } from 'react';
 
-import { addressFinding, type FindingAddressRequest } from 'app/data/findings/addressFinding';
+import {
+  addressFinding,
+  isUnfinished,
+  type FindingAddressRequest,
+} from 'app/data/findings/addressFinding';
 import { findingById } from 'app/data/findings/selectors';
 import type { Finding } from 'app/data/findings/types';
 import { idOf, type Read } from 'app/data/framework';
@@ -34,7 +38,7 @@ export function useAddressing(close?: () => void) {
     }
     // Another assignee may have been faster.
     const finding = findingById(getState(), id);
-    if (!finding?.teskId) return;
+    if (!finding?.teskId || isUnfinished(finding.teskId)) return;
     close?.();
     openItem(finding);
   }

@@ -89,7 +89,8 @@ const unfinished = {
   improvementIdeas: new Map<string, ImprovementIdea>(),
 };
 
-const isUnfinished = (itemId: Id) =>
+/** Whether the next try goes on with this item. */
+export const isUnfinished = (itemId: Id) =>
   Object.values(unfinished).some((items) =>
     [...items.values()].some((item) => idOf(item) === itemId),
   );
