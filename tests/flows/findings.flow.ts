@@ -26,6 +26,7 @@ flow('a finding gets its people; one solves it, and another becomes an idea', as
   await press(EXIT);
   await press('Options');
   await press('Edit');
+  await see('Finding name');
   await press('Assignees');
   await press('Bernd Becker');
   await type('Search', 'carla');

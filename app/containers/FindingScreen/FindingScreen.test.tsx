@@ -91,6 +91,24 @@ test.each([exit, screws])('whoever comes second gets the first one’s item: %s'
   expect(alerts()).toEqual([]);
 });
 
+test('a solution that fails on its way stays written, and goes on with the same item', async () => {
+  const { wait, world, madeItems, shown } = await open();
+  const before = madeItems();
+  world.rule = ({ request }) =>
+    request.startsWith('PATCH {o}/quick-actions') ? { status: 500 } : undefined;
+  await solve(wait);
+  press('Mark as Resolved');
+  await wait(1000);
+  expect(alerts()).toEqual([expect.stringMatching(/^Error/), expect.stringMatching(/^Error/)]);
+  expect(screen.getByLabelText('What did you do?').props.value).toBe(' Moved it ');
+
+  world.rule = () => undefined;
+  press('Mark as Resolved');
+  await wait(1000);
+  expect(shown().routeName).toBe('QuickActionView');
+  expect(madeItems()).toBe(before + 1);
+});
+
 test.each([exit, screws])(
   'is not addressed while changes wait under its routine: %s',
   async (id) => {
