@@ -17,6 +17,8 @@ import type { AppAction } from 'app/state/store';
 import {
   DISABLE_ANALYTICS,
   ENABLE_ANALYTICS,
+  ME_DATA,
+  meDataSelector,
   UPDATE_ME_DATA,
   UPDATE_REMOTE_LOCALE_DATA,
   updateMeData,
@@ -25,6 +27,7 @@ import {
 
 export function* accountSettingsSaga(): SagaIterator<void> {
   yield takeEvery(UPDATE_REMOTE_LOCALE_DATA, isolated(saveLanguage));
+  yield takeEvery(`${ME_DATA}_SUCCESS`, isolated(storeSwitches));
   yield takeEvery(`${UPDATE_ME_DATA}_SUCCESS`, isolated(applyAccount));
   yield takeEvery(`${UPDATE_ME_DATA}_FAILURE`, isolated(keepAnalyticsAsStored));
   yield takeEvery(ENABLE_ANALYTICS, isolated(enable));
@@ -47,6 +50,12 @@ function* saveLanguage({
   yield put(
     updateMeData({ sessionToken, organization: idOf(organization), user, data, onOutcome }),
   );
+}
+
+/** They may have been moved on another device, and stand in for a reply that fails. */
+function* storeSwitches({ payload }: AppAction): SagaIterator<void> {
+  const { _id } = payload as Account;
+  yield put(saveSingle({ payload: { _id, ...(yield* read(meDataSelector)) } }));
 }
 
 function* applyAccount({ payload }: AppAction): SagaIterator<void> {

@@ -62,15 +62,14 @@ describe('account settings', () => {
     ]);
   });
 
-  it('after a refusal every switch stands as the account says, and the next touch sends the right value', async () => {
+  it('after a refusal every switch stands as before, and the next touch sends the right value', async () => {
     const { world, wait, sent, run } = await openAccount();
-    toggle('Email Notifications');
-    await wait();
     world.faults.push({ status: 500 });
     toggle('Push Notifications');
     await wait();
-    expect(switches().slice(0, 3)).toEqual([false, false, true]);
+    expect(switches()).toEqual([true, false, true, true]);
     await run({ type: `${ME_DATA}_FAILURE` });
+    expect(switches()).toEqual([true, false, true, true]);
     sent();
     toggle('Push Notifications');
     await wait();
@@ -79,9 +78,7 @@ describe('account settings', () => {
   });
 
   it('analytics ends before the back end hears of it, and begins again when that refuses', async () => {
-    const { world, wait, run, state } = await openAccount();
-    const [account] = Object.values(state().data.accounts!);
-    await run(saveSingle({ payload: { ...account, shareAnalytics: true } }));
+    const { world, wait } = await openAccount();
     world.faults.push({ status: 500 });
     toggle('Share Analytics with Mendu');
     expect(Analytics.disable).toHaveBeenCalledTimes(1);
