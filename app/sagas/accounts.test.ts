@@ -110,6 +110,27 @@ it('a refused change that the screen showed already is taken back, and nothing e
   expect(anna()).toMatchObject({ nickname: 'Annie', position: 'Boss' });
 });
 
+it('of two changes made in a row each ends as the back end answers it', async () => {
+  const change = (changes: Partial<Account>) => {
+    app.store.dispatch(accounts.update(ANNA, changes));
+    app.store.dispatch(accounts.saveSingle({ payload: { _id: ANNA, ...changes } }));
+  };
+  app.world.faults.push({ status: 500 }, { status: 500 });
+  change({ nickname: 'Nan' });
+  change({ nickname: 'Nana' });
+  await app.world.pass(10);
+  expect(anna().nickname).toBe('Annie');
+
+  app.world.distance = 100;
+  change({ nickname: 'Nan' });
+  await app.world.pass(150);
+  change({ skills: ['Juggling'] });
+  await app.world.pass(100);
+  expect(anna()).toMatchObject({ nickname: 'Nan', skills: ['Juggling'] });
+  await app.world.pass(200);
+  expect(anna()).toMatchObject({ nickname: 'Nan', skills: ['Juggling'] });
+});
+
 it('the terms are accepted without sending the places of the organisation along', async () => {
   await after(fetchOrganizationTree());
   app.world.sent.length = 0;

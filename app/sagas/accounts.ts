@@ -72,13 +72,26 @@ function siteOf(site: Id | undefined, ownSite: Id | undefined): Id | undefined {
   return site === FILTERS.ALL_SITES ? undefined : site;
 }
 
+interface AccountUpdate {
+  id: Id;
+  changes: Partial<Stored<Account>>;
+  /** What the back end had when this was sent, as far as is known by now. */
+  before: Partial<Stored<Account>>;
+}
+
+/** Those not answered yet, in their order. */
+const underWay: AccountUpdate[] = [];
+
 /** A screen may show the change as soon as it has asked for it: a refused one is taken back. */
 export function* updateAccount({
   payload: { id, data, metadata },
 }: ReturnType<typeof accounts.update>): SagaIterator<void> {
   const { [id]: before } = yield* read(accountsSelector);
   const changes = withIds(data); // whole records would take the tree of all places along
+  const update: AccountUpdate = { id, changes, before: { ...before } };
+  underWay.push(update);
   let account: Account;
+  let later: AccountUpdate[] = [];
   try {
     const caller = yield* read(callerSelector);
     account = yield* request<Account>(accounts.updateRemote(id, changes, caller));
@@ -86,19 +99,28 @@ export function* updateAccount({
     alertFailure(updateMessages.errorTitle, updateMessages.genericError);
     const { [id]: shown } = yield* read(accountsSelector);
     if (before && shown && shown !== before)
-      yield put(accounts.saveSingle({ payload: undone(changes, shown, before) }));
+      yield put(accounts.saveSingle({ payload: { _id: id, ...undone(update, shown) } }));
+    for (const next of laterThan(update)) Object.assign(next.before, undone(update, next.before));
     return;
+  } finally {
+    later = laterThan(update);
+    underWay.splice(underWay.indexOf(update), 1);
   }
-  yield put(accounts.saveSingle({ payload: account }));
+  // The answer doesn't know yet what was changed since.
+  const since = Object.assign({}, ...later.map((next) => next.changes)) as object;
+  yield put(accounts.saveSingle({ payload: { ...account, ...since } }));
   metadata?.onSuccess?.();
 }
 
-/** The fields that show the refused change, as they were. */
-function undone(refused: object, shown: Stored<Account>, before: Stored<Account>) {
-  const fields = (Object.keys(refused) as (keyof Account)[]).filter((field) =>
-    isSame(filled(shown[field]), filled((refused as Partial<Stored<Account>>)[field])),
+const laterThan = (update: AccountUpdate) =>
+  underWay.slice(underWay.indexOf(update) + 1).filter(({ id }) => id === update.id);
+
+/** The fields of a record that show the refused change, as they were. */
+function undone({ changes, before }: AccountUpdate, shown: Partial<Stored<Account>>) {
+  const fields = (Object.keys(changes) as (keyof Account)[]).filter((field) =>
+    isSame(filled(shown[field]), filled(changes[field])),
   );
-  return { _id: before._id, ...Object.fromEntries(fields.map((field) => [field, before[field]])) };
+  return Object.fromEntries(fields.map((field) => [field, before[field]]));
 }
 
 /** An emptied list is sent as null and shown as a list. */

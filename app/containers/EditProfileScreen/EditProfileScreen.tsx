@@ -6,7 +6,6 @@ import { EditorPage } from 'app/components/EditorPage/EditorPage';
 import { Icon } from 'app/components/Icon/Icon';
 import { OptionRow } from 'app/components/OptionRow/OptionRow';
 import { TextField } from 'app/components/TextField/TextField';
-import { KeyboardAvoidingScreen } from 'app/containers/ConnectivityIndicator/KeyboardAvoidingScreen';
 import { saveSingle, update } from 'app/data/accounts/actions';
 import { profileAccountSelector } from 'app/data/accounts/selectors';
 import type { Account } from 'app/data/accounts/types';
@@ -110,43 +109,42 @@ export function EditProfileScreen({ navigation }: { navigation: Navigation<'Edit
       }}
       onClose={() => navigation.popToTop()}
     >
-      <KeyboardAvoidingScreen>
-        <ScrollView
-          bounces={false}
-          showsVerticalScrollIndicator={false}
-          keyboardShouldPersistTaps="handled"
-        >
-          <View style={styles.fields}>
-            {TEXT_ROWS.map((row) => {
-              const problem = problemOf(row);
-              return (
-                <TextField
-                  key={row.name}
-                  label={formatMessage(row.label)}
-                  placeholder={formatMessage(row.placeholder)}
-                  value={form[row.name]}
-                  editable={Boolean(row.change)}
-                  rightComponent={!row.change && <Lock />}
-                  passwordError={Boolean(problem)}
-                  errorLabel={problem}
-                  onChangeText={(text) => setForm((last) => ({ ...last, [row.name]: text }))}
-                  onBlur={() => row.change && reportProfileChange(row.change)}
-                />
-              );
-            })}
-          </View>
-          <OptionRow
-            label={formatMessage(messages.locationLabel)}
-            chips={[form.businessUnit, form.country, form.site].filter((place) => !!place)}
-            onPress={goToLocationsScreen}
-          />
-          <OptionRow
-            label={formatMessage(messages.tagsLabel)}
-            chips={form.siteAttributes}
-            onPress={goToTagsScreen}
-          />
-        </ScrollView>
-      </KeyboardAvoidingScreen>
+      <ScrollView
+        automaticallyAdjustKeyboardInsets
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+      >
+        <View style={styles.fields}>
+          {TEXT_ROWS.map((row) => {
+            const problem = problemOf(row);
+            return (
+              <TextField
+                key={row.name}
+                label={formatMessage(row.label)}
+                placeholder={formatMessage(row.placeholder)}
+                value={form[row.name]}
+                editable={Boolean(row.change)}
+                rightComponent={!row.change && <Lock />}
+                passwordError={Boolean(problem)}
+                errorLabel={problem}
+                onChangeText={(text) => setForm((last) => ({ ...last, [row.name]: text }))}
+                onBlur={() => row.change && reportProfileChange(row.change)}
+              />
+            );
+          })}
+        </View>
+        <OptionRow
+          label={formatMessage(messages.locationLabel)}
+          chips={[form.businessUnit, form.country, form.site].filter((place) => !!place)}
+          onPress={goToLocationsScreen}
+        />
+        <OptionRow
+          label={formatMessage(messages.tagsLabel)}
+          chips={form.siteAttributes}
+          onPress={goToTagsScreen}
+        />
+      </ScrollView>
     </EditorPage>
   );
 }
