@@ -7,11 +7,7 @@ interface Door {
 const dispatch = (action: object) =>
   thePage().evaluate((sent) => (globalThis as unknown as Door).tovima.store.dispatch(sent), action);
 
-const goBack = () =>
-  thePage()
-    .getByRole('button', { name: /^(Go back|Close)$/ })
-    .last()
-    .tap();
+const close = () => thePage().getByRole('button', { name: 'Close' }).last().tap();
 
 flow('every entry of the menu opens its screen over the tab', async () => {
   await signIn('gina@example.com');
@@ -20,14 +16,14 @@ flow('every entry of the menu opens its screen over the tab', async () => {
     'Gina Grant': 'Achievements',
     Validations: 'Pending Financial validation',
     Routines: 'Routines',
-    'My Teams': 'TeamListScreen',
-    Settings: 'ProfileSettingsScreen',
+    'My Teams': 'There are no Teams to show yet.',
+    Settings: 'Legal Information',
   };
   for (const [entry, screen] of Object.entries(entries)) {
     await press('Menu');
     await press(entry);
     await see(screen);
-    await goBack();
+    await close();
     await see('Explorer');
   }
 });
