@@ -124,13 +124,19 @@ test('what is stored shows without a connection, and nothing is begun', async ()
 const NOW = Date.parse('2027-01-01T12:00:00.000Z');
 const at = (difference: number) => new Date(NOW + difference).toISOString();
 test.each([
-  [{ startAt: at(1), endAt: at(9) }, 'soon', 'soon', 'startsSoon'],
-  [{ startAt: at(0), endAt: at(9) }, 'active', 'active', 'active'],
-  [{ startAt: at(-9), endAt: at(0) }, 'active', 'active', 'active'],
-  [{ startAt: at(-9), endAt: at(-1) }, 'completed', 'completed', 'closed'],
-  [{ startAt: at(1), endAt: at(-1) }, 'completed', 'soon', 'startsSoon'],
-  [{}, 'active', '', 'closed'],
-])('the period %o is %s for new items, "%s" for analytics and %s to read', (period, ...wanted) => {
+  ['before it starts', { startAt: at(1), endAt: at(9) }, 'soon', 'soon', 'startsSoon'],
+  ['as it starts', { startAt: at(0), endAt: at(9) }, 'active', 'active', 'active'],
+  ['as it ends', { startAt: at(-9), endAt: at(0) }, 'active', 'active', 'active'],
+  ['after its end', { startAt: at(-9), endAt: at(-1) }, 'completed', 'completed', 'closed'],
+  [
+    'that ends before it starts',
+    { startAt: at(1), endAt: at(-1) },
+    'completed',
+    'soon',
+    'startsSoon',
+  ],
+  ['without dates', {}, 'active', '', 'closed'],
+])('a challenge %s has a status of its own for each purpose', (_, period, ...wanted) => {
   jest.useFakeTimers({ now: NOW });
   const given = [calculateChallengeStatus, getChallengeStatus, statusOf].map((rule) =>
     rule(period),

@@ -1,4 +1,4 @@
-import { useLayoutEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
 import { useIntl } from 'react-intl';
 
@@ -8,6 +8,7 @@ import { FETCH_CHALLENGE_TESKS_REMOTE } from 'app/data/challenges/constants';
 import { EmptyContentIllustration } from 'app/illustrations/EmptyContentIllustration';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
 import { getRequestById } from 'app/state/network/selectors';
+import type { RequestStatus } from 'app/state/network/types';
 import type { RootState } from 'app/state/store';
 import { Layout } from 'app/utils/layout';
 import { messageScope } from 'app/utils/messages';
@@ -34,18 +35,7 @@ export function ChallengesTeskList() {
     tesks: challengeTesks,
     request: requestSelector,
   });
-  const fetchTesks = useActions(fetchChallengeTesks);
-  const [page, setPage] = useState(1);
-  // Before the first picture, which then shows that something comes.
-  useLayoutEffect(() => {
-    fetchTesks({ page, limit: PAGE_SIZE });
-  }, [fetchTesks, page]);
-
-  /** One page after the other, so that a failure is told once; it ends the reading of this visit. */
-  function readOn() {
-    const isLast = request.data?.totalResults === 0;
-    if (!request.isPending && !request.error && !isLast) setPage(page + 1);
-  }
+  const readOn = usePages(tesks.length, request);
 
   return (
     <FlatList
@@ -70,6 +60,30 @@ export function ChallengesTeskList() {
       }
     />
   );
+}
+
+/**
+ * Asks for the first page, then for one after the other while the end of the list is near. So a failure
+ * is told once, and it ends the reading of this visit. Gives what is to be told that the end is near.
+ */
+function usePages(rows: number, request: Partial<RequestStatus>) {
+  const fetchTesks = useActions(fetchChallengeTesks);
+  const page = useRef(0);
+  const askForNext = useEffectEvent(() => {
+    page.current += 1;
+    fetchTesks({ page: page.current, limit: PAGE_SIZE });
+  });
+  // Before the first picture, which then shows that something comes.
+  useLayoutEffect(() => askForNext(), []);
+
+  // A page whose items were there already leaves the end where it was, and the list silent.
+  const [rowsAtEnd, setRowsAtEnd] = useState<number>();
+  const isAtEnd = rowsAtEnd === rows;
+  useEffect(() => {
+    const isLast = request.data?.totalResults === 0;
+    if (isAtEnd && !request.isPending && !request.error && !isLast) askForNext();
+  }, [isAtEnd, request]);
+  return () => setRowsAtEnd(rows);
 }
 
 const barsHeight = Layout.scalableHeight(265 + 48);
