@@ -932,8 +932,7 @@ export default messageCatalog({
   'tovima.containers.ChallengeViewScreen.noChallenge': 'Hier gibt es keine Herausforderungen.',
   'tovima.containers.ChallengeViewScreen.challengeHasBeenRemoved':
     'Die gesuchte Herausforderung wurde entfernt.',
-  'tovima.containers.ChallengesTeskList.emptyStateTitle':
-    'Diese Herausforderung hat noch keine Tesks',
+  'tovima.containers.ChallengesTeskList.emptyStateTitle': 'Hier gibt es noch keine Tesks',
 
   'tovima.containers.ChallengeInfo.status.active': 'Aktiv',
   'tovima.containers.ChallengeInfo.status.startsSoon': 'Beginnt bald',
@@ -951,8 +950,8 @@ export default messageCatalog({
 
   'tovima.containers.ChallengeFormScreen.createTitle': 'Neue Herausforderung',
   'tovima.containers.ChallengeFormScreen.create': 'Erstellen',
-  'tovima.containers.ChallengeFormScreen.editTitle': 'Herausforderung bearbeiten',
-  'tovima.containers.ChallengeFormScreen.edit': 'Aktualisieren',
+  'tovima.containers.ChallengeFormScreen.editTitle': 'Herausforderung ändern',
+  'tovima.containers.ChallengeFormScreen.edit': 'Speichern',
   'tovima.containers.ChallengeFormScreen.save': 'Speichern',
   'tovima.containers.ChallengeFormScreen.attributes': 'Standort',
   'tovima.containers.ChallengeFormScreen.tags': 'Schlagwörter',
@@ -977,7 +976,7 @@ export default messageCatalog({
     "Entfernen Sie das Zeichen '{invalidCharacter}', um fortzufahren",
 
   'tovima.containers.ChallengeCommentsList.noCommentsFoundTitle':
-    'Diese Herausforderung hat keine Kommentare',
+    'Hier gibt es noch keine Kommentare',
   'tovima.containers.ChallengeCommentsList.notAvailableOffline':
     'Ohne Verbindung können Sie keine Kommentare schreiben.',
   'tovima.containers.NotificationsScreen.title': 'Benachrichtigungen',

@@ -6,7 +6,7 @@ import { Card } from 'app/components/Card/Card';
 import { Chips } from 'app/components/Chips/Chips';
 import { Icon } from 'app/components/Icon/Icon';
 import { SectionLabel } from 'app/components/SectionLabel/SectionLabel';
-import { Typography } from 'app/components/Typography/Typography';
+import { SCALES, Typography } from 'app/components/Typography/Typography';
 import { UserListItem } from 'app/components/UserListItem/UserListItem';
 import { currentChallengeSelector, type CurrentChallenge } from 'app/data/challenges/selectors';
 import { recordOf, recordsOf, type Related } from 'app/data/framework';
@@ -94,7 +94,9 @@ const ChallengeDateItem = ({ titleText, dateText }: DateProps) => (
     <SectionLabel>{titleText}</SectionLabel>
     <View style={styles.dateRow}>
       <Icon family="community" name="calendar" size={40} color={Theming.color.ui[500]} />
-      <Typography style={styles.dateText}>{dateText}</Typography>
+      <Typography scale={SCALES.BODY2} style={styles.dateText}>
+        {dateText}
+      </Typography>
     </View>
   </View>
 );
@@ -109,7 +111,7 @@ const Section = ({ title, children }: { title: string; children: ReactNode }) =>
 const TextSection = ({ title, value }: { title: string; value?: string | null }) =>
   value ? (
     <Section title={title}>
-      <Typography>{value}</Typography>
+      <Typography scale={SCALES.BODY2}>{value}</Typography>
     </Section>
   ) : null;
 
@@ -127,8 +129,8 @@ const gap = Layout.scalableHeight(16);
 const styles = StyleSheet.create({
   card: { margin: gap, padding: gap, gap: 1.5 * gap },
   status: { fontFamily: 'Inter-Bold', fontSize: gap, lineHeight: 1.5 * gap },
-  dates: { flexDirection: 'row', flexWrap: 'wrap', gap },
-  date: { flexGrow: 1, flexBasis: '40%' },
-  dateRow: { flexDirection: 'row', alignItems: 'center', gap: gap / 2 },
+  dates: { flexDirection: 'row', gap: gap / 2 },
+  date: { flex: 1 },
+  dateRow: { flexDirection: 'row', alignItems: 'center', gap: gap / 4 },
   dateText: { flexShrink: 1 },
 });

@@ -28,6 +28,7 @@ import { Layout } from 'app/utils/layout';
 import { ELEMENT_COMMENT, Reporter } from 'app/utils/reporter';
 import { Theming } from 'app/utils/theming';
 import type { Id } from 'app/utils/types';
+import { useIsShown } from 'app/utils/useOnOpen';
 
 import { calculateChallengeStatus, CHALLENGE_STATUS } from './calculateChallengeStatus';
 import { ChallengeCommentsList } from './ChallengeCommentsList';
@@ -65,6 +66,8 @@ export function ChallengePage({ id, challenge }: Props) {
   useSystemBars(ui[900], 'light', { backgroundColor: white, contentTheme: 'dark' });
 
   const tab = TABS[index];
+  const [hasComposer, setHasComposer] = useState(false);
+  const isShown = useIsShown();
   const isOwner = idOf(challenge.account) === me._id;
   const isOpen = calculateChallengeStatus(challenge) !== CHALLENGE_STATUS.COMPLETED;
 
@@ -72,6 +75,7 @@ export function ChallengePage({ id, challenge }: Props) {
     Keyboard.dismiss();
     isCommentOnItsWay.current = false;
     setIndex(next);
+    if (TABS[next] === 'comments') setHasComposer(true);
   }
 
   const trackComment = (option: 'create' | 'delete') =>
@@ -132,7 +136,7 @@ export function ChallengePage({ id, challenge }: Props) {
           )}
           renderSectionFooter={() => (
             <>
-              {tab === 'tesks' && <ChallengesTeskList />}
+              {tab === 'tesks' && isShown && <ChallengesTeskList />}
               {tab === 'comments' && (
                 <ChallengeCommentsList
                   onReply={setAccountToReply}
@@ -152,10 +156,12 @@ export function ChallengePage({ id, challenge }: Props) {
             />
           </View>
         )}
-        {/* Out of sight it keeps what is half written. */}
-        <View style={tab !== 'comments' && styles.hidden}>
-          <CommentCoposer commentable={id} replyAccount={accountToReply} onSend={send} />
-        </View>
+        {hasComposer && (
+          // Out of sight it keeps what is half written.
+          <View style={tab !== 'comments' && styles.hidden}>
+            <CommentCoposer commentable={id} replyAccount={accountToReply} onSend={send} />
+          </View>
+        )}
         <BottomSheetMenu closeOnPressOutside {...menu.sheet} />
         <CreateMenu
           menuVisible={isCreateMenuOpen}

@@ -42,6 +42,7 @@ export function ChallengesTeskList() {
       data={tesks}
       keyExtractor={({ id }) => id}
       renderItem={({ item: { id, type } }) => <StreamItemCard id={id} teskType={type} />}
+      initialNumToRender={PAGE_SIZE}
       onEndReachedThreshold={0.9}
       onEndReached={readOn}
       ListEmptyComponent={
