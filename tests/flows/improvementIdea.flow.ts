@@ -1,10 +1,14 @@
 import assert from 'node:assert/strict';
 
+import type { ImprovementIdea } from 'app/data/tesks/types';
+
 import {
+  dontSee,
   flow,
   goOffline,
   goOnline,
   press,
+  reload,
   see,
   sessionToken,
   signIn,
@@ -21,6 +25,8 @@ flow('an idea is carried through its stages offline, and reaches the back end wh
   await press('Create');
   await press('Improvement idea');
   await type('Title of your Improvement Idea', NAME);
+  await takePhoto('add-image');
+  await takePhoto('add-image');
   await press('Create');
 
   await press('What’s the problem?');
@@ -45,6 +51,10 @@ flow('an idea is carried through its stages offline, and reaches the back end wh
   await answer('Every crane gets one', 'Save');
   await press('Mark this Tesk as completed');
   await press('Go to Review');
+  await press("What's the cost reduction?");
+  await answer('1200', 'Next', "What's the cost reduction?");
+  await see("What's the investment?");
+  await press('Back');
   await press('How did you estimate the benefits?');
   await answer('Counted for a month', 'Save');
   await see('Counted for a month');
@@ -53,22 +63,76 @@ flow('an idea is carried through its stages offline, and reaches the back end wh
   const { categories, cycle } = await untilReviewed();
   assert.deepEqual(categories, ['quality']);
   assert.deepEqual(
-    [cycle?.relateResult, cycle?.experimentDone, cycle?.verify, cycle?.reviewImplemented],
+    [cycle.relateResult, cycle.experimentDone, cycle.verify, cycle.reviewImplemented],
     ['Fewer scratches', 'One lamp, one week', true, 2],
   );
-  await see('Counted for a month');
+  assert.equal(cycle.relatePhotos.length, 2);
+  assert.deepEqual(cycle.financialInformationCaptured, {
+    reviewCostReductionPerMonth: { value: '1200' },
+  });
+
+  await reload();
+  await press('Explorer');
+  await press(NAME);
+  await see('Fewer scratches', 'Quality');
+  await press('Review');
+  await see('€1,200.00 EUR', 'Counted for a month');
 });
 
-async function answer(text: string, button: string) {
-  await type('textInput', text);
+flow('a colleague reads an idea, and can change nothing of it', async () => {
+  await signIn('ngozi@example.com');
+  await find('Screw trolley at the line');
+  await isClosed('What’s the problem?');
+  await press('Check');
+  await isClosed('Yes');
+  await press('item-header__menu');
+  await see('About', 'Comments');
+  await dontSee('Delete');
+  await dontSee('Add to Challenge');
+});
+
+flow('a finished idea is deleted by its owner', async () => {
+  await signIn();
+  await find('Second scanner at the gate');
+  await press('item-header__menu');
+  await press('Delete');
+  await see('Delete Tesk?');
+  await thePage().getByRole('alertdialog').getByText('Delete', { exact: true }).tap();
+  await see('Challenges');
+  await dontSee('Second scanner at the gate');
+});
+
+async function find(name: string) {
+  await press('Explorer');
+  await type('Search', name);
+  await press(name);
+  await see('Owner');
+}
+
+async function isClosed(question: string) {
+  await see(question);
+  assert.ok(await thePage().getByText(question, { exact: true }).isDisabled());
+}
+
+async function answer(text: string, button: string, field = 'textInput') {
+  await type(field, text);
   await press(button);
+}
+
+async function takePhoto(button: string) {
+  await press(button);
+  await press('Take photo');
+  await press('camera__shutter');
+  await press('Save');
 }
 
 async function untilReviewed() {
   const session = await sessionToken();
   for (let tries = 0; tries < 200; tries++) {
     const [idea] = await held(session, [NAME]);
-    if (idea?.metadata.cycle?.reviewComments) return idea.metadata;
+    // The list tells the whole idea.
+    const whole = idea?.metadata as ImprovementIdea | undefined;
+    if (whole?.cycle.reviewComments) return whole;
     await thePage().waitForTimeout(100);
   }
   return assert.fail('The back end never heard of the review.');

@@ -4,12 +4,12 @@ import { useIntl } from 'react-intl';
 
 import { Header } from 'app/components/Header/Header';
 import type { MaterialGlyph } from 'app/components/Icon/Icon';
-import { Image } from 'app/components/Image/Image';
 import { KeyboardAvoidingContainer } from 'app/components/KeyboardAvoidingContainer/KeyboardAvoidingContainer';
 import { SafeAreaContainer } from 'app/components/SafeAreaContainer/SafeAreaContainer';
 import { TextArea } from 'app/components/TextArea/TextArea';
 import { TopNotice } from 'app/components/TopNotice/TopNotice';
 import { useSystemBars } from 'app/components/SystemBars/useSystemBars';
+import { UserPicture } from 'app/components/UserPicture/UserPicture';
 import type { MediaObject } from 'app/data/photos/types';
 import { useNavigation } from 'app/services/navigation/useNavigation';
 import { invalidCharacter } from 'app/utils/invalidCharacter';
@@ -119,7 +119,7 @@ export function EditTeskStepProperty({
           <TextArea
             nativeTextInputRef={input}
             aria-label={placeholder || title}
-            leftImage={userImage ? <Avatar image={userImage} /> : null}
+            leftImage={userImage ? <UserPicture photo={userImage} size={24} /> : null}
             value={value}
             placeholder={placeholder}
             maxLength={maxLength}
@@ -134,14 +134,7 @@ export function EditTeskStepProperty({
   );
 }
 
-function Avatar({ image }: { image: MediaObject | string }) {
-  return <Image image={typeof image === 'string' ? image : image.id} style={styles.avatar} />;
-}
-
-const avatarSize = Layout.scalableWidth(24);
-
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Theming.color.white },
   scroll: { flex: 1 },
-  avatar: { width: avatarSize, height: avatarSize, borderRadius: avatarSize / 2 },
 });

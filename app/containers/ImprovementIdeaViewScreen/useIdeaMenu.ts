@@ -3,7 +3,7 @@ import { useIntl } from 'react-intl';
 import { askToDelete } from 'app/containers/TeskView/askToDelete';
 import type { MenuActions } from 'app/containers/TeskView/menuOptions';
 import type { TeskViewState } from 'app/containers/TeskView/useTeskView';
-import { currentTeskSelector, mixpanelSelector } from 'app/data/tesks/selectors';
+import { improvementIdeaById, mixpanelSelector } from 'app/data/tesks/selectors';
 import type { Navigation } from 'app/services/navigation/types';
 import type { TeskPermissions } from 'app/services/permissions/permissions';
 import { updateIdea } from 'app/services/updateIdea';
@@ -34,8 +34,9 @@ export function useIdeaMenu({
   const startDeletion = useActions(deleteTesk);
   const { navigate } = navigation;
 
+  // By the time an editor saves, another idea may be the active one.
   const save = (patch: Parameters<typeof updateIdea>[1]) => {
-    const read = currentTeskSelector(getStore().getState());
+    const read = improvementIdeaById(getStore().getState(), idea.id);
     if (read) updateIdea(read, patch);
   };
   const openNotes = () =>

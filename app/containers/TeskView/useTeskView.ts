@@ -30,7 +30,10 @@ interface Item {
 export type TeskViewState = ReturnType<typeof useTeskView>;
 
 /** What the views of both kinds of item can do: their menu, the translation, and how the item stands. */
-export function useTeskView(kind: TeskKind, { id, lang = '', isTranslated: isMarked }: Item) {
+export function useTeskView(
+  kind: TeskKind,
+  { id, lang = '', isTranslated: isMarked = false }: Item,
+) {
   const { formatMessage } = useIntl();
   const state = useShallowEqualSelector({
     status: (root: RootState) => entitySyncStatus(root, id),
@@ -62,7 +65,13 @@ export function useTeskView(kind: TeskKind, { id, lang = '', isTranslated: isMar
 
   // An item bears the mark as long as its texts are a translation, whoever asked for it.
   const [wasAsked, setAsked] = useState(false);
-  const isTranslated = wasAsked || isMarked === true;
+  const isTranslated = wasAsked || isMarked;
+  // The reply to a change brings the original back.
+  const [wasMarked, setWasMarked] = useState(isMarked);
+  if (isMarked !== wasMarked) {
+    setWasMarked(isMarked);
+    if (wasMarked) setAsked(false);
+  }
   const isTranslationEnabled =
     lang in languageTable['primary-dialects'] &&
     lang !== (state.account.language ?? '') &&
