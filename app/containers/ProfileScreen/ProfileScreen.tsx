@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useDeferredValue, useEffect, useRef, useState } from 'react';
 import { SectionList, StyleSheet, View } from 'react-native';
 import { useIntl } from 'react-intl';
 
@@ -74,6 +74,8 @@ export const ProfileScreen = withImagePicking<Props>(function ProfileScreen({
   });
   const actions = useActions({ fetchProfile, updateProfileImage });
   const [selectedTab, selectTab] = useState<ProfileTab>(ACTIVITY_TAB_NAME);
+  // The header and the tabs answer a press at once, the content a moment later.
+  const shownTab = useDeferredValue<ProfileTab | null>(selectedTab, null);
   const [areOptionsOpen, setOptionsOpen] = useState(false);
   const [isBannerAllowed, allowBanner] = useState(true);
   useSystemBars(Theming.color.ui[900], 'light');
@@ -90,7 +92,7 @@ export const ProfileScreen = withImagePicking<Props>(function ProfileScreen({
   const offset = useRef(0);
 
   const isOwnProfile = id === ownId;
-  const isTeskTab = selectedTab === TESKS_TAB_NAME;
+  const isTeskTab = shownTab === TESKS_TAB_NAME;
   const rows: Row[] = [...tesks]
     .sort((a, b) => b.createdAt.localeCompare(a.createdAt))
     .map((tesk) => ({ id: tesk.id, teskType: tesk.type }));
@@ -99,7 +101,7 @@ export const ProfileScreen = withImagePicking<Props>(function ProfileScreen({
   // Another tab begins at its beginning; the header stays away if it was.
   useEffect(() => {
     if (offset.current > headerHeight) scrollTo(list.current, headerHeight);
-  }, [selectedTab]);
+  }, [shownTab]);
 
   // Whoever presses a collaborator further down wants to see who that is.
   useEffect(() => {
@@ -157,10 +159,10 @@ export const ProfileScreen = withImagePicking<Props>(function ProfileScreen({
         ListFooterComponent={
           <>
             {isTeskTab && <TesksFooter hasRows={hasRows} isOwnProfile={isOwnProfile} />}
-            {selectedTab === ACTIVITY_TAB_NAME && (
+            {shownTab === ACTIVITY_TAB_NAME && (
               <ProfileActivityTab profile={profile} isOwnProfile={isOwnProfile} />
             )}
-            {selectedTab === ABOUT_TAB_NAME && (
+            {shownTab === ABOUT_TAB_NAME && (
               <ProfileAboutTab account={account} isOwnProfile={isOwnProfile} />
             )}
           </>
