@@ -96,3 +96,12 @@ flow('a challenge that nobody has answered is deleted', async () => {
   await see('Search');
   await dontSee('A summer without waste');
 });
+
+flow('whoever has read far down finds the other tabs at their top', async () => {
+  await signIn();
+  await press('Zero accidents');
+  await see('Floor marking for the pallets at gate 2', 'Lamp above the first-aid box');
+  await press('Info');
+  const { y } = (await thePage().getByText('Active', { exact: true }).last().boundingBox())!;
+  assert.ok(y > 0 && y < 200, `It stands at ${y}.`);
+});

@@ -73,8 +73,10 @@ export function ChallengeHeader({
 
 const shade = [`${Theming.color.ui[900]}00`, Theming.color.ui[900]] as const;
 
+export const HEADER_HEIGHT = Layout.scalableHeight(200);
+
 const styles = StyleSheet.create({
-  header: { height: Layout.scalableHeight(200), backgroundColor: Theming.color.ui[900] },
+  header: { height: HEADER_HEIGHT, backgroundColor: Theming.color.ui[900] },
   content: { flex: 1, justifyContent: 'space-between', padding: Layout.scalableHeight(16) },
   buttons: { flexDirection: 'row', justifyContent: 'space-between' },
 });

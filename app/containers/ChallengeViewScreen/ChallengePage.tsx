@@ -32,7 +32,7 @@ import { useIsShown } from 'app/utils/useOnOpen';
 
 import { calculateChallengeStatus, CHALLENGE_STATUS } from './calculateChallengeStatus';
 import { ChallengeCommentsList } from './ChallengeCommentsList';
-import { ChallengeHeader } from './ChallengeHeader';
+import { ChallengeHeader, HEADER_HEIGHT } from './ChallengeHeader';
 import { ChallengeInfo } from './ChallengeInfo';
 import { ChallengesTeskList } from './ChallengesTeskList';
 import { messages } from './messages';
@@ -62,6 +62,7 @@ export function ChallengePage({ id, challenge }: Props) {
   const [isCreateMenuOpen, setCreateMenuOpen] = useState(false);
   const [accountToReply, setAccountToReply] = useState<Commenter | null>(null);
   const scroll = useRef<SectionList>(null);
+  const scrolled = useRef(0);
   const isCommentOnItsWay = useRef(false);
   useSystemBars(ui[900], 'light', { backgroundColor: white, contentTheme: 'dark' });
 
@@ -74,6 +75,9 @@ export function ChallengePage({ id, challenge }: Props) {
   function changeTab(next: number) {
     Keyboard.dismiss();
     isCommentOnItsWay.current = false;
+    // Each tab begins at its top, and the picture stays away where it was.
+    if (scrolled.current > HEADER_HEIGHT)
+      scroll.current?.getScrollResponder()?.scrollTo({ y: HEADER_HEIGHT, animated: false });
     setIndex(next);
     if (TABS[next] === 'comments') setHasComposer(true);
   }
@@ -113,6 +117,10 @@ export function ChallengePage({ id, challenge }: Props) {
           overScrollMode="never"
           keyboardShouldPersistTaps="handled"
           onContentSizeChange={showNewComment}
+          scrollEventThrottle={16}
+          onScroll={({ nativeEvent }) => {
+            scrolled.current = nativeEvent.contentOffset.y;
+          }}
           style={styles.scroll}
           ListHeaderComponent={
             <ChallengeHeader
