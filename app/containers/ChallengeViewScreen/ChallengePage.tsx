@@ -1,9 +1,8 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { Keyboard, SectionList, StyleSheet, View } from 'react-native';
 import { useIntl } from 'react-intl';
 
 import { BottomSheetMenu } from 'app/components/BottomSheetMenu/BottomSheetMenu';
-import { Button } from 'app/components/Button/Button';
 import type { Commenter } from 'app/components/commentCard/CommentCard';
 import { CommentCoposer } from 'app/components/CommentCoposer/CommentCoposer';
 import { LoadingOverlay } from 'app/components/LoadingOverlay/LoadingOverlay';
@@ -11,32 +10,31 @@ import { SafeAreaContainer } from 'app/components/SafeAreaContainer/SafeAreaCont
 import { useSystemBars } from 'app/components/SystemBars/useSystemBars';
 import { TabbedView } from 'app/components/TabbedView/TabbedView';
 import { KeyboardAvoidingScreen } from 'app/containers/ConnectivityIndicator/KeyboardAvoidingScreen';
-import { CreateMenu } from 'app/containers/TabMenus/CreateMenu';
 import { isCreator } from 'app/containers/TabMenus/roles';
 import { currentAccountSelector } from 'app/data/accounts/selectors';
 import { DELETE_CHALLENGE_REMOTE } from 'app/data/challenges/constants';
 import type { CurrentChallenge } from 'app/data/challenges/selectors';
 import { createChallengeComment, type CommentDraft } from 'app/data/comments/actions';
 import { idOf } from 'app/data/framework';
-import { runIfOnline } from 'app/services/guards';
 import { useNavigation } from 'app/services/navigation/useNavigation';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
 import { getRequestById } from 'app/state/network/selectors';
 import type { RootState } from 'app/state/store';
 import { getChallengeStatus } from 'app/utils/getChallengeStatus';
-import { Layout } from 'app/utils/layout';
 import { ELEMENT_COMMENT, Reporter } from 'app/utils/reporter';
 import { Theming } from 'app/utils/theming';
 import type { Id } from 'app/utils/types';
 import { useIsShown } from 'app/utils/useOnOpen';
 
+import { AddTeskBar } from './AddTeskBar';
 import { calculateChallengeStatus, CHALLENGE_STATUS } from './calculateChallengeStatus';
 import { ChallengeCommentsList } from './ChallengeCommentsList';
-import { ChallengeHeader, HEADER_HEIGHT } from './ChallengeHeader';
+import { ChallengeHeader } from './ChallengeHeader';
 import { ChallengeInfo } from './ChallengeInfo';
 import { ChallengesTeskList } from './ChallengesTeskList';
 import { messages } from './messages';
 import { useChallengeMenu } from './useChallengeMenu';
+import { useTabScroll } from './useTabScroll';
 
 interface Props {
   id: Id;
@@ -59,25 +57,19 @@ export function ChallengePage({ id, challenge }: Props) {
   const createComment = useActions(createChallengeComment);
   const menu = useChallengeMenu();
   const [index, setIndex] = useState(0);
-  const [isCreateMenuOpen, setCreateMenuOpen] = useState(false);
   const [accountToReply, setAccountToReply] = useState<Commenter | null>(null);
-  const scroll = useRef<SectionList>(null);
-  const scrolled = useRef(0);
-  const isCommentOnItsWay = useRef(false);
+  const [hasComposer, setHasComposer] = useState(false);
+  const { list, onContentSizeChange, onScroll, startTab, awaitComment } = useTabScroll();
+  const isShown = useIsShown();
   useSystemBars(ui[900], 'light', { backgroundColor: white, contentTheme: 'dark' });
 
   const tab = TABS[index];
-  const [hasComposer, setHasComposer] = useState(false);
-  const isShown = useIsShown();
   const isOwner = idOf(challenge.account) === me._id;
   const isOpen = calculateChallengeStatus(challenge) !== CHALLENGE_STATUS.COMPLETED;
 
   function changeTab(next: number) {
     Keyboard.dismiss();
-    isCommentOnItsWay.current = false;
-    // Each tab begins at its top, and the picture stays away where it was.
-    if (scrolled.current > HEADER_HEIGHT)
-      scroll.current?.getScrollResponder()?.scrollTo({ y: HEADER_HEIGHT, animated: false });
+    startTab();
     setIndex(next);
     if (TABS[next] === 'comments') setHasComposer(true);
   }
@@ -93,15 +85,8 @@ export function ChallengePage({ id, challenge }: Props) {
   function send(draft: CommentDraft) {
     createComment(draft);
     setAccountToReply(null);
-    isCommentOnItsWay.current = true;
+    awaitComment();
     trackComment('create');
-  }
-
-  /** Who has written a comment sees it arrive below the others. */
-  function showNewComment() {
-    if (!isCommentOnItsWay.current) return;
-    isCommentOnItsWay.current = false;
-    scroll.current?.getScrollResponder()?.scrollToEnd();
   }
 
   return (
@@ -109,18 +94,16 @@ export function ChallengePage({ id, challenge }: Props) {
       <LoadingOverlay visible={isDeleting} text={formatMessage(messages.isDeleting)} />
       <KeyboardAvoidingScreen>
         <SectionList
-          ref={scroll}
+          ref={list}
           sections={ONE_SECTION}
           stickySectionHeadersEnabled
           showsVerticalScrollIndicator={false}
           bounces={false}
           overScrollMode="never"
           keyboardShouldPersistTaps="handled"
-          onContentSizeChange={showNewComment}
+          onContentSizeChange={onContentSizeChange}
           scrollEventThrottle={16}
-          onScroll={({ nativeEvent }) => {
-            scrolled.current = nativeEvent.contentOffset.y;
-          }}
+          onScroll={onScroll}
           style={styles.scroll}
           ListHeaderComponent={
             <ChallengeHeader
@@ -155,15 +138,7 @@ export function ChallengePage({ id, challenge }: Props) {
             </>
           )}
         />
-        {tab === 'tesks' && isOpen && (
-          <View style={styles.bar}>
-            <Button
-              fluid
-              title={formatMessage(messages.addNewTesk)}
-              onPress={() => runIfOnline(() => setCreateMenuOpen(true))}
-            />
-          </View>
-        )}
+        {tab === 'tesks' && isOpen && <AddTeskBar challengeId={id} />}
         {hasComposer && (
           // Out of sight it keeps what is half written.
           <View style={tab !== 'comments' && styles.hidden}>
@@ -171,13 +146,6 @@ export function ChallengePage({ id, challenge }: Props) {
           </View>
         )}
         <BottomSheetMenu closeOnPressOutside {...menu.sheet} />
-        <CreateMenu
-          menuVisible={isCreateMenuOpen}
-          hideActionSheet={() => setCreateMenuOpen(false)}
-          navigation={navigation}
-          challengeId={id}
-          isChallengeView
-        />
       </KeyboardAvoidingScreen>
     </SafeAreaContainer>
   );
@@ -191,13 +159,6 @@ const { ui, white, orange } = Theming.color;
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: ui[900] },
   scroll: { flex: 1, backgroundColor: ui[200] },
-  bar: {
-    paddingHorizontal: Layout.scalableHeight(16),
-    paddingVertical: Layout.scalableHeight(8),
-    borderTopWidth: 1,
-    borderTopColor: ui[300],
-    backgroundColor: white,
-  },
   hidden: { display: 'none' },
 });
 

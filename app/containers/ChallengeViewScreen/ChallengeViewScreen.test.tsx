@@ -3,6 +3,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { fetchSingle } from 'app/data/challenges/actions';
 import { setChallengeId } from 'app/state/appState/actions';
 import { getChallengeStatus } from 'app/utils/getChallengeStatus';
+import { Reporter } from 'app/utils/reporter';
 
 import { seedIds } from '../../../backend/seed/ids';
 import { alerts, answerAlert, type startSignedIn } from '../../../tests/support/app';
@@ -110,6 +111,26 @@ test('a look at the facts keeps a half-written comment', async () => {
   await wait();
   screen.getByDisplayValue('Half');
   screen.getByText('Yes, they do.');
+});
+
+test('analytics hear once of each opening, and of each comment', async () => {
+  const track = jest.spyOn(Reporter, 'track').mockResolvedValue();
+  const { run, wait } = await open(active, undefined, (app) => app.run(fetchSingle(active)));
+  await run(fetchSingle(active));
+  press('Comments');
+  await wait();
+  fireEvent.changeText(screen.getByPlaceholderText(/^Add a comment/), 'Yes');
+  fireEvent.press(screen.getByLabelText('Send'));
+  await wait();
+  const opened = { challengeId: active, status: 'active', tesksQuantity: 5, isMultisite: false };
+  expect(track.mock.calls.filter(([event]) => /^(challenge|element)/.test(event))).toEqual([
+    ['challenge.View', expect.objectContaining(opened)],
+    [
+      'element.Comment',
+      { type: 'challenge', stageOrStatus: 'active', option: 'create', isOwner: false },
+    ],
+  ]);
+  track.mockRestore();
 });
 
 test('what is stored shows without a connection, and nothing is begun', async () => {
