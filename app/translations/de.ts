@@ -285,6 +285,20 @@ export default messageCatalog({
   'tovima.components.Picker.doneLabel': 'Fertig',
   'tovima.components.Picker.placeholder': 'Option auswählen...',
   'tovima.components.RefreshButton.refresh': 'Aktualisieren',
+  'tovima.components.ItemHeader.menu': 'Menü',
+  'tovima.components.TeskOfflineState.title': 'Der Inhalt der Tesk kann nicht geladen werden',
+  'tovima.components.TeskOfflineState.message':
+    'Die Netzwerkverbindung ist eingeschränkt oder fehlt.\nBitte versuchen Sie es später erneut.',
+  'tovima.components.TranslatedContentIndicator.translatedTitle':
+    'Übersetzt, im Original auf {language}',
+  'tovima.components.EditTextProperty.invalidCharacterError':
+    'Entfernen Sie das Zeichen „{invalidCharacter}“, um fortzufahren',
+  'tovima.components.EditTeskStepProperty.invalidCharacterError':
+    'Entfernen Sie das Zeichen „{invalidCharacter}“, um fortzufahren',
+  'tovima.components.EditTeskStepProperty.matMatches': '+9',
+  'tovima.components.EditTeskStepProperty.addImage': 'Foto hinzufügen',
+  'tovima.components.EditTeskStepProperty.similarItems':
+    '{totalMatches, plural, one {Eine ähnliche Verbesserungsidee} other {# ähnliche Verbesserungsideen}}',
   'tovima.components.TeskFeedCard.like': 'Gefällt mir, {total}',
   'tovima.components.TeskFeedCard.comments': 'Kommentare, {total}',
   'tovima.components.TeskFeedCard.share': 'Teilen, {total}',
@@ -398,7 +412,27 @@ export default messageCatalog({
   'tovima.containers.WelcomeScreen.slide3.Message':
     'Mit der leicht bedienbaren App von Mendu entwickeln, testen und verwirklichen Mitarbeiter neue Ideen, die das Unternehmen voranbringen.',
 
-  'tovima.containers.ImprovementIdeaCard.score': '{score, plural, one {# point} other {# points}}',
+  'tovima.containers.ImprovementIdeaCard.score': '{score, plural, one {# Punkt} other {# Punkte}}',
+
+  'tovima.containers.AddTeskTeam.coach': 'Coach',
+  'tovima.containers.AddTeskTeam.collaborator': 'Mitwirkende',
+  'tovima.containers.AddTeskTeam.title': 'Team',
+  'tovima.containers.AddTeskTeam.mainAction': 'Speichern',
+  'tovima.containers.AddTeskTeam.searchInputPlaceholder': 'Name oder E-Mail eingeben',
+  'tovima.containers.AddTeskTeam.coachLoadBalance':
+    'Coacht {currentLoad} {maxLoad, plural, =0 {Tesks} one {von # Tesk} other {von # Tesks}}',
+  'tovima.containers.AddTeskTeam.collaboratorLimitMessage':
+    'Sie können höchstens 5 Mitwirkende hinzufügen',
+  'tovima.containers.AddTeskTeam.noResults': 'Niemand gefunden',
+  'tovima.containers.AddTeskTeam.searchTermNoResult':
+    'Zu „{searchTerm}“ haben wir leider nichts gefunden.',
+  'tovima.containers.AddTeskTeam.inactiveUsersMessage':
+    'Mindestens eine der gewählten Personen hat ihr Mendu-Konto noch nicht aktiviert. Laden Sie sie ein.',
+  'tovima.containers.AddTeskTeam.inactiveUsersTitle': 'Inaktive Benutzer: ',
+  'tovima.containers.AddTeskTeam.inactiveUsersActionClose': 'Schließen',
+  'tovima.containers.AddTeskTeam.showingTeamMembersMessage':
+    'Diese Liste zeigt zuerst Ihre Teammitglieder. Andere finden Sie, wenn Sie ihren Namen in die Suche eingeben.',
+  'tovima.containers.AddTeskTeam.showingTeamMembersActionClose': 'OK',
 
   'tovima.containers.CreateQuickAction.title': 'Blitz Tesk erstellen',
   'tovima.containers.CreateQuickAction.createButton': 'Erstellen',
@@ -409,7 +443,7 @@ export default messageCatalog({
   'tovima.containers.SimilarTesks.status.similarTesks': 'Ähnliche Tesks',
   'tovima.containers.SimilarTesks.teskType': 'Verbesserungsidee',
   'tovima.containers.SimilarTesks.alertMessage':
-    'Wir haben {totalSimilarTesks, plural, one{one similar Tesk} other{# similar Tesks}} zu der gefunden, die Sie erstellen möchten.',
+    'Wir haben {totalSimilarTesks, plural, one{eine ähnliche Tesk} other{# ähnliche Tesks}} zu der gefunden, die Sie erstellen möchten.',
   'tovima.containers.SimilarTesks.closeButton': 'Schließen',
   'tovima.containers.SimilarTesks.status.notImplemented': 'Nicht umgesetzt',
   'tovima.containers.SimilarTesks.status.failed': 'Gelernt',
@@ -423,7 +457,7 @@ export default messageCatalog({
   'tovima.containers.QuickActionCard.inProgressStatus': 'in Bearbeitung',
   'tovima.containers.QuickActionCard.completedStatus': 'Abgeschlossen',
   'tovima.containers.QuickActionCard.validatedStatus': 'Validiert',
-  'tovima.containers.QuickActionCard.score': '{score, plural, one {# point} other {# points}}',
+  'tovima.containers.QuickActionCard.score': '{score, plural, one {# Punkt} other {# Punkte}}',
 
   'tovima.containers.QuickActionViewScreenBeforeTab.complete': 'Phase abgeschlossen',
   'tovima.containers.QuickActionViewScreenBeforeTab.inProgress': 'in Bearbeitung',
@@ -470,7 +504,7 @@ export default messageCatalog({
   'tovima.containers.QuickActionViewScreen.after': 'Nachher',
   'tovima.containers.QuickActionViewScreen.review': 'Ergebnis',
   'tovima.containers.QuickActionViewScreen.points':
-    '{points, plural, one {# point} other {# points}}',
+    '{points, plural, one {# Punkt} other {# Punkte}}',
   'tovima.containers.QuickActionViewScreen.teskType': 'Blitz Tesk',
   'tovima.containers.QuickActionViewScreen.deleteConfirmationTitle': 'Blitz Tesk löschen?',
   'tovima.containers.QuickActionViewScreen.deleteConfirmationMessage':
