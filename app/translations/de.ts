@@ -951,7 +951,7 @@ export default messageCatalog({
   'tovima.components.CommentCoposer.addCommentTextInputPlaceholder':
     'Schreiben Sie einen Kommentar. Kollegen markieren Sie, indem Sie „@“ eingeben und ihren Namen auswählen.',
   'tovima.components.CommentCoposer.missingAccountOption': 'Jemand fehlt? Mehr erfahren',
-  'tovima.components.CommentCoposer.send': 'Senden',
+  'tovima.components.ComposerBar.send': 'Senden',
   'tovima.containers.ChallengeViewScreen.edit': 'Bearbeiten',
   'tovima.containers.ChallengeViewScreen.tesks': 'Tesks',
   'tovima.containers.ChallengeViewScreen.comments': 'Kommentare',

@@ -1,10 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { StyleSheet, View, type TextInput } from 'react-native';
+import type { TextInput } from 'react-native';
 import { useIntl } from 'react-intl';
 
-import { Icon } from 'app/components/Icon/Icon';
-import { Touchable } from 'app/components/Touchable/Touchable';
-import { SCALES, Typography } from 'app/components/Typography/Typography';
+import { ComposerBar } from 'app/components/ComposerBar/ComposerBar';
 import type { CommentDraft } from 'app/data/comments/actions';
 import { OUTBOX_KEY, outboxReducer } from 'app/data/comments/outbox';
 import { runIfOnline } from 'app/services/guards';
@@ -12,8 +10,6 @@ import { useShallowEqualSelector } from 'app/state/hooks';
 import { injectReducer } from 'app/state/injection/injectReducer';
 import { isOffline } from 'app/state/network/selectors';
 import { invalidCharacter } from 'app/utils/invalidCharacter';
-import { Layout } from 'app/utils/layout';
-import { Theming } from 'app/utils/theming';
 import type { Id } from 'app/utils/types';
 
 import { MentionInput } from './MentionInput';
@@ -87,64 +83,38 @@ export const CommentCoposer = injectReducer({ key: OUTBOX_KEY, reducer: outboxRe
       });
 
     return (
-      <View style={styles.bar}>
-        {keyword !== undefined && (
-          <Suggestions people={people} keyword={keyword} onChoose={choose} />
-        )}
-        {character && (
-          <Typography role="alert" scale={SCALES.LABEL} color={Theming.color.red[300]}>
-            {formatMessage(messages.invalidCharacterError, { invalidCharacter: character })}
-          </Typography>
-        )}
-        <View style={styles.row}>
-          <MentionInput
-            ref={input}
-            value={value}
-            editable={!offline}
-            placeholder={formatMessage(
-              offline ? messages.notAvailableOffline : messages.addCommentTextInputPlaceholder,
-            )}
-            selection={newCaret === undefined ? undefined : { start: newCaret, end: newCaret }}
-            onChangeText={(text) => {
-              setNewCaret(undefined);
-              setCaret(caretAfter(value.text, text));
-              setValue(edited(value, text));
-            }}
-            onSelectionChange={({ nativeEvent: { selection } }) => {
-              setNewCaret(undefined);
-              setCaret(selection.end);
-            }}
-          />
-          <Touchable
-            withFeedback
-            disabled={!canSend}
-            hitSlop={Layout.touchableHitSlop}
-            aria-label={formatMessage(messages.send)}
-            onPress={send}
-          >
-            <Icon
-              name="send"
-              size={24}
-              color={canSend ? Theming.color.blue[300] : Theming.color.ui[300]}
-            />
-          </Touchable>
-        </View>
-      </View>
+      <ComposerBar
+        above={
+          keyword !== undefined && (
+            <Suggestions people={people} keyword={keyword} onChoose={choose} />
+          )
+        }
+        problem={
+          character &&
+          formatMessage(messages.invalidCharacterError, { invalidCharacter: character })
+        }
+        canSend={canSend}
+        onSend={send}
+      >
+        <MentionInput
+          ref={input}
+          value={value}
+          editable={!offline}
+          placeholder={formatMessage(
+            offline ? messages.notAvailableOffline : messages.addCommentTextInputPlaceholder,
+          )}
+          selection={newCaret === undefined ? undefined : { start: newCaret, end: newCaret }}
+          onChangeText={(text) => {
+            setNewCaret(undefined);
+            setCaret(caretAfter(value.text, text));
+            setValue(edited(value, text));
+          }}
+          onSelectionChange={({ nativeEvent: { selection } }) => {
+            setNewCaret(undefined);
+            setCaret(selection.end);
+          }}
+        />
+      </ComposerBar>
     );
   },
 );
-
-const styles = StyleSheet.create({
-  bar: {
-    minHeight: Layout.scalableHeight(50),
-    justifyContent: 'center',
-    gap: Layout.scalableHeight(8),
-    paddingHorizontal: Layout.scalableHeight(16),
-    paddingVertical: Layout.scalableHeight(8),
-    borderTopWidth: 1,
-    borderTopColor: Theming.color.ui[300],
-    backgroundColor: Theming.color.white,
-    zIndex: 1, // the suggestions lie over the thread
-  },
-  row: { flexDirection: 'row', alignItems: 'center', gap: Layout.scalableHeight(16) },
-});

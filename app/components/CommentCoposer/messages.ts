@@ -6,7 +6,6 @@ export const messages = {
     addCommentTextInputPlaceholder:
       'Add a comment. You can tag colleagues by typing “@” and selecting their name.',
     missingAccountOption: 'Can’t find a person? Learn more',
-    send: 'Send',
   }),
   ...messageScope('tovima.containers.ChallengeCommentsList', {
     notAvailableOffline: 'You can’t write comments while you are offline.',

@@ -1,13 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, TextInput } from 'react-native';
 import { useIntl } from 'react-intl';
 
 import { Icon } from 'app/components/Icon/Icon';
-import { messages as commentMessages } from 'app/components/CommentCoposer/messages';
+import { ComposerBar } from 'app/components/ComposerBar/ComposerBar';
 import { MediaStrip } from 'app/components/MediaStrip/MediaStrip';
 import { messages as photoMessages } from 'app/components/MediaStrip/messages';
 import { Touchable } from 'app/components/Touchable/Touchable';
-import { SCALES, Typography } from 'app/components/Typography/Typography';
 import { withImagesManagement } from 'app/components/withImagesManagement/withImagesManagement';
 import { create } from 'app/data/findings/actions';
 import { currentRoutine } from 'app/data/routines/selectors';
@@ -32,7 +31,7 @@ interface Props {
 
 const ROUTES = { cameraRouteName: 'RoutineCamera', mediaRouteName: 'RoutineMedia' } as const;
 
-const { blue, red, ui, white } = Theming.color;
+const { ui } = Theming.color;
 
 /** The bar with which a finding is raised in the open routine, with or without a connection. */
 export const FindingComposer = withImagesManagement<Props>(function FindingComposer({
@@ -95,65 +94,46 @@ export const FindingComposer = withImagesManagement<Props>(function FindingCompo
   }
 
   return (
-    <View style={styles.bar}>
-      {character && (
-        <Typography role="alert" scale={SCALES.LABEL} color={red[300]}>
-          {formatMessage(messages.invalidCharacterError, { invalidCharacter: character })}
-        </Typography>
-      )}
-      <View style={styles.row}>
-        <Touchable
-          withFeedback
-          disabled={hasPhotos || isPicking}
-          hitSlop={Layout.touchableHitSlop}
-          aria-label={formatMessage(photoMessages.add)}
-          onPress={addImage}
-        >
-          <Icon name="add-a-photo" size={24} color={hasPhotos || isPicking ? ui[300] : ui[500]} />
-        </Touchable>
-        <TextInput
-          ref={input}
-          multiline
-          enablesReturnKeyAutomatically
-          maxLength={AppValues.limits.findingSituationMaxLength}
-          aria-label={formatMessage(messages.inputPlaceholder)}
-          placeholder={formatMessage(messages.inputPlaceholder)}
-          placeholderTextColor={ui[500]}
-          value={text}
-          onChangeText={setText}
-          style={styles.input}
-        />
-        <Touchable
-          withFeedback
-          disabled={!canSend}
-          hitSlop={Layout.touchableHitSlop}
-          aria-label={formatMessage(commentMessages.send)}
-          onPress={send}
-        >
-          <Icon name="send" size={24} color={canSend ? blue[300] : ui[300]} />
-        </Touchable>
-      </View>
-      {hasPhotos && (
-        <MediaStrip {...ROUTES} initialImages={images} readOnly={false} onChange={setImages} />
-      )}
-    </View>
+    <ComposerBar
+      problem={
+        character && formatMessage(messages.invalidCharacterError, { invalidCharacter: character })
+      }
+      canSend={canSend}
+      onSend={send}
+      below={
+        hasPhotos && (
+          <MediaStrip {...ROUTES} initialImages={images} readOnly={false} onChange={setImages} />
+        )
+      }
+    >
+      <Touchable
+        withFeedback
+        disabled={hasPhotos || isPicking}
+        hitSlop={Layout.touchableHitSlop}
+        aria-label={formatMessage(photoMessages.add)}
+        onPress={addImage}
+      >
+        <Icon name="add-a-photo" size={24} color={hasPhotos || isPicking ? ui[300] : ui[500]} />
+      </Touchable>
+      <TextInput
+        ref={input}
+        multiline
+        enablesReturnKeyAutomatically
+        maxLength={AppValues.limits.findingSituationMaxLength}
+        aria-label={formatMessage(messages.inputPlaceholder)}
+        placeholder={formatMessage(messages.inputPlaceholder)}
+        placeholderTextColor={ui[500]}
+        value={text}
+        onChangeText={setText}
+        style={styles.input}
+      />
+    </ComposerBar>
   );
 }, ROUTES);
 
 const AS_HIGH_AS_ITS_TEXT = { fieldSizing: 'content' };
 
 const styles = StyleSheet.create({
-  bar: {
-    minHeight: Layout.scalableHeight(50),
-    justifyContent: 'center',
-    gap: Layout.scalableHeight(8),
-    paddingHorizontal: Layout.scalableHeight(16),
-    paddingVertical: Layout.scalableHeight(8),
-    borderTopWidth: 1,
-    borderTopColor: ui[300],
-    backgroundColor: white,
-  },
-  row: { flexDirection: 'row', alignItems: 'center', gap: Layout.scalableHeight(16) },
   input: {
     flex: 1,
     minWidth: 0,
