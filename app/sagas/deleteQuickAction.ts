@@ -12,7 +12,7 @@ import type { Id } from 'app/utils/types';
 
 import { alertFailure } from './alertFailure';
 import { messages } from './messages';
-import { request } from './request';
+import { requestDeletion } from './request';
 import { takeOffDevice } from './takeOffDevice';
 import { track } from './track';
 
@@ -27,7 +27,7 @@ export function* deleteQuickActionSaga({
   const { organization } = item.location;
   const organizationId = typeof organization === 'string' ? organization : organization._id;
   try {
-    yield* request(deleteRemote({ id, organizationId, sessionToken }));
+    yield* requestDeletion(deleteRemote({ id, organizationId, sessionToken }));
   } catch {
     alertFailure(messages.errorTitle, messages.deleteErrorMessage);
     return;

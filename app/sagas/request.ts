@@ -1,5 +1,6 @@
 import type { SagaIterator } from 'redux-saga';
 
+import { isMissing } from 'app/queue/failures';
 import { sendRequest } from 'app/state/network/sendRequest';
 import type { RequestAction } from 'app/state/network/types';
 import { Reporter } from 'app/utils/reporter';
@@ -16,5 +17,14 @@ export function* request<Body>({ payload }: RequestAction): SagaIterator<Body> {
     const { url } = payload.requestConfig;
     Reporter.warn(`Error trying to send request to the URL ${url}. Details: ${error}`);
     throw error;
+  }
+}
+
+/** Deletes something on the back end. What somebody else has deleted first is gone all the same. */
+export function* requestDeletion(action: RequestAction): SagaIterator<void> {
+  try {
+    yield* request(action);
+  } catch (error) {
+    if (!isMissing(error)) throw error;
   }
 }

@@ -192,6 +192,13 @@ describe('a deleted quick action', () => {
     expect(app.state().appState.activeQuickActionId).toBe('');
   });
 
+  test('goes without a complaint when a colleague has deleted it first', async () => {
+    app.world.faults.push({ status: 404 });
+    await app.run(quickActions.deleteSingle(id), 500);
+    expect(alerts()).toEqual([]);
+    expect(data().quickActions[id]).toBeUndefined();
+  });
+
   test('leaves what was opened meanwhile', async () => {
     app.world.faults.push({ late: 1000 });
     await app.run(quickActions.deleteSingle(id));

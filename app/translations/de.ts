@@ -521,6 +521,7 @@ export default messageCatalog({
     'Die gesuchte Tesk wurde entfernt.',
   'tovima.containers.QuickActionViewScreen.translatingTesk': 'Blitz Tesk wird übersetzt...',
   'tovima.containers.QuickActionViewScreen.loadingTesk': 'Blitz Tesk wird geladen...',
+  'tovima.containers.QuickActionViewScreen.deletingTesk': 'Blitz Tesk wird gelöscht...',
   'tovima.containers.QuickActionViewScreen.editSuggestedTagsTitle': 'Wo könnte es noch auftreten?',
 
   'tovima.containers.TezkViewScreen.teskSettings': 'Info',

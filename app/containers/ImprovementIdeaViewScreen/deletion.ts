@@ -6,7 +6,7 @@ import { improvementIdeaKind } from 'app/data/teskKinds';
 import { deleteTesk as deleteRemote } from 'app/data/tesks/actions';
 import { currentTeskSelector, mixpanelSelector } from 'app/data/tesks/selectors';
 import { alertFailure } from 'app/sagas/alertFailure';
-import { request } from 'app/sagas/request';
+import { requestDeletion } from 'app/sagas/request';
 import { takeOffDevice } from 'app/sagas/takeOffDevice';
 import { track } from 'app/sagas/track';
 import { isolated } from 'app/state/isolate';
@@ -28,7 +28,7 @@ function* deleteIdea(): SagaIterator<void> {
   const summary = yield* read(mixpanelSelector);
   const caller = yield* read(callerSelector);
   try {
-    yield* request(deleteRemote({ ...caller, teskId: idea._id }));
+    yield* requestDeletion(deleteRemote({ ...caller, teskId: idea._id }));
   } catch {
     alertFailure(messages.delete, messages.deleteError);
     return;

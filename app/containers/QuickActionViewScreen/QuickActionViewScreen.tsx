@@ -1,15 +1,19 @@
 import type { ReactNode } from 'react';
 import { useIntl } from 'react-intl';
 
+import { LoadingOverlay } from 'app/components/LoadingOverlay/LoadingOverlay';
 import { ActiveTesk } from 'app/containers/TeskView/ActiveTesk';
 import { TeskPage } from 'app/containers/TeskView/TeskPage';
 import { useIsNewFromFinding } from 'app/containers/TeskView/useIsNewFromFinding';
 import { useTeskView } from 'app/containers/TeskView/useTeskView';
+import { DELETE_REMOTE } from 'app/data/quickActions/constants';
 import { quickActionKind } from 'app/data/teskKinds';
 import type { Navigation } from 'app/services/navigation/types';
 import { QuickActionFromFindingIllustration } from 'app/illustrations/QuickActionFromFindingIllustration';
 import { quickActionPermissions } from 'app/services/permissions/permissions';
 import { useShallowEqualSelector } from 'app/state/hooks';
+import { getRequestById } from 'app/state/network/selectors';
+import type { RootState } from 'app/state/store';
 
 import { QuickActionViewScreenAfterTab } from './AfterTab/QuickActionViewScreenAfterTab';
 import { QuickActionViewScreenBeforeTab } from './BeforeTab/QuickActionViewScreenBeforeTab';
@@ -41,9 +45,10 @@ function QuickAction({ navigation }: Props) {
 
 function QuickActionPage({ item, navigation }: Props & { item: QuickActionViewRecord }) {
   const { formatMessage } = useIntl();
-  const { permissions, tracking } = useShallowEqualSelector({
+  const { permissions, tracking, isDeleting } = useShallowEqualSelector({
     permissions: quickActionPermissions,
     tracking: trackingData,
+    isDeleting: (state: RootState) => getRequestById(state, DELETE_REMOTE).isPending === true,
   });
   const isNewFromFinding = useIsNewFromFinding(navigation);
   const view = useTeskView(quickActionKind, item);
@@ -64,41 +69,44 @@ function QuickActionPage({ item, navigation }: Props & { item: QuickActionViewRe
   };
 
   return (
-    <TeskPage
-      kind={quickActionKind}
-      id={item.id}
-      lang={item.lang}
-      view={view}
-      texts={messages}
-      header={{
-        onBackPress: () => navigation.pop(),
-        image: item.image,
-        name: item.name,
-        points: formatMessage(messages.points, { points: item.points ?? 0 }),
-        teskType: formatMessage(messages.teskType),
-        ...item.team,
-        readOnly: isReadOnly || isSyncing,
-      }}
-      tabs={tabs}
-      initialTab={isNewFromFinding ? AFTER_TAB : 0}
-      renderTab={(key, navigateToTabIndex) =>
-        pages[key]?.({
-          readOnly: !canEdit,
-          trackingData: tracking ?? {},
-          navigateToTabIndex,
-        })
-      }
-      menu={menu}
-      greeting={
-        isNewFromFinding
-          ? {
-              title: formatMessage(messages.cretedByFindingTitle),
-              message: formatMessage(messages.createdByFindingDescription),
-              button: formatMessage(messages.understoodCreatedByFinding),
-              picture: <QuickActionFromFindingIllustration />,
-            }
-          : undefined
-      }
-    />
+    <>
+      <TeskPage
+        kind={quickActionKind}
+        id={item.id}
+        lang={item.lang}
+        view={view}
+        texts={messages}
+        header={{
+          onBackPress: () => navigation.pop(),
+          image: item.image,
+          name: item.name,
+          points: formatMessage(messages.points, { points: item.points ?? 0 }),
+          teskType: formatMessage(messages.teskType),
+          ...item.team,
+          readOnly: isReadOnly || isSyncing,
+        }}
+        tabs={tabs}
+        initialTab={isNewFromFinding ? AFTER_TAB : 0}
+        renderTab={(key, navigateToTabIndex) =>
+          pages[key]?.({
+            readOnly: !canEdit,
+            trackingData: tracking ?? {},
+            navigateToTabIndex,
+          })
+        }
+        menu={menu}
+        greeting={
+          isNewFromFinding
+            ? {
+                title: formatMessage(messages.cretedByFindingTitle),
+                message: formatMessage(messages.createdByFindingDescription),
+                button: formatMessage(messages.understoodCreatedByFinding),
+                picture: <QuickActionFromFindingIllustration />,
+              }
+            : undefined
+        }
+      />
+      <LoadingOverlay visible={isDeleting} text={formatMessage(messages.deletingTesk)} />
+    </>
   );
 }

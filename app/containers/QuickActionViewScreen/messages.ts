@@ -26,5 +26,6 @@ export const messages = messageScope('tovima.containers.QuickActionViewScreen', 
   notFoundTeskMessage: 'The tesk you are looking for has been removed.',
   translatingTesk: 'Translating Quick Action...',
   loadingTesk: 'Loading Quick Action...',
+  deletingTesk: 'Deleting Quick Action...',
   editSuggestedTagsTitle: 'Where else could happen?',
 });
