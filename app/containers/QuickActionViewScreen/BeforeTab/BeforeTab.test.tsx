@@ -99,6 +99,18 @@ it('offline asks for the kind of problem only where the item has one to show', a
   screen.getByText('What type of problem have you detected?');
 });
 
+it('asks for the kind of problem as soon as there is a connection', async () => {
+  const { setOffline } = await openQuickActionTab(tab(), HANDRAIL, {
+    async first({ world }) {
+      world.isOffline = true;
+      await world.pass(30_000);
+    },
+  });
+  expect(screen.queryByText('What type of problem have you detected?')).toBeNull();
+  await setOffline(false);
+  screen.getByText('What type of problem have you detected?');
+});
+
 it('changes the tags and nothing else of its place, and leads back to the item', async () => {
   const { shown, stored } = await openQuickActionTab(tab(), OIL);
   const { location } = stored();

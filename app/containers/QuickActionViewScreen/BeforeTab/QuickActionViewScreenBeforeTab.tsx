@@ -12,6 +12,7 @@ import { useNavigation } from 'app/services/navigation/useNavigation';
 import { fetchSituationTypes } from 'app/state/appState/actions';
 import { currentQuickActionSituationTypesSelector } from 'app/state/appState/selectors';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
+import { isOffline } from 'app/state/network/selectors';
 import { AppConfig } from 'app/utils/config';
 import type { Category } from 'app/utils/types';
 
@@ -34,14 +35,16 @@ export const QuickActionViewScreenBeforeTab = withQuickAction(function BeforeTab
   const { formatMessage } = intl;
   const navigation = useNavigation();
   const actions = useActions({ fetchSituationTypes, updateSingle });
-  const { offeredTypes, offeredTags, tags } = useShallowEqualSelector({
+  const { offeredTypes, offeredTags, tags, offline } = useShallowEqualSelector({
     offeredTypes: currentQuickActionSituationTypesSelector,
     offeredTags: siteAttributesSelector,
     tags: selectedSiteAttributesSelector,
+    offline: isOffline,
   });
   const site = idOf(quickAction.location?.site);
-  // Each site has its own types of situation.
-  useEffect(() => void actions.fetchSituationTypes(), [actions, site]);
+  // Each site has its own types of situation. Offline nobody tells them: then once there is a connection.
+  const isUntold = offline && offeredTypes.length === 0;
+  useEffect(() => void actions.fetchSituationTypes(), [actions, site, isUntold]);
 
   const { beforePhase, categories = NONE } = quickAction;
   const { situation, media } = beforePhase ?? {};
