@@ -73,10 +73,16 @@ export function ChallengeHeader({
 
 const shade = [`${Theming.color.ui[900]}00`, Theming.color.ui[900]] as const;
 
+/** Of a name in letters of any usual size. */
 export const HEADER_HEIGHT = Layout.scalableHeight(200);
 
 const styles = StyleSheet.create({
-  header: { height: HEADER_HEIGHT, backgroundColor: Theming.color.ui[900] },
-  content: { flex: 1, justifyContent: 'space-between', padding: Layout.scalableHeight(16) },
+  header: { minHeight: HEADER_HEIGHT, backgroundColor: Theming.color.ui[900] },
+  content: {
+    flexGrow: 1,
+    justifyContent: 'space-between',
+    gap: Layout.scalableHeight(16),
+    padding: Layout.scalableHeight(16),
+  },
   buttons: { flexDirection: 'row', justifyContent: 'space-between' },
 });
