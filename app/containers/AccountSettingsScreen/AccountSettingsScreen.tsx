@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useIntl } from 'react-intl';
 
 import { HeaderPage } from 'app/components/HeaderPage/HeaderPage';
@@ -65,10 +65,19 @@ export const AccountSettingsScreen = injectReducer({ key: 'profileSettingsScreen
       track('changePassword', switchFields.filter(isOn));
     }
 
+    const isSharing = useRef(false);
+    function shareAnalytics(value: boolean) {
+      isSharing.current = value;
+      if (value) act.enableAnalytics();
+      else act.disableAnalytics();
+    }
+
     function toggleAnalytics() {
-      if (isOn('shareAnalytics')) act.disableAnalytics();
-      else act.enableAnalytics();
-      track('changeShareAnalytics', toggle('shareAnalytics'));
+      shareAnalytics(!isOn('shareAnalytics'));
+      const areOn = toggle('shareAnalytics', (value) => {
+        if (value !== isSharing.current) shareAnalytics(value);
+      });
+      track('changeShareAnalytics', areOn);
     }
 
     const notification = (key: string, field: SwitchField, title: string, mutedText: string) => ({

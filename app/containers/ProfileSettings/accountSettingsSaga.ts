@@ -1,5 +1,5 @@
 import type { SagaIterator } from 'redux-saga';
-import { call, put, takeEvery } from 'redux-saga/effects';
+import { put, takeEvery } from 'redux-saga/effects';
 
 import { saveSingle } from 'app/data/accounts/actions';
 import { currentAccountSelector } from 'app/data/accounts/selectors';
@@ -10,7 +10,6 @@ import { Analytics } from 'app/services/analytics';
 import { injectSaga } from 'app/state/injection/injectSaga';
 import { isolated } from 'app/state/isolate';
 import { changeLocale } from 'app/state/language/actions';
-import type { HttpError } from 'app/state/network/types';
 import { read } from 'app/state/read';
 import type { AppAction } from 'app/state/store';
 
@@ -29,7 +28,6 @@ export function* accountSettingsSaga(): SagaIterator<void> {
   yield takeEvery(UPDATE_REMOTE_LOCALE_DATA, isolated(saveLanguage));
   yield takeEvery(`${ME_DATA}_SUCCESS`, isolated(storeSwitches));
   yield takeEvery(`${UPDATE_ME_DATA}_SUCCESS`, isolated(applyAccount));
-  yield takeEvery(`${UPDATE_ME_DATA}_FAILURE`, isolated(keepAnalyticsAsStored));
   yield takeEvery(ENABLE_ANALYTICS, isolated(enable));
   yield takeEvery(DISABLE_ANALYTICS, isolated(disable));
 }
@@ -62,14 +60,6 @@ function* applyAccount({ payload }: AppAction): SagaIterator<void> {
   const account = payload as Account;
   yield put(saveSingle({ payload: account }));
   if (account.language) yield put(changeLocale(account.language));
-}
-
-/** The services were switched before the back end refused. */
-function* keepAnalyticsAsStored({ meta }: AppAction): SagaIterator<void> {
-  const { config } = meta as HttpError;
-  if (!Object.hasOwn(Object(config.data), 'shareAnalytics')) return;
-  const { shareAnalytics } = yield* read(currentAccountSelector);
-  yield call(shareAnalytics ? enable : disable);
 }
 
 const enable = () => Analytics.enable();

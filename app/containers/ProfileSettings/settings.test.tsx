@@ -88,6 +88,23 @@ describe('account settings', () => {
     expect(switches()[3]).toBe(true);
   });
 
+  it('analytics stands as the account does after several quick changes, whichever is refused', async () => {
+    for (const refused of [0, 1, 2]) {
+      const { world, wait } = await openAccount();
+      world.faults.push(...[0, 1, 2].map((i) => (i === refused ? { status: 500 } : { slow: 100 })));
+      const last = () =>
+        Math.max(0, ...jest.mocked(Analytics.enable).mock.invocationCallOrder) >
+        Math.max(0, ...jest.mocked(Analytics.disable).mock.invocationCallOrder);
+      for (let i = 0; i < 3; i++) toggle('Share Analytics with Mendu');
+      expect(last()).toBe(false);
+      await wait();
+      expect(last()).toBe(false); // nobody who has opted out is followed meanwhile
+      await wait(500);
+      expect(last()).toBe(switches()[3]);
+      screen.unmount();
+    }
+  });
+
   it('a refused switch leaves analytics alone', async () => {
     const { world, wait } = await openAccount();
     world.faults.push({ status: 500 });

@@ -1,5 +1,6 @@
 import { createSelector } from 'reselect';
 
+import { currentAccountSelector } from 'app/data/accounts/selectors';
 import type { Account } from 'app/data/accounts/types';
 import { createRequestAction } from 'app/state/network/actions';
 import type { OutcomeListener } from 'app/state/network/types';
@@ -110,4 +111,13 @@ export const meDataSelector = createSelector(
         account?.[field] === undefined ? [] : [[field, account[field]]],
       ),
     ),
+);
+
+/** How the switches stand: what the back end didn't tell is read from the stored account. */
+export const switchesSelector = createSelector(
+  [meDataSelector, currentAccountSelector],
+  (told, stored) =>
+    Object.fromEntries(
+      switchFields.map((field) => [field, told[field] ?? stored[field] ?? false]),
+    ) as Record<SwitchField, boolean>,
 );
