@@ -55,6 +55,12 @@ describe('a change made on the device', () => {
 
   test.each([
     [
+      'a photo that is taken away stands for the idea no longer',
+      { relatePhoto: photo('p'), relatePhotos: ['p', 'q'] },
+      { relatePhotos: ['q'] },
+      { relatePhoto: null, relatePhotos: ['q'] },
+    ],
+    [
       'keeps the other stage fields',
       { relateIdea: 'i' },
       { verify: true },

@@ -58,6 +58,8 @@ function mergeCycle(stored: StoredIdea['cycle'], changes: Changes['cycle']): Sto
   }
   return {
     ...cycle,
+    // The back end says it anew; until then the first that is left stands for the idea.
+    ...(changes?.relatePhotos && { relatePhoto: null }),
     relatePhotos: mediaIds(cycle.relatePhotos),
     experimentPhotos: mediaIds(cycle.experimentPhotos),
     expandPhotos: mediaIds(cycle.expandPhotos),
