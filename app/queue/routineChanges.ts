@@ -74,7 +74,10 @@ export function applyRoutineChange(
   const kept = (routine.findings ?? []).filter((one) => changes[idOf(one)!] !== null);
   const changed = kept.map((one) => {
     const edits = changes[idOf(one)!];
-    return edits && typeof one !== 'string' ? withFields(state, FINDING_FIELDS, one, edits) : one;
+    if (!edits || typeof one === 'string') return one;
+    // What it has become since stays of its kind.
+    const fitting = one.teskId ? { ...edits, teskType: undefined } : edits;
+    return withFields(state, FINDING_FIELDS, one, fitting);
   });
   const added = Object.entries(changes)
     .filter(([id, one]) => isLocal(id) && one?.id && !kept.some((known) => idOf(known) === id))

@@ -76,6 +76,18 @@ it('changes one finding; what colleagues made of the others meanwhile stays', as
   expect(onServer().name).toBe(routine().name);
 });
 
+it('leaves a finding of its kind that a colleague has made an item of meanwhile', async () => {
+  const { run, world, finding, sync } = await open();
+  await run(routines.fetchSingle(seeded));
+  const [id] = seedIds('finding', 1);
+  updateFinding(finding(id!), { teskType: 'ImprovementIdea', situation: 'Mine' });
+  const linked = { teskId: seedId('quickAction', 1), teskType: 'QuickAction' };
+  Object.assign(world.db.findings.get(id!), linked);
+  await sync();
+  expect(world.db.findings.get(id!)).toMatchObject({ ...linked, situation: 'Mine' });
+  expect(finding(id!)).toMatchObject(linked);
+});
+
 it('leaves a finding alone whose routine is not on the device', async () => {
   const { run, world, finding, sync } = await open();
   const [id] = seedIds('finding', 1);

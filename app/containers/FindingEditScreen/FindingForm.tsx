@@ -56,12 +56,7 @@ export function FindingForm({ finding }: { finding: Read<Finding> }) {
 
   function save() {
     if (!canSave) return;
-    const changes = {
-      ...values,
-      situation: values.situation.trim(),
-      // Somebody may have addressed it meanwhile.
-      ...(finding.teskId && { teskType: finding.teskType }),
-    };
+    const changes = { ...values, situation: values.situation.trim() };
     updateFinding(read, changes);
     Reporter.track(FINDING_EDIT, {
       fieldsChanged: getListOfDiffFields(read, { ...read, ...changes }),

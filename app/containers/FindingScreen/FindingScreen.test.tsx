@@ -91,23 +91,26 @@ test.each([exit, screws])('whoever comes second gets the first one’s item: %s'
   expect(alerts()).toEqual([]);
 });
 
-test('a solution that fails on its way stays written, and goes on with the same item', async () => {
-  const { wait, world, madeItems, shown } = await open();
-  const before = madeItems();
-  world.rule = ({ request }) =>
-    request.startsWith('PATCH {o}/quick-actions') ? { status: 500 } : undefined;
-  await solve(wait);
-  press('Mark as Resolved');
-  await wait(1000);
-  expect(alerts()).toEqual([expect.stringMatching(/^Error/), expect.stringMatching(/^Error/)]);
-  expect(screen.getByLabelText('What did you do?').props.value).toBe(' Moved it ');
+test.each([
+  ['PATCH {o}/quick-actions', { status: 500 }],
+  ['POST {o}/quick-actions', 'brokenOff'],
+] as const)(
+  'a solution stays written and goes on with the same item after %s',
+  async (step, fault) => {
+    const { wait, world, madeItems, shown } = await open();
+    const before = madeItems();
+    world.rule = ({ request }) => (request.startsWith(step) ? fault : undefined);
+    await solve(wait);
+    expect(alerts()).toEqual([expect.stringMatching(/^Error/)]);
+    expect(screen.getByLabelText('What did you do?').props.value).toBe(' Moved it ');
 
-  world.rule = () => undefined;
-  press('Mark as Resolved');
-  await wait(1000);
-  expect(shown().routeName).toBe('QuickActionView');
-  expect(madeItems()).toBe(before + 1);
-});
+    world.rule = () => undefined;
+    press('Mark as Resolved');
+    await wait(1000);
+    expect(shown().routeName).toBe('QuickActionView');
+    expect(madeItems()).toBe(before + 1);
+  },
+);
 
 test.each([exit, screws])(
   'is not addressed while changes wait under its routine: %s',
@@ -200,6 +203,16 @@ test('a finding that became an item stays of its kind', async () => {
   press('Edit');
   expect(screen.getByLabelText('Resolution Flow').props.editable).toBe(false);
   expect(screen.queryByTestId('picker')).toBeNull();
+});
+
+test('one deleted by a colleague is gone once somebody tries to solve it', async () => {
+  const { wait, world, finding, madeItems } = await open();
+  const before = madeItems();
+  world.db.findings.remove(exit);
+  await solve(wait);
+  expect(madeItems()).toBe(before);
+  expect(finding()).toBeUndefined();
+  screen.getByText('This finding has been updated');
 });
 
 test('what was written about one finding never solves another', async () => {

@@ -1,12 +1,9 @@
 import { useState } from 'react';
 
-import {
-  addressFinding,
-  isUnfinished,
-  type FindingAddressRequest,
-} from 'app/data/findings/addressFinding';
+import { addressFinding, type FindingAddressRequest } from 'app/data/findings/addressFinding';
 import { findingById } from 'app/data/findings/selectors';
 import type { Finding } from 'app/data/findings/types';
+import { isUnfinished } from 'app/data/findings/unfinishedItems';
 import { idOf, type Read } from 'app/data/framework';
 import { runIfSynced } from 'app/services/guards';
 import { getStore } from 'app/state/store';

@@ -71,16 +71,17 @@ test('a finding with a solution becomes a completed quick action', async () => {
   expect(alert).not.toHaveBeenCalled();
 });
 
-test('an idea made from a finding takes its assignees along, but for its maker and its finder', async () => {
-  const { dispatch, finding, getState, linkedItem } = await start();
+test('an idea made from a finding has its newest text, and its assignees but for maker and finder', async () => {
+  const { ask, dispatch, finding, getState, linkedItem } = await start();
   const situation = 'x'.repeat(200);
-  const long: Read<Finding> = { ...finding('02'), situation };
-  const made = (await dispatch(addressFinding({ finding: long }))) as ImprovementIdea;
+  const read = finding('02');
+  await ask('PATCH', `{o}/findings/${read.id}`, { situation });
+  const made = (await dispatch(addressFinding({ finding: read }))) as ImprovementIdea;
 
-  const people = idsOf(long.assignees);
+  const people = idsOf(read.assignees);
   expect(people).toContain(ANNA);
   expect(made.collaborators.map(({ _id }) => _id)).toEqual(
-    people.filter((id) => id !== ANNA && id !== long.createdBy),
+    people.filter((id) => id !== ANNA && id !== read.createdBy),
   );
   expect(made.name).toBe('x'.repeat(140));
   expect(made.cycle.relateProblem).toBe(situation);

@@ -1,5 +1,5 @@
 import { normalizedCurrentAccount } from 'app/data/accounts/selectors';
-import { dataAction, idOf, idsOf, type Read, isLocal } from 'app/data/framework';
+import { dataAction, idsOf, type Read, isLocal } from 'app/data/framework';
 import { organizationClient } from 'app/data/organizations/organizationClient';
 import type { MediaObject } from 'app/data/photos/types';
 import { saveSingle as saveQuickAction } from 'app/data/quickActions/actions';
@@ -16,8 +16,10 @@ import { messageScope } from 'app/utils/messages';
 import { sharedMessages } from 'app/utils/sharedMessages';
 import type { Id } from 'app/utils/types';
 
+import { DELETE_SINGLE } from './constants';
 import { entity } from './entity';
 import type { Finding } from './types';
+import { createOnce, forgetIfGone, isUnfinished, unfinished } from './unfinishedItems';
 
 export interface FindingAddressRequest {
   finding: Read<Finding>;
@@ -52,9 +54,13 @@ export const addressFinding =
         dispatch(dataAction('SAVE', finding, entity));
         return finding;
       };
-      const { teskId } = await fetch();
-      if (teskId && !isUnfinished(teskId)) return undefined;
-      const item = await flow(request, context, dispatch);
+      const finding = await fetch().catch((error: HttpError) => {
+        if (error.response?.status === 404) dispatch({ type: DELETE_SINGLE, payload: { id } });
+        throw error;
+      });
+      if (finding.teskId && !isUnfinished(finding.teskId)) return undefined;
+      // What colleagues have added to the finding since it was read here belongs to its item.
+      const item = await flow({ ...request, finding }, context, dispatch);
       // Only now does the back end count it as solved. It is addressed also when this can't be seen.
       await fetch().catch(() => undefined);
       return item;
@@ -80,29 +86,6 @@ function contextOf(state: RootState, hubs: Hubs) {
   return { me, client: organizationClient(state, hubs), upload: hubs.Modules.Media.uploadImage };
 }
 
-/**
- * Items whose finding is not fully addressed yet, by person and finding. When a step after the
- * creation fails, the next try goes on with the same item instead of making another.
- */
-const unfinished = {
-  quickActions: new Map<string, QuickAction>(),
-  improvementIdeas: new Map<string, ImprovementIdea>(),
-};
-
-/** Whether the next try goes on with this item. */
-export const isUnfinished = (itemId: Id) =>
-  Object.values(unfinished).some((items) =>
-    [...items.values()].some((item) => idOf(item) === itemId),
-  );
-
-/** Somebody may have deleted the item meanwhile: the next try then needs a new one. */
-const forgetIfGone =
-  (items: Map<string, unknown>, key: string, refusals = [400, 404]) =>
-  (error: HttpError): never => {
-    if (refusals.includes(error.response?.status ?? 0)) items.delete(key);
-    throw error;
-  };
-
 const flows = {
   async QuickAction(
     { finding, solution }: FindingAddressRequest,
@@ -111,9 +94,13 @@ const flows = {
   ) {
     const { quickActions } = unfinished;
     const key = `${me} ${finding.id}`;
-    const created =
-      quickActions.get(key) ??
-      (await client.post<QuickAction>('/quick-actions', {
+    const created = await createOnce(quickActions, key, {
+      client,
+      me,
+      finding,
+      type: 'quickAction',
+      path: '/quick-actions',
+      body: {
         author: me,
         name: nameOf(finding, AppValues.limits.quickAction.nameMaxLength),
         beforePhase: { situation: finding.situation, media: uploadedIds(finding.media) },
@@ -129,8 +116,8 @@ const flows = {
         },
         team: { collaborators: collaboratorsOf(finding, me), owner: me },
         dueDate: finding.dueDate ?? null,
-      }));
-    quickActions.set(key, created);
+      },
+    });
 
     const linked = await client
       .patch<Finding>(`/findings/${finding.id}`, { teskId: created.id, teskType: 'QuickAction' })
@@ -157,9 +144,13 @@ const flows = {
   ) {
     const { improvementIdeas } = unfinished;
     const key = `${me} ${finding.id}`;
-    const created =
-      improvementIdeas.get(key) ??
-      (await client.post<ImprovementIdea>('/tesks', {
+    const created = await createOnce(improvementIdeas, key, {
+      client,
+      me,
+      finding,
+      type: 'improvementIdea',
+      path: '/tesks',
+      body: {
         name: nameOf(finding, AppValues.limits.improvementIdea.nameMaxLength),
         owner: me,
         collaborators: collaboratorsOf(finding, me),
@@ -170,8 +161,8 @@ const flows = {
         country: finding.country,
         site: finding.site,
         siteAttributes: finding.siteAttributes,
-      }));
-    improvementIdeas.set(key, created);
+      },
+    });
 
     const linked = await client
       .patch<Finding>(`/findings/${finding.id}`, {

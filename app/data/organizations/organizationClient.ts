@@ -1,6 +1,8 @@
 import { currentSession } from 'app/data/sessions/selectors';
+import type { StreamItem } from 'app/data/streamItems/types';
 import type { Hubs, RootState } from 'app/state/store';
 import { AppConfig } from 'app/utils/config';
+import { serializeQueryParams, type ListQuery } from 'app/utils/queryParams';
 
 import { currentAccountOrganizationId } from './selectors';
 
@@ -10,7 +12,8 @@ import { currentAccountOrganizationId } from './selectors';
  */
 export function organizationClient(state: RootState, { Utils }: Hubs) {
   const { HTTP } = Utils.Network;
-  const root = `${AppConfig.apiURL}/organizations/${currentAccountOrganizationId(state)}`;
+  const organizationId = currentAccountOrganizationId(state);
+  const root = `${AppConfig.apiURL}/organizations/${organizationId}`;
   const options = { headers: { Authorization: currentSession(state) } };
   return {
     get: async <Body>(path: string) => (await HTTP.get<Body>(root + path, options)).data,
@@ -20,6 +23,16 @@ export function organizationClient(state: RootState, { Utils }: Hubs) {
       (await HTTP.patch<Body>(root + path, body, options)).data,
     delete: async (path: string) => {
       await HTTP.delete(root + path, options);
+    },
+    /** The latest ideas and quick actions that pass these filters, as the feed names them. */
+    newestItems: async <Item>(filters: ListQuery['filters']) => {
+      const { data } = await HTTP.request<{ results: StreamItem<Item>[] }>({
+        ...options,
+        method: 'GET',
+        url: `${AppConfig.apiURL}/stream/${organizationId}/tesks/`,
+        params: serializeQueryParams({ filters, sort: { by: 'createdAt', order: 'desc' } }),
+      });
+      return data.results;
     },
   };
 }
