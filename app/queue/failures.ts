@@ -1,24 +1,7 @@
-import type { HttpError } from 'app/state/network/types';
-
-type Answer = HttpError['response'];
-
-function answerOf(error: unknown): Answer {
-  const { response, cause } = Object(error) as Partial<HttpError>;
-  return response ?? (cause === undefined ? undefined : answerOf(cause));
-}
-
-/**
- * Pages of others, such as a guest network's or one that stands in while the back end starts anew,
- * say nothing about what was sent.
- */
-const isBackEnds = (answer: Answer) => typeof answer?.data === 'object';
+import { answerOf, isBackEnds } from 'app/state/network/isMissing';
 
 /** The status of the answer that refused a request; none when there was no answer. */
 export const statusOf = (error: unknown): number | undefined => answerOf(error)?.status;
-
-/** The back end has no such item. */
-export const isMissing = (error: unknown): boolean =>
-  statusOf(error) === 404 && isBackEnds(answerOf(error));
 
 /** No later try would do better. */
 export class Unsendable extends Error {}

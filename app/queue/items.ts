@@ -9,6 +9,7 @@ import { deleteLocal as deleteStreamItem } from 'app/data/streamItems/actions';
 import { improvementIdeaKind, quickActionKind, type TeskKind } from 'app/data/teskKinds';
 import { showAlert } from 'app/platform/alert';
 import { read } from 'app/state/read';
+import { isMissing } from 'app/state/network/isMissing';
 import type { AppAction } from 'app/state/store';
 import { IntlService } from 'app/utils/intlService';
 import { messageScope } from 'app/utils/messages';
@@ -18,7 +19,6 @@ import type { Id } from 'app/utils/types';
 import { dropJob } from './actions';
 import { recordIn } from './answers';
 import { ENTITIES } from './constants';
-import { isMissing } from './failures';
 import { entityLocalId } from './selectors';
 import type { QueueEntity } from './types';
 

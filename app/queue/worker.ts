@@ -27,6 +27,7 @@ import {
 import { callerSelector } from 'app/data/callerSelector';
 import type { Caller } from 'app/data/framework';
 import { endIfExpired } from 'app/state/network/expiredSession';
+import { isMissing } from 'app/state/network/isMissing';
 import { pingAPI } from 'app/state/network/pingAPI';
 import { isOffline } from 'app/state/network/selectors';
 import { PURGE } from 'app/state/persistence/constants';
@@ -46,7 +47,7 @@ import {
 } from './actions';
 import { OPERATIONS } from './constants';
 import type { JobRun } from './creation';
-import { isMissing, isRefusal, statusOf, Unsendable } from './failures';
+import { isRefusal, statusOf, Unsendable } from './failures';
 import { forgetItem, isGone } from './items';
 import { getJobTaskHandler } from './handlers';
 import { joinedData } from './mergeChanges';

@@ -1,6 +1,6 @@
 import type { SagaIterator } from 'redux-saga';
 
-import { isMissing } from 'app/queue/failures';
+import { isMissing } from 'app/state/network/isMissing';
 import { sendRequest } from 'app/state/network/sendRequest';
 import type { RequestAction } from 'app/state/network/types';
 import { Reporter } from 'app/utils/reporter';

@@ -20,9 +20,9 @@ import {
 } from 'app/data/routines/constants';
 import { normalizedRoutineById } from 'app/data/routines/selectors';
 import type { Routine } from 'app/data/routines/types';
-import { isMissing } from 'app/queue/failures';
 import { isUnchangedSince, presentId, queueSelector } from 'app/queue/selectors';
 import type { QueueState } from 'app/queue/types';
+import { isMissing } from 'app/state/network/isMissing';
 import { read } from 'app/state/read';
 import type { RootState } from 'app/state/store';
 import { serializeQueryParams, type ListQuery } from 'app/utils/queryParams';

@@ -165,6 +165,35 @@ test('nothing is deleted while a finding raised in it waits', async () => {
   expect(world.db.findings.all().some((one) => one.situation === 'A leak')).toBe(true);
 });
 
+test('a finding that the back end refuses is seen on its round, and goes out on a retry', async () => {
+  const { wait, world, sync } = await open();
+  world.rule = ({ request }) =>
+    request.startsWith('POST {o}/findings') ? { status: 400 } : undefined;
+  fireEvent.changeText(composer(), 'A leak');
+  press('Send');
+  await wait(60_000);
+  press('Something went wrong');
+  expect(alerts()).toEqual([expect.stringContaining('Details: Refused')]);
+  world.rule = () => undefined;
+  press('Something went wrong');
+  answerAlert('Retry');
+  await sync();
+  expect(screen.queryByLabelText('Something went wrong')).toBeNull();
+  const raised = world.db.findings.all().filter((one) => one.situation === 'A leak');
+  expect(raised).toMatchObject([{ routine: walk }]);
+});
+
+test('a round that a colleague has deleted first goes without a complaint', async () => {
+  const { wait, world, state } = await open();
+  press('Options');
+  fireEvent.press(screen.getByText('Delete'));
+  world.faults.push({ status: 404 });
+  answerAlert('Delete');
+  await wait(500);
+  expect(alerts()).toEqual([expect.stringMatching(/^Delete Routine/)]);
+  expect(state().data.routines[walk!]).toBeUndefined();
+});
+
 test('a finding takes the place of its routine, and no character that the back end refuses', async () => {
   const { state, events } = await open();
   fireEvent.changeText(composer(), ' a > b < c ');

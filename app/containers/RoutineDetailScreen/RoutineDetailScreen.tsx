@@ -21,6 +21,7 @@ import { useRoutinePermissions } from 'app/services/permissions/permissionHooks'
 import { activeRoutineId } from 'app/state/appState/selectors';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
 import { isOffline } from 'app/state/network/selectors';
+import type { RootState } from 'app/state/store';
 import { Layout } from 'app/utils/layout';
 import { sharedMessages } from 'app/utils/sharedMessages';
 import { Theming } from 'app/utils/theming';
@@ -31,6 +32,7 @@ import { messages } from './messages';
 import { RoutineAboutTab } from './RoutineAboutTab';
 import { RoutineCompletedModal } from './RoutineCompletedModal';
 import { RoutineFindingsTab } from './RoutineFindingsTab';
+import { unsentPartOf } from './selectors';
 import { useRoutineDeletion } from './useRoutineDeletion';
 
 interface Props {
@@ -61,7 +63,10 @@ export function RoutineDetailScreen({ navigation }: Props) {
 
 function OpenRoutine({ routine, navigation }: Props & { routine: Read<Routine> }) {
   const { formatMessage } = useIntl();
-  const offline = useShallowEqualSelector(isOffline);
+  const { offline, unsentPart } = useShallowEqualSelector({
+    offline: isOffline,
+    unsentPart: (state: RootState) => unsentPartOf(state, routine),
+  });
   const permissions = useRoutinePermissions(routine.id);
   const [isMenuOpen, setMenuOpen] = useState(false);
   const askToDelete = useRoutineDeletion(routine, () => navigation.pop());
@@ -106,7 +111,7 @@ function OpenRoutine({ routine, navigation }: Props & { routine: Read<Routine> }
           title={routine.name}
           leftIconName="close"
           onLeftPress={() => navigation.pop()}
-          rightRender={<SyncStatusBadge id={routine.id} />}
+          rightRender={<SyncStatusBadge id={unsentPart} />}
           rightIconFamily="community"
           rightIconName={permissions.delete ? 'dots-vertical' : ''}
           onRightPress={() => setMenuOpen(true)}

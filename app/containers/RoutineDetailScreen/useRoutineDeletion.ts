@@ -1,16 +1,16 @@
 import { useIntl } from 'react-intl';
 
-import { idsOf, type Read } from 'app/data/framework';
+import type { Read } from 'app/data/framework';
 import { deleteSingle } from 'app/data/routines/actions';
 import type { Routine } from 'app/data/routines/types';
 import { showAlert } from 'app/platform/alert';
-import { isSyncPending } from 'app/queue/selectors';
 import { runIfSynced } from 'app/services/guards';
 import { useActions } from 'app/state/hooks';
 import { getStore } from 'app/state/store';
 import { sharedMessages } from 'app/utils/sharedMessages';
 
 import { messages } from './messages';
+import { unsentPartOf } from './selectors';
 
 /**
  * Asks before a routine goes for everybody. Not while changes of it wait to be sent, nor findings
@@ -19,12 +19,10 @@ import { messages } from './messages';
 export function useRoutineDeletion(routine: Read<Routine>, close: () => void) {
   const { formatMessage } = useIntl();
   const remove = useActions(deleteSingle);
-  const { id, findings } = routine;
+  const { id } = routine;
 
   return (onAsk: () => void) => {
-    const state = getStore().getState();
-    const waiting = [id, ...idsOf(findings)].find((one) => isSyncPending(state, one));
-    runIfSynced(waiting ?? id, () => {
+    runIfSynced(unsentPartOf(getStore().getState(), routine), () => {
       onAsk();
       showAlert(
         formatMessage(messages.deleteRoutineConfirmationTitle),

@@ -2,7 +2,7 @@ import * as findings from 'app/data/findings/actions';
 import { dataAction, type Given } from 'app/data/framework';
 import { organizationClient } from 'app/data/organizations/organizationClient';
 import * as routines from 'app/data/routines/actions';
-import type { HttpError } from 'app/state/network/types';
+import { isMissing } from 'app/state/network/isMissing';
 import type { Thunk } from 'app/state/store';
 import type { ListQuery } from 'app/utils/queryParams';
 import { Reporter } from 'app/utils/reporter';
@@ -38,7 +38,7 @@ export const fetchSingle =
       if (definition?.isDeleted) remove();
       else dispatch(saveSingle(definition));
     } catch (error) {
-      if ((error as HttpError).response?.status === 404) remove();
+      if (isMissing(error)) remove();
       Reporter.warn(`Error fetching routine definition ${id}. Details: ${error}`);
     }
   };

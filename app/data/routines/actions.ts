@@ -2,6 +2,7 @@ import { deleteMultipleByRoutineId } from 'app/data/findings/actions';
 import { dataAction, type Given, normalise } from 'app/data/framework';
 import { organizationClient } from 'app/data/organizations/organizationClient';
 import { showAlert } from 'app/platform/alert';
+import { isMissing } from 'app/state/network/isMissing';
 import type { Thunk } from 'app/state/store';
 import { getErrorDetails } from 'app/utils/getErrorDetails';
 import { IntlService } from 'app/utils/intlService';
@@ -54,16 +55,23 @@ export const deleteMultipleByRoutineDefinitionId = (routineDefinitionId: Id) => 
   payload: { routineDefinitionId },
 });
 
-/** Deletes a routine on the back end, then here. The screen doesn't wait, so a failure speaks up. */
+/**
+ * Deletes a routine on the back end, then here. The screen doesn't wait, so a failure speaks up; what
+ * somebody else has deleted first is gone all the same.
+ */
 export const deleteSingle =
   (id: Id): Thunk<Promise<void>> =>
   async (dispatch, getState, hubs) => {
     try {
       await organizationClient(getState(), hubs).delete(`/routines/${id}`);
-      dispatch({ type: types.DELETE_SINGLE, payload: { id } });
-      dispatch(deleteMultipleByRoutineId(id));
     } catch (error) {
       Reporter.warn(error);
-      showAlert(IntlService.getIntl().formatMessage(sharedMessages.error), getErrorDetails(error));
+      if (!isMissing(error)) {
+        const { formatMessage } = IntlService.getIntl();
+        showAlert(formatMessage(sharedMessages.error), getErrorDetails(error));
+        return;
+      }
     }
+    dispatch({ type: types.DELETE_SINGLE, payload: { id } });
+    dispatch(deleteMultipleByRoutineId(id));
   };
