@@ -5,10 +5,21 @@ import { seedId } from '../../../backend/seed/ids';
 import { answerAlert } from '../../../tests/support/app';
 import { openScreen } from '../../../tests/support/openScreen';
 
-it('says that it is being deleted until the back end has answered', async () => {
-  const { shown, wait, world } = await openScreen('QuickActionView', undefined, {
+const open = (params?: { isNewFromFinding: true }) =>
+  openScreen('QuickActionView', params, {
     first: ({ run }) => run(setActiveQuickAction(seedId('quickAction', 1))),
   });
+
+it('greets whoever has just made it from a finding, over what was done', async () => {
+  await open({ isNewFromFinding: true });
+  screen.getByText('Wooho!');
+  fireEvent.press(screen.getByText('Understood'));
+  expect(screen.queryByText('Wooho!')).toBeNull();
+  screen.getByRole('tab', { name: 'After', selected: true });
+});
+
+it('says that it is being deleted until the back end has answered', async () => {
+  const { shown, wait, world } = await open();
   fireEvent.press(screen.getByTestId('item-header__menu'));
   await wait(1000);
   world.distance = 1000;
