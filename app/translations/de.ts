@@ -891,7 +891,7 @@ export default messageCatalog({
   'tovima.containers.TeskSettings.title': 'Über',
   'tovima.containers.TeskSettings.name': 'Name der Tesk',
   'tovima.containers.TeskSettings.location': 'Standort',
-  'tovima.containers.TeskSettings.tags': 'Tags',
+  'tovima.containers.TeskSettings.tags': 'Schlagwörter',
   'tovima.containers.TeskSettings.challenge': 'Herausforderung',
   'tovima.containers.TeskSettings.priority': 'Priorität',
   'tovima.containers.TeskSettings.priorityLabel': 'Priorität',
@@ -921,7 +921,7 @@ export default messageCatalog({
   'tovima.containers.LocationScreen.missingFieldsTitle': 'Fehlende Angaben:',
   'tovima.containers.LocationScreen.missingFieldsMessage':
     'Zum Standort gehören alle Angaben. Bitte ergänzen Sie, was fehlt.',
-  'tovima.containers.TagsScreen.title': 'Tags',
+  'tovima.containers.TagsScreen.title': 'Schlagwörter',
   'tovima.containers.TagsScreen.area': 'Bereich',
   'tovima.containers.TagsScreen.product': 'Produkt',
   'tovima.containers.TagsScreen.other': 'Andere',

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useIntl } from 'react-intl';
 
@@ -29,6 +29,7 @@ export function EditProfileScreen({ navigation }: { navigation: Navigation<'Edit
   const account: Partial<Read<Account>> = useShallowEqualSelector(profileAccountSelector) ?? {};
   const [form, setForm] = useState(() => getIntialProfileData(account));
   const offered = useShallowEqualSelector((state) => siteTagsByType(state, form.site?.id));
+  const page = useRef<ScrollView>(null);
   const actions = useActions({ updateAccount: update, updateAccountLocal: saveSingle });
   // What can't be changed keeps nobody from saving.
   const haveInvalidCharacters = TEXT_ROWS.some(
@@ -55,7 +56,10 @@ export function EditProfileScreen({ navigation }: { navigation: Navigation<'Edit
 
   const saveData = () =>
     runIfOnline(() => {
-      if (!form.firstName || !form.lastName) return;
+      if (!form.firstName || !form.lastName) {
+        page.current?.scrollTo({ y: 0 }); // where they ask for a name
+        return;
+      }
       const changes = updateOf(account, form);
       actions.updateAccount(account._id!, changes);
       // Shown at once; it is taken back if the back end refuses it.
@@ -110,6 +114,7 @@ export function EditProfileScreen({ navigation }: { navigation: Navigation<'Edit
       onClose={() => navigation.popToTop()}
     >
       <ScrollView
+        ref={page}
         automaticallyAdjustKeyboardInsets
         bounces={false}
         showsVerticalScrollIndicator={false}

@@ -83,7 +83,14 @@ export function EditSkillsScreen({ navigation }: { navigation: Navigation<'EditS
             const remove = () => setSkills(skills.filter((other) => other !== one));
             return (
               // The close button is the one that screen readers and the keyboard reach.
-              <Touchable key={i} withFeedback accessible={false} tabIndex={-1} onPress={remove}>
+              <Touchable
+                key={i}
+                withFeedback
+                accessible={false}
+                tabIndex={-1}
+                style={styles.skill}
+                onPress={remove}
+              >
                 <Chip type="tag" value={one} onCloseIconPress={remove} />
               </Touchable>
             );
@@ -139,6 +146,7 @@ const gap = Layout.scalableHeight(8);
 
 const styles = StyleSheet.create({
   skills: { flexDirection: 'row', flexWrap: 'wrap', gap, padding: 2 * gap },
+  skill: { maxWidth: '100%' },
   bar: {
     gap: gap / 2,
     paddingHorizontal: 2 * gap,
