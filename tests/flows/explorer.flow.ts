@@ -1,4 +1,15 @@
-import { dontSee, flow, press, see, signIn, type } from '../support/flow';
+import { seedId } from '../../backend/seed/ids';
+import {
+  dontSee,
+  flow,
+  press,
+  see,
+  sessionToken,
+  signIn,
+  theBackend,
+  thePage,
+  type,
+} from '../support/flow';
 
 flow('somebody finds an item, narrows the list, and finds a colleague', async () => {
   await signIn();
@@ -16,11 +27,13 @@ flow('somebody finds an item, narrows the list, and finds a colleague', async ()
   await press('Quick action');
   await press('Condition');
   await press('Completed');
+  await press('My Role');
+  await press('Is owner');
   await press('Apply');
-  await see('Quick action', 'Completed');
+  await see('Quick action', 'Completed', 'Is owner');
   await dontSee('Scharfe Kante am Blechregal');
   await press('Remove Completed');
-  await see('Scharfe Kante am Blechregal');
+  await see('Loose handrail at the stairs');
   await dontSee('Label the tool cabinets');
 
   await press('Filters');
@@ -38,9 +51,49 @@ flow('somebody finds an item, narrows the list, and finds a colleague', async ()
   await see('Plan');
   await press('Close');
 
+  await press('Challenges');
+  await type('Search', 'accidnets');
+  await dontSee('A summer without waste');
+  await press('Zero accidents');
+  await see('Add new Tesk');
+  await press('Close');
+  await press('Clear search');
+
   await press('Users');
   await type('Search', 'Bekcer');
   await dontSee('Anna Albers');
   await press('Bernd Becker');
   await see('Achievements');
 });
+
+flow(
+  'what is new stands at the top, and 200 items further down the list still goes on',
+  async () => {
+    await signIn();
+    await press('Explorer');
+    await see('Scharfe Kante am Blechregal');
+    await add(200);
+    await press('Refresh');
+    await see('Idea 200 of today');
+
+    await thePage().mouse.move(200, 400);
+    for (let isThere = false; !isThere;) {
+      await thePage().mouse.wheel(0, 3000);
+      await thePage().waitForTimeout(100);
+      isThere = await thePage().getByText('Idea 1 of today').isVisible();
+    }
+    await type('Search', 'idea 17 of');
+    await see('Idea 17 of today');
+    await press('Clear search');
+    await see('Idea 200 of today');
+  },
+);
+
+/** Ideas that colleagues have meanwhile. */
+async function add(count: number) {
+  const token = await sessionToken();
+  for (let i = 1; i <= count; i++) {
+    const path = `/organizations/${seedId('organization', 1)}/tesks`;
+    await theBackend().post(path, token, { name: `Idea ${i} of today` });
+  }
+}

@@ -29,6 +29,18 @@ flow('an invitation leads to the first idea, which waits offline and then goes o
   await dontSee('Do you have a solution');
 });
 
+flow('somebody busy finds what waits, opens an item and goes on to all the others', async () => {
+  await signIn();
+  await see('Hello, Anna!', 'Findings to address', 'Active Challenges', 'Tesks In Progress');
+  await press('Label the tool cabinets');
+  await see('Plan');
+  await press('Close');
+
+  await press('See all: Tesks In Progress');
+  await see('In Progress', 'Is owner', 'Label the tool cabinets');
+  await dontSee('Scharfe Kante am Blechregal');
+});
+
 flow('a like is refused offline, and kept online', async () => {
   await signIn();
   await press('Explorer');

@@ -14,6 +14,8 @@ export interface TestBackend {
   control(command: ControlCommand): Promise<void>;
   /** What it answers to this path of its API, asked past the app. */
   get<Answer>(path: string, sessionToken: string): Promise<Answer>;
+  /** Hands it a record to add, as the app of a colleague would. */
+  post(path: string, sessionToken: string, record: object): Promise<void>;
   stop(): Promise<void>;
 }
 
@@ -40,17 +42,14 @@ export function startBackend(): Promise<TestBackend> {
         url,
         apiURL: `${url}/api/v1`,
         password,
-        control: async (command) =>
-          void (await send(
-            'POST',
-            `${url}/control`,
-            { 'Content-Type': 'application/json' },
-            command,
-          )),
+        control: async (command) => void (await send('POST', `${url}/control`, {}, command)),
         get: async <Answer>(path: string, sessionToken: string) =>
           JSON.parse(
             await send('GET', `${url}/api/v1${path}`, { Authorization: sessionToken }),
           ) as Answer,
+        post: async (path, sessionToken, record) => {
+          await send('POST', `${url}/api/v1${path}`, { Authorization: sessionToken }, record);
+        },
         stop: () => {
           child.ref();
           child.ref();
@@ -83,7 +82,8 @@ function send(
   body?: unknown,
 ): Promise<string> {
   return new Promise((answered, failed) => {
-    const sent = request(address, { method, headers }, (answer) => {
+    const type = { 'Content-Type': 'application/json' };
+    const sent = request(address, { method, headers: { ...type, ...headers } }, (answer) => {
       let text = '';
       answer.on('data', (chunk: Buffer) => (text += chunk.toString()));
       answer.on('end', () =>

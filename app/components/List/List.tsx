@@ -7,12 +7,21 @@ import { isIOS } from 'app/platform/device';
 
 export type { FlashListRef as ListRef };
 
-interface Props<Item> extends Omit<FlashListProps<Item>, 'refreshing' | 'onRefresh'> {
+interface Props<Item> extends Omit<
+  FlashListProps<Item>,
+  'refreshing' | 'onRefresh' | 'ItemSeparatorComponent'
+> {
   refreshing?: boolean;
   /** Null while nothing can be refreshed. */
   onRefresh?: (() => void) | null;
   ref?: Ref<FlashListRef<Item>>;
 }
+
+/**
+ * An empty first row. A list keeps the first row in sight where it is, whatever is added above it: at
+ * the top that is this one, and what is new can be seen.
+ */
+const TOP = Symbol('top') as never;
 
 /**
  * A list of any length in a container of a given height: only the rows near the screen exist. A row
@@ -22,6 +31,10 @@ export function List<Item>({
   refreshing = false,
   onRefresh,
   ListHeaderComponent: header,
+  data,
+  keyExtractor,
+  getItemType,
+  renderItem,
   ...list
 }: Props<Item>) {
   const ownHeader = !header || isValidElement(header) ? header : createElement(header);
@@ -29,6 +42,14 @@ export function List<Item>({
     <FlashList
       keyboardShouldPersistTaps="handled"
       {...list}
+      data={data?.length ? [TOP, ...data] : data}
+      keyExtractor={
+        keyExtractor && ((item, i) => (item === TOP ? 'top' : keyExtractor(item, i - 1)))
+      }
+      getItemType={(item, i, extra) => (item === TOP ? 'top' : getItemType?.(item, i - 1, extra))}
+      renderItem={(row) =>
+        row.item === TOP ? null : (renderItem?.({ ...row, index: row.index - 1 }) ?? null)
+      }
       refreshControl={
         // Away from iOS the rows lie within it: coming later, it would take them back to the top.
         onRefresh || (onRefresh === null && !isIOS) ? (

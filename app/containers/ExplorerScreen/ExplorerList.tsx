@@ -18,6 +18,8 @@ export function ExplorerList<Item>({ searchTerm, pages, ...list }: Props<Item>) 
   return (
     <CardList
       {...list}
+      // Whoever looks for something else begins at its top.
+      key={pages.scope}
       mayAlwaysRefresh
       onRefresh={pages.refresh}
       onEndReached={pages.fetchMore}

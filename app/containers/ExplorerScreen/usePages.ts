@@ -109,6 +109,7 @@ export function usePages({ rows, ask, isPaged = true, stopsAtTotal = true, ...li
   }, [answer]);
 
   return {
+    scope,
     hasFailed: Boolean(answer?.hasFailed),
     refresh() {
       if (canAsk()) start(true);

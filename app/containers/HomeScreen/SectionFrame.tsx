@@ -25,7 +25,12 @@ export function SectionFrame({ title, buttonText = '', onButtonPress, children }
       {children}
       {onButtonPress && (
         <View style={styles.footer}>
-          <Touchable withFeedback style={styles.button} onPress={onButtonPress}>
+          <Touchable
+            withFeedback
+            accessibilityLabel={`${buttonText}: ${title}`}
+            style={styles.button}
+            onPress={onButtonPress}
+          >
             <Typography scale={SCALES.BUTTON} color={Theming.color.blue[300]} style={styles.bold}>
               {buttonText}
             </Typography>

@@ -88,7 +88,7 @@ const CardButton = ({ icon, text, onPress }: CardButtonProps) => (
 const gap = Layout.scalableHeight(8);
 
 const styles = StyleSheet.create({
-  card: { overflow: 'hidden' },
+  card: { marginBottom: gap, overflow: 'hidden' },
   buttons: { flexDirection: 'row' },
   button: {
     flex: 1,

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useIntl } from 'react-intl';
 
 import { EmptyState } from 'app/components/EmptyState/EmptyState';
@@ -46,7 +46,6 @@ export function ValidationsScreen({ navigation }: { navigation: Navigation<'Vali
         ListHeaderComponent={
           <ValidationFilterChips localFilters={filters} onSetLocalFilters={setFilters} />
         }
-        ItemSeparatorComponent={Gap}
         contentContainerStyle={styles.cards}
         showsVerticalScrollIndicator={false}
         onRefresh={refresh}
@@ -66,12 +65,9 @@ export function ValidationsScreen({ navigation }: { navigation: Navigation<'Vali
   );
 }
 
-const Gap = () => <View style={styles.gap} />;
-
 const gap = Layout.scalableHeight(8);
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Theming.color.ui[200] },
   cards: { flexGrow: 1, padding: gap },
-  gap: { height: gap },
 });
