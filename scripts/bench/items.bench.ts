@@ -32,7 +32,7 @@ bench(
       for (let i = 0; i < 7; i++) {
         await givePhotos(page);
         await page.waitForTimeout(1000);
-        opening.push(await timeOfPress(page, 'Improvement Idea', 'What’s the problem?'));
+        opening.push(await timeOfPress(page, 'Improvement Idea', 'Owner'));
         await page.waitForTimeout(1500);
         turning.push(await timeOfPress(page, 'Adjust', "What's the solution?"));
         await page.getByTestId('item-header__back').click();

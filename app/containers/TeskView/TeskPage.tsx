@@ -66,7 +66,8 @@ export function TeskPage({
   const { formatMessage } = useIntl();
   const [index, setIndex] = useState(initialTab);
   const [isGreeted, setGreeted] = useState(false);
-  // First what can be seen, then the pages beside it.
+  // First what the item is, at once afterwards the page that shows, then the pages beside it.
+  const isOpen = useLater(0);
   const isSettled = useLater(SETTLED_MS);
 
   const changeTab = (next: number) => {
@@ -109,7 +110,7 @@ export function TeskPage({
           renderScene={({ route: { key } }) => (
             <View style={styles.page}>
               {key === tabs[0]?.key && note}
-              {(isSettled || key === tabs[index]?.key) && renderTab(key, changeTab)}
+              {(isSettled || (isOpen && key === tabs[index]?.key)) && renderTab(key, changeTab)}
             </View>
           )}
           scrollEnabled
