@@ -214,7 +214,7 @@ test('changes made offline go out as one, related records as ids', async () => {
 
 test('answers are sent once, even when the routine itself is refused at first', async () => {
   const before = app.world.db.checklistResponses.all().length;
-  app.world.faults.push({ late: 0 }, { late: 0 }, { status: 400 });
+  app.world.faults.push({ late: 0 }, { late: 0 }, { late: 0 }, { status: 400 });
   change({ checklistResponse: answered(shown(), 'item-2', 'A ladder') });
   await app.world.pass(8_000);
   expect(jobError(app.state(), id)).toContain('Refused');
@@ -225,6 +225,26 @@ test('answers are sent once, even when the routine itself is refused at first', 
   change({ checklistResponse: null });
   await app.world.pass(8_000);
   expect(answersOf().flatMap((item) => item.response ?? [])).toEqual([]);
+});
+
+test('what a colleague does while the answers are on their way stays', async () => {
+  const { db } = app.world;
+  app.world.rule = ({ request }) => {
+    if (!/^POST .*responses$/.test(request) || server().checklistResponse) return undefined;
+    db.findings.add({ ...findingsOf()[0]!, id: 'his', situation: 'His' });
+    const sheet = db.checklists.get(server().checklist!);
+    const items = sheet.items.map((item) =>
+      item.id === 'item-6' ? { ...item, response: 3 } : item,
+    );
+    db.checklistResponses.add({ ...sheet, id: 'his-answers', items });
+    server().checklistResponse = 'his-answers';
+    return undefined;
+  };
+  change({ status: 'completed', checklistResponse: answered(shown(), 'item-2', 'A ladder') });
+  await app.world.pass(15_000);
+  expect(hasPendingJobs(app.state())).toBe(false);
+  expect(textsOf()).toContain('His');
+  expect(answersOf().flatMap((item) => item.response ?? [])).toEqual(['A ladder', 3]);
 });
 
 test('a copy that was not the one in hand takes nothing away', async () => {

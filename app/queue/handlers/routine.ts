@@ -25,8 +25,9 @@ import { ENTITIES } from '../constants';
 import { undivided } from '../creation';
 import { findCreated } from '../findCreated';
 import { findRoutineChange, routineChangeOf } from '../findRoutineChange';
+import { fetchItem } from '../items';
 import { isPath } from '../photoLists';
-import { applyRoutineChange, newPhotos } from '../routineChanges';
+import { applyRoutineChange, newPhotos, type RoutineChange } from '../routineChanges';
 import {
   noteSentFindings,
   passOnEdits,
@@ -70,22 +71,22 @@ function* findSent(routine: Given<Routine>, capturedAt?: Time): SagaIterator<Rou
 export const routineUpdateHandler: JobHandler = function* update(task) {
   const id = task.remoteId!; // an update follows the creation
   const queued = yield* read(routineChangeOf, task.data);
-  const there = yield* uploadFor<Routine>(ENTITIES.ROUTINE, id, newPhotos(queued), (routine) =>
+  const found = yield* uploadFor<Routine>(ENTITIES.ROUTINE, id, newPhotos(queued), (routine) =>
     [routine.media, ...routine.findings.map((finding) => finding.media)].flat(),
   );
-  const findings = yield* passOnEdits(queued.findings ?? {}, there.findings);
+  const findings = yield* passOnEdits(queued.findings ?? {}, found.findings);
   // The answer to an earlier try may have been lost.
   const raised = yield* read(raisedIn, id);
-  yield* noteSentFindings(raised, there.findings);
+  yield* noteSentFindings(raised, found.findings);
   const change = { ...queued, findings };
+  const { there, response } = yield* sendAnswers(found, change);
   const routine = yield* read(applyRoutineChange, there, change);
-  const response = change.checklistResponse ? yield* syncChecklistResponse(routine) : null;
   const data: RoutineUpdate = {
     id,
     name: change.name,
     notes: change.notes,
     status: change.status,
-    checklistResponse: response?.id ?? idOf(there.checklistResponse) ?? null,
+    checklistResponse: response ?? idOf(there.checklistResponse) ?? null,
     selectedTeam: idOf(routine.selectedTeam) ?? null,
     siteAttributes: idsOf(routine.siteAttributes),
     media: sentPhotos(routine.media),
@@ -106,6 +107,21 @@ export const routineUpdateHandler: JobHandler = function* update(task) {
     yield* replaceFindings(Object.keys(findings).filter(isLocal));
   });
 };
+
+/**
+ * Sends the answers first, and gives the routine as it is after that: what colleagues raised in the
+ * meantime would be missing from the lists that follow. Answers of theirs take these in.
+ */
+function* sendAnswers(
+  there: Routine,
+  change: RoutineChange,
+): SagaIterator<{ there: Routine; response?: Id }> {
+  if (!change.checklistResponse) return { there };
+  const sent = yield* syncChecklistResponse(yield* read(applyRoutineChange, there, change));
+  const latest = yield* fetchItem<Routine>(ENTITIES.ROUTINE, there.id);
+  const isTheirs = idOf(latest.checklistResponse) !== idOf(there.checklistResponse);
+  return isTheirs ? yield* sendAnswers(latest, change) : { there: latest, response: sent?.id };
+}
 
 /** Sends the answers to the checklist; null when there are none. */
 export function* syncChecklistResponse({
