@@ -64,6 +64,15 @@ async function raise(situation: string) {
   await thePage().getByText('Finding created successfully').waitFor(); // fingers go through it
 }
 
+/** The field of the page that shows has the focus by itself. */
+async function writeAtOnce(situation: string) {
+  await thePage().waitForFunction(
+    "document.activeElement.placeholder === \"What's going on?\" && !document.activeElement.closest('[inert]')",
+  );
+  await thePage().keyboard.type(situation);
+  await press('Send');
+}
+
 flow('a round is walked without a connection, and the back end gets all of it once', async () => {
   await signIn();
   await see('Go to Routines');
@@ -122,9 +131,10 @@ flow('a round is walked without a connection, and the back end gets all of it on
 flow('a round that has begun on one device is finished on another', async () => {
   await signIn();
   await startRound();
-  await type("What's going on?", 'Oil below press 4');
-  await press('Send');
-  await startedRounds(({ findings }) => findings.length === 1);
+  await writeAtOnce('Oil below press 4');
+  await press('Findings');
+  await writeAtOnce('The belt is frayed');
+  await startedRounds(({ findings }) => findings.length === 2);
 
   await putPhoneAway();
   await takePhone();
@@ -137,14 +147,14 @@ flow('a round that has begun on one device is finished on another', async () => 
     .tap();
   await type('What lies around?', 'A ladder');
   await press('Findings');
-  await see('Oil below press 4');
+  await see('Oil below press 4', 'The belt is frayed');
   await press('Checklist');
   await press('Complete Routine');
   await see('Well done');
   const [round, ...others] = await startedRounds(isCompleted);
   assert.equal(others.length, 0);
   assert.deepEqual(answersOf(round!), ['A ladder']);
-  assert.equal(round!.findings.length, 1);
+  assert.equal(round!.findings.length, 2);
 });
 
 flow('a German writes a decimal number with a comma', async () => {

@@ -2,6 +2,9 @@ import { fireEvent, screen, within } from '@testing-library/react-native';
 
 import { fetchList as fetchDefinitions } from 'app/data/routineDefinitions/actions';
 import * as routines from 'app/data/routines/actions';
+import { writeText } from 'app/platform/files';
+import { pickImage } from 'app/platform/imageLibrary';
+import { openPhotoEditor } from 'app/platform/photoEditor';
 import { hasPendingJobs, presentId } from 'app/queue/selectors';
 import { setActiveRoutine } from 'app/state/appState/actions';
 import { Reporter } from 'app/utils/reporter';
@@ -12,6 +15,8 @@ import { openScreen } from '../../../tests/support/openScreen';
 import { chooseIn } from '../../../tests/support/picker';
 
 jest.mock('app/platform/alert');
+jest.mock('app/platform/imageLibrary');
+jest.mock('app/platform/photoEditor');
 jest.mock('app/platform/files', () => jest.requireActual('../../../tests/support/memoryFiles'));
 
 const [walk, doneWalk, , legacy] = seedIds('routine', 1, 2, 3, 4);
@@ -40,6 +45,18 @@ async function open(id = walk!, as = 'anna@example.com') {
       ),
     events: (name: string) =>
       track.mock.calls.flatMap(([event, properties]) => (event === name ? [properties] : [])),
+    /** As far as the page on which it is reviewed. */
+    async pickPhoto(name: string) {
+      await writeText(`gallery/${name}`, name);
+      const asset = { uri: `gallery/${name}`, path: `gallery/${name}` };
+      jest.mocked(pickImage).mockResolvedValue({ didCancel: false, assets: [asset] });
+      fireEvent.press(screen.getByText('Select from gallery'));
+      await app.wait(200);
+    },
+    async savePhotos() {
+      fireEvent.press(screen.getByText('Save'));
+      await app.wait(400);
+    },
     async sync() {
       await app.wait(60_000);
       expect(hasPendingJobs(app.state())).toBe(false);
@@ -128,6 +145,49 @@ test('a round that gets its id while it is walked keeps what was typed', async (
   answerAlert('Delete');
   await sync();
   expect(world.db.routines.all().some((one) => one.id === id)).toBe(false);
+});
+
+test('the photo of a finding that is half written outlives the round', async () => {
+  const { onServer, pickPhoto, run, savePhotos, sync, world } = await open();
+  press('Add photo');
+  await pickPhoto('leak.jpg');
+  // While she looks at her first photo, a colleague completes the round.
+  onServer().status = 'completed';
+  await run(routines.fetchSingle(walk!));
+  await savePhotos();
+  closeDialog();
+  fireEvent.changeText(composer(), 'A leak');
+  press('Send');
+  await sync();
+  const raised = world.db.findings.all().filter((one) => one.situation === 'A leak');
+  expect(raised).toMatchObject([{ routine: walk, media: [expect.any(String)] }]);
+});
+
+test('an edited photo takes the place of the former one; those of colleagues stay', async () => {
+  const { onServer, pickPhoto, savePhotos, sync, wait } = await open();
+  const [his] = seedIds('media', 28);
+  turnTo('About');
+  fireEvent.press(screen.getByTestId('media-strip__add'));
+  await pickPhoto('floor.jpg');
+  await savePhotos();
+  await sync();
+  const [former] = onServer().media;
+
+  fireEvent.press(screen.getAllByTestId('media-strip__photo').at(-1)!);
+  await wait(300);
+  jest.mocked(openPhotoEditor).mockImplementation(async () => {
+    await writeText('editor/result.jpg', 'edited');
+    return { image: 'editor/result.jpg' };
+  });
+  press('Edit');
+  await wait(100);
+  onServer().media.push(his!);
+  await savePhotos();
+  await sync();
+  const media = onServer().media;
+  expect(media).toHaveLength(2);
+  expect(media).toContain(his);
+  expect(media).not.toContain(former);
 });
 
 test('somebody else completes the round: answers given here join those stored', async () => {
