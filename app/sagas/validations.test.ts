@@ -10,6 +10,7 @@ import type { TeskHighlight, TeskValidation } from 'app/state/appState/types';
 
 import { seedId } from '../../backend/seed/ids';
 import { alerts, logged, startSignedIn } from '../../tests/support/app';
+import type { Fault } from '../../tests/support/world';
 
 jest.mock('app/platform/alert');
 jest.mock('app/platform/files', () => jest.requireActual('../../tests/support/memoryFiles'));
@@ -110,6 +111,22 @@ test('who thinks again does not see the first judgement return', async () => {
   app.store.subscribe(() => seen.add(app.state().data.quickActions[teskId]!.isHighlighted));
   await app.world.pass(5000);
   expect([...seen]).toEqual([false]);
+});
+
+test.each<[string, Fault[]]>([
+  ['the last word counts, however slow the first one is', [{ slow: 2000 }]],
+  ['two refused words leave the item as it was', [{ slow: 500, status: 500 }, { status: 500 }]],
+])('%s', async (_, faults) => {
+  const { teskId } = quickAction(4);
+  app.world.faults.push(...faults);
+  for (const isValidated of [true, false]) {
+    const validation = { validationType: 'financial', isValidated } as const;
+    app.store.dispatch(setTeskValidation({ ...quickAction(4), ...validation }));
+    await app.world.pass(100);
+  }
+  await app.world.pass(5000);
+  expect(app.state().data.quickActions[teskId]!.hasFinancialValidation).toBe(false);
+  expect(app.world.db.quickActions.get(teskId).validations.financial.validatedAt).toBeNull();
 });
 
 test('an older record of the item that comes meanwhile takes no validation away', async () => {

@@ -1,5 +1,5 @@
 import type { SagaIterator } from 'redux-saga';
-import { put } from 'redux-saga/effects';
+import { call, put } from 'redux-saga/effects';
 
 import { currentAccountSelector, normalizedCurrentAccount } from 'app/data/accounts/selectors';
 import { ask } from 'app/data/ask';
@@ -21,6 +21,7 @@ import {
 import type { TeskValidation } from 'app/state/appState/types';
 import type { ListAnswer } from 'app/state/network/types';
 import { read } from 'app/state/read';
+import type { RootState } from 'app/state/store';
 import { messageScope } from 'app/utils/messages';
 import { serializeQueryParams } from 'app/utils/queryParams';
 import { Reporter } from 'app/utils/reporter';
@@ -177,8 +178,15 @@ type Judged = Pick<TeskValidation, 'teskType' | 'teskId'>;
 const pathOf = ({ teskType, teskId }: Judged) =>
   `{o}/${teskKinds[teskType].judgementPath}/${teskId}`;
 
+/** What somebody says on one item in one matter. */
+interface Word {
+  /** The item as the back end has it, as far as this matter goes. */
+  accepted: Fields | undefined;
+  answered: Promise<void>;
+}
+
 /** The last word on each item in each matter: who thinks again doesn't see the earlier one return. */
-const lastWords = new Map<string, Judgement>();
+const lastWords = new Map<string, Word>();
 
 /** The item shows the judgement at once, its card when the back end has accepted what `tell` sends. */
 function* judge(
@@ -189,34 +197,46 @@ function* judge(
   messages: typeof validationMessages,
 ): SagaIterator<void> {
   const kind = teskKinds[teskType];
-  const itemBefore = (yield* read(kind.byId, teskId)) as Fields | undefined;
-  const entryBefore = (yield* read(streamItemById, teskId)) as Fields;
+  const readItem = (state: RootState) => kind.byId(state, teskId) as Fields | undefined;
+  const judged = (item: Fields, before?: Fields) => ({
+    ...item,
+    ...(kind.hasFlatJudgements ? judgement.flat(before) : judgement.nested(item, before)),
+  });
 
   function* setItem(before?: Fields): SagaIterator<void> {
-    const item = (yield* read(kind.byId, teskId)) as Fields | undefined;
-    if (!item) return;
-    const fields = kind.hasFlatJudgements ? judgement.flat(before) : judgement.nested(item, before);
-    yield put(kind.saveSingle({ ...item, ...fields }));
+    const item = yield* read(readItem);
+    if (item) yield put(kind.saveSingle(judged(item, before)));
   }
 
-  function* setEntry(before?: Fields): SagaIterator<void> {
-    const entry = (yield* read(streamItemById, teskId)) as Fields;
-    yield put(saveStreamItem({ ...entry, ...judgement.nested(entry, before) }));
-  }
-
-  const isLast = () => lastWords.get(`${matter} ${teskId}`) === judgement;
-  lastWords.set(`${matter} ${teskId}`, judgement);
+  const topic = `${matter} ${teskId}`;
+  const earlier = lastWords.get(topic);
+  let end = () => {};
+  const word: Word = {
+    accepted: yield* read(readItem),
+    answered: new Promise((resolve) => (end = resolve)),
+  };
+  const isLast = () => lastWords.get(topic) === word;
+  lastWords.set(topic, word);
   try {
     yield* setItem();
+    if (earlier) {
+      // Sent side by side, the two could reach the back end in the wrong order.
+      yield call(() => earlier.answered);
+      word.accepted = earlier.accepted;
+    }
     yield* tell;
-    yield* setEntry();
+    word.accepted &&= judged(word.accepted);
+    const entry = (yield* read(streamItemById, teskId)) as Fields;
+    yield put(saveStreamItem({ ...entry, ...judgement.nested(entry) }));
     if (!isLast()) return;
     // The answer to an edit that was sent before may have come meanwhile, without this judgement.
     yield* setItem();
     yield put(kind.fetchSingle(teskId));
   } catch (error) {
     alertFailure(messages.errorTitle, messages.errorDescription, error);
-    if (itemBefore) yield* setItem(itemBefore);
-    yield* setEntry(entryBefore);
+    if (word.accepted && isLast()) yield* setItem(word.accepted);
+  } finally {
+    if (isLast()) lastWords.delete(topic);
+    end();
   }
 }
