@@ -32,7 +32,10 @@ interface Props {
 
 const isDeleting = (state: RootState) => !!getRequestById(state, DELETE_COMMENT_REMOTE).isPending;
 
-/** The comments on an item, for its screen to scroll, with all that can be done to each. */
+/**
+ * The comments on an item, with all that can be done to each. They lie directly in the caller's
+ * container, which has the layout of a thread: a list that scrolls keeps its place by its own rows.
+ */
 export function CommentThread({
   comments,
   onReply,
@@ -50,10 +53,11 @@ export function CommentThread({
   const [deleted, setDeleted] = useState<Id | null>(null);
 
   return (
-    <View style={styles.thread}>
+    <>
       {comments.map((item) => (
         <View
           key={item.id}
+          collapsable={false}
           style={deleting && item.id === deleted && styles.leaving}
           onLayout={
             item.id === highlightedId
@@ -83,7 +87,7 @@ export function CommentThread({
         text={formatMessage(sharedMessages.translatingComment)}
       />
       <LoadingOverlay visible={fetching} text={formatMessage(sharedMessages.loadingComment)} />
-    </View>
+    </>
   );
 }
 
@@ -113,7 +117,6 @@ function ThreadComment({ item, isHighlighted, onReply, onShowOptions }: ThreadCo
 
 const gap = Layout.scalableHeight(12);
 
-const styles = StyleSheet.create({
-  thread: { gap, padding: gap },
-  leaving: { opacity: 0.5 },
-});
+export const threadLayout = { gap, padding: gap };
+
+const styles = StyleSheet.create({ leaving: { opacity: 0.5 } });

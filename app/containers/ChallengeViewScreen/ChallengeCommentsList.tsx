@@ -1,9 +1,9 @@
 import { useLayoutEffect } from 'react';
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useIntl } from 'react-intl';
 
 import type { Commenter } from 'app/components/commentCard/CommentCard';
-import { CommentThread } from 'app/components/CommentThread/CommentThread';
+import { CommentThread, threadLayout } from 'app/components/CommentThread/CommentThread';
 import { fetchChallengeCommentsList } from 'app/data/comments/actions';
 import { FETCH_CHALLENGE_COMMENTS_REMOTE } from 'app/data/comments/constants';
 import { commentsOn } from 'app/data/comments/selectors';
@@ -56,7 +56,11 @@ export function ChallengeCommentsList({ onReply, onDelete }: Props) {
       />
     );
   }
-  return <CommentThread comments={comments} onReply={onReply} onDelete={onDelete} />;
+  return (
+    <View style={threadLayout}>
+      <CommentThread comments={comments} onReply={onReply} onDelete={onDelete} />
+    </View>
+  );
 }
 
 const barsHeight = Layout.scalableHeight(265 + 48 + 48);

@@ -39,7 +39,7 @@ export function DraftsUnderWay({ drafts }: { drafts: CommentDraft[] }) {
 const margin = Layout.scalableHeight(12);
 
 const styles = StyleSheet.create({
-  draft: { marginHorizontal: margin, marginBottom: margin, pointerEvents: 'none' },
+  draft: { pointerEvents: 'none' },
   card: { opacity: 0.5 },
   spinner: { position: 'absolute', top: margin, right: margin },
 });

@@ -1,12 +1,13 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { fetchList } from 'app/data/accounts/actions';
-import type { CommentDraft } from 'app/data/comments/actions';
+import { saveList, type CommentDraft } from 'app/data/comments/actions';
+import { commentsOn } from 'app/data/comments/selectors';
 import { NavigationService } from 'app/services/navigation/navigationService';
 import { setActiveImprovementIdea, setActiveQuickAction } from 'app/state/appState/actions';
 import { Reporter } from 'app/utils/reporter';
 
-import { seedId } from '../../../backend/seed/ids';
+import { range, seedId } from '../../../backend/seed/ids';
 import { alerts, answerAlert } from '../../../tests/support/app';
 import { openScreen } from '../../../tests/support/openScreen';
 
@@ -199,4 +200,28 @@ it('an empty thread says so, once that is known', async () => {
   expect(screen.queryByText('Nothing to see here...')).toBeNull();
   await wait(1000);
   screen.getByText('Nothing to see here...');
+});
+
+it('shows the comments on another item when that was opened above', async () => {
+  const { run, sent } = await open();
+  const other = seedId('idea', 7);
+  await run(setActiveImprovementIdea(other), 400);
+  expect(sent()).toEqual([{ request: `GET {o}/tesks/${other}/comments/` }]);
+});
+
+it('a long thread begins with its end, and goes on as somebody reads up', async () => {
+  const { run, state, wait } = await open();
+  const [first] = commentsOn(state(), seedId('idea', 14));
+  const one = state().data.comments[first!.id]!;
+  const said = range(100, 199).map((i) => ({ ...one, _id: `c${i}`, content: `No. ${i}` }));
+  await run(saveList(said as never));
+  const shown = () => screen.getAllByText(/^No\. /).length;
+  expect(shown()).toBe(20);
+  screen.getByText('No. 199');
+  const size = { layoutMeasurement: { height: 600 }, contentSize: { height: 3000 } };
+  fireEvent.scroll(screen.getByText('No. 199'), {
+    nativeEvent: { contentOffset: { y: 90 }, ...size },
+  });
+  await wait();
+  expect(shown()).toBe(40);
 });

@@ -1,4 +1,4 @@
-import { useDeferredValue, useLayoutEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { useIntl } from 'react-intl';
 
@@ -10,12 +10,12 @@ import { Header } from 'app/components/Header/Header';
 import { SafeAreaContainer } from 'app/components/SafeAreaContainer/SafeAreaContainer';
 import { useSystemBars } from 'app/components/SystemBars/useSystemBars';
 import { KeyboardAvoidingScreen } from 'app/containers/ConnectivityIndicator/KeyboardAvoidingScreen';
+import { useOpenTesk } from 'app/containers/TeskView/useOpenTesk';
 import { currentAccountSelector } from 'app/data/accounts/selectors';
 import type { CommentDraft } from 'app/data/comments/actions';
 import * as requests from 'app/data/comments/constants';
 import { draftsUnderWay } from 'app/data/comments/outbox';
 import { commentsOn } from 'app/data/comments/selectors';
-import type { CommentListItem } from 'app/data/comments/types';
 import { idOf } from 'app/data/framework';
 import { improvementIdeaKind, quickActionKind, type TeskKind } from 'app/data/teskKinds';
 import { NoCommentsIllustration } from 'app/illustrations/NoCommentsIllustration';
@@ -30,6 +30,7 @@ import { Theming } from 'app/utils/theming';
 
 import { DraftsUnderWay } from './DraftsUnderWay';
 import { ThreadScroll } from './ThreadScroll';
+import { useNewestComments } from './useNewestComments';
 
 const { commentsMessages: messages } = workflows;
 
@@ -69,10 +70,10 @@ const isLoading = (state: RootState) =>
     requests.CREATE_QUICK_ACTION_COMMENT_REMOTE,
   ].some((id) => getRequestById(state, id).isPending);
 
-const NONE: CommentListItem[] = [];
+/** What people say about the active idea or quick action; about another one once that is opened above. */
+const TeskCommentsScreen = (props: Props) => <Comments key={useOpenTesk(props.kind)} {...props} />;
 
-/** What people say about the active idea or quick action. */
-function TeskCommentsScreen({ navigation, kind, teskType, fetchComments, createComment }: Props) {
+function Comments({ navigation, kind, teskType, fetchComments, createComment }: Props) {
   const { formatMessage } = useIntl();
   const { comments, id, item, loading, me, underWay } = useShallowEqualSelector({
     comments: (state) => commentsOn(state, kind.activeId(state)),
@@ -87,8 +88,7 @@ function TeskCommentsScreen({ navigation, kind, teskType, fetchComments, createC
   const [highlightedPlace, setHighlightedPlace] = useState<number>();
   const [replyAccount, setReplyAccount] = useState<Commenter | null>(null);
   const [sent, setSent] = useState(0);
-  // The screen opens at once, however long its thread is.
-  const shown = useDeferredValue(comments, NONE);
+  const { shown, showOlder } = useNewestComments(comments, highlightedId);
   const isComing = comments.length > 0 && shown.length === 0;
   useSystemBars();
 
@@ -118,7 +118,7 @@ function TeskCommentsScreen({ navigation, kind, teskType, fetchComments, createC
           backgroundColor={Theming.color.white}
           onLeftPress={() => navigation.pop()}
         />
-        <ThreadScroll sent={sent} shownPlace={highlightedPlace}>
+        <ThreadScroll sent={sent} shownPlace={highlightedPlace} onNearStart={showOlder}>
           {comments.length === 0 && underWay.length === 0 && !loading ? (
             <EmptyState
               Picture={NoCommentsIllustration}

@@ -9,7 +9,6 @@ import { useSystemBars } from 'app/components/SystemBars/useSystemBars';
 import { TeskOfflineState } from 'app/components/TeskOfflineState/TeskOfflineState';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
 import type { TeskKind } from 'app/data/teskKinds';
-import { entityLocalId } from 'app/queue/selectors';
 import { useNavigation } from 'app/services/navigation/useNavigation';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
 import { isOffline } from 'app/state/network/selectors';
@@ -20,6 +19,8 @@ import type { MessageDescriptor } from 'app/utils/messages';
 import { Reporter, TESK_VIEW } from 'app/utils/reporter';
 import { Theming } from 'app/utils/theming';
 
+import { useOpenTesk } from './useOpenTesk';
+
 interface Props {
   kind: TeskKind;
   texts: Record<'loadingTesk' | 'notFoundTeskTitle' | 'notFoundTeskMessage', MessageDescriptor>;
@@ -28,19 +29,10 @@ interface Props {
   children: ReactNode;
 }
 
-/**
- * Shows the item that is open at the moment, once there is something to show. It stays the same view
- * when an item made here gets its id from the back end, and starts anew with another item.
- */
-export function ActiveTesk({ kind, ...view }: Props) {
-  const open = useShallowEqualSelector((state: RootState) =>
-    entityLocalId(state, kind.activeId(state)),
-  );
-  // A deleted item is no longer open, while its view still slides away.
-  const [shown, show] = useState(open);
-  if (open && open !== shown) show(open);
-  return <OpenedTesk key={open || shown} kind={kind} {...view} />;
-}
+/** Shows the item that is open at the moment, once there is something to show. */
+export const ActiveTesk = ({ kind, ...view }: Props) => (
+  <OpenedTesk key={useOpenTesk(kind)} kind={kind} {...view} />
+);
 
 function OpenedTesk({ kind, texts, isQuiet = false, children }: Props) {
   const { formatMessage } = useIntl();
