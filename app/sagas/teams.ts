@@ -2,6 +2,7 @@ import type { SagaIterator } from 'redux-saga';
 import { delay, put } from 'redux-saga/effects';
 
 import { ask } from 'app/data/ask';
+import { idsOf } from 'app/data/framework';
 import {
   saveList,
   saveSingle,
@@ -12,8 +13,10 @@ import {
 } from 'app/data/teams/actions';
 import { FETCH_LIST, FETCH_SINGLE, UPDATE_MEMBERS } from 'app/data/teams/constants';
 import type { Team } from 'app/data/teams/types';
+import { applyListChange, findListChange } from 'app/queue/listChanges';
 import { serializeQueryParams } from 'app/utils/queryParams';
 import { Reporter } from 'app/utils/reporter';
+import type { Id } from 'app/utils/types';
 
 import { alertFailure } from './alertFailure';
 import { messages } from './messages';
@@ -42,11 +45,11 @@ export function* fetchSingleTeamSaga(action: ReturnType<typeof fetchSingle>): Sa
 export function* updateTeamMembersSaga(
   action: ReturnType<typeof updateMembers>,
 ): SagaIterator<void> {
-  const { team: changed, onOutcome } = action.payload;
+  const { team: changed, read, onOutcome } = action.payload;
   const { id, members } = changed;
   if (!Array.isArray(members)) return;
   try {
-    const data = { members };
+    const data = { members: read ? yield* withOthersChanges(id, read, members) : members };
     const team = yield* ask<Team>(UPDATE_MEMBERS, 'PATCH', `{o}/teams/${id}/members`, { data });
     yield put(setSingle(team));
     onOutcome?.();
@@ -55,4 +58,11 @@ export function* updateTeamMembersSaga(
     yield delay(500); // the chooser's own loading view must be gone first
     alertFailure(messages.errorTitle, messages.updateTeamMembersErrorMessage, error);
   }
+}
+
+/** The members as the back end has them by now, with the person's own changes in them. */
+function* withOthersChanges(id: Id, read: Id[], members: Id[]): SagaIterator<Id[]> {
+  const present = yield* ask<Team>(FETCH_SINGLE, 'GET', `{o}/teams/${id}`);
+  yield put(saveSingle(present)); // with the people whom this device doesn't know yet
+  return applyListChange(idsOf(present.members), findListChange(read, members));
 }

@@ -35,10 +35,10 @@ it.each([
 
 it('keeps whom somebody else has added meanwhile', async () => {
   const { world, wait, shown, state } = await open();
-  world.db.teams.get(own).members.push(seedId('account', 14));
   press('Edit members');
   await wait();
   press('Bernd Becker');
+  world.db.teams.get(own).members.push(seedId('account', 14));
   press('Save');
   await wait();
   expect(shown().routeName).toBe('TeamDetails');
@@ -64,8 +64,10 @@ it('stays open after a refusal, with the same people chosen', async () => {
 });
 
 it('opens nobody who is known by the id only, and sends that one on', async () => {
-  const { run, wait, shown, sent } = await open();
+  const { run, wait, shown, sent, world } = await open();
   const team = { id: own, leaders: seedIds('account', 1), members: ['stranger'] };
+  world.rule = ({ request }) =>
+    request.startsWith('GET {o}/teams/') ? { status: 200, body: team } : undefined;
   await run(saveSingle(team as never));
   press('–');
   expect(shown().routeName).toBe('TeamDetails');

@@ -7,13 +7,12 @@ import { NotFoundComponent } from 'app/components/NotFoundComponent/NotFoundComp
 import { currentAccountSelector } from 'app/data/accounts/selectors';
 import { idOf, idsOf } from 'app/data/framework';
 import { fetchSingle, updateMembers } from 'app/data/teams/actions';
-import { teamById, teamsSelector } from 'app/data/teams/selectors';
+import { teamById } from 'app/data/teams/selectors';
 import type { Navigation } from 'app/services/navigation/types';
 import { isAnyAdministrator } from 'app/services/permissions/permissions';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
-import { getStore, type RootState } from 'app/state/store';
+import type { RootState } from 'app/state/store';
 import { Layout } from 'app/utils/layout';
-import type { Id } from 'app/utils/types';
 import { useOnOpen } from 'app/utils/useOnOpen';
 
 import { messages } from './messages';
@@ -44,18 +43,13 @@ export function TeamDetailsScreen({ navigation }: { navigation: Navigation<'Team
   const { leaders = [], members = [] } = team;
   const canEdit = idOf(leaders[0]) === account._id || isAnyAdministrator(account);
 
-  function editMembers() {
-    act.fetchSingle(id); // others may have changed them while this screen was open
-    const before = idsOf(members);
+  const editMembers = () =>
     navigation.navigate('EditTeamMembers', {
       initialAccounts: members,
       blackListAccounts: leaders,
-      onApply(accounts, onOutcome) {
-        const now = teamsSelector(getStore().getState())[id]?.members ?? before;
-        act.updateMembers({ id, members: withChanges(now, before, idsOf(accounts)) }, onOutcome);
-      },
+      onApply: (accounts, onOutcome) =>
+        act.updateMembers({ id, members: idsOf(accounts) }, idsOf(members), onOutcome),
     });
-  }
 
   return (
     <HeaderPage
@@ -75,13 +69,6 @@ export function TeamDetailsScreen({ navigation }: { navigation: Navigation<'Team
       </ScrollView>
     </HeaderPage>
   );
-}
-
-/** Whoever joined or left while the members were being edited stays so. */
-function withChanges(now: Id[], before: Id[], after: Id[]): Id[] {
-  const kept = now.filter((id) => after.includes(id) || !before.includes(id));
-  const added = after.filter((id) => !before.includes(id) && !now.includes(id));
-  return [...kept, ...added];
 }
 
 const styles = StyleSheet.create({

@@ -14,9 +14,14 @@ export const fetchSingle = (id: Id) => ({ type: types.FETCH_SINGLE, payload: { i
 /** The team with the ids of all who are to be its members. */
 export type TeamMembersUpdate = Omit<Given<Team>, 'id' | 'members'> & { id: Id; members: Id[] };
 
-export const updateMembers = (team: TeamMembersUpdate, onOutcome?: OutcomeListener) => ({
+/** `read`: the members as they were when the person began; whoever joined or left since stays so. */
+export const updateMembers = (
+  team: TeamMembersUpdate,
+  read?: Id[],
+  onOutcome?: OutcomeListener,
+) => ({
   type: types.UPDATE_MEMBERS,
-  payload: { team, onOutcome },
+  payload: { team, read, onOutcome },
 });
 
 export const saveList = (teams: Given<Team>[] = []) => dataAction('SAVE', teams, [entity]);
