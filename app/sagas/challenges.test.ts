@@ -179,7 +179,18 @@ test('only a challenge without items can be deleted', async () => {
   await app.run(challenges.deleteChallenge());
   expect(app.sent()).toEqual([{ request: `DELETE {o}/challenges/${soon}/` }]);
   expect(app.routes.at(-1)).toEqual({ type: 'pop', n: 1 });
+  // The view that slides away still shows it.
+  expect(Object.keys(table())).toEqual([soon]);
+  await app.world.pass(500);
   expect([app.state().appState.challengeId, table()]).toEqual(['', {}]);
+});
+
+test('what a colleague deleted first is deleted without a complaint', async () => {
+  await app.run(challenges.fetchSingle(soon));
+  app.store.dispatch(setChallengeId(soon));
+  app.world.faults.push({ status: 404 });
+  await app.run(challenges.deleteChallenge(), 500);
+  expect([alerts(), table()]).toEqual([[], {}]);
 });
 
 test.each([

@@ -35,7 +35,8 @@ import { Reporter } from 'app/utils/reporter';
 import { alertFailure } from './alertFailure';
 import { withCurrentItems } from './currentCopies';
 import { messages } from './messages';
-import { request } from './request';
+import { request, requestDeletion } from './request';
+import { CLOSING_MS } from './takeOffDevice';
 
 const deletedMessages = messageScope('tovima.sagas.fetchSingleChallenge', {
   challengeDeletedTitle: 'Challenge deleted',
@@ -73,8 +74,8 @@ export function* fetchSingleChallenge({
       formatMessage(deletedMessages.challengeDeletedTitle),
       formatMessage(deletedMessages.challengeDeletedMessage),
     );
-    yield put(challenges.deleteLocal(id));
     onEnd?.('missing');
+    yield put(challenges.deleteLocal(id));
   }
 }
 
@@ -189,12 +190,12 @@ export function* updateChallengeSaga({
 export function* deleteChallengeSaga(): SagaIterator<void> {
   try {
     const id = yield* read(challengeIdSelector);
-    yield* request(challenges.deleteRemote(id, yield* read(callerSelector)));
+    yield* requestDeletion(challenges.deleteRemote(id, yield* read(callerSelector)));
     // By now the user may have opened something else, which must stay.
-    const isCurrent = (yield* read(challengeIdSelector)) === id;
-    if (isCurrent && NavigationService.isShown('ChallengeView')) {
+    if ((yield* read(challengeIdSelector)) === id && NavigationService.isShown('ChallengeView')) {
       NavigationService.pop();
-      yield put(setChallengeId(''));
+      yield delay(CLOSING_MS);
+      if ((yield* read(challengeIdSelector)) === id) yield put(setChallengeId(''));
     }
     yield put(challenges.deleteLocal(id));
   } catch (error) {

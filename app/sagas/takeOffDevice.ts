@@ -7,7 +7,7 @@ import { read } from 'app/state/read';
 import type { Id } from 'app/utils/types';
 
 /** A view that slides away still shows its item. */
-const CLOSING_MS = 400;
+export const CLOSING_MS = 400;
 
 /** Removes an item that the user deleted, once its view has closed. */
 export function* takeOffDevice(kind: TeskKind, id: Id): SagaIterator<void> {

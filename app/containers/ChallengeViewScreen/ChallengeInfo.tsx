@@ -8,15 +8,16 @@ import { Icon } from 'app/components/Icon/Icon';
 import { SectionLabel } from 'app/components/SectionLabel/SectionLabel';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
 import { UserListItem } from 'app/components/UserListItem/UserListItem';
-import { currentChallengeSelector, type CurrentChallenge } from 'app/data/challenges/selectors';
+import type { CurrentChallenge } from 'app/data/challenges/selectors';
 import { recordOf, recordsOf, type Related } from 'app/data/framework';
-import { useShallowEqualSelector } from 'app/state/hooks';
 import { categoryText } from 'app/utils/categoryText';
 import { getUserFullName } from 'app/utils/getUserFullName';
 import { Layout } from 'app/utils/layout';
 import { messageScope } from 'app/utils/messages';
 import { Theming } from 'app/utils/theming';
 import type { Time } from 'app/utils/types';
+
+import { useOpenChallenge } from './useOpenChallenge';
 
 const messages = messageScope('tovima.containers.ChallengeInfo', {
   active: { id: 'status.active', text: 'Active' },
@@ -38,7 +39,7 @@ const messages = messageScope('tovima.containers.ChallengeInfo', {
 export function ChallengeInfo() {
   const intl = useIntl();
   const text = (key: keyof typeof messages) => intl.formatMessage(messages[key]);
-  const challenge = useShallowEqualSelector(currentChallengeSelector);
+  const { challenge } = useOpenChallenge();
   const { startAt, endAt, categories = [], businessUnit, countries, sites } = challenge;
   const owner = recordOf(challenge.account);
   const dateText = (time?: Time) => (time ? intl.formatDate(time, DATE_FORMAT) : '');

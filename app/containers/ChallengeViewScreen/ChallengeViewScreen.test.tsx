@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import { fetchSingle } from 'app/data/challenges/actions';
+import { fetchSingle, setList } from 'app/data/challenges/actions';
 import { setChallengeId } from 'app/state/appState/actions';
 import { getChallengeStatus } from 'app/utils/getChallengeStatus';
 import { Reporter } from 'app/utils/reporter';
@@ -55,6 +55,17 @@ test('each return asks anew, and shows when somebody has deleted it meanwhile', 
   expect(sent()).toEqual([{ request: `GET {o}/challenges/${soon}` }]);
   expect(alerts()).toEqual([expect.stringMatching('Challenge deleted')]);
   screen.getByText(GONE);
+});
+
+test('a list that arrives without the open challenge takes nothing from the view', async () => {
+  const { run, sent, wait } = await open();
+  press('Info');
+  sent();
+  await run(setList({ results: [{ _id: soon }] }));
+  screen.getByText('Accidents a month, near misses a week');
+  await wait(500);
+  expect(screen.queryByText(GONE)).toBeNull();
+  expect(sent()).toContainEqual({ request: `GET {o}/challenges/${active}` });
 });
 
 test.each([

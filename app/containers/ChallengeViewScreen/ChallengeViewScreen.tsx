@@ -5,7 +5,6 @@ import { SafeAreaContainer } from 'app/components/SafeAreaContainer/SafeAreaCont
 import { useSystemBars } from 'app/components/SystemBars/useSystemBars';
 import { TeskOfflineState } from 'app/components/TeskOfflineState/TeskOfflineState';
 import { fetchSingle } from 'app/data/challenges/actions';
-import { currentChallengeSelector } from 'app/data/challenges/selectors';
 import type { Navigation } from 'app/services/navigation/types';
 import { useIsFocused } from 'app/services/navigation/useIsFocused';
 import { challengeIdSelector } from 'app/state/appState/selectors';
@@ -20,6 +19,7 @@ import { calculateChallengeStatus } from './calculateChallengeStatus';
 import { ChallengeHeader } from './ChallengeHeader';
 import { ChallengePage } from './ChallengePage';
 import { ChallengeRemovedState } from './ChallengeRemovedState';
+import { useOpenChallenge } from './useOpenChallenge';
 
 /** The challenge that is open at the moment; another one starts the view anew. */
 export function ChallengeViewScreen({ navigation }: { navigation: Navigation<'ChallengeView'> }) {
@@ -31,13 +31,9 @@ export function ChallengeViewScreen({ navigation }: { navigation: Navigation<'Ch
 }
 
 function OpenedChallenge({ id, goBack }: { id: Id; goBack: () => void }) {
-  const { stored, offline } = useShallowEqualSelector({
-    stored: currentChallengeSelector,
-    offline: isOffline,
-  });
+  const offline = useShallowEqualSelector(isOffline);
+  const { challenge, isStored } = useOpenChallenge();
   const isFocused = useIsFocused();
-  const [challenge, keep] = useState(stored);
-  if (stored.id && stored !== challenge) keep(stored);
   const [outcome, setOutcome] = useState<FetchOutcome>();
   const fetchChallenge = useActions(fetchSingle);
 
@@ -46,11 +42,20 @@ function OpenedChallenge({ id, goBack }: { id: Id; goBack: () => void }) {
     if (id && isFocused && !isOutOfReach) fetchChallenge(id, setOutcome);
   }, [isFocused, isOutOfReach, fetchChallenge, id]);
 
+  // A new list takes the place of all that are stored, and may not have this one.
+  const isDropped = Boolean(challenge.id) && !isStored && outcome !== 'missing';
+  const fetchAgain = useEffectEvent(() => {
+    if (id && isFocused) fetchChallenge(id, setOutcome);
+  });
+  useEffect(() => {
+    if (isDropped) fetchAgain();
+  }, [isDropped]);
+
   const trackView = useEffectEvent(() => {
-    const { tesksCount, categories, countries, sites } = stored;
+    const { tesksCount, categories, countries, sites } = challenge;
     void Reporter.track(CHALLENGE_VIEW, {
-      challengeId: stored.id,
-      status: calculateChallengeStatus(stored),
+      challengeId: challenge.id,
+      status: calculateChallengeStatus(challenge),
       tesksQuantity: tesksCount,
       categories,
       isMulticountry: (countries?.length ?? 0) > 1,
@@ -59,10 +64,8 @@ function OpenedChallenge({ id, goBack }: { id: Id; goBack: () => void }) {
   });
   useEffect(() => trackView(), []);
 
-  const isLeaving = !isFocused && Boolean(challenge.id);
-  if (stored.id || isLeaving) return <ChallengePage id={id} challenge={challenge} />;
-  if (!id || challenge.id || outcome === 'missing')
-    return <ChallengeRemovedState goBack={goBack} />;
+  if (isStored || isDropped) return <ChallengePage id={id} challenge={challenge} />;
+  if (!id || outcome === 'missing') return <ChallengeRemovedState goBack={goBack} />;
   if (offline || outcome === 'failed') return <Unreachable />;
   return <Loading onClose={goBack} />;
 }

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
-import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, FlatList, StyleSheet } from 'react-native';
 import { useIntl } from 'react-intl';
 
 import { StreamItemCard } from 'app/containers/StreamItemCard/StreamItemCard';
@@ -36,6 +36,9 @@ export function ChallengesTeskList() {
     request: requestSelector,
   });
   const readOn = usePages(tesks.length, request);
+  const spinner = request.isPending ? (
+    <ActivityIndicator size="large" color={Theming.color.blue[300]} style={styles.spinner} />
+  ) : null;
 
   return (
     <FlatList
@@ -50,15 +53,10 @@ export function ChallengesTeskList() {
           Picture={EmptyContentIllustration}
           title={formatMessage(messages.emptyStateTitle)}
           barsHeight={barsHeight}
+          spinner={spinner}
         />
       }
-      ListFooterComponent={
-        request.isPending ? (
-          <View style={styles.spinner}>
-            <ActivityIndicator size="large" color={Theming.color.blue[300]} />
-          </View>
-        ) : null
-      }
+      ListFooterComponent={tesks.length > 0 ? spinner : null}
     />
   );
 }

@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SvgProps } from 'react-native-svg';
 
@@ -11,10 +11,13 @@ interface Props {
   title: string;
   /** Of the bars around the tab. */
   barsHeight: number;
+  /** Stands at the top, where it moves nothing. */
+  spinner?: ReactNode;
 }
 
-export const EmptyTab = ({ Picture, title, barsHeight }: Props) => (
+export const EmptyTab = ({ Picture, title, barsHeight, spinner }: Props) => (
   <View style={[styles.area, { minHeight: Layout.screenHeight - barsHeight }]}>
+    <View style={styles.spinner}>{spinner}</View>
     <Picture width={pictureSize} height={pictureSize} />
     <Typography scale={SCALES.SUBTITLE1} color={Theming.color.ui[800]} textAlign="center">
       {title}
@@ -31,4 +34,5 @@ const styles = StyleSheet.create({
     gap: Layout.scalableHeight(20),
     padding: Layout.scalableHeight(16),
   },
+  spinner: { position: 'absolute', top: 0, alignSelf: 'center' },
 });
