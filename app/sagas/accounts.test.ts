@@ -131,6 +131,15 @@ it('of two changes made in a row each ends as the back end answers it', async ()
   expect(anna()).toMatchObject({ nickname: 'Nan', skills: ['Juggling'] });
 });
 
+it('an answer that a later one has overtaken brings nothing old back', async () => {
+  app.world.faults.push({ late: 200 }, { late: 100 });
+  app.store.dispatch(accounts.update(ANNA, { nickname: 'Nan' }));
+  await app.world.pass(10);
+  app.store.dispatch(accounts.update(ANNA, { skills: ['Juggling'] }));
+  await app.world.pass(300);
+  expect(anna()).toMatchObject({ nickname: 'Nan', skills: ['Juggling'] });
+});
+
 it('the terms are accepted without sending the places of the organisation along', async () => {
   await after(fetchOrganizationTree());
   app.world.sent.length = 0;

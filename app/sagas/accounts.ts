@@ -77,10 +77,11 @@ interface AccountUpdate {
   changes: Partial<Stored<Account>>;
   /** What the back end had when this was sent, as far as is known by now. */
   before: Partial<Stored<Account>>;
+  isSaved?: boolean;
 }
 
-/** Those not answered yet, in their order. */
-const underWay: AccountUpdate[] = [];
+/** In their order, from the first that isn't answered yet: its answer won't know of the later ones. */
+const updates: AccountUpdate[] = [];
 
 /** A screen may show the change as soon as it has asked for it: a refused one is taken back. */
 export function* updateAccount({
@@ -89,12 +90,14 @@ export function* updateAccount({
   const { [id]: before } = yield* read(accountsSelector);
   const changes = withIds(data); // whole records would take the tree of all places along
   const update: AccountUpdate = { id, changes, before: { ...before } };
-  underWay.push(update);
+  updates.push(update);
   let account: Account;
-  let later: AccountUpdate[] = [];
+  let since: Partial<Stored<Account>>;
   try {
     const caller = yield* read(callerSelector);
     account = yield* request<Account>(accounts.updateRemote(id, changes, caller));
+    since = Object.assign({}, ...laterThan(update).map((next) => next.changes));
+    update.isSaved = true;
   } catch {
     alertFailure(updateMessages.errorTitle, updateMessages.genericError);
     const { [id]: shown } = yield* read(accountsSelector);
@@ -103,17 +106,15 @@ export function* updateAccount({
     for (const next of laterThan(update)) Object.assign(next.before, undone(update, next.before));
     return;
   } finally {
-    later = laterThan(update);
-    underWay.splice(underWay.indexOf(update), 1);
+    if (!update.isSaved) updates.splice(updates.indexOf(update), 1);
+    while (updates[0]?.isSaved) updates.shift();
   }
-  // The answer doesn't know yet what was changed since.
-  const since = Object.assign({}, ...later.map((next) => next.changes)) as object;
   yield put(accounts.saveSingle({ payload: { ...account, ...since } }));
   metadata?.onSuccess?.();
 }
 
 const laterThan = (update: AccountUpdate) =>
-  underWay.slice(underWay.indexOf(update) + 1).filter(({ id }) => id === update.id);
+  updates.slice(updates.indexOf(update) + 1).filter(({ id }) => id === update.id);
 
 /** The fields of a record that show the refused change, as they were. */
 function undone({ changes, before }: AccountUpdate, shown: Partial<Stored<Account>>) {
