@@ -39,7 +39,10 @@ export const AccountSettingsScreen = injectReducer({ key: 'profileSettingsScreen
       account: currentAccountSelector,
     });
     const act = useActions(actions);
-    const { isOn, toggle } = useSwitches();
+    const isSharing = useRef<boolean>(undefined); // as this screen has switched it
+    const { isOn, toggle } = useSwitches(({ shareAnalytics: isWanted }) => {
+      if (isSharing.current === !isWanted) shareAnalytics(isWanted);
+    });
     const [canChangeTracking, setCanChangeTracking] = useState(false);
     const organization = recordOf(account.organization);
     const canChangePassword = !/google|azure/.test(organization?.authenticationType ?? '');
@@ -48,6 +51,12 @@ export const AccountSettingsScreen = injectReducer({ key: 'profileSettingsScreen
       act.fetchMeData(sessionToken);
       void Analytics.isIOSTrackingAllowed().then(setCanChangeTracking);
     });
+
+    function shareAnalytics(value: boolean) {
+      isSharing.current = value;
+      if (value) act.enableAnalytics();
+      else act.disableAnalytics();
+    }
 
     const track = (process: string, notifications: SwitchField[]) =>
       Reporter.track(USER_UPDATE, {
@@ -65,19 +74,9 @@ export const AccountSettingsScreen = injectReducer({ key: 'profileSettingsScreen
       track('changePassword', switchFields.filter(isOn));
     }
 
-    const isSharing = useRef(false);
-    function shareAnalytics(value: boolean) {
-      isSharing.current = value;
-      if (value) act.enableAnalytics();
-      else act.disableAnalytics();
-    }
-
     function toggleAnalytics() {
       shareAnalytics(!isOn('shareAnalytics'));
-      const areOn = toggle('shareAnalytics', (value) => {
-        if (value !== isSharing.current) shareAnalytics(value);
-      });
-      track('changeShareAnalytics', areOn);
+      track('changeShareAnalytics', toggle('shareAnalytics'));
     }
 
     const notification = (key: string, field: SwitchField, title: string, mutedText: string) => ({

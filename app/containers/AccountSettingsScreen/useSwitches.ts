@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 
 import {
+  fetchMeData,
   switchesSelector,
   switchFields,
   updateMeData,
@@ -17,37 +18,51 @@ interface Change {
   value: boolean;
 }
 
-/** The account's switches. Each moves at once, and stays so until its own answer is there. */
-export function useSwitches() {
+/**
+ * The account's switches. Each moves at once, and stays so until its own answer is there. `onSettled`
+ * hears how they stand once all changes are answered, of which the back end may have refused some.
+ */
+export function useSwitches(onSettled: (switches: Record<SwitchField, boolean>) => void) {
   const { sessionToken, account, switches } = useShallowEqualSelector({
     sessionToken: currentSession,
     account: currentAccountSelector,
     switches: switchesSelector,
   });
   const store = useStore<RootState>();
-  const update = useActions(updateMeData);
+  const actions = useActions({ fetchMeData, updateMeData });
   const [changes, setChanges] = useState<Partial<Record<SwitchField, Change>>>({});
-  const unanswered = useRef<SwitchField[]>([]);
+  const unanswered = useRef<Change[]>([]);
+  const wasOvertaken = useRef(false);
   const isOn = (field: SwitchField) => changes[field]?.value ?? switches[field];
 
-  /**
-   * Gives the names of the switches that are on afterwards. `onSettled` hears how this one stands once
-   * all its changes are answered, of which the back end may have refused some.
-   */
-  function toggle(field: SwitchField, onSettled?: (value: boolean) => void): SwitchField[] {
+  function settle(change: Change) {
+    const place = unanswered.current.indexOf(change);
+    unanswered.current.splice(place, 1);
+    // Each answer tells all switches, so one that comes after a later one's tells old values.
+    wasOvertaken.current ||= place > 0;
+    if (unanswered.current.length > 0) return;
+    if (wasOvertaken.current) actions.fetchMeData(sessionToken, (error) => error || tell());
+    else tell();
+    wasOvertaken.current = false;
+  }
+
+  function tell() {
+    if (unanswered.current.length === 0) onSettled(switchesSelector(store.getState()));
+  }
+
+  /** Gives the names of the switches that are on afterwards. */
+  function toggle(field: SwitchField): SwitchField[] {
     const change = { value: !isOn(field) };
     setChanges((all) => ({ ...all, [field]: change }));
-    unanswered.current.push(field);
-    update({
+    unanswered.current.push(change);
+    actions.updateMeData({
       sessionToken,
       organization: idOf(account.organization),
       user: account._id,
       data: { [field]: change.value },
       onOutcome() {
         setChanges((all) => (all[field] === change ? { ...all, [field]: undefined } : all));
-        unanswered.current.splice(unanswered.current.indexOf(field), 1);
-        if (!unanswered.current.includes(field))
-          onSettled?.(switchesSelector(store.getState())[field]);
+        settle(change);
       },
     });
     return switchFields.filter((one) => (one === field ? change.value : isOn(one)));

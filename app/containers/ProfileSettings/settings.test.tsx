@@ -62,6 +62,16 @@ describe('account settings', () => {
     ]);
   });
 
+  it('a switch stays as it was saved when the answer of an earlier one comes later', async () => {
+    const { world, wait } = await openAccount();
+    world.faults.push({ late: 200 });
+    toggle('Email Notifications');
+    await wait();
+    toggle('Weekly Report');
+    await wait(300);
+    expect(switches()).toEqual([false, true, true, true]);
+  });
+
   it('after a refusal every switch stands as before, and the next touch sends the right value', async () => {
     const { world, wait, sent, run } = await openAccount();
     world.faults.push({ status: 500 });
@@ -88,21 +98,23 @@ describe('account settings', () => {
     expect(switches()[3]).toBe(true);
   });
 
-  it('analytics stands as the account does after several quick changes, whichever is refused', async () => {
-    for (const refused of [0, 1, 2]) {
-      const { world, wait } = await openAccount();
-      world.faults.push(...[0, 1, 2].map((i) => (i === refused ? { status: 500 } : { slow: 100 })));
-      const last = () =>
-        Math.max(0, ...jest.mocked(Analytics.enable).mock.invocationCallOrder) >
-        Math.max(0, ...jest.mocked(Analytics.disable).mock.invocationCallOrder);
-      for (let i = 0; i < 3; i++) toggle('Share Analytics with Mendu');
-      expect(last()).toBe(false);
-      await wait();
-      expect(last()).toBe(false); // nobody who has opted out is followed meanwhile
-      await wait(500);
-      expect(last()).toBe(switches()[3]);
-      screen.unmount();
-    }
+  it.each([
+    ['off', 'the first is refused', [{ status: 500 }, { slow: 100 }, { slow: 100 }]],
+    ['off', 'the second is refused', [{ slow: 100 }, { status: 500 }, { slow: 100 }]],
+    ['on', 'the last is refused', [{ slow: 100 }, { slow: 100 }, { status: 500 }]],
+    ['off', 'the second is answered last', [{ late: 100 }, { late: 300 }, { late: 200 }]],
+  ])('analytics ends up %s when of three quick changes %s', async (end, _, faults) => {
+    const { world, wait } = await openAccount();
+    world.faults.push(...faults);
+    const isOn = () =>
+      Math.max(0, ...jest.mocked(Analytics.enable).mock.invocationCallOrder) >
+      Math.max(0, ...jest.mocked(Analytics.disable).mock.invocationCallOrder);
+    for (let i = 0; i < 3; i++) toggle('Share Analytics with Mendu');
+    expect(isOn()).toBe(false);
+    await wait();
+    expect(isOn()).toBe(false); // nobody who has opted out is followed meanwhile
+    await wait(500);
+    expect([isOn(), switches()[3]]).toEqual([end === 'on', end === 'on']);
   });
 
   it('a refused switch leaves analytics alone', async () => {

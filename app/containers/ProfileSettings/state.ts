@@ -44,12 +44,12 @@ declare module 'app/state/store' {
   }
 }
 
-export const fetchMeData = (token: string) =>
-  createRequestAction(ME_DATA, {
-    url: `${AppConfig.apiURL}/me`,
-    method: 'GET',
-    headers: { Authorization: token },
-  });
+export const fetchMeData = (token: string, onOutcome?: OutcomeListener) =>
+  createRequestAction(
+    ME_DATA,
+    { url: `${AppConfig.apiURL}/me`, method: 'GET', headers: { Authorization: token } },
+    onOutcome,
+  );
 
 interface Update {
   sessionToken: string;
