@@ -97,9 +97,11 @@ export const theLog = () => phone?.log ?? [];
 /** The back end of this test file, for special states: `theBackend().control({ online: false })`. */
 export const theBackend = () => theHouse().backend;
 
-/** With which the back end knows the person on the phone. */
-export const sessionToken = () =>
-  thePage().evaluate<string>('tovima.store.getState().session.current');
+/** With which the back end knows the person on the phone; after a reload it takes a moment. */
+export async function sessionToken() {
+  const found = await thePage().waitForFunction('tovima.store.getState().session.current');
+  return (await found.jsonValue()) as string;
+}
 
 export async function openApp() {
   await thePage().goto(theHouse().address);
