@@ -1,5 +1,6 @@
 import {
   createTableReducer,
+  isLocal,
   type Stored,
   without,
   withoutWhere,
@@ -16,5 +17,10 @@ export const reducer = createTableReducer(types.RESOURCE_KEY, {
   [types.DELETE_MULTIPLE_BY_ROUTINE_DEFINITION_ID]: (
     table,
     { routineDefinitionId }: { routineDefinitionId: Id },
-  ) => withoutWhere(table, (routine) => routine.routineDefinition === routineDefinitionId),
+  ) =>
+    withoutWhere(
+      table,
+      // One that the back end lacks is here alone: with it would go all that the person did on it.
+      ({ id, routineDefinition }) => routineDefinition === routineDefinitionId && !isLocal(id),
+    ),
 });

@@ -115,6 +115,6 @@ test('routines and findings are listed for whoever asks, those made on the devic
   dispatch(setActiveRoutine('old'));
   expect(currentRoutine(getState())).toMatchObject({ id: 'old' });
   dispatch(deleteMultipleByRoutineDefinitionId('d'));
-  expect(Object.keys(getState().data.routines)).toEqual(['legacy']);
+  expect(Object.keys(getState().data.routines)).toEqual(['legacy', 'local-1']);
   expect(currentRoutine(getState())).toBeNull();
 });
