@@ -13,7 +13,7 @@ async function main() {
   const startedAt = Date.now();
 
   await Promise.all([
-    inTurn('test:types', 'test:lint', 'test:format', 'test:native-projects'),
+    inTurn('test:types', 'test:lint', 'test:texts', 'test:format', 'test:native-projects'),
     inTurn('build:web', 'build:gallery', 'build:android', 'build:ios'),
     check('test:unit', 4),
   ]);

@@ -221,7 +221,7 @@ export default messageCatalog({
 
   'tovima.sagas.loginWithAzure.errorTitle': 'Fehler',
   'tovima.sagas.loginWithAzure.genericError':
-    'Etwas ist schiefgelaufen. Bitte versuchen Sie es erneut.\n\nDetails: {details}',
+    'Etwas ist schiefgelaufen. Bitte versuchen Sie es erneut.',
 
   'tovima.sagas.loginWithSSOI.errorTitle': 'Fehler',
   'tovima.sagas.loginWithSSOI.genericError':
@@ -232,7 +232,7 @@ export default messageCatalog({
 
   'tovima.sagas.session.alertTitle': 'Achtung',
   'tovima.sagas.session.expiredSession':
-    'Ihre Sitzung ist abgelaufen. Bitte melden Sie sich erneut an, sonst gehen Ihre offline erfassten Tesks verloren.',
+    'Ihre Sitzung ist abgelaufen. Bitte melden Sie sich erneut an, sonst gehen Ihre "offline" erstellten Tesks verloren.',
 
   'tovima.sagas.updateAccount.errorTitle': 'Fehler',
   'tovima.sagas.updateAccount.genericError':
@@ -260,11 +260,10 @@ export default messageCatalog({
   'tovima.containers.StartupHandler.status.otaMandatoryContinueButtonLabel': 'Weiter',
 
   'tovima.components.AppUpgradeAlert.title': 'Aktualisieren Sie Ihre App',
-  'tovima.components.AppUpgradeAlert.message':
-    'Wir haben daran gearbeitet, Ihnen die App so gut wie möglich zu machen.',
+  'tovima.components.AppUpgradeAlert.message': 'Wir haben die App weiter für Sie verbessert.',
   'tovima.components.AppUpgradeAlert.button': 'Jetzt aktualisieren',
 
-  'tovima.containers.ConnectivityIndicator.offlineTitle': 'Offline',
+  'tovima.containers.ConnectivityIndicator.offlineTitle': 'Offline-Modus',
 
   'tovima.components.DatePicker.doneLabel': 'Fertig',
   'tovima.components.DueDatePicker.clear': 'Fälligkeitsdatum löschen',
@@ -292,9 +291,9 @@ export default messageCatalog({
   'tovima.components.TranslatedContentIndicator.translatedTitle':
     'Übersetzt, im Original auf {language}',
   'tovima.components.EditTextProperty.invalidCharacterError':
-    'Entfernen Sie das Zeichen „{invalidCharacter}“, um fortzufahren',
+    "Entfernen Sie das Zeichen '{invalidCharacter}', um fortzufahren",
   'tovima.components.EditTeskStepProperty.invalidCharacterError':
-    'Entfernen Sie das Zeichen „{invalidCharacter}“, um fortzufahren',
+    "Entfernen Sie das Zeichen '{invalidCharacter}', um fortzufahren",
   'tovima.components.EditTeskStepProperty.matMatches': '+9',
   'tovima.components.EditTeskStepProperty.addImage': 'Foto hinzufügen',
   'tovima.components.EditTeskStepProperty.similarItems':
@@ -345,6 +344,8 @@ export default messageCatalog({
   'tovima.RoutineExecutionStart.teamsEmptySearchMessage':
     'Versuchen Sie es mit anderen Suchbegriffen.',
   'tovima.containers.TeamListScreen.TeamListItem.leader': 'Leitung',
+  'tovima.containers.TeamListScreen.TeamListItem.members':
+    '{number, plural, one {one member} other {# members}}',
   'tovima.containers.TeamsListScreen.title': 'Meine Teams',
   'tovima.containers.TeamsListScreen.emptyStateTitle': 'Hier gibt es nichts zu sehen',
   'tovima.containers.TeamsListScreen.emptyStateMessage': 'Es gibt noch keine Teams.',
@@ -359,6 +360,7 @@ export default messageCatalog({
   'tovima.containers.TeamDetailsScreen.addTeam': 'Teammitglieder hinzufügen',
   'tovima.containers.TeamDetailsScreen.save': 'Speichern',
   'tovima.containers.TeamDetailsScreen.savingTeam': 'Ihr Team wird gespeichert...',
+  'tovima.containers.TeamDetailsScreen.team': 'Team',
 
   'tovima.containers.MainScreen.routineCardTitle': 'Routinen',
   'tovima.containers.MainScreen.routineCardMessage':
@@ -373,7 +375,7 @@ export default messageCatalog({
     'Haben Sie eine Lösung, die Ihre Arbeit vereinfacht oder verbessert? 1 % Verbesserung beginnt hier!',
   'tovima.containers.MainScreen.challengeEmptyState':
     'Sie sind es leid, immer wieder dasselbe Problem zu sehen? Laden Sie Ihr Team ein, eine Lösung zu finden!',
-  'tovima.containers.MainScreen.validateIdeas': 'Ideen validieren',
+  'tovima.containers.MainScreen.validateIdeas': 'Ideen bestätigen',
   'tovima.containers.MainScreen.validateIdeasDescription':
     'Hey! Sehen Sie nach, ob Ideen auf Ihre Validierung warten.',
   'tovima.containers.MainScreen.goToValidations': 'Zu den Validierungen',
@@ -382,7 +384,7 @@ export default messageCatalog({
   'tovima.containers.MainScreen.ideasInProgress': 'Tesks in Bearbeitung',
   'tovima.containers.MainScreen.myTeamsInProgressTesks': 'Tesks meiner Teams in Bearbeitung',
   'tovima.containers.MainScreen.offlineTesks': 'Offline Tesks',
-  'tovima.containers.MainScreen.findingsToAddress': 'Zu bearbeitende Befunde',
+  'tovima.containers.MainScreen.findingsToAddress': 'Zu behebende Befunde',
   'tovima.containers.MainScreen.seeAll': 'Alle anzeigen',
   'tovima.containers.MainScreen.ends': 'endet',
   'tovima.containers.MainScreen.hello': 'Hallo, {name}!',
@@ -412,23 +414,23 @@ export default messageCatalog({
   'tovima.containers.WelcomeScreen.slide3.Message':
     'Mit der leicht bedienbaren App von Mendu entwickeln, testen und verwirklichen Mitarbeiter neue Ideen, die das Unternehmen voranbringen.',
 
-  'tovima.containers.ImprovementIdeaCard.score': '{score, plural, one {# Punkt} other {# Punkte}}',
+  'tovima.containers.ImprovementIdeaCard.score': '{score, plural, one {# point} other {# points}}',
 
-  'tovima.containers.AddTeskTeam.coach': 'Coach',
-  'tovima.containers.AddTeskTeam.collaborator': 'Mitwirkende',
+  'tovima.containers.AddTeskTeam.coach': 'Trainer',
+  'tovima.containers.AddTeskTeam.collaborator': 'Mitarbeiter',
   'tovima.containers.AddTeskTeam.title': 'Team',
   'tovima.containers.AddTeskTeam.mainAction': 'Speichern',
   'tovima.containers.AddTeskTeam.searchInputPlaceholder': 'Name oder E-Mail eingeben',
   'tovima.containers.AddTeskTeam.coachLoadBalance':
-    'Coacht {currentLoad} {maxLoad, plural, =0 {Tesks} one {von # Tesk} other {von # Tesks}}',
+    'Coaching {currentLoad} {maxLoad, plural, =0 {tesks} one {of # tesk} other {of # tesks}}',
   'tovima.containers.AddTeskTeam.collaboratorLimitMessage':
-    'Sie können höchstens 5 Mitwirkende hinzufügen',
-  'tovima.containers.AddTeskTeam.noResults': 'Niemand gefunden',
+    'Sie können höchstens 5 Mitarbeiter hinzufügen',
+  'tovima.containers.AddTeskTeam.noResults': 'Keine Person gefunden',
   'tovima.containers.AddTeskTeam.searchTermNoResult':
-    'Zu „{searchTerm}“ haben wir leider nichts gefunden.',
+    'Zu "{searchTerm}" wurde leider niemand gefunden.',
   'tovima.containers.AddTeskTeam.inactiveUsersMessage':
-    'Mindestens eine der gewählten Personen hat ihr Mendu-Konto noch nicht aktiviert. Laden Sie sie ein.',
-  'tovima.containers.AddTeskTeam.inactiveUsersTitle': 'Inaktive Benutzer: ',
+    'Mindestens eine ausgewählte Person hat ihr Mendu-Konto noch nicht aktiviert. Laden Sie sie ein.',
+  'tovima.containers.AddTeskTeam.inactiveUsersTitle': 'Inaktive Personen: ',
   'tovima.containers.AddTeskTeam.inactiveUsersActionClose': 'Schließen',
   'tovima.containers.AddTeskTeam.showingTeamMembersMessage':
     'Diese Liste zeigt zuerst Ihre Teammitglieder. Andere finden Sie, wenn Sie ihren Namen in die Suche eingeben.',
@@ -443,7 +445,7 @@ export default messageCatalog({
   'tovima.containers.SimilarTesks.status.similarTesks': 'Ähnliche Tesks',
   'tovima.containers.SimilarTesks.teskType': 'Verbesserungsidee',
   'tovima.containers.SimilarTesks.alertMessage':
-    'Wir haben {totalSimilarTesks, plural, one{eine ähnliche Tesk} other{# ähnliche Tesks}} zu der gefunden, die Sie erstellen möchten.',
+    'Wir haben {totalSimilarTesks, plural, one{one similar Tesk} other{# similar Tesks}} zu der gefunden, die Sie erstellen möchten.',
   'tovima.containers.SimilarTesks.closeButton': 'Schließen',
   'tovima.containers.SimilarTesks.status.notImplemented': 'Nicht umgesetzt',
   'tovima.containers.SimilarTesks.status.failed': 'Gelernt',
@@ -457,7 +459,7 @@ export default messageCatalog({
   'tovima.containers.QuickActionCard.inProgressStatus': 'in Bearbeitung',
   'tovima.containers.QuickActionCard.completedStatus': 'Abgeschlossen',
   'tovima.containers.QuickActionCard.validatedStatus': 'Validiert',
-  'tovima.containers.QuickActionCard.score': '{score, plural, one {# Punkt} other {# Punkte}}',
+  'tovima.containers.QuickActionCard.score': '{score, plural, one {# point} other {# points}}',
 
   'tovima.containers.QuickActionViewScreenBeforeTab.complete': 'Phase abgeschlossen',
   'tovima.containers.QuickActionViewScreenBeforeTab.inProgress': 'in Bearbeitung',
@@ -504,7 +506,7 @@ export default messageCatalog({
   'tovima.containers.QuickActionViewScreen.after': 'Nachher',
   'tovima.containers.QuickActionViewScreen.review': 'Ergebnis',
   'tovima.containers.QuickActionViewScreen.points':
-    '{points, plural, one {# Punkt} other {# Punkte}}',
+    '{points, plural, one {# point} other {# points}}',
   'tovima.containers.QuickActionViewScreen.teskType': 'Blitz Tesk',
   'tovima.containers.QuickActionViewScreen.deleteConfirmationTitle': 'Blitz Tesk löschen?',
   'tovima.containers.QuickActionViewScreen.deleteConfirmationMessage':
@@ -531,12 +533,12 @@ export default messageCatalog({
   'tovima.containers.TezkViewScreen.notes': 'Notizen',
   'tovima.containers.TezkViewScreen.validate': 'Bestätigen',
   'tovima.containers.TezkViewScreen.delete': 'Löschen',
-  'tovima.containers.TezkViewScreen.plan': '{context, select, pdca {Planen} mendu {Beschreiben}}',
-  'tovima.containers.TezkViewScreen.do': '{context, select, pdca {Umsetzen} mendu {Ausprobieren}}',
-  'tovima.containers.TezkViewScreen.check': '{context, select, pdca {Prüfen} mendu {Prüfen}}',
-  'tovima.containers.TezkViewScreen.adjust': '{context, select, pdca {Anpassen} mendu {Ausweiten}}',
+  'tovima.containers.TezkViewScreen.plan': '{context, select, pdca {Plan} mendu {Relate}}',
+  'tovima.containers.TezkViewScreen.do': '{context, select, pdca {Do} mendu {Experiment}}',
+  'tovima.containers.TezkViewScreen.check': '{context, select, pdca {Check} mendu {Verify}}',
+  'tovima.containers.TezkViewScreen.adjust': '{context, select, pdca {Adjust} mendu {Expand}}',
   'tovima.containers.TezkViewScreen.review': 'Ergebnis',
-  'tovima.containers.TezkViewScreen.points': '{points, plural, one {# Punkt} other {# Punkte}}',
+  'tovima.containers.TezkViewScreen.points': '{points, plural, one {# point} other {# points}}',
   'tovima.containers.TezkViewScreen.improvementIdea': 'Verbesserungsidee',
   'tovima.containers.TezkViewScreen.title': 'Tesk löschen?',
   'tovima.containers.TezkViewScreen.message':
@@ -554,28 +556,28 @@ export default messageCatalog({
     'Nutzen wir diese Gelegenheit zur Verbesserung: Verstehen wir das Problem, probieren wir etwas aus und lernen wir daraus.',
   'tovima.containers.TezkViewScreen.translatingTesk': 'Verbesserungsidee wird übersetzt...',
   'tovima.containers.TezkViewScreen.loadingTesk': 'Verbesserungsidee wird geladen...',
-  'tovima.containers.TezkViewScreen.owner': 'Ersteller',
-  'tovima.containers.TezkViewScreen.coach': 'Coach',
-  'tovima.containers.TezkViewScreen.collaborator': 'Mitwirkende',
+  'tovima.containers.TezkViewScreen.owner': 'Eigentümer',
+  'tovima.containers.TezkViewScreen.coach': 'Trainer',
+  'tovima.containers.TezkViewScreen.collaborator': 'Mitarbeiter',
   'tovima.containers.TezkViewScreen.addTeam': 'Team hinzufügen',
-  'tovima.containers.ImprovementIdeaViewScreen.review.optionalStage': 'Optional',
+  'tovima.containers.ImprovementIdeaViewScreen.review.optionalStage': 'Optionale Angaben',
   'tovima.containers.ImprovementIdeaViewScreen.review.stageComplete': 'Phase abgeschlossen',
   'tovima.containers.ImprovementIdeaViewScreen.review.monthlyMonetaryDescription':
     '{amount} {currency} / Monat',
   'tovima.containers.ImprovementIdeaViewScreen.review.monthlyMonetarySuffix': '{currency} / Monat',
   'tovima.containers.ImprovementIdeaViewScreen.review.costReductionTitle':
-    'Wie viel wird eingespart?',
+    'Wie hoch ist die Kostensenkung?',
   'tovima.containers.ImprovementIdeaViewScreen.review.costReductionLabel':
-    'Wie viel wird eingespart?',
-  'tovima.containers.ImprovementIdeaViewScreen.review.editCostReductionTitle': 'Einsparung',
+    'Wie hoch ist die Kostensenkung?',
+  'tovima.containers.ImprovementIdeaViewScreen.review.editCostReductionTitle': 'Kostensenkung',
   'tovima.containers.ImprovementIdeaViewScreen.review.revenueTitle': 'Wie viel Umsatz kommt hinzu?',
   'tovima.containers.ImprovementIdeaViewScreen.review.editRevenueLabel':
     'Wie viel Umsatz kommt ungefähr hinzu?',
   'tovima.containers.ImprovementIdeaViewScreen.review.editRevenueTitle': 'Umsatz',
   'tovima.containers.ImprovementIdeaViewScreen.review.investmentTitle':
-    'Wie viel wurde investiert?',
+    'Wie hoch ist die Investition?',
   'tovima.containers.ImprovementIdeaViewScreen.review.editInvestmentLabel':
-    'Wie viel wurde investiert?',
+    'Wie hoch ist die Investition?',
   'tovima.containers.ImprovementIdeaViewScreen.review.editInvestmentTitle': 'Investition',
   'tovima.containers.ImprovementIdeaViewScreen.review.estimationExplanationTitle':
     'Wie haben Sie den Nutzen geschätzt?',
@@ -589,7 +591,7 @@ export default messageCatalog({
   'tovima.containers.ImprovementIdeaViewScreen.review.timeReductionTitle': 'Zeitersparnis',
   'tovima.containers.ImprovementIdeaViewScreen.review.timeReductionLabel':
     'Wie viel Zeit haben Sie gespart?',
-  'tovima.containers.ImprovementIdeaViewScreen.review.timeInvestedTitle': 'Aufgewendete Zeit',
+  'tovima.containers.ImprovementIdeaViewScreen.review.timeInvestedTitle': 'Zeitaufwand',
   'tovima.containers.ImprovementIdeaViewScreen.review.timeInvestedLabel':
     'Wie viel Zeit haben Sie aufgewendet?',
   'tovima.containers.TezkViewScreen.plan.problem': 'Was ist das Problem?',
@@ -611,10 +613,10 @@ export default messageCatalog({
   'tovima.containers.QuickActionViewScreenReviewTab.optionalStage': 'Optionale Angaben',
   'tovima.containers.QuickActionViewScreenReviewTab.stageComplete': 'Ergebnis vollständig',
   'tovima.containers.QuickActionViewScreenReviewTab.costReductionTitle':
-    'Wie viel Kosten wurden gespart?',
+    'Wie hoch ist die Kostensenkung?',
   'tovima.containers.QuickActionViewScreenReviewTab.costReduction': 'Kostensenkung',
   'tovima.containers.QuickActionViewScreenReviewTab.costReductionLabel':
-    'Wie viel Kosten wurden ungefähr gespart?',
+    'Wie hoch ist die Kostensenkung ungefähr?',
   'tovima.containers.QuickActionViewScreenReviewTab.costReductionAccordionTitle':
     'Monatliche Kostensenkung',
   'tovima.containers.QuickActionViewScreenReviewTab.costReductionSuffix': '{currency} / Monat',
@@ -639,7 +641,7 @@ export default messageCatalog({
   'tovima.containers.QuickActionViewScreenReviewTab.impactEditTextPropertyPlaceholder':
     'Beschreiben Sie, wie Sie die Folgen dieses Problems beziffert haben und was seine Lösung vermieden hat.',
   'tovima.containers.QuickActionViewScreenReviewTab.benefitsTitle':
-    'Welchen Nutzen hat das Unternehmen davon?',
+    'Welchen Nutzen hat das für das Unternehmen?',
   'tovima.containers.QuickActionViewScreenReviewTab.benefitsEditCategoriesPropertyTitle': 'Nutzen',
 
   'tovima.containers.TesksValidationScreen.title': 'Validierungen',
@@ -665,7 +667,7 @@ export default messageCatalog({
   'tovima.containers.TesksValidationScreen.pendingFinancialValidation': 'Finanziell zu validieren',
   'tovima.containers.TesksValidationScreen.financiallyValidated': 'Finanziell validiert',
 
-  'tovima.containers.ValidateTeskScreen.points': '{points, plural, one {# Punkt} other {# Punkte}}',
+  'tovima.containers.ValidateTeskScreen.points': '{points, plural, one {# point} other {# points}}',
   'tovima.containers.ValidateTeskScreen.viewTesk': 'Tesk ansehen',
   'tovima.containers.ValidateTeskScreen.markNotImplemented': 'Als nicht umgesetzt markieren',
   'tovima.containers.ValidateTeskScreen.summary': 'Zusammenfassung',
@@ -698,7 +700,7 @@ export default messageCatalog({
   'tovima.containers.DoTeskScreen.title': 'Was haben Sie getan?',
   'tovima.containers.DoTeskScreen.missingFieldsMessage':
     'Um diese Phase der Tesk zu beginnen, brauchen Sie einen Coach.',
-  'tovima.containers.DoTeskScreen.missingFieldsAction': 'Coach hinzufügen',
+  'tovima.containers.DoTeskScreen.missingFieldsAction': 'Trainer hinzufügen',
   'tovima.containers.DoTeskScreen.missingFieldsActionValidation': 'Ansehen',
   'tovima.containers.DoTeskScreen.save': 'Speichern',
   'tovima.containers.DoTeskScreen.placeholder':
@@ -707,7 +709,7 @@ export default messageCatalog({
     'Fehlende Felder: Um diese Phase fortzusetzen, füllen Sie bitte die offenen Felder der letzten Phase aus.',
   'tovima.containers.CheckTeskScreen.alertTitle': 'Als gelernt markieren?',
   'tovima.containers.CheckTeskScreen.alertMessage':
-    'Wenn Sie diese Tesk als gelernt markieren, werden die Daten der folgenden Phasen gelöscht. Möchten Sie fortfahren?',
+    'Wenn Sie diese Tesk als "Gelernt" markieren, werden die Daten der folgenden Phasen gelöscht. Möchten Sie fortfahren?',
   'tovima.containers.CheckTeskScreen.alertProceed': 'Fortfahren',
   'tovima.containers.CheckTeskScreen.alertCancel': 'Abbrechen',
   'tovima.containers.CheckTeskScreen.in_progress': 'in Bearbeitung',
@@ -769,7 +771,7 @@ export default messageCatalog({
   'tovima.containers.PasswordScreen.resetPassword': 'Zurücksetzen',
 
   'tovima.containers.ResgisterScreen.header': 'Konto erstellen',
-  'tovima.containers.ResgisterScreen.emailLabel': 'E-Mail',
+  'tovima.containers.ResgisterScreen.emailLabel': 'Email',
   'tovima.containers.ResgisterScreen.firstNameLabel': 'Vorname',
   'tovima.containers.ResgisterScreen.lastNameLabel': 'Nachname',
   'tovima.containers.ResgisterScreen.passwordLabel': 'Passwort',
@@ -786,7 +788,7 @@ export default messageCatalog({
   'tovima.containers.ResgisterScreen.termsOfServiceIntro': 'Ich akzeptiere die',
   'tovima.containers.ResgisterScreen.termsOfServiceCTA': 'Nutzungsbedingungen',
   'tovima.containers.ResgisterScreen.invalidCharacterError':
-    'Entfernen Sie das Zeichen „{invalidCharacter}“, um fortzufahren',
+    "Entfernen Sie das Zeichen '{invalidCharacter}', um fortzufahren",
 
   'tovima.containers.ForgotPasswordScreen.emailOrUsernameTextInputLabel': 'E-Mail / Benutzername',
   'tovima.containers.ForgotPasswordScreen.headerTitle': 'Passwort vergessen',
@@ -881,14 +883,14 @@ export default messageCatalog({
 
   'tovima.containers.SyncStatusBadge.errorTitle': 'Etwas ist schiefgelaufen',
   'tovima.containers.SyncStatusBadge.errorMessage':
-    'Bei der Übertragung ist ein Fehler aufgetreten.\n\nEinzelheiten: {details}',
+    'Bei der Synchronisierung ist ein Fehler aufgetreten.\n\nDetails: {details}',
   'tovima.containers.SyncStatusBadge.retryButton': 'Erneut versuchen',
   'tovima.containers.SyncStatusBadge.cancelButton': 'Abbrechen',
   'tovima.containers.SyncStatusBadge.pendingStateExplanationTitle': 'Offline-Inhalt',
   'tovima.containers.SyncStatusBadge.pendingStateExplanationMessage':
     'Dieser Inhalt ist auf Ihrem Gerät gespeichert, da keine Internetverbindung gefunden wurde.\n\nSobald eine stabile Verbindung besteht, wird er hochgeladen und Sie können ihn mit Ihrem Team teilen.',
 
-  'tovima.containers.TeskSettings.title': 'Über',
+  'tovima.containers.TeskSettings.title': 'Info',
   'tovima.containers.TeskSettings.name': 'Name der Tesk',
   'tovima.containers.TeskSettings.location': 'Standort',
   'tovima.containers.TeskSettings.tags': 'Schlagwörter',
@@ -905,8 +907,8 @@ export default messageCatalog({
   'tovima.containers.TeskSettings.challengeClosed': 'Endete {formattedDate}',
   'tovima.containers.TeskSettings.createdOn': 'Erstellt',
   'tovima.containers.TeskSettings.completedOn': 'Abgeschlossen',
-  'tovima.containers.TeskSettings.validatedBy': 'Bestätigt von',
-  'tovima.containers.TeskSettings.financiallyValidatedBy': 'Finanziell bestätigt von',
+  'tovima.containers.TeskSettings.validatedBy': 'Validiert von',
+  'tovima.containers.TeskSettings.financiallyValidatedBy': 'Finanziell validiert von',
   'tovima.containers.TeskSettingsChallenges.title': 'Herausforderungen',
   'tovima.containers.TeskSettingsChallenges.mainAction': 'Speichern',
   'tovima.containers.TeskSettingsChallenges.challengeEnds': 'Endet {formattedDate}',
@@ -918,9 +920,11 @@ export default messageCatalog({
   'tovima.containers.LocationScreen.site': 'Standort',
   'tovima.containers.LocationScreen.mainAction': 'Speichern',
   'tovima.containers.LocationScreen.applyButton': 'Anwenden',
-  'tovima.containers.LocationScreen.missingFieldsTitle': 'Fehlende Angaben:',
+  'tovima.containers.LocationScreen.missingFieldsTitle': 'Fehlende Felder:',
   'tovima.containers.LocationScreen.missingFieldsMessage':
-    'Zum Standort gehören alle Angaben. Bitte ergänzen Sie, was fehlt.',
+    'Alle Felder des Standorts sind erforderlich. Bitte füllen Sie die fehlenden aus.',
+  'tovima.containers.LocationScreen.attributesCounter':
+    '{attributeName} {attributesCount, plural, one {} other {und {attributesCountMinusOne} more}}',
   'tovima.containers.TagsScreen.title': 'Schlagwörter',
   'tovima.containers.TagsScreen.area': 'Bereich',
   'tovima.containers.TagsScreen.product': 'Produkt',
@@ -935,7 +939,7 @@ export default messageCatalog({
     "Entfernen Sie das Zeichen '{invalidCharacter}', um fortzufahren",
 
   'tovima.containers.ShareTeskScreen.title': 'Teilen mit',
-  'tovima.containers.ShareTeskScreen.searchInputPlaceholder': 'Geben Sie Name oder Email ein',
+  'tovima.containers.ShareTeskScreen.searchInputPlaceholder': 'Name oder E-Mail eingeben',
   'tovima.containers.ShareTeskScreen.send': 'Senden',
   'tovima.containers.ShareTeskScreen.errorTitle': 'Fehler',
   'tovima.containers.ShareTeskScreen.errorMessage':
@@ -950,7 +954,7 @@ export default messageCatalog({
   'tovima.components.CommentCoposer.invalidCharacterError':
     "Entfernen Sie das Zeichen '{invalidCharacter}', um fortzufahren",
   'tovima.components.CommentCoposer.addCommentTextInputPlaceholder':
-    'Schreiben Sie einen Kommentar. Kollegen markieren Sie, indem Sie „@“ eingeben und ihren Namen auswählen.',
+    'Schreiben Sie einen Kommentar. Kollegen markieren Sie, indem Sie @ eingeben und ihren Namen auswählen.',
   'tovima.components.CommentCoposer.missingAccountOption': 'Jemand fehlt? Mehr erfahren',
   'tovima.components.ComposerBar.send': 'Senden',
   'tovima.containers.ChallengeViewScreen.edit': 'Bearbeiten',
@@ -990,7 +994,7 @@ export default messageCatalog({
   'tovima.containers.ChallengeFormScreen.save': 'Speichern',
   'tovima.containers.ChallengeFormScreen.attributes': 'Standort',
   'tovima.containers.ChallengeFormScreen.tags': 'Schlagwörter',
-  'tovima.containers.ChallengeFormScreen.challengeName': 'Name',
+  'tovima.containers.ChallengeFormScreen.challengeName': 'Name der Herausforderung',
   'tovima.containers.ChallengeFormScreen.category': 'Kategorie',
   'tovima.containers.ChallengeFormScreen.objective': 'Ziel',
   'tovima.containers.ChallengeFormScreen.kpi': 'KPI',
@@ -1000,7 +1004,7 @@ export default messageCatalog({
   'tovima.containers.ChallengeFormScreen.addRewards': 'Feld für Belohnungen hinzufügen',
   'tovima.containers.ChallengeFormScreen.rewards': 'Belohnungen',
   'tovima.containers.ChallengeFormScreen.attributesCounter':
-    '{attributeName} { attributesCount, plural,\n      one {}\n      other {, und {attributesCountMinusOne} more}\n    }',
+    '{attributeName} {attributesCount, plural, one {} other {und {attributesCountMinusOne} more}}',
   'tovima.containers.ChallengeFormScreen.creatingChallenge': 'Ihre Herausforderung wird erstellt',
   'tovima.containers.ChallengeFormScreen.updatingChallenge':
     'Ihre Herausforderung wird aktualisiert',
@@ -1054,6 +1058,9 @@ export default messageCatalog({
   'tovima.hocs.withImagesManagement.takePhoto': 'Foto aufnehmen',
   'tovima.hocs.withImagesManagement.selectFromGallery': 'Aus der Galerie wählen',
   'tovima.containers.MediaManagementScreen.saveButton': 'Speichern',
+  'tovima.containers.MediaManagementScreen.title': 'Medien hinzufügen',
+  'tovima.containers.MediaManagementScreen.description':
+    'Sie können {maxImages, plural, one {one image} other {up to # images}} hinzufügen.',
 
   'tovima.containers.Profile.ControlScreen.emptyStateTitle': 'Noch keine Befunde',
   'tovima.containers.Profile.ControlScreen.emptyStateMessage':
@@ -1063,7 +1070,7 @@ export default messageCatalog({
     "Entfernen Sie das Zeichen '{invalidCharacter}', um fortzufahren",
   'tovima.containers.Profile.ControlScreen.checklistTabTitle': 'Checkliste',
   'tovima.containers.Profile.ControlScreen.findingsTabTitle': 'Befunde',
-  'tovima.containers.Profile.ControlScreen.aboutTabTitle': 'Über',
+  'tovima.containers.Profile.ControlScreen.aboutTabTitle': 'Info',
   'tovima.containers.Profile.ControlScreen.executorLabel': 'Ausgeführt von',
   'tovima.containers.Profile.ControlScreen.finishRoutineButton': 'Routine abschließen',
   'tovima.containers.Profile.ControlScreen.completeModalTitle': 'Gut gemacht',
@@ -1120,8 +1127,8 @@ export default messageCatalog({
     'Bitte aktualisieren Sie sie in einem Moment',
   'tovima.containers.TeskCard.challengeStarts': 'Beginnt {formattedDate}',
   'tovima.containers.TeskCard.challengeEnds': 'Endet {formattedDate}',
-  'tovima.containers.TeskCard.challengeClosed': 'Beendet {formattedDate}',
-  'tovima.containers.TeskCard.tesk': '{tesksQty, plural, one {# Tesk} other {# Tesks}}',
+  'tovima.containers.TeskCard.challengeClosed': 'Endete {formattedDate}',
+  'tovima.containers.TeskCard.tesk': '{tesksQty, plural, one {# tesk} other {# tesks}}',
 
   'tovima.containers.FilterTeskScreen.filtersTabTitle': 'Filter',
   'tovima.containers.FilterTeskScreen.groupsTabTitle': 'Gruppen',
@@ -1136,13 +1143,13 @@ export default messageCatalog({
   'tovima.containers.FilterTeskScreen.FiltersTab.category': 'Kategorie',
   'tovima.containers.FilterTeskScreen.FiltersTab.myrole': 'Meine Rolle',
   'tovima.containers.FilterTeskScreen.FiltersTab.area': 'Bereich',
-  'tovima.containers.FilterTeskScreen.FiltersTab.condition.inprogress': 'In Bearbeitung',
+  'tovima.containers.FilterTeskScreen.FiltersTab.condition.inprogress': 'in Bearbeitung',
   'tovima.containers.FilterTeskScreen.FiltersTab.condition.readytoimplement': 'Nicht umgesetzt',
   'tovima.containers.FilterTeskScreen.FiltersTab.condition.learned': 'Gelernt',
   'tovima.containers.FilterTeskScreen.FiltersTab.condition.completed': 'Abgeschlossen',
-  'tovima.containers.FilterTeskScreen.FiltersTab.role.mytesks': 'Ersteller',
-  'tovima.containers.FilterTeskScreen.FiltersTab.role.coaching': 'Coach',
-  'tovima.containers.FilterTeskScreen.FiltersTab.role.collaborate': 'Mitwirkend',
+  'tovima.containers.FilterTeskScreen.FiltersTab.role.mytesks': 'Besitzer',
+  'tovima.containers.FilterTeskScreen.FiltersTab.role.coaching': 'Trainer',
+  'tovima.containers.FilterTeskScreen.FiltersTab.role.collaborate': 'Mitarbeiter',
   'tovima.containers.FilterTeskScreen.FiltersTab.alreadySelectedGroup':
     'Wenn Sie einen Filter wählen, wird die gewählte Gruppe aufgehoben und die Liste der Tesks angepasst.',
   'tovima.containers.FilterTeskScreen.GroupsTab.emptyStateTitle': 'Hier gibt es nichts zu sehen...',
@@ -1155,7 +1162,7 @@ export default messageCatalog({
   'tovima.containers.FilterTeskScreen.GroupsTab.GroupsDetailsScreen.sites': 'Standort',
   'tovima.containers.FilterTeskScreen.GroupsTab.GroupsDetailsScreen.areas': 'Bereich',
   'tovima.containers.FilterTeskScreen.GroupsTab.GroupsDetailsScreen.products': 'Produkt',
-  'tovima.containers.FilterTeskScreen.GroupsTab.GroupsDetailsScreen.others': 'Sonstiges',
+  'tovima.containers.FilterTeskScreen.GroupsTab.GroupsDetailsScreen.others': 'Andere',
   'tovima.containers.FilterTeskScreen.GroupRow.details': 'Details zu {title}',
   'tovima.containers.FilterTeskScreen.WarningBanner.close': 'Schließen',
 
@@ -1231,10 +1238,10 @@ export default messageCatalog({
   'tovima.containers.FindingScreen.EditFindingScreen.findingNotFoundMessage':
     'Der gesuchte Befund wurde synchronisiert, und seine Angaben sind hier nicht verfügbar.',
 
-  'tovima.containers.FindingsToAddress.title': 'Zu bearbeitende Befunde',
+  'tovima.containers.FindingsToAddress.title': 'Zu behebende Befunde',
   'tovima.containers.FindingsToAddress.emptyStateTitle': 'Alles erledigt!',
   'tovima.containers.FindingsToAddress.emptyStateMessage':
-    'Es gibt keine weiteren Befunde zu bearbeiten.\nEinen schönen Tag!',
+    'Es gibt keine weiteren Befunde zu beheben.\nEinen schönen Tag!',
 
   'tovima.containers.Profile.takePicture': 'Foto aufnehmen',
   'tovima.containers.Profile.selectPicture': 'Foto auswählen',
@@ -1266,7 +1273,7 @@ export default messageCatalog({
     'Für diese Person gibt es keine Aktivitäten',
 
   'tovima.containers.Profile.Activity.lastCompletedTesks': 'Zuletzt abgeschlossene Tesks',
-  'tovima.containers.Profile.Activity.recentCollabors': 'Letzte Mitarbeiter',
+  'tovima.containers.Profile.Activity.recentCollabors': 'Aktuelle Mitarbeiter',
   'tovima.containers.Profile.Activity.PerformanceCard.title': 'Erfolge',
   'tovima.containers.Profile.Activity.PerformanceCard.hightlighted': 'hervorgehobene Tesks',
   'tovima.containers.Profile.Activity.PerformanceCard.completed': 'abgeschlossene Tesks',
@@ -1285,7 +1292,7 @@ export default messageCatalog({
   'tovima.containers.Profile.About.SkillsCard.skills': 'Fähigkeiten',
   'tovima.containers.Profile.EmptySkills.title': 'Hier gibt es nichts zu sehen...',
   'tovima.containers.Profile.EmptySkills.message':
-    'Es gibt noch keine Fähigkeiten.\nFügen Sie welche über die Schaltfläche "Bearbeiten" hinzu',
+    'Es gibt noch keine Fähigkeiten.\nFügen Sie welche über die Schaltfläche zum Bearbeiten hinzu',
   'tovima.containers.Profile.EmptySkills.messageThirdPerson': 'Es gibt noch keine Fähigkeiten.',
 
   'tovima.Profile.EditPersonalInformation.title': 'Persönliche Daten',
@@ -1355,4 +1362,33 @@ export default messageCatalog({
   'tovima.profileScreen.Account.language': 'Sprache',
   'tovima.profileScreen.Account.save': 'Speichern',
   'tovima.profileScreen.Account.changingLangMessage': 'Sprache wird geändert...',
+
+  'tovima.containers.Camera.errorTakingPhotoTitle': 'Ihr Foto konnte nicht aufgenommen werden',
+  'tovima.containers.Camera.tryAgainMessage': 'Bitte versuchen Sie es erneut.',
+  'tovima.containers.Camera.errorPermissionTitle':
+    'Wir brauchen Ihre Erlaubnis, um Fotos aufzunehmen und zu speichern',
+  'tovima.containers.Camera.flash':
+    'Blitz: {flashMode, select, on {an} off {aus} other {automatisch}}',
+  'tovima.containers.Camera.switchCamera': 'Kamera wechseln',
+
+  'tovima.containers.ChallengeSettingsLocation.applyButton': 'Anwenden',
+
+  'tovima.containers.ChallengeSettingsTags.applyButton': 'Anwenden',
+
+  'tovima.containers.UploadMediaScreen.title': 'Medien hinzufügen',
+  'tovima.containers.UploadMediaScreen.description': 'Sie können nur ein Bild pro Phase hinzufügen',
+
+  'tovima.hocs.withImagePicking.errorTitle': 'Ihr Foto konnte nicht erstellt werden',
+  'tovima.hocs.withImagePicking.errorMessage': 'Bitte versuchen Sie es erneut.',
+  'tovima.hocs.withImagePicking.errorPickingImageTitle':
+    'Das Foto konnte nicht aus Ihrer Bibliothek gewählt werden',
+  'tovima.hocs.withImagePicking.errorPickingImageMessage': 'Meldung: {errorMessage}',
+  'tovima.hocs.withImagePicking.deleteConfirmationTitle': 'Bild löschen?',
+  'tovima.hocs.withImagePicking.deleteConfirmationMessage':
+    'Möchten Sie dieses Bild wirklich löschen?',
+  'tovima.hocs.withImagePicking.deleteButton': 'Löschen',
+  'tovima.hocs.withImagePicking.cancelButton': 'Abbrechen',
+
+  'tovima.components.ImageGallery.title': 'Bild',
+  'tovima.components.ImageGallery.error': 'Beim Laden des Bildes ist ein Fehler aufgetreten.',
 });

@@ -1,6 +1,7 @@
+import type { ReactNode } from 'react';
 import { createIntl, ReactIntlErrorCode, type IntlShape } from 'react-intl';
 
-import type { MessageDescriptor, Messages } from './messages';
+import type { MessageDescriptor, Messages, MessageText } from './messages';
 import { Reporter } from './reporter';
 
 /**
@@ -14,11 +15,28 @@ export function createFormatter(locale: string, messages: Messages = {}): IntlSh
 
   const formatMessage = (message: MessageDescriptor, values?: Values) => {
     const text = messages[message.id] || message.defaultMessage;
-    return typeof text === 'string' ? text : library().formatMessage(message, values);
+    if (typeof text === 'string') return text;
+    const shown: ReactNode = library().formatMessage(message, values);
+    // The library gives up and shows the id when a value is missing in the English text too.
+    if (shown !== message.id) return shown;
+    return library().formatMessage(message, { ...blanksFor(message.defaultMessage), ...values });
   };
   return new Proxy({ formatMessage } as IntlShape, {
     get: (own, name: keyof IntlShape) => own[name] ?? library()[name],
   });
+}
+
+/** A blank for everything that the text may ask for. Its words are among the names, and do no harm. */
+function blanksFor(text: MessageText): Record<string, string> {
+  if (typeof text === 'string') return {};
+  return Object.assign(
+    {},
+    ...text.map((element) => ({
+      ...('value' in element && { [element.value]: '' }),
+      ...('options' in element &&
+        blanksFor(Object.values(element.options).flatMap((option) => option.value))),
+    })),
+  );
 }
 
 type Values = Parameters<IntlShape['formatMessage']>[1];

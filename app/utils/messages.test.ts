@@ -62,4 +62,17 @@ describe('message texts', () => {
     );
     expect(texts).toEqual(['One A', 'So A', "Remove the 'B' character to continue", 'Heute']);
   });
+
+  it('shows the English text for one that lacks a value, with a gap where that is missing', () => {
+    jest.spyOn(console, 'warn').mockImplementation();
+    const { load, joined } = messages;
+    IntlService.init({
+      locale: 'de',
+      messages: messageCatalog({ 'tovima.test.joined': 'Ein {y}', 'tovima.test.load': '{x}' }),
+    });
+    const { formatMessage } = IntlService.getIntl();
+    expect(formatMessage(joined, { x: 'A' })).toBe('One A');
+    expect(formatMessage(joined)).toBe('One ');
+    expect(formatMessage(load, { maxLoad: 0 })).toBe('Coaching  tesks');
+  });
 });

@@ -41,7 +41,7 @@ function compileText(path) {
   // An empty text is a gap in a catalog and stays one.
   if (value === '') return;
   try {
-    const parsed = parseMessage(value);
+    const parsed = withOther(parseMessage(value));
     const isPlain = parsed.length === 1 && parsed[0].type === TYPE.literal;
     path.replaceWith(t.valueToNode(isPlain ? value : parsed));
   } catch (error) {
@@ -58,7 +58,7 @@ function notWrittenOut(path) {
 /** An apostrophe is an ordinary character, and so is "<". */
 function parseMessage(text) {
   const options = { ignoreTag: true, requiresOtherClause: false };
-  return JSON.parse(JSON.stringify(withOther(parse(text.replaceAll("'", "''"), options))));
+  return JSON.parse(JSON.stringify(parse(text.replaceAll("'", "''"), options)));
 }
 
 /** Without `other` the formatter fails for a value that has no option. */
@@ -77,3 +77,5 @@ function withOther(elements) {
     };
   });
 }
+
+module.exports.parseMessage = parseMessage;
