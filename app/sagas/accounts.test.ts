@@ -140,6 +140,17 @@ it('an answer that a later one has overtaken brings nothing old back', async () 
   expect(anna()).toMatchObject({ nickname: 'Nan', skills: ['Juggling'] });
 });
 
+it('a change that got through at the second try stays when the first one fails at last', async () => {
+  app.world.faults.push({ slow: 200, status: 504 });
+  for (let attempt = 0; attempt < 2; attempt++) {
+    app.store.dispatch(accounts.update(ANNA, { nickname: 'Nan' }));
+    app.store.dispatch(accounts.saveSingle({ payload: { _id: ANNA, nickname: 'Nan' } }));
+    await app.world.pass(10);
+  }
+  await app.world.pass(300);
+  expect(anna().nickname).toBe('Nan');
+});
+
 it('the terms are accepted without sending the places of the organisation along', async () => {
   await after(fetchOrganizationTree());
   app.world.sent.length = 0;

@@ -116,10 +116,14 @@ export function* updateAccount({
 const laterThan = (update: AccountUpdate) =>
   updates.slice(updates.indexOf(update) + 1).filter(({ id }) => id === update.id);
 
-/** The fields of a record that show the refused change, as they were. */
-function undone({ changes, before }: AccountUpdate, shown: Partial<Stored<Account>>) {
-  const fields = (Object.keys(changes) as (keyof Account)[]).filter((field) =>
-    isSame(filled(shown[field]), filled(changes[field])),
+/** The fields of a record that show the refused change, as they were. A later one may have saved some. */
+function undone(update: AccountUpdate, shown: Partial<Stored<Account>>) {
+  const { changes, before } = update;
+  const saved = laterThan(update).filter(({ isSaved }) => isSaved);
+  const fields = (Object.keys(changes) as (keyof Account)[]).filter(
+    (field) =>
+      isSame(filled(shown[field]), filled(changes[field])) &&
+      !saved.some((later) => field in later.changes),
   );
   return Object.fromEntries(fields.map((field) => [field, before[field]]));
 }
