@@ -17,7 +17,7 @@ import { FindingComposer } from '../FindingComposer';
 import { trackCompletion } from '../trackCompletion';
 import { ChecklistItemCard } from './ChecklistItemCard';
 import { messages } from './messages';
-import { answeredItems, checklistResponseOf, type Answers } from './responses';
+import { checklistResponseOf, itemsOf, responseTo, type Answers } from './responses';
 
 interface Props {
   routine: Read<Routine>;
@@ -50,11 +50,18 @@ export function Checklist({ routine, isShown }: Props) {
   return (
     <View style={styles.tab}>
       <FlatList
-        data={answeredItems(routine, answers)}
+        data={itemsOf(routine)}
         keyExtractor={({ id }) => id}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.items}
-        renderItem={({ item }) => <Question item={item} readOnly={readOnly} onAnswer={answer} />}
+        renderItem={({ item }) => (
+          <Question
+            item={item}
+            response={responseTo(item, answers)}
+            readOnly={readOnly}
+            onAnswer={answer}
+          />
+        )}
         ListFooterComponent={
           !isCompleted && permissions.complete ? (
             <Button fluid title={formatMessage(messages.completeRoutineButton)} onPress={save} />
@@ -89,16 +96,17 @@ export function Checklist({ routine, isShown }: Props) {
 
 interface QuestionProps {
   item: Read<ChecklistItem>;
+  response: ChecklistItem['response'];
   readOnly: boolean;
   onAnswer: (id: Id, response: ChecklistItem['response']) => void;
 }
 
 /** Drawn anew only with another answer. */
-const Question = ({ item, readOnly, onAnswer }: QuestionProps) => (
+const Question = ({ item, response, readOnly, onAnswer }: QuestionProps) => (
   <ChecklistItemCard
-    item={item}
+    item={{ ...item, response }}
     readOnly={readOnly}
-    onChange={(response) => onAnswer(item.id, response)}
+    onChange={(next) => onAnswer(item.id, next)}
   />
 );
 

@@ -14,18 +14,20 @@ export type Answers = Record<Id, ChecklistItem['response']>;
 
 const NO_ITEMS: Item[] = [];
 
-/** The questions with the answers that the routine has, and those given here laid over them. */
-export function answeredItems({ checklist, checklistResponse }: Read<Routine>, answers: Answers) {
-  const items = (recordOf(checklistResponse) ?? recordOf(checklist))?.items ?? NO_ITEMS;
-  return items.map((item) => (item.id in answers ? { ...item, response: answers[item.id] } : item));
-}
+/** The questions with the answers that the routine has. */
+export const itemsOf = ({ checklist, checklistResponse }: Read<Routine>) =>
+  (recordOf(checklistResponse) ?? recordOf(checklist))?.items ?? NO_ITEMS;
+
+/** What was answered here lies over what the routine has. */
+export const responseTo = ({ id, response }: Item, answers: Answers) =>
+  id in answers ? answers[id] : response;
 
 /** What a routine's answers are saved as; null when there are none. */
 export function checklistResponseOf(
   routine: Read<Routine>,
   answers: Answers,
 ): Read<RoutineChecklist> | null {
-  const items = answeredItems(routine, answers);
+  const items = itemsOf(routine).map((item) => ({ ...item, response: responseTo(item, answers) }));
   if (!items.some(isAnswered)) return null;
   const id = idOf(routine.checklistResponse) ?? `local-${randomId()}`;
   return { ...recordOf(routine.checklist), id, items };
