@@ -10,6 +10,7 @@ import { useIsShown } from 'app/utils/useOnOpen';
 
 interface Props<Item> extends Pick<
   ComponentProps<typeof List<Item>>,
+  | 'ref'
   | 'data'
   | 'keyExtractor'
   | 'renderItem'

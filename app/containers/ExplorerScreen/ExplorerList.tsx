@@ -1,25 +1,34 @@
-import type { ComponentProps } from 'react';
+import { useLayoutEffect, useRef, type ComponentProps } from 'react';
 
 import { CardList } from 'app/components/CardList/CardList';
+import type { ListRef } from 'app/components/List/List';
 
 import { ListEmptyState } from './ListEmptyState';
 import type { usePages } from './usePages';
 
 interface Props<Item> extends Omit<
   ComponentProps<typeof CardList<Item>>,
-  'onRefresh' | 'emptyState'
+  'ref' | 'onRefresh' | 'emptyState' | 'keyExtractor'
 > {
   searchTerm: string;
   pages: ReturnType<typeof usePages>;
+  keyExtractor: (item: Item, index: number) => string;
 }
 
 /** What the three tabs have in common: how they go on and start afresh, and what they say when empty. */
-export function ExplorerList<Item>({ searchTerm, pages, ...list }: Props<Item>) {
+export function ExplorerList<Item>({ searchTerm, pages, keyExtractor, ...list }: Props<Item>) {
+  // Whoever looks for something else begins at its top.
+  const rows = useRef<ListRef<Item>>(null);
+  useLayoutEffect(() => {
+    rows.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [pages.scope]);
+
   return (
     <CardList
       {...list}
-      // Whoever looks for something else begins at its top.
-      key={pages.scope}
+      ref={rows}
+      // A list stays at the row that was in sight, wherever else that stands now.
+      keyExtractor={(item, i) => `${pages.scope} ${keyExtractor(item, i)}`}
       mayAlwaysRefresh
       onRefresh={pages.refresh}
       onEndReached={pages.fetchMore}
