@@ -8,7 +8,6 @@ import { SettingsList, type SettingsListItem } from 'app/containers/ProfileSetti
 import {
   disableAnalytics,
   enableAnalytics,
-  fetchMeData,
   reducer,
   switchFields,
   type SwitchField,
@@ -25,7 +24,7 @@ import { useOnOpen } from 'app/utils/useOnOpen';
 
 import { useSwitches } from './useSwitches';
 
-const actions = { fetchMeData, enableAnalytics, disableAnalytics };
+const actions = { enableAnalytics, disableAnalytics };
 
 export const AccountSettingsScreen = injectReducer({ key: 'profileSettingsScreen', reducer })(
   withAccountSettings(function AccountSettingsScreen({
@@ -48,7 +47,6 @@ export const AccountSettingsScreen = injectReducer({ key: 'profileSettingsScreen
     const canChangePassword = !/google|azure/.test(organization?.authenticationType ?? '');
 
     useOnOpen(() => {
-      act.fetchMeData(sessionToken);
       void Analytics.isIOSTrackingAllowed().then(setCanChangeTracking);
     });
 

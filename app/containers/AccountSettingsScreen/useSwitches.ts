@@ -13,6 +13,7 @@ import { idOf } from 'app/data/framework';
 import { currentSession } from 'app/data/sessions/selectors';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
 import type { RootState } from 'app/state/store';
+import { useOnOpen } from 'app/utils/useOnOpen';
 
 interface Change {
   value: boolean;
@@ -31,23 +32,26 @@ export function useSwitches(onSettled: (switches: Record<SwitchField, boolean>) 
   const store = useStore<RootState>();
   const actions = useActions({ fetchMeData, updateMeData });
   const [changes, setChanges] = useState<Partial<Record<SwitchField, Change>>>({});
-  const unanswered = useRef<Change[]>([]);
+  const unanswered = useRef<object[]>([]); // requests, in their order
   const wasOvertaken = useRef(false);
   const isOn = (field: SwitchField) => changes[field]?.value ?? switches[field];
 
-  function settle(change: Change) {
-    const place = unanswered.current.indexOf(change);
+  function ask() {
+    const question = {};
+    unanswered.current.push(question);
+    actions.fetchMeData(sessionToken, (error) => settle(question, error));
+  }
+  useOnOpen(ask);
+
+  function settle(request: object, fetchError?: unknown) {
+    const place = unanswered.current.indexOf(request);
     unanswered.current.splice(place, 1);
     // Each answer tells all switches, so one that comes after a later one's tells old values.
     wasOvertaken.current ||= place > 0;
-    if (unanswered.current.length > 0) return;
-    if (wasOvertaken.current) actions.fetchMeData(sessionToken, (error) => error || tell());
-    else tell();
+    if (unanswered.current.length > 0 || fetchError) return;
+    if (wasOvertaken.current) ask();
+    else onSettled(switchesSelector(store.getState()));
     wasOvertaken.current = false;
-  }
-
-  function tell() {
-    if (unanswered.current.length === 0) onSettled(switchesSelector(store.getState()));
   }
 
   /** Gives the names of the switches that are on afterwards. */

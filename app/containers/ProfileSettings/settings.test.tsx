@@ -5,6 +5,7 @@ import type { Account } from 'app/data/accounts/types';
 import { Analytics } from 'app/services/analytics';
 import { alerts } from '../../../tests/support/app';
 import { openScreen } from '../../../tests/support/openScreen';
+import type { Fault } from '../../../tests/support/world';
 import { ME_DATA, UPDATE_ME_DATA } from './state';
 
 const press = (text: string) => fireEvent.press(screen.getByText(text));
@@ -25,7 +26,7 @@ beforeEach(() => {
   jest.spyOn(Analytics, 'isIOSTrackingAllowed').mockResolvedValue(true);
 });
 
-async function openAccount(account: Partial<Account> = {}) {
+async function openAccount(account: Partial<Account> = {}, ...faults: Fault[]) {
   const app = await openScreen('AccountSettingsScreen', undefined, {
     first: async ({ world, state }) => {
       const token = state().session.current;
@@ -38,6 +39,7 @@ async function openAccount(account: Partial<Account> = {}) {
         shareAnalytics: true,
         ...account,
       });
+      world.faults.push(...faults);
     },
   });
   app.sent();
@@ -62,8 +64,13 @@ describe('account settings', () => {
     ]);
   });
 
-  it('a switch stays as it was saved when the answer of an earlier one comes later', async () => {
-    const { world, wait } = await openAccount();
+  it('a switch stays as it was saved when what was asked earlier is answered later', async () => {
+    const { world, wait } = await openAccount({}, { late: 100 });
+    toggle('Push Notifications');
+    await wait(200);
+    expect(switches()).toEqual([true, false, false, true]);
+    toggle('Push Notifications');
+    await wait();
     world.faults.push({ late: 200 });
     toggle('Email Notifications');
     await wait();
