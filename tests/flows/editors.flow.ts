@@ -21,7 +21,7 @@ const photos = () => thePage().getByTestId('media-strip__photo').count();
 flow('a photo is taken and cropped offline, is there after a reload, and is deleted', async () => {
   await signIn();
   await press('Photos and team');
-  await see('Oil on the floor');
+  await see('media-strip__add');
   const before = await photos();
   await goOffline();
   await press('media-strip__add');
@@ -41,13 +41,13 @@ flow('a photo is taken and cropped offline, is there after a reload, and is dele
   const shown = thePage().locator('button[aria-selected="true"]');
   assert.equal(await shown.getAttribute('aria-label'), `Photo ${before + 1}`);
   await press('Save');
-  await see('Oil on the floor');
+  await see('media-strip__add');
   assert.equal(await photos(), before + 1);
 
   await thePage().waitForTimeout(1000); // saved within a moment
   await reload();
   await press('Photos and team');
-  await see('Oil on the floor');
+  await see('media-strip__add');
   assert.equal(await photos(), before + 1);
 
   await goOnline();
