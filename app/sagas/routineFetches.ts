@@ -7,8 +7,9 @@ import {
   FETCH_LIST as FETCH_FINDINGS,
   FETCH_SINGLE as FETCH_FINDING,
 } from 'app/data/findings/constants';
+import { normalizedFindingById } from 'app/data/findings/selectors';
 import type { Finding } from 'app/data/findings/types';
-import { isLocal } from 'app/data/framework';
+import { idsOf, isLocal } from 'app/data/framework';
 import { saveList as saveDefinitions } from 'app/data/routineDefinitions/actions';
 import { FETCH_LIST as FETCH_DEFINITIONS } from 'app/data/routineDefinitions/constants';
 import type { RoutineDefinition } from 'app/data/routineDefinitions/types';
@@ -18,8 +19,9 @@ import {
   FETCH_LIST as FETCH_ROUTINES,
   FETCH_SINGLE as FETCH_ROUTINE,
 } from 'app/data/routines/constants';
-import { normalizedRoutineById } from 'app/data/routines/selectors';
+import { normalizedRoutineById, routineById } from 'app/data/routines/selectors';
 import type { Routine } from 'app/data/routines/types';
+import { waitingRoutineChange } from 'app/queue/findRoutineChange';
 import { isUnchangedSince, presentId, queueSelector } from 'app/queue/selectors';
 import type { QueueState } from 'app/queue/types';
 import { isMissing } from 'app/state/network/isMissing';
@@ -95,14 +97,29 @@ export function* fetchSingleFindingSaga({ payload }: SingleAction): SagaIterator
   try {
     const asked = yield* read(queueSelector);
     const finding = yield* ask<Finding>(FETCH_FINDING, 'GET', `{o}/findings/${id}`);
-    if (yield* read(isUnchangedSince, asked, finding.routine))
-      yield put(findings.saveSingle(finding));
+    const isCurrent = yield* read(isUnchangedSince, asked, finding.routine);
+    if (isCurrent || (yield* read(isNews, finding))) yield* saveFinding(finding);
   } catch (error) {
     if (isMissing(error)) {
       yield put(findings.deleteSingle(id));
     }
     Reporter.warn(`Error fetching finding ${id}. Details: ${error}`);
   }
+}
+
+/** Whether a colleague has raised it, and not the person herself taken it away. */
+const isNews = (state: RootState, { id, routine }: Finding) =>
+  !normalizedFindingById(state, id) && waitingRoutineChange(state, routine).findings?.[id] !== null;
+
+/** Changes of a finding show through its routine, which may be stored from before there was one. */
+function* saveFinding(finding: Finding): SagaIterator<void> {
+  const routine = yield* read(routineById, finding.routine);
+  const isListed = !routine || idsOf(routine.findings).includes(finding.id);
+  yield put(
+    isListed
+      ? findings.saveSingle(finding)
+      : routines.saveSingle({ ...routine, findings: [...routine.findings, finding] }),
+  );
 }
 
 /** A routine whose changes still wait, or went out meanwhile, is newer here than the copy. */

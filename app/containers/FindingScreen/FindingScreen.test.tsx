@@ -9,8 +9,8 @@ import { findingById } from 'app/data/findings/selectors';
 import { recordOf } from 'app/data/framework';
 import { fetchSingle as fetchRoutine } from 'app/data/routines/actions';
 import { DELETE_SINGLE } from 'app/data/routines/constants';
-import { normalizedRoutineById } from 'app/data/routines/selectors';
-import { updateFinding } from 'app/services/updateRoutine';
+import { normalizedRoutineById, routineById } from 'app/data/routines/selectors';
+import { updateFinding, updateRoutine } from 'app/services/updateRoutine';
 import { setActiveFinding } from 'app/state/appState/actions';
 import { Reporter } from 'app/utils/reporter';
 
@@ -256,6 +256,20 @@ test('one that isn’t on the device comes with its routine, which lets it be ch
   screen.getByText('The emergency exit is blocked by a pallet');
   press('Options');
   screen.getByText('Edit');
+});
+
+test('one that a colleague has just raised opens while own changes of the round wait', async () => {
+  const raised = seedId('finding', 99);
+  const { finding, wait } = await open(raised, undefined, async ({ state, world }) => {
+    world.rule = ({ request }) => (request.startsWith('PATCH') ? 'silence' : undefined);
+    updateRoutine(routineById(state(), walk)!, { notes: 'Slippery' });
+    const { findings } = world.db;
+    findings.add({ ...findings.get(exit), id: raised, situation: 'Oil on the floor' });
+  });
+  screen.getByText('Oil on the floor');
+  updateFinding(finding()!, { situation: 'Oil everywhere' });
+  await wait();
+  screen.getByText('Oil everywhere');
 });
 
 test('one deleted by somebody else says so', async () => {
