@@ -14,6 +14,8 @@ import type { FetchOutcome } from 'app/state/network/types';
 import { read } from 'app/state/read';
 import type { Id } from 'app/utils/types';
 
+import { judgedSoFar } from './validations';
+
 interface FetchAction {
   payload: { id: Id };
   meta?: { onEnd?: (outcome: FetchOutcome) => void };
@@ -50,11 +52,15 @@ function* refresh<Item extends QuickAction | ImprovementIdea>(
 
   if ((yield* read(entitySyncStatus, id)) !== SYNC_STATUS.SYNCED) return 'failed';
   const asked = yield* read(queueSelector);
+  const judged = judgedSoFar(id);
   try {
     const item = yield* fetchItem<Item>(kind.type, id);
     const challenge = yield* linkedChallenge(kind, id);
-    // An edit made meanwhile is newer than this copy.
-    const isCurrent = yield* read(isUnchangedSince, asked, id);
+    // An edit or a judgement made meanwhile is newer than this copy.
+    const isCurrent =
+      judged !== undefined &&
+      judged === judgedSoFar(id) &&
+      (yield* read(isUnchangedSince, asked, id));
     if (isCurrent) yield put(kind.saveSingle(linked(item, challenge)));
     return 'found';
   } catch (error) {

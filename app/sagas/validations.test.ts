@@ -129,6 +129,20 @@ test.each<[string, Fault[]]>([
   expect(app.world.db.quickActions.get(teskId).validations.financial.validatedAt).toBeNull();
 });
 
+test('a highlight stays while the record of the validation before it arrives', async () => {
+  const { teskId } = quickAction(4);
+  const seen: unknown[] = [];
+  app.world.distance = 300;
+  app.store.dispatch(
+    setTeskValidation({ ...quickAction(4), validationType: 'implementation', isValidated: true }),
+  );
+  await app.world.pass(700);
+  app.store.dispatch(setTeskHighlight({ ...quickAction(4), isHighlighted: true }));
+  app.store.subscribe(() => seen.push(app.state().data.quickActions[teskId]!.isHighlighted));
+  await app.world.pass(10_000);
+  expect(new Set(seen)).toEqual(new Set([true]));
+});
+
 test('an older record of the item that comes meanwhile takes no validation away', async () => {
   const { teskId } = idea(7);
   const before = app.state().data.tesks[teskId]!;

@@ -25,6 +25,7 @@ import type { RootState } from 'app/state/store';
 import { messageScope } from 'app/utils/messages';
 import { serializeQueryParams } from 'app/utils/queryParams';
 import { Reporter } from 'app/utils/reporter';
+import type { Id } from 'app/utils/types';
 
 import { alertFailure } from './alertFailure';
 import { withCurrentItems } from './currentCopies';
@@ -178,6 +179,9 @@ type Judged = Pick<TeskValidation, 'teskType' | 'teskId'>;
 const pathOf = ({ teskType, teskId }: Judged) =>
   `{o}/${teskKinds[teskType].judgementPath}/${teskId}`;
 
+const MATTERS = ['implementation', 'financial', 'highlight'] as const;
+type Matter = (typeof MATTERS)[number];
+
 /** What somebody says on one item in one matter. */
 interface Word {
   /** The item as the back end has it, as far as this matter goes. */
@@ -188,10 +192,24 @@ interface Word {
 /** The last word on each item in each matter: who thinks again doesn't see the earlier one return. */
 const lastWords = new Map<string, Word>();
 
+const topicOf = (matter: Matter, id: Id) => `${matter} ${id}`;
+
+/** How many judgements on each item were answered. */
+const answers = new Map<Id, number>();
+
+/**
+ * Tells one moment of an item from another: nothing while a judgement is on its way. A copy that the
+ * back end made in between may lack one that is shown here.
+ */
+export function judgedSoFar(id: Id): number | undefined {
+  const isUnderWay = MATTERS.some((matter) => lastWords.has(topicOf(matter, id)));
+  return isUnderWay ? undefined : (answers.get(id) ?? 0);
+}
+
 /** The item shows the judgement at once, its card when the back end has accepted what `tell` sends. */
 function* judge(
   { teskType, teskId }: Judged,
-  matter: TeskValidation['validationType'] | 'highlight',
+  matter: Matter,
   tell: SagaIterator,
   judgement: Judgement,
   messages: typeof validationMessages,
@@ -208,7 +226,7 @@ function* judge(
     if (item) yield put(kind.saveSingle(judged(item, before)));
   }
 
-  const topic = `${matter} ${teskId}`;
+  const topic = topicOf(matter, teskId);
   const earlier = lastWords.get(topic);
   let end = () => {};
   const word: Word = {
@@ -228,15 +246,16 @@ function* judge(
     word.accepted &&= judged(word.accepted);
     const entry = (yield* read(streamItemById, teskId)) as Fields;
     yield put(saveStreamItem({ ...entry, ...judgement.nested(entry) }));
-    if (!isLast()) return;
     // The answer to an edit that was sent before may have come meanwhile, without this judgement.
-    yield* setItem();
-    yield put(kind.fetchSingle(teskId));
+    if (isLast()) yield* setItem();
   } catch (error) {
     alertFailure(messages.errorTitle, messages.errorDescription, error);
     if (word.accepted && isLast()) yield* setItem(word.accepted);
   } finally {
     if (isLast()) lastWords.delete(topic);
+    answers.set(teskId, (answers.get(teskId) ?? 0) + 1);
     end();
   }
+  // Whoever comes last brings the back end's own record, after a refusal too: it may tell the reason.
+  if (judgedSoFar(teskId) !== undefined) yield put(kind.fetchSingle(teskId));
 }
