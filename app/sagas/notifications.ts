@@ -2,15 +2,20 @@ import type { SagaIterator } from 'redux-saga';
 import { put } from 'redux-saga/effects';
 
 import { ask } from 'app/data/ask';
+import { tableOf } from 'app/data/framework';
 import { saveList, type markNotificationsAsRead } from 'app/data/notifications/actions';
 import { FETCH_NOTIFICATIONS, READ_ALL_NOTIFICATIONS } from 'app/data/notifications/constants';
 import type { Notification } from 'app/data/notifications/types';
+import { read } from 'app/state/read';
 import { Reporter } from 'app/utils/reporter';
 
 export function* fetchNotificationsSaga(): SagaIterator<void> {
   try {
     const path = '{o}/notifications';
-    yield put(saveList(yield* ask<Notification[]>(FETCH_NOTIFICATIONS, 'GET', path)));
+    const list = yield* ask<Notification[]>(FETCH_NOTIFICATIONS, 'GET', path);
+    // Nothing is unread twice: a list that says so was on its way while it was read here.
+    const known = yield* read(tableOf('notifications'));
+    yield put(saveList(list.map((one) => ({ ...one, read: one.read || !!known[one._id]?.read }))));
   } catch {
     Reporter.warn('Error fetching notifications');
   }

@@ -82,6 +82,19 @@ it.each([
   expect(shown()).toMatchObject({ routeName: route, ...(params && { params }) });
 });
 
+it('keeps as read what an older list still has as unread', async () => {
+  const app = await openScreen('Notifications', undefined, {
+    async first({ run, world }) {
+      await run(fetchList());
+      world.faults.push({ late: 1000 });
+      await run(fetchList());
+    },
+  });
+  expect(unread(app.state())).toEqual([]);
+  await app.wait(1000);
+  expect(unread(app.state())).toEqual([]);
+});
+
 it('shows what people wrote as text, and references once decoded', async () => {
   const { run, state } = await open();
   const [newest] = notificationsListSelector(state());
