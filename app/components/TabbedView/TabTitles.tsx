@@ -93,7 +93,7 @@ export function TabTitles({
         styles.tab,
         scrollEnabled
           ? { width: 'auto', minWidth: layout.width / count }
-          : { width: `${100 / count}%` },
+          : { width: `${100 / count}%`, paddingHorizontal: Layout.scalableHeight(4) },
         own.tab,
       ]}
       indicatorStyle={[styles.indicator, own.indicator]}

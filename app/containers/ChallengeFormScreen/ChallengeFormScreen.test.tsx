@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import { fetchSingle } from 'app/data/challenges/actions';
+import { fetchList, fetchSingle } from 'app/data/challenges/actions';
 import { Survicate } from 'app/services/survicate';
 import { fetchOrganizationTree, setChallengeId } from 'app/state/appState/actions';
 
@@ -107,6 +107,20 @@ test("a colleague's challenge stays the colleague's, with all that nobody has to
     rewardsText: 'A team dinner for the three best ideas',
   });
   expect(shown().routeName).toBe('Main');
+});
+
+test('tags that this device has not heard of yet stay with their challenge', async () => {
+  const { sent, wait } = await openScreen('UpdateChallenge', undefined, {
+    as: 'gina@example.com',
+    async first(app) {
+      await app.run(fetchList({ resetCache: true }));
+      app.store.dispatch(setChallengeId(challenge));
+    },
+  });
+  expect(screen.queryByText('Assembly line 1')).toBeNull();
+  press('Update');
+  await wait();
+  expect(sent()[0]?.body).toMatchObject({ siteAttributes: seedIds('siteAttribute', 1, 4) });
 });
 
 test('what could not be saved is still there', async () => {

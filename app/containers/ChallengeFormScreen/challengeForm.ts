@@ -5,7 +5,7 @@ import { idOf, idsOf, recordOf, recordsOf, type Related } from 'app/data/framewo
 import type { Tag } from 'app/data/siteAttributes/tags';
 import type { MultiLocationSelection, Named } from 'app/services/navigation/editorParams';
 import { invalidCharacter } from 'app/utils/invalidCharacter';
-import type { Category, Time } from 'app/utils/types';
+import type { Category, Id, Time } from 'app/utils/types';
 
 type Account = ReturnType<typeof currentAccountSelector>;
 type Place = { _id: string; name: string };
@@ -59,8 +59,8 @@ export function payloadOf(
   const organization = recordOf(account.organization);
   return {
     businessUnit: selectedBusinessUnit?.id,
-    countries: idsOf(selectedCountries),
-    sites: idsOf(selectedSites),
+    countries: withUnknown(selectedCountries, challenge?.countries),
+    sites: withUnknown(selectedSites, challenge?.sites),
     name: form.name,
     owner: idOf(challenge?.account) ?? idOf(account as { _id: string }),
     // With its places it would be many times as large as the challenge.
@@ -68,11 +68,11 @@ export function payloadOf(
     categories: form.categories,
     description: form.description,
     KPIs: form.kpi,
-    objectives: idsOrNull(form.objectives),
+    objectives: orNull(withUnknown(form.objectives, challenge?.objectives)),
     rewardsText: form.rewards,
     startAt: form.startDate.toISOString(),
     endAt: form.finishDate?.toISOString(),
-    siteAttributes: idsOrNull(form.tags),
+    siteAttributes: orNull(withUnknown(form.tags, challenge?.siteAttributes)),
   };
 }
 
@@ -82,7 +82,13 @@ export const isComplete = ({ name, kpi, description, rewards, finishDate }: Chal
   finishDate !== null &&
   ![name, kpi, description, rewards].some(invalidCharacter);
 
-const idsOrNull = (list: Named[]) => (list.length > 0 ? idsOf(list) : null);
+/** What this device knows by its id only was never shown, so nobody has taken it away. */
+const withUnknown = (chosen: Named[], stored: Related<Place>[] | null = []): Id[] => [
+  ...idsOf(chosen),
+  ...idsOf(stored?.filter((one) => !recordOf(one))),
+];
+
+const orNull = (ids: Id[]) => (ids.length > 0 ? ids : null);
 
 export const namedOf = (list: (Related<Place> | null | undefined)[] | null | undefined): Named[] =>
   recordsOf(list?.flatMap((one) => one ?? [])).map(({ _id: id, name }) => ({ id, name }));
