@@ -49,6 +49,15 @@ it('shows the changes at once, and all as it was when the back end refuses them'
   expect(alerts()).toEqual(['Error: Something went wrong, please try again.']);
 });
 
+it('who removes one tag keeps the others, also before the places of the organisation are there', async () => {
+  await openScreen('EditProfileScreen');
+  press('Tags');
+  fireEvent.press(screen.getByLabelText('Remove Gearbox G4'));
+  press('Apply');
+  screen.getByText('Assembly line 1');
+  expect(screen.queryByText('Gearbox G4')).toBeNull();
+});
+
 it('another site takes the tags along, and who leaves then is asked', async () => {
   const { own, wait, goBack } = await open();
   press('Location');

@@ -85,12 +85,12 @@ export function EditProfileScreen({ navigation }: { navigation: Navigation<'Edit
       siteAttributes: offered,
       selectedSiteAttributes: form.siteAttributes,
       onApply: ({ siteAttributes: ids }) =>
-        setForm((last) => ({
-          ...last,
-          siteAttributes: Object.values(offered)
-            .flat()
-            .filter(({ id }) => ids.includes(id)),
-        })),
+        setForm((last) => {
+          // One that the site doesn't offer, or not yet, stays until somebody removes it.
+          const known = [...Object.values(offered).flat(), ...last.siteAttributes];
+          const tags = [...new Map(known.map((tag) => [tag.id, tag])).values()];
+          return { ...last, siteAttributes: tags.filter(({ id }) => ids.includes(id)) };
+        }),
     });
 
   function problemOf({ name, isRequired }: TextRow) {
