@@ -127,6 +127,15 @@ it('goes on while pages bring nothing that it shows', async () => {
   screen.getByText('Found: the squeaking door');
 });
 
+it('looks through no pages for the teams of somebody who is in none', async () => {
+  const { asked, show } = await open({
+    as: 'magda@example.com',
+    first: async ({ world }) => addIdeas(world, 45),
+  });
+  await show({ tab: 'tesks', tesksLocalFilters: { type: 'all', myTeams: true } });
+  expect(asked()).not.toContain('tesks 20');
+});
+
 it('starts the feed afresh without taking anything from the home tab', async () => {
   const { asked, press, state, wait } = await open({
     first: async (app) => {

@@ -1,4 +1,5 @@
 import { StreamItemCard } from 'app/containers/StreamItemCard/StreamItemCard';
+import { currentAccountTeamsIds } from 'app/data/teams/selectors';
 import { HOME_FEED_FILTERS, isFiltered, TESKS_INITIAL_LOCAL_FILTERS } from 'app/sagas/teskStream';
 import { fetchTeskStream } from 'app/state/appState/actions';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
@@ -20,6 +21,10 @@ export function TesksTab({ searchTerm, ...narrowing }: Props) {
     filteredStreamItems(state, tesksLocalFilters, tesksLocalGroups, searchTerm),
   );
   const isLoading = useShallowEqualSelector(isLoadingStream);
+  // Nothing is of their teams, but asked for no team the back end gives all that there is.
+  const isWithoutTeam = useShallowEqualSelector(
+    (state) => currentAccountTeamsIds(state).length === 0,
+  );
   const wanted = { terms: searchTerm, tesksLocalFilters, tesksLocalGroups };
 
   /** Starts the whole feed afresh, which takes away what the home tab shows of it. */
@@ -37,6 +42,7 @@ export function TesksTab({ searchTerm, ...narrowing }: Props) {
   const pages = usePages({
     scope: JSON.stringify(wanted),
     rows: items.length,
+    isPaged: Boolean(tesksLocalGroups) || !tesksLocalFilters.myTeams || !isWithoutTeam,
     stopsAtTotal: false,
     ask(request) {
       if (request.isRefresh && !isFiltered(wanted)) return fetchAfresh(request);
