@@ -41,7 +41,7 @@ interface SingleAction {
 
 export function* fetchRoutineListSaga({ payload }: ListAction): SagaIterator<void> {
   try {
-    const asked = yield* read(queueSelector);
+    const asked = yield* read(now);
     yield* saveRoutines(yield* list<Routine>(FETCH_ROUTINES, '{o}/routines', payload), asked);
   } catch (error) {
     Reporter.warn(`Error fetching routine list. Details: ${error}`);
@@ -68,7 +68,7 @@ export function* fetchFindingListSaga({ payload }: ListAction): SagaIterator<voi
     const ids = [...new Set(found.map(({ routine }) => routine?._id).filter(Boolean))];
     if (ids.length === 0) return;
     const query = { filters: { _id: ids }, sort: { limit: ids.length } };
-    const asked = yield* read(queueSelector);
+    const asked = yield* read(now);
     yield* saveRoutines(yield* list<Routine>(FETCH_ROUTINES, '{o}/routines', query), asked);
   } catch (error) {
     Reporter.warn(`Error fetching findings. Details: ${error}`);
@@ -80,7 +80,7 @@ export function* fetchSingleRoutineSaga({ payload }: SingleAction): SagaIterator
   const id = yield* read(presentId, payload.id);
   if (isLocal(id)) return;
   try {
-    const asked = yield* read(queueSelector);
+    const asked = yield* read(now);
     yield* saveRoutines([yield* ask<Routine>(FETCH_ROUTINE, 'GET', `{o}/routines/${id}`)], asked);
   } catch (error) {
     if (isMissing(error)) {
@@ -122,16 +122,26 @@ function* saveFinding(finding: Finding): SagaIterator<void> {
   );
 }
 
-/** A routine whose changes still wait, or went out meanwhile, is newer here than the copy. */
-function* saveRoutines(fetched: Routine[], asked: QueueState): SagaIterator<void> {
+const now = (state: RootState) => state;
+
+/**
+ * A routine whose changes still wait, or went out since the copy was asked for, is newer here than the
+ * copy. One that was deleted meanwhile stays away.
+ */
+function* saveRoutines(fetched: Routine[], then: RootState): SagaIterator<void> {
+  const asked = queueSelector(then);
   const current: Routine[] = yield* read((state) =>
     fetched.filter(
       (routine) =>
-        isUnchangedSince(state, asked, routine.id) && !lacksFinding(state, asked, routine),
+        isUnchangedSince(state, asked, routine.id) &&
+        !lacksFinding(state, asked, routine) &&
+        !(isHere(then, routine) && !isHere(state, routine)),
     ),
   );
   if (current.length > 0) yield put(routines.saveList(current));
 }
+
+const isHere = (state: RootState, { id }: Routine) => normalizedRoutineById(state, id) !== null;
 
 /** Whether the copy is older than a finding that was created meanwhile, which it would hide. */
 function lacksFinding(state: RootState, asked: QueueState, { id, findings: known }: Routine) {

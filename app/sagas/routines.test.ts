@@ -128,6 +128,16 @@ test('a copy older than a new finding does not hide it', async () => {
   expect(data().routines[routine]!.findings).toEqual(held);
 });
 
+test('a copy that comes late does not bring back what was deleted meanwhile', async () => {
+  await app.run(routines.fetchSingle(routine));
+  app.world.faults.push({ late: 5_000 });
+  app.store.dispatch(routines.fetchSingle(routine));
+  await app.world.pass(10);
+  void app.store.dispatch(routines.deleteSingle(routine));
+  await app.world.pass(10_000);
+  expect(data().routines).toEqual({});
+});
+
 test('what the back end has no more goes, what only this device has stays', async () => {
   await app.run(routines.fetchSingle(routine));
   const [gone, ...others] = seedIds('finding', 1, 2, 3, 4);
