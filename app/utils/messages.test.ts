@@ -75,4 +75,10 @@ describe('message texts', () => {
     expect(formatMessage(joined)).toBe('One ');
     expect(formatMessage(load, { maxLoad: 0 })).toBe('Coaching  tesks');
   });
+
+  it('counts in English where it shows the English text', () => {
+    IntlService.init({ locale: 'ru' }); // which says "1" and "21" in the same way
+    const shown = IntlService.getIntl().formatMessage(hours, { value: '21', isMonthly: false });
+    expect(shown).toBe('21 hours');
+  });
 });

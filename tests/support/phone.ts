@@ -103,6 +103,15 @@ export async function sessionToken() {
   return (await found.jsonValue()) as string;
 }
 
+/** Whoever is signed in reads the app in another language from here on: `speak('de')`. */
+export async function speak(language: string) {
+  await thePage().evaluate(`{
+    const { session, data } = tovima.store.getState();
+    const payload = { id: data.sessions[session.current].account, data: { language: '${language}' } };
+    tovima.store.dispatch({ type: 'app/data/accounts/UPDATE', payload });
+  }`);
+}
+
 export async function openApp() {
   await thePage().goto(theHouse().address);
 }
