@@ -436,10 +436,10 @@ export default messageCatalog({
     'Diese Liste zeigt zuerst Ihre Teammitglieder. Andere finden Sie, wenn Sie ihren Namen in die Suche eingeben.',
   'tovima.containers.AddTeskTeam.showingTeamMembersActionClose': 'OK',
 
-  'tovima.containers.CreateQuickAction.title': 'Blitz Tesk erstellen',
+  'tovima.containers.CreateQuickAction.title': 'Blitz Tesk',
   'tovima.containers.CreateQuickAction.createButton': 'Erstellen',
   'tovima.containers.CreateQuickAction.placeholder': 'Titel Ihrer Blitz Tesk',
-  'tovima.containers.CreateImprovementIdeaScreen.title': 'Verbesserungsidee erstellen',
+  'tovima.containers.CreateImprovementIdeaScreen.title': 'Verbesserungsidee',
   'tovima.containers.CreateImprovementIdeaScreen.createButton': 'Erstellen',
   'tovima.containers.CreateImprovementIdeaScreen.placeholder': 'Titel Ihrer Verbesserungsidee',
   'tovima.containers.SimilarTesks.status.similarTesks': 'Ähnliche Tesks',
