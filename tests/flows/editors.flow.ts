@@ -17,11 +17,12 @@ import {
 process.env.GALLERY = '1';
 
 const photos = () => thePage().getByTestId('media-strip__photo').count();
+const seePhotos = () => thePage().getByTestId('media-strip__add').first().waitFor();
 
 flow('a photo is taken and cropped offline, is there after a reload, and is deleted', async () => {
   await signIn();
   await press('Photos and team');
-  await see('media-strip__add');
+  await seePhotos();
   const before = await photos();
   await goOffline();
   await press('media-strip__add');
@@ -41,13 +42,13 @@ flow('a photo is taken and cropped offline, is there after a reload, and is dele
   const shown = thePage().locator('button[aria-selected="true"]');
   assert.equal(await shown.getAttribute('aria-label'), `Photo ${before + 1}`);
   await press('Save');
-  await see('media-strip__add');
+  await seePhotos();
   assert.equal(await photos(), before + 1);
 
   await thePage().waitForTimeout(1000); // saved within a moment
   await reload();
   await press('Photos and team');
-  await see('media-strip__add');
+  await seePhotos();
   assert.equal(await photos(), before + 1);
 
   await goOnline();
