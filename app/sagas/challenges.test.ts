@@ -74,7 +74,9 @@ test('a fresh start replaces the list once it is there', async () => {
 
 test('a challenge that somebody deleted goes with a word to the user', async () => {
   await app.run(challenges.fetchSingle(active));
-  app.world.faults.push({ status: 500 });
+  // The page of a guest network knows no challenge either.
+  app.world.faults.push({ status: 500 }, { status: 404, body: 'Not found' });
+  await app.run(challenges.fetchSingle(active));
   await app.run(challenges.fetchSingle(active));
   expect([alerts(), Object.keys(table())]).toEqual([[], [active]]);
   app.world.faults.push({ status: 404 });

@@ -24,6 +24,7 @@ import {
   setChallengeTesksQueryParams,
 } from 'app/state/appState/actions';
 import { challengeIdSelector, challengesLastFetchedPage } from 'app/state/appState/selectors';
+import { isMissing } from 'app/state/network/isMissing';
 import type { HttpError, ListAnswer } from 'app/state/network/types';
 import { read } from 'app/state/read';
 import type { RootState } from 'app/state/store';
@@ -65,7 +66,7 @@ export function* fetchSingleChallenge({
     );
     onEnd?.('found');
   } catch (error) {
-    if ((error as Partial<HttpError>).response?.status !== 404) {
+    if (!isMissing(error)) {
       onEnd?.('failed');
       return;
     }

@@ -144,6 +144,11 @@ test('a comment goes when the back end has deleted it', async () => {
   ]);
   await app.run(deleteComment(id));
   expect(thread()).not.toContain(id);
+  // A colleague was first.
+  app.world.faults.push({ status: 404 });
+  const [next, ...others] = thread();
+  await app.run(deleteComment(next!));
+  expect([alerts(), thread()]).toEqual([[], others]);
 });
 
 test('a comment is translated, and its own text comes back', async () => {

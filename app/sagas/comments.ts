@@ -13,6 +13,7 @@ import { improvementIdeaKind, quickActionKind, type TeskKind } from 'app/data/te
 import type { deleteComment } from 'app/state/appState/actions';
 import { DELETE_COMMENT_REMOTE } from 'app/state/appState/constants';
 import { challengeIdSelector } from 'app/state/appState/selectors';
+import { isMissing } from 'app/state/network/isMissing';
 import type { RequestAction } from 'app/state/network/types';
 import { read } from 'app/state/read';
 import type { AppAction, RootState } from 'app/state/store';
@@ -179,10 +180,14 @@ export function* deleteCommentSaga({
 }: ReturnType<typeof deleteComment>): SagaIterator<void> {
   try {
     yield* ask(DELETE_COMMENT_REMOTE, 'DELETE', `{o}/comments/${commentId}`);
-    yield put(comments.deleteComment(commentId));
   } catch (error) {
-    alertFailure(messages.errorTitle, messages.deleteCommentErrorMessage, error);
+    // What somebody else has deleted first is gone all the same.
+    if (!isMissing(error)) {
+      alertFailure(messages.errorTitle, messages.deleteCommentErrorMessage, error);
+      return;
+    }
   }
+  yield put(comments.deleteComment(commentId));
 }
 
 export function* translateCommentSaga({
