@@ -160,6 +160,23 @@ test.each(['01', '02'])('an item deleted before it was linked is forgotten: %s',
   expect(await linkedItem(number)).toBe((await madeSince()).id);
 });
 
+test('another try never takes the item of a finding that reads the same', async () => {
+  const { ask, dispatch, finding, linkedItem } = await start();
+  const { situation } = finding('01');
+  await ask('PATCH', `{o}/findings/${finding('02').id}`, { situation });
+  const solve = (number: string) => {
+    const alike = { ...finding(number), teskType: 'QuickAction' as const };
+    return dispatch(addressFinding({ finding: alike, solution: { description: number } }));
+  };
+  const first = (await solve('01')) as QuickAction;
+  const path = `/organizations/${finding('02').organization}/quick-actions`;
+  await backend.control({ fail: { method: 'POST', path } });
+  expect(await solve('02')).toBeUndefined();
+  const second = (await solve('02')) as QuickAction;
+  expect(second.id).not.toBe(first.id);
+  expect(await linkedItem('01')).toBe(first.id);
+});
+
 test('a finding that the back end lacks leaves no item behind', async () => {
   const { dispatch, finding, ownItems } = await start();
   const before = await ownItems();

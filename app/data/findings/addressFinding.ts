@@ -1,5 +1,5 @@
 import { normalizedCurrentAccount } from 'app/data/accounts/selectors';
-import { dataAction, idsOf, type Read, isLocal } from 'app/data/framework';
+import { dataAction, idsOf, tableOf, type Read, isLocal } from 'app/data/framework';
 import { organizationClient } from 'app/data/organizations/organizationClient';
 import type { MediaObject } from 'app/data/photos/types';
 import { saveSingle as saveQuickAction } from 'app/data/quickActions/actions';
@@ -83,13 +83,17 @@ type Context = ReturnType<typeof contextOf>;
 
 function contextOf(state: RootState, hubs: Hubs) {
   const me = normalizedCurrentAccount(state)!._id;
-  return { me, client: organizationClient(state, hubs), upload: hubs.Modules.Media.uploadImage };
+  const taken = new Set(
+    Object.values(tableOf('findings')(state)).flatMap(({ teskId }) => teskId ?? []),
+  );
+  const client = organizationClient(state, hubs);
+  return { me, client, taken, upload: hubs.Modules.Media.uploadImage };
 }
 
 const flows = {
   async QuickAction(
     { finding, solution }: FindingAddressRequest,
-    { me, client, upload }: Context,
+    { me, client, taken, upload }: Context,
     dispatch: AppDispatch,
   ) {
     const { quickActions } = unfinished;
@@ -97,7 +101,7 @@ const flows = {
     const created = await createOnce(quickActions, key, {
       client,
       me,
-      finding,
+      taken,
       type: 'quickAction',
       path: '/quick-actions',
       body: {
@@ -139,7 +143,7 @@ const flows = {
 
   async ImprovementIdea(
     { finding }: FindingAddressRequest,
-    { me, client }: Context,
+    { me, client, taken }: Context,
     dispatch: AppDispatch,
   ) {
     const { improvementIdeas } = unfinished;
@@ -147,7 +151,7 @@ const flows = {
     const created = await createOnce(improvementIdeas, key, {
       client,
       me,
-      finding,
+      taken,
       type: 'improvementIdea',
       path: '/tesks',
       body: {

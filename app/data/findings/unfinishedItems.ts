@@ -6,10 +6,8 @@ import type { ImprovementIdea } from 'app/data/tesks/types';
 import type { HttpError } from 'app/state/network/types';
 import type { Id } from 'app/utils/types';
 
-import type { Finding } from './types';
-
-/** Null while nobody knows whether the back end has made the item. */
-type Unfinished<Item> = Map<string, Item | null>;
+/** Without an item nobody knows whether the back end has made one. */
+type Unfinished<Item> = Map<string, { firstTry: number; item?: Item }>;
 
 /**
  * Items whose finding is not fully addressed yet, by person and finding. When the creation or a step
@@ -20,15 +18,17 @@ export const unfinished = {
   improvementIdeas: new Map() as Unfinished<ImprovementIdea>,
 };
 
+const CLOCKS_DIFFER_MS = 5 * 60_000;
+
 /** Whether the next try goes on with this item. */
 export const isUnfinished = (itemId: Id) =>
   [...unfinished.quickActions.values(), ...unfinished.improvementIdeas.values()].some(
-    (item) => item && idOf(item) === itemId,
+    ({ item }) => item && idOf(item) === itemId,
   );
 
 /** Somebody may have deleted the item meanwhile: the next try then needs a new one. */
 export const forgetIfGone =
-  (items: Unfinished<object>, key: string, refusals = [400, 404]) =>
+  (items: Map<string, unknown>, key: string, refusals = [400, 404]) =>
   (error: HttpError): never => {
     if (refusals.includes(error.response?.status ?? 0)) items.delete(key);
     throw error;
@@ -36,11 +36,12 @@ export const forgetIfGone =
 
 interface Creation {
   client: OrganizationClient;
-  finding: Pick<Finding, 'createdAt'>;
-  path: string;
-  type: StreamItem['type'];
-  body: { name: string } & Record<string, unknown>;
   me: Id;
+  /** Items that other findings have become. */
+  taken: Set<Id>;
+  type: StreamItem['type'];
+  path: string;
+  body: { name: string } & Record<string, unknown>;
 }
 
 /** Makes the item, unless an earlier try has: its answer may have been lost. */
@@ -49,17 +50,20 @@ export async function createOnce<Item extends object>(
   key: string,
   creation: Creation,
 ): Promise<Item> {
-  const made = items.get(key) ?? (items.has(key) && (await findSent<Item>(creation)));
-  if (!made) items.set(key, null);
-  const item = made || (await creation.client.post<Item>(creation.path, creation.body));
-  items.set(key, item);
+  const earlier = items.get(key);
+  const made = earlier && (earlier.item ?? (await findSent<Item>(creation, earlier.firstTry)));
+  const { firstTry } = earlier ?? { firstTry: Date.now() };
+  items.set(key, { firstTry, item: made });
+  const item = made ?? (await creation.client.post<Item>(creation.path, creation.body));
+  items.set(key, { firstTry, item });
   return item;
 }
 
-async function findSent<Item>({ client, finding, type, body, me }: Creation) {
+async function findSent<Item>({ client, taken, type, body, me }: Creation, firstTry: number) {
+  const since = new Date(firstTry - CLOCKS_DIFFER_MS).toISOString();
   const own = await client.newestItems<Item>({ types: [type], owner: me });
   const sent = own.find(
-    ({ name, createdAt }) => name === body.name && createdAt > (finding.createdAt ?? ''),
+    ({ id, name, createdAt }) => name === body.name && createdAt >= since && !taken.has(id),
   );
   return sent?.metadata;
 }
