@@ -209,19 +209,31 @@ it('shows the comments on another item when that was opened above', async () => 
   expect(sent()).toEqual([{ request: `GET {o}/tesks/${other}/comments/` }]);
 });
 
-it('a long thread begins with its end, and goes on as somebody reads up', async () => {
-  const { run, state, wait } = await open();
-  const [first] = commentsOn(state(), seedId('idea', 14));
-  const one = state().data.comments[first!.id]!;
+/** A hundred comments, the newest of them "No. 199". */
+async function openLongThread(params = {}) {
+  const app = await open('anna@example.com', params);
+  const [first] = commentsOn(app.state(), seedId('idea', 14));
+  const one = app.state().data.comments[first!.id]!;
   const said = range(100, 199).map((i) => ({ ...one, _id: `c${i}`, content: `No. ${i}` }));
-  await run(saveList(said as never));
-  const shown = () => screen.getAllByText(/^No\. /).length;
+  await app.run(saveList(said as never), 0);
+  return { ...app, shown: () => screen.getAllByText(/^No\. /).length };
+}
+
+it('a long thread begins with its end, and goes on as somebody reads up', async () => {
+  const { shown, wait } = await openLongThread();
   expect(shown()).toBe(20);
-  screen.getByText('No. 199');
   const size = { layoutMeasurement: { height: 600 }, contentSize: { height: 3000 } };
-  fireEvent.scroll(screen.getByText('No. 199'), {
-    nativeEvent: { contentOffset: { y: 90 }, ...size },
-  });
+  const nativeEvent = { contentOffset: { y: 90 }, ...size };
+  fireEvent.scroll(screen.getByText('No. 199'), { nativeEvent });
   await wait();
   expect(shown()).toBe(40);
+});
+
+it('a comment that somebody comes for is there with all that was said since', async () => {
+  const { shown, wait } = await openLongThread({ highlightedCommentId: 'c110' });
+  screen.getByText('No. 110');
+  expect(shown()).toBeLessThan(40);
+  for (let parts = 0; parts < 5; parts++) await wait();
+  expect(shown()).toBe(93);
+  screen.getByText('No. 199');
 });

@@ -1,4 +1,4 @@
-import { useDeferredValue, useState } from 'react';
+import { useDeferredValue, useEffect, useState } from 'react';
 
 import type { CommentListItem } from 'app/data/comments/types';
 import type { Id } from 'app/utils/types';
@@ -12,18 +12,32 @@ const NONE: CommentListItem[] = [];
 
 /**
  * The end of a thread, which is what people come for: hundreds of comments take seconds to draw. Older
- * ones join as somebody reads up to them.
+ * ones join as somebody reads up to them. Who comes for one comment sees that first; what was said
+ * since follows bit by bit.
  */
 export function useNewestComments(comments: CommentListItem[], highlightedId?: Id | null) {
   const [count, setCount] = useState(PAGE);
+  const [since, setSince] = useState(PAGE);
   const highlighted = comments.findIndex(({ id }) => id === highlightedId);
-  const needed = highlighted < 0 ? 0 : comments.length - highlighted + CONTEXT;
-  const newest = comments.slice(-Math.max(count, needed));
+  const isSought = highlighted >= 0;
+  const needed = isSought ? comments.length - highlighted + CONTEXT : 0;
+  const start = Math.max(0, comments.length - Math.max(count, needed));
+  const end = isSought ? Math.min(highlighted + since, comments.length) : comments.length;
+  // The screen opens at once and draws them then.
+  const shown = useDeferredValue(comments.slice(start, end), NONE);
+
+  const isDrawn = shown.length === end - start;
+  const isBehind = end < comments.length;
+  useEffect(() => {
+    if (!isDrawn || !isBehind) return undefined;
+    const next = setTimeout(() => setSince(since + PAGE));
+    return () => clearTimeout(next);
+  }, [isDrawn, isBehind, since]);
+
   return {
-    // The screen opens at once and draws them then.
-    shown: useDeferredValue(newest, NONE),
+    shown,
     showOlder: () => {
-      if (newest.length < comments.length) setCount(newest.length + PAGE);
+      if (start > 0) setCount(comments.length - start + PAGE);
     },
   };
 }
