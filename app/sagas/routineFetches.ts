@@ -7,7 +7,7 @@ import {
   FETCH_LIST as FETCH_FINDINGS,
   FETCH_SINGLE as FETCH_FINDING,
 } from 'app/data/findings/constants';
-import { normalizedFindingById } from 'app/data/findings/selectors';
+import { findingsByRoutineId, normalizedFindingById } from 'app/data/findings/selectors';
 import type { Finding } from 'app/data/findings/types';
 import { idsOf, isLocal } from 'app/data/framework';
 import { saveList as saveDefinitions } from 'app/data/routineDefinitions/actions';
@@ -138,8 +138,19 @@ function* saveRoutines(fetched: Routine[], then: RootState): SagaIterator<void> 
         !(isHere(then, routine) && !isHere(state, routine)),
     ),
   );
-  if (current.length > 0) yield put(routines.saveList(current));
+  if (current.length === 0) return;
+  yield put(routines.saveList(current));
+  // A colleague may have deleted a finding, or raised it after the copy was made.
+  for (const id of yield* read(findingsLeftOut, current)) yield put(findings.fetchSingle(id));
 }
+
+const findingsLeftOut = (state: RootState, copies: Routine[]): Id[] =>
+  copies.flatMap((copy) => {
+    const known = new Set(idsOf(copy.findings));
+    return findingsByRoutineId(state, copy.id)
+      .map(({ id }) => id)
+      .filter((id) => !isLocal(id) && !known.has(id));
+  });
 
 const isHere = (state: RootState, { id }: Routine) => normalizedRoutineById(state, id) !== null;
 

@@ -138,6 +138,15 @@ test('a copy that comes late does not bring back what was deleted meanwhile', as
   expect(data().routines).toEqual({});
 });
 
+test('a finding that a colleague has deleted goes with the next copy of its routine', async () => {
+  await app.run(routines.fetchSingle(routine));
+  const [gone, ...others] = seedIds('finding', 1, 2, 3, 4);
+  app.world.db.findings.remove(gone!);
+  await app.run(routines.fetchList());
+  expect(Object.keys(data().findings)).toEqual(expect.arrayContaining(others));
+  expect(data().findings).not.toHaveProperty(gone!);
+});
+
 test('what the back end has no more goes, what only this device has stays', async () => {
   await app.run(routines.fetchSingle(routine));
   const [gone, ...others] = seedIds('finding', 1, 2, 3, 4);
