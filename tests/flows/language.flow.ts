@@ -1,11 +1,28 @@
-import { flow, press, see, signIn, speak, thePage } from '../support/flow';
+import { declaredTexts, translationsInto } from '../../scripts/texts/readTexts';
+import { flow, press, see, signIn, speak, theLog, thePage, type } from '../support/flow';
 
-flow('every text follows the language of the account', async () => {
+const LANGUAGES = ['de', 'es', 'fr', 'it', 'ja', 'ko', 'pt', 'ru', 'tr', 'uk', 'zu', 'en'];
+
+const english = new Map(declaredTexts().map((text) => [text.id, text.english]));
+
+flow('every text follows the language of the account, in all that the app speaks', async () => {
   await signIn();
-  await press('Menu');
-  await see('Log out');
-  await speak('de');
-  await press('Menü');
-  await see('Abmelden');
-  expect(await thePage().locator('html').getAttribute('lang')).toBe('de');
+  for (const language of LANGUAGES) {
+    const translations = translationsInto(language);
+    const text = (id: string) => translations.get(`tovima.${id}`) || english.get(`tovima.${id}`)!;
+
+    await speak(language);
+    await press(text('navigation.TabBar.create'));
+    await press(text('containers.CreateMenu.createQuickAction'));
+    await type(text('containers.CreateQuickAction.placeholder'), language);
+    await press(text('containers.CreateQuickAction.createButton'));
+    await see(text('containers.QuickActionViewScreenBeforeTab.situationTypes'));
+    await press('item-header__back');
+    await press(text('navigation.TabBar.menu'));
+    await press(text('containers.UserMenu.actionSheetContentSettings'));
+    await see(text('containers.Profile.status.legalInformation'));
+    await press('header__left');
+    expect(await thePage().locator('html').getAttribute('lang')).toBe(language);
+  }
+  expect(theLog().filter((line) => line.startsWith('error'))).toEqual([]);
 });

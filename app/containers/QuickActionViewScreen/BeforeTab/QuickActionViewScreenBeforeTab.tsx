@@ -14,6 +14,7 @@ import { currentQuickActionSituationTypesSelector } from 'app/state/appState/sel
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
 import { isOffline } from 'app/state/network/selectors';
 import { AppConfig } from 'app/utils/config';
+import { sharedMessages } from 'app/utils/sharedMessages';
 import type { Category } from 'app/utils/types';
 
 import { selectedSiteAttributesSelector, siteAttributesSelector } from '../locationSelectors';
@@ -120,7 +121,7 @@ export const QuickActionViewScreenBeforeTab = withQuickAction(function BeforeTab
     },
     {
       key: '3',
-      title: 'Tags',
+      title: formatMessage(sharedMessages.tags),
       renderValue: tags.length > 0 && <Chips values={tags.map(({ name }) => name)} />,
       onPress: editTags,
     },
