@@ -136,14 +136,18 @@ test('a comment accepted after another idea was opened is counted where it belon
 test('a comment goes when the back end has deleted it', async () => {
   await app.run(fetchImprovementIdeaComments());
   const id = seedId('comment', 1);
+  const count = () => app.state().data.tesks[idea]!.commentsTotal;
+  const before = count()!;
   app.world.faults.push({ status: 500 });
   await app.run(deleteComment(id));
   expect(thread()).toContain(id);
+  expect(count()).toBe(before);
   expect(alerts()).toEqual([
     'Error: There was an error deleting your comment, please try again.\n\n Details: Refused \n\nLog id: log-1',
   ]);
   await app.run(deleteComment(id));
   expect(thread()).not.toContain(id);
+  expect(count()).toBe(before - 1);
   // A colleague was first.
   app.world.faults.push({ status: 404 });
   const [next, ...others] = thread();

@@ -9,7 +9,7 @@ import { commentById } from 'app/data/comments/selectors';
 import { draftCleared, draftRefused, draftSent } from 'app/data/comments/outbox';
 import type { Comment } from 'app/data/comments/types';
 import { tableOf, type Caller } from 'app/data/framework';
-import { improvementIdeaKind, quickActionKind, type TeskKind } from 'app/data/teskKinds';
+import { improvementIdeaKind, quickActionKind, teskKinds, type TeskKind } from 'app/data/teskKinds';
 import type { deleteComment } from 'app/state/appState/actions';
 import { DELETE_COMMENT_REMOTE } from 'app/state/appState/constants';
 import { challengeIdSelector } from 'app/state/appState/selectors';
@@ -79,7 +79,7 @@ const improvementIdeaThread: Thread = {
     comments.listImprovementIdeaCommentsRemote({ ...caller, improvementIdeaId: id }),
   create: (id, caller, data) =>
     comments.createImprovementIdeaCommentRemote(data, { ...caller, improvementIdeaId: id }),
-  added: (state, id, comment) => [counted(improvementIdeaKind, state, id), comment],
+  added: (state, id, comment) => [counted(state, improvementIdeaKind, id), comment],
 };
 
 const quickActionThread: Thread = {
@@ -87,7 +87,7 @@ const quickActionThread: Thread = {
   list: (id, caller) => comments.listQuickActionCommentsRemote({ ...caller, quickActionId: id }),
   create: (id, caller, data) =>
     comments.createQuickActionCommentRemote(data, { ...caller, quickActionId: id }),
-  added: (state, id, comment) => [comment, counted(quickActionKind, state, id)],
+  added: (state, id, comment) => [comment, counted(state, quickActionKind, id)],
 };
 
 const challengeThread: Thread = {
@@ -99,10 +99,10 @@ const challengeThread: Thread = {
   added: (_, __, comment) => [comment],
 };
 
-function counted(kind: TeskKind, state: RootState, id: Id): AppAction {
+function counted(state: RootState, kind: TeskKind, id: Id, change = 1): AppAction {
   const { commentsField: field } = kind;
   const counts: { [Field in typeof field]?: number } = kind.byId(state, id) ?? {};
-  return kind.updateCounts(id, { [field]: (counts[field] ?? 0) + 1 });
+  return kind.updateCounts(id, { [field]: Math.max(0, (counts[field] ?? 0) + change) });
 }
 
 type StoredComments = ReturnType<typeof storedComments>;
@@ -187,7 +187,11 @@ export function* deleteCommentSaga({
       return;
     }
   }
+  const item = (yield* read(commentById, commentId))?.commentable;
   yield put(comments.deleteComment(commentId));
+  for (const kind of Object.values(teskKinds)) {
+    if (item && (yield* read(kind.byId, item))) yield put(yield* read(counted, kind, item, -1));
+  }
 }
 
 export function* translateCommentSaga({
