@@ -14,7 +14,6 @@ import { currentQuickActionSituationTypesSelector } from 'app/state/appState/sel
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
 import { isOffline } from 'app/state/network/selectors';
 import { AppConfig } from 'app/utils/config';
-import { sharedMessages } from 'app/utils/sharedMessages';
 import type { Category } from 'app/utils/types';
 
 import { selectedSiteAttributesSelector, siteAttributesSelector } from '../locationSelectors';
@@ -121,7 +120,7 @@ export const QuickActionViewScreenBeforeTab = withQuickAction(function BeforeTab
     },
     {
       key: '3',
-      title: formatMessage(sharedMessages.tags),
+      title: 'Tags', // in every language
       renderValue: tags.length > 0 && <Chips values={tags.map(({ name }) => name)} />,
       onPress: editTags,
     },
