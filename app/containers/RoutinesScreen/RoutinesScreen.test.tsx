@@ -11,8 +11,8 @@ jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
   const size = (height: number) => () => ({ x: 0, y: 0, width: 400, height });
   return {
     ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
-    measureParentSize: size(800),
-    measureFirstChildLayout: size(800),
+    measureParentSize: size(1200),
+    measureFirstChildLayout: size(1200),
     measureItemLayout: size(400),
   };
 });
