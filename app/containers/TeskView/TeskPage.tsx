@@ -74,6 +74,8 @@ export function TeskPage({
     Reporter.track(TESK_NAVIGATE, { tab: tabs[next]?.stage, teskType: kind.type, teskId: id });
     setIndex(next);
   };
+  // Made here, a page isn't drawn anew when another one is turned to.
+  const pages = new Map(tabs.map(({ key }) => [key, renderTab(key, changeTab)]));
   const { unsyncedNote } = view;
   const note = unsyncedNote.visible && (
     <OfflineBanner
@@ -110,7 +112,7 @@ export function TeskPage({
           renderScene={({ route: { key } }) => (
             <View style={styles.page}>
               {key === tabs[0]?.key && note}
-              {(isSettled || (isOpen && key === tabs[index]?.key)) && renderTab(key, changeTab)}
+              {(isSettled || (isOpen && key === tabs[index]?.key)) && pages.get(key)}
             </View>
           )}
           scrollEnabled
