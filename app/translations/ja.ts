@@ -43,10 +43,10 @@ export default messageCatalog({
   'tovima.components.PhotoEditor.done': '完了',
   'tovima.components.PhotoEditor.freeShape': '自由',
   'tovima.components.PhotoEditor.mirror': '反転',
-  'tovima.components.PhotoEditor.reset': '元に戻す',
+  'tovima.components.PhotoEditor.reset': 'リセット',
   'tovima.components.PhotoEditor.turn': '回転',
   'tovima.components.PhotoEditor.draw': '描く',
-  'tovima.components.PhotoEditor.undo': '取り消す',
+  'tovima.components.PhotoEditor.undo': '元に戻す',
   'tovima.components.PhotoEditor.red': '赤',
   'tovima.components.PhotoEditor.yellow': '黄',
   'tovima.components.PhotoEditor.blue': '青',
@@ -354,7 +354,7 @@ export default messageCatalog({
   'tovima.containers.HelpScreen.chat': 'サポートとチャット',
   'tovima.containers.TermsOfServiceAlert.termsOfService': '利用規約',
   'tovima.containers.TermsOfServiceAlert.message':
-    'あと少しです！始めるには、次の内容に同意してください：',
+    'あと少しです！始めるには、次の内容に同意してください。',
   'tovima.containers.TermsOfServiceAlert.ourTermsOfService': '利用規約',
   'tovima.containers.TermsOfServiceAlert.ourPrivacyPolicy': 'プライバシーポリシー',
   'tovima.containers.TermsOfServiceAlert.yourOrganizationTerms': '所属組織の利用規約',
@@ -384,7 +384,7 @@ export default messageCatalog({
   'tovima.containers.MainScreen.offlineTesks': 'オフラインのTesk',
   'tovima.containers.MainScreen.findingsToAddress': '対応する調査結果',
   'tovima.containers.MainScreen.seeAll': 'すべて見る',
-  'tovima.containers.MainScreen.ends': '終了',
+  'tovima.containers.MainScreen.ends': '終了：',
   'tovima.containers.MainScreen.hello': 'こんにちは、 {name} さん！',
   'tovima.containers.MainScreen.welcomeBack': 'お帰りなさい！',
   'tovima.containers.MainScreen.headerSubtitle':
@@ -476,23 +476,22 @@ export default messageCatalog({
   'tovima.containers.ImprovementIdeaViewScreen.review.costReductionLabel':
     'コスト削減額はいくらですか？',
   'tovima.containers.ImprovementIdeaViewScreen.review.editCostReductionTitle': 'コスト削減額',
-  'tovima.containers.ImprovementIdeaViewScreen.review.revenueTitle':
-    '新たに生まれた収益はいくらですか？',
+  'tovima.containers.ImprovementIdeaViewScreen.review.revenueTitle': '新たな収益はいくらですか？',
   'tovima.containers.ImprovementIdeaViewScreen.review.editRevenueLabel':
-    '生まれた収益はおよそいくらですか？',
+    '新たな収益はおよそいくらですか？',
   'tovima.containers.ImprovementIdeaViewScreen.review.editRevenueTitle': '収益',
   'tovima.containers.ImprovementIdeaViewScreen.review.investmentTitle': '投資額はいくらですか？',
   'tovima.containers.ImprovementIdeaViewScreen.review.editInvestmentLabel':
     '投資額はいくらですか？',
   'tovima.containers.ImprovementIdeaViewScreen.review.editInvestmentTitle': '投資額',
   'tovima.containers.ImprovementIdeaViewScreen.review.estimationExplanationTitle':
-    '効果をどのように見積もりましたか？',
+    '効果はどう見積もりましたか？',
   'tovima.containers.ImprovementIdeaViewScreen.review.editEstimationExplanationPlaceholder':
     'たとえば、うまくいったことや、もっと良くできたはずのことを書いてください。',
   'tovima.containers.ImprovementIdeaViewScreen.review.editEstimationExplanationTitle':
     '見積もった効果',
   'tovima.containers.ImprovementIdeaViewScreen.review.categoriesTitle':
-    '会社にどんなメリットがありますか？',
+    '会社へのメリットは何ですか？',
   'tovima.containers.ImprovementIdeaViewScreen.review.editCategoriesTitle': 'メリット',
   'tovima.containers.ImprovementIdeaViewScreen.review.timeReductionTitle': '削減時間',
   'tovima.containers.ImprovementIdeaViewScreen.review.timeReductionLabel':
@@ -668,15 +667,15 @@ export default messageCatalog({
   'tovima.containers.QuickActionViewScreenAfterTab.complete': 'ステージ完了',
   'tovima.containers.QuickActionViewScreenAfterTab.inProgress': '進行中',
   'tovima.containers.QuickActionViewScreenAfterTab.actionTaken': '何をしましたか？',
-  'tovima.containers.QuickActionViewScreenAfterTab.otherPlaces': 'ほかの場所でも起こりそうですか？',
-  'tovima.containers.QuickActionViewScreenAfterTab.whoSolved': 'この問題を解決したのは誰ですか？',
+  'tovima.containers.QuickActionViewScreenAfterTab.otherPlaces': 'ほかの場所でも起こりますか？',
+  'tovima.containers.QuickActionViewScreenAfterTab.whoSolved': '問題を解決したのは誰ですか？',
   'tovima.containers.QuickActionViewScreenAfterTab.save': '保存',
   'tovima.containers.QuickActionViewScreenAfterTab.solutionPlaceholder':
     '問題を解決するために行ったことを書いてください',
   'tovima.containers.QuickActionViewScreenAfterTab.completeQuickAction': 'クイックアクションを完了',
   'tovima.containers.QuickActionViewScreenAfterTab.missingFieldsTitle': '未入力の項目：',
   'tovima.containers.QuickActionViewScreenAfterTab.missingFieldsMessage':
-    'このステージを始めるには、「前」のステージの情報を入力してください。',
+    'このステージを始めるには、「改善前」のステージの情報を入力してください。',
   'tovima.containers.QuickActionViewScreenAfterTab.missingFieldsMessageAction': '確認する',
   'tovima.containers.QuickActionViewScreenAfterTab.afterStageInfoModalTitle': 'やりました！',
   'tovima.containers.QuickActionViewScreenAfterTab.afterStageInfoModalMessage':
@@ -690,12 +689,10 @@ export default messageCatalog({
   'tovima.containers.QuickActionViewScreenBeforeTab.situationPlaceholder':
     '問題について書いてください',
   'tovima.containers.QuickActionViewScreenBeforeTab.situationMainAction': '保存',
-  'tovima.containers.QuickActionViewScreenBeforeTab.situationTypes':
-    'どんな種類の問題を見つけましたか？',
+  'tovima.containers.QuickActionViewScreenBeforeTab.situationTypes': '見つけた問題の種類は？',
   'tovima.containers.QuickActionViewScreenBeforeTab.situationTypesTitle': '状況の種類',
   'tovima.containers.QuickActionViewScreenBeforeTab.situationTypesMainAction': '保存',
-  'tovima.containers.QuickActionViewScreenBeforeTab.benefitsTitle':
-    '会社にどんなメリットがありますか？',
+  'tovima.containers.QuickActionViewScreenBeforeTab.benefitsTitle': '会社へのメリットは何ですか？',
   'tovima.containers.QuickActionViewScreenBeforeTab.benefitsEditCategoriesPropertyTitle':
     'メリット',
   'tovima.containers.QuickActionViewScreenBeforeTab.benefitsMainAction': '保存',
@@ -721,13 +718,11 @@ export default messageCatalog({
   'tovima.containers.QuickActionViewScreenReviewTab.timeInvestedTitle': '投入時間',
   'tovima.containers.QuickActionViewScreenReviewTab.timeInvestedLabel':
     'どのくらいの時間をかけましたか？',
-  'tovima.containers.QuickActionViewScreenReviewTab.impactTitle':
-    '効果をどのように見積もりましたか？',
+  'tovima.containers.QuickActionViewScreenReviewTab.impactTitle': '効果はどう見積もりましたか？',
   'tovima.containers.QuickActionViewScreenReviewTab.impactEditTextPropertyTitle': '見積もった効果',
   'tovima.containers.QuickActionViewScreenReviewTab.impactEditTextPropertyPlaceholder':
     'この問題による影響と、解決して防げた損失をどのように数値化したか書いてください。',
-  'tovima.containers.QuickActionViewScreenReviewTab.benefitsTitle':
-    '会社にどんなメリットがありますか？',
+  'tovima.containers.QuickActionViewScreenReviewTab.benefitsTitle': '会社へのメリットは何ですか？',
   'tovima.containers.QuickActionViewScreenReviewTab.benefitsEditCategoriesPropertyTitle':
     'メリット',
   'tovima.containers.QuickActionViewScreen.teskSettings': '概要',
@@ -737,8 +732,8 @@ export default messageCatalog({
   'tovima.containers.QuickActionViewScreen.validate': '検証する',
   'tovima.containers.QuickActionViewScreen.delete': '削除',
   'tovima.containers.QuickActionViewScreen.cancel': 'キャンセル',
-  'tovima.containers.QuickActionViewScreen.before': '前',
-  'tovima.containers.QuickActionViewScreen.after': '後',
+  'tovima.containers.QuickActionViewScreen.before': '改善前',
+  'tovima.containers.QuickActionViewScreen.after': '改善後',
   'tovima.containers.QuickActionViewScreen.review': 'レビュー',
   'tovima.containers.QuickActionViewScreen.points': '{points, plural, other {#ポイント}}',
   'tovima.containers.QuickActionViewScreen.teskType': 'クイックアクション',
@@ -951,7 +946,7 @@ export default messageCatalog({
   'tovima.containers.ValidateTeskScreen.monthlyRevenue': '毎月の収益',
   'tovima.containers.ValidateTeskScreen.investment': '投資額',
   'tovima.containers.ValidateTeskScreen.validatedBy': '検証者： {name}',
-  'tovima.containers.ValidateTeskScreen.benefits': '効果をどのように見積もりましたか？',
+  'tovima.containers.ValidateTeskScreen.benefits': '効果はどう見積もりましたか？',
   'tovima.containers.ValidateTeskScreen.benefits_title': '見積もった効果',
   'tovima.containers.ValidateTeskScreen.notImplementedQuestion':
     'このTeskが未実施なのはなぜですか？',
@@ -1156,11 +1151,11 @@ export default messageCatalog({
   'tovima.situationTypes.quality_defects__missing': '欠品',
   'tovima.situationTypes.quality_defects__mutilation': '損傷',
   'tovima.situationTypes.quality_defects__noise': '異音',
-  'tovima.situationTypes.quality_defects__wrong_option_seat': '座席の仕様違い',
+  'tovima.situationTypes.quality_defects__wrong_option_seat': 'シートの仕様違い',
   'tovima.situationTypes.quality_defects__wrong_part': '部品違い',
   'tovima.routineDefinitionTypes.5s_audit': '5S監査',
   'tovima.routineDefinitionTypes.maintenance': '保全',
-  'tovima.routineDefinitionTypes.gemba': '現場',
+  'tovima.routineDefinitionTypes.gemba': '現場巡回',
   'tovima.routineDefinitionTypes.quality_control': '品質管理',
   'tovima.routineDefinitionTypes.communication': 'コミュニケーション',
   'tovima.routineDefinitionFrequencies.daily': '毎日',
@@ -1262,7 +1257,7 @@ export default messageCatalog({
   'tovima.shared.timeUnits.weeks':
     '{value, select, null {週間} other {{value, plural, other {#週間}}}}{isMonthly, select, true {/月} false {}}',
   'tovima.shared.timeUnits.days':
-    '{value, select, null {日} other {{value, plural, other {#日}}}}{isMonthly, select, true {/月} false {}}',
+    '{value, select, null {日間} other {{value, plural, other {#日間}}}}{isMonthly, select, true {/月} false {}}',
   'tovima.shared.timeUnits.hours':
     '{value, select, null {時間} other {{value, plural, other {#時間}}}}{isMonthly, select, true {/月} false {}}',
   'tovima.shared.timeUnits.minutes':
