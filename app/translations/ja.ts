@@ -385,7 +385,7 @@ export default messageCatalog({
   'tovima.containers.MainScreen.findingsToAddress': '対応する調査結果',
   'tovima.containers.MainScreen.seeAll': 'すべて見る',
   'tovima.containers.MainScreen.ends': '終了：',
-  'tovima.containers.MainScreen.hello': 'こんにちは、 {name} さん！',
+  'tovima.containers.MainScreen.hello': 'ようこそ、 {name} さん',
   'tovima.containers.MainScreen.welcomeBack': 'お帰りなさい！',
   'tovima.containers.MainScreen.headerSubtitle':
     'あなたの行動が文化をつくります。今日は何をしますか？',
@@ -448,7 +448,7 @@ export default messageCatalog({
   'tovima.containers.DoTeskScreen.missingFieldsActionValidation': '確認する',
   'tovima.containers.DoTeskScreen.save': '保存',
   'tovima.containers.DoTeskScreen.placeholder':
-    '小さな実験で、アイデアの全体か一部を試してみましょう。ごく簡単な試作品やシミュレーションで十分です。分析するより、試すほうが早くて安上がりです！',
+    'アイデアの全部または一部を、小さな実験で試してみましょう。ごく簡単な試作品やシミュレーションで十分です。分析するより、試すほうが早くて安上がりです！',
   'tovima.containers.DoTeskScreen.missing_fields_validation':
     '未入力の項目：このステージに進むには、前のステージの項目をすべて入力してください。',
   'tovima.containers.TezkViewScreen.plan.problem': '問題は何ですか？',
@@ -456,7 +456,7 @@ export default messageCatalog({
     '解決すべき問題を、簡潔にわかりやすく書いてください。問題をはっきりさせれば、半分は解決したようなものです。',
   'tovima.containers.TezkViewScreen.plan.idea': 'どんなアイデアですか？',
   'tovima.containers.TezkViewScreen.plan.ideaPlaceholder':
-    'どうすれば問題を減らせますか、なくせますか、防げますか？根本原因に手を打てますか？最初の一歩は何ですか？',
+    'どうすれば問題を減らし、なくし、防げますか？根本原因に手を打てますか？最初の一歩は何ですか？',
   'tovima.containers.TezkViewScreen.plan.result': 'どんな結果を期待しますか？',
   'tovima.containers.TezkViewScreen.plan.resultPlaceholder':
     'アイデアを実施すると、どうなると思いますか？得られるメリットや改善を書いてください。数字で表せますか？',
