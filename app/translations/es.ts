@@ -100,7 +100,7 @@ export default messageCatalog({
   'tovima.components.TeskOfflineState.message':
     'La conexión es limitada o no está disponible.\nIntenta de nuevo más tarde.',
 
-  'tovima.components.TranslatedContentIndicator.translatedTitle': 'Traducido del {language}',
+  'tovima.components.TranslatedContentIndicator.translatedTitle': 'Idioma original: {language}',
 
   'tovima.components.commentCard.translateComment': 'Traducir comentario',
   'tovima.components.commentCard.seeOriginal': 'Ver original ({lang})',
@@ -143,7 +143,7 @@ export default messageCatalog({
   'tovima.containers.AccountSelector.searchTermNoResult':
     'No encontramos resultados para "{searchInputText}".',
   'tovima.containers.AccountSelector.inactiveUsersMessage':
-    'Elegiste al menos a un usuario que no ha activado su cuenta de Mendu. Invítalo a unirse.',
+    'elegiste al menos a un usuario que no ha activado su cuenta de Mendu. Invítalo a unirse.',
   'tovima.containers.AccountSelector.inactiveUsersTitle': 'Usuarios inactivos: ',
   'tovima.containers.AccountSelector.inactiveUsersActionClose': 'Cerrar',
   'tovima.containers.AccountSelector.teamBannnerMessage':
@@ -161,7 +161,7 @@ export default messageCatalog({
   'tovima.containers.AddTeskTeam.searchTermNoResult':
     'No encontramos resultados para "{searchTerm}".',
   'tovima.containers.AddTeskTeam.inactiveUsersMessage':
-    'Elegiste al menos a un usuario que no ha activado su cuenta de Mendu. Invítalo a unirse.',
+    'elegiste al menos a un usuario que no ha activado su cuenta de Mendu. Invítalo a unirse.',
   'tovima.containers.AddTeskTeam.inactiveUsersTitle': 'Usuarios inactivos: ',
   'tovima.containers.AddTeskTeam.inactiveUsersActionClose': 'Cerrar',
   'tovima.containers.AddTeskTeam.showingTeamMembersMessage':
@@ -442,7 +442,7 @@ export default messageCatalog({
   'tovima.containers.MainScreen.improvementIdeaEmptyState':
     '¿Sabes cómo hacer tu trabajo más fácil o mejor? ¡La mejora del 1 % empieza aquí!',
   'tovima.containers.MainScreen.challengeEmptyState':
-    '¿Cansado de ver el mismo problema una y otra vez? ¡Invita a tu Equipo a buscar juntos una solución!',
+    '¿El mismo problema una y otra vez? ¡Invita a tu Equipo a resolverlo juntos!',
   'tovima.containers.MainScreen.validateIdeas': 'Validar ideas',
   'tovima.containers.MainScreen.validateIdeasDescription':
     '¡Hola! Revisa si tienes ideas pendientes de validar.',
@@ -473,7 +473,7 @@ export default messageCatalog({
   'tovima.containers.AdjustTeskScreen.complete': 'Etapa completa',
   'tovima.containers.AdjustTeskScreen.solution_question': '¿Cuál es la solución?',
   'tovima.containers.AdjustTeskScreen.solution_question_placeholder':
-    '¿Qué cambiará en el estándar, el proceso, el checklist, el diseño, etc., para que esta solución perdure?',
+    '¿Qué cambiará en el estándar, el proceso, la lista de verificación, el diseño, etc., para que esta solución perdure?',
   'tovima.containers.AdjustTeskScreen.reviewNotImplementedExplanationLabel':
     '¿Qué necesitas para implementarla?',
   'tovima.containers.AdjustTeskScreen.reviewNotImplementedExplanationPlaceholder':
@@ -483,7 +483,7 @@ export default messageCatalog({
     'Campos faltantes: para continuar con esta etapa, completa los campos pendientes de la etapa anterior.',
   'tovima.containers.AdjustTeskScreen.missingFieldsActionValidation': 'Revisar',
   'tovima.containers.AdjustTeskScreen.suggestTitle': 'Sugerir este Tesk a otro lugar',
-  'tovima.containers.AdjustTeskScreen.tagsScreenTitle': 'Sugerir Tesk a otro lugar',
+  'tovima.containers.AdjustTeskScreen.tagsScreenTitle': 'Sugerir a otro lugar',
   'tovima.containers.AdjustTeskScreen.completeTeskLabel': 'Marcar este Tesk como completado',
   'tovima.containers.AdjustTeskScreen.completedTeskDialogTitle': '¡Bravo!',
   'tovima.containers.AdjustTeskScreen.completedTeskDialogMessage':
@@ -532,7 +532,7 @@ export default messageCatalog({
   'tovima.containers.TezkViewScreen.plan.idea': '¿Cuál es la idea?',
   'tovima.containers.TezkViewScreen.plan.ideaPlaceholder':
     '¿Cómo puedes reducir, eliminar o prevenir el problema? ¿Puedes atacar la causa raíz? ¿Cuál sería un buen primer paso?',
-  'tovima.containers.TezkViewScreen.plan.result': '¿Cuál es el resultado esperado?',
+  'tovima.containers.TezkViewScreen.plan.result': '¿Qué resultado esperas?',
   'tovima.containers.TezkViewScreen.plan.resultPlaceholder':
     '¿Qué esperas que pase si implementas tu idea? Describe el beneficio o la mejora que podrías lograr. ¿Puedes ponerle números?',
   'tovima.containers.TezkViewScreen.plan.inProgress': 'En progreso',
@@ -615,7 +615,7 @@ export default messageCatalog({
   'tovima.containers.LocationScreen.country': 'País',
   'tovima.containers.LocationScreen.mainAction': 'Guardar',
   'tovima.containers.LocationScreen.missingFieldsMessage':
-    'Todos los campos de ubicación son obligatorios. Completa los que faltan.',
+    'todos los campos de ubicación son obligatorios. Completa los que faltan.',
   'tovima.containers.LocationScreen.missingFieldsTitle': 'Campos faltantes:',
   'tovima.containers.LocationScreen.site': 'Sitio',
   'tovima.containers.LocationScreen.title': 'Ubicación',
@@ -666,7 +666,7 @@ export default messageCatalog({
   'tovima.containers.PasswordScreen.resetPassword': 'Restablecer',
 
   'tovima.components.ProblemSolvingScreen.title':
-    'La solución de problemas no está disponible en el móvil',
+    'La solución de problemas no está disponible en el teléfono',
   'tovima.components.ProblemSolvingScreen.content':
     'Para ver más detalles, entra a nuestra aplicación web.',
 
@@ -775,7 +775,7 @@ export default messageCatalog({
   'tovima.containers.QuickActionViewScreenAfterTab.completeQuickAction': 'Completar Corrección',
   'tovima.containers.QuickActionViewScreenAfterTab.missingFieldsTitle': 'Campos faltantes:',
   'tovima.containers.QuickActionViewScreenAfterTab.missingFieldsMessage':
-    'Para empezar esta etapa necesitas completar información de la etapa Antes.',
+    'para empezar esta etapa necesitas completar información de la etapa Antes.',
   'tovima.containers.QuickActionViewScreenAfterTab.missingFieldsMessageAction': 'Revisar',
   'tovima.containers.QuickActionViewScreenAfterTab.afterStageInfoModalTitle': '¡Bravo!',
   'tovima.containers.QuickActionViewScreenAfterTab.afterStageInfoModalMessage':
@@ -860,7 +860,7 @@ export default messageCatalog({
   'tovima.containers.QuickActionViewScreen.translatingTesk': 'Traduciendo Corrección...',
   'tovima.containers.QuickActionViewScreen.loadingTesk': 'Cargando Corrección...',
   'tovima.containers.QuickActionViewScreen.deletingTesk': 'Eliminando Corrección...',
-  'tovima.containers.QuickActionViewScreen.editSuggestedTagsTitle': '¿Dónde más podría pasar?',
+  'tovima.containers.QuickActionViewScreen.editSuggestedTagsTitle': '¿En qué otro lugar?',
 
   'tovima.containers.AccountLocationScreen.headerTitle': 'Confirma tu ubicación',
 
@@ -880,7 +880,7 @@ export default messageCatalog({
     'Quiero recibir notificaciones por correo',
   'tovima.containers.ResgisterScreen.sendWeeklyReport': 'Quiero recibir un reporte semanal',
   'tovima.containers.ResgisterScreen.termsOfServiceIntro': 'Acepto los',
-  'tovima.containers.ResgisterScreen.termsOfServiceCTA': 'Términos de servicio',
+  'tovima.containers.ResgisterScreen.termsOfServiceCTA': 'términos de servicio',
   'tovima.containers.ResgisterScreen.invalidCharacterError':
     "Elimina el carácter '{invalidCharacter}' para continuar",
 
@@ -923,8 +923,8 @@ export default messageCatalog({
   'tovima.containers.Profile.ControlScreen.deleteRoutineConfirmationMessage':
     'Esta Rutina y sus Hallazgos se eliminarán de forma permanente. Esta acción no se puede deshacer.',
 
-  'tovima.RoutineExecutionStart.startTitle': 'Iniciar Ejecución de Rutina',
-  'tovima.RoutineExecutionStart.editTitle': 'Editar Ejecución de Rutina',
+  'tovima.RoutineExecutionStart.startTitle': 'Iniciar Ejecución',
+  'tovima.RoutineExecutionStart.editTitle': 'Editar Ejecución',
   'tovima.RoutineExecutionStart.nameLabel': 'Nombre de la Ejecución',
   'tovima.RoutineExecutionStart.teamSelectTitle': 'Elige un Equipo',
   'tovima.RoutineExecutionStart.tagsSelectTitle': 'Elige etiquetas',
@@ -963,8 +963,7 @@ export default messageCatalog({
   'tovima.containers.SimilarTesks.status.validated': 'Validado',
 
   'tovima.components.AppUpgradeAlert.title': 'Actualiza tu app',
-  'tovima.components.AppUpgradeAlert.message':
-    'Hemos trabajado para darte la mejor experiencia en nuestra aplicación.',
+  'tovima.components.AppUpgradeAlert.message': 'Mejoramos la app para darte la mejor experiencia.',
   'tovima.components.AppUpgradeAlert.button': 'Actualizar ahora',
 
   'tovima.containers.OpenElsewhere.title': 'Ya está abierta en otra pestaña',
@@ -1022,12 +1021,12 @@ export default messageCatalog({
   'tovima.containers.TeamDetailsScreen.addMembers': 'Agregar miembros',
   'tovima.containers.TeamDetailsScreen.teamLeader': 'Líder',
   'tovima.containers.TeamDetailsScreen.teamMembers': 'Miembros del Equipo',
-  'tovima.containers.TeamDetailsScreen.editTeamMembers': 'Editar miembros del Equipo',
+  'tovima.containers.TeamDetailsScreen.editTeamMembers': 'Editar miembros',
   'tovima.containers.TeamDetailsScreen.teamNotFoundTitle': 'No se encontró el Equipo.',
   'tovima.containers.TeamDetailsScreen.teamNotFoundMessage':
     'El Equipo que buscas fue eliminado y su información no está disponible.',
   'tovima.containers.TeamDetailsScreen.team': 'Equipo',
-  'tovima.containers.TeamDetailsScreen.addTeam': 'Agregar miembros al Equipo',
+  'tovima.containers.TeamDetailsScreen.addTeam': 'Agregar miembros',
   'tovima.containers.TeamDetailsScreen.save': 'Guardar',
   'tovima.containers.TeamDetailsScreen.savingTeam': 'Guardando tu Equipo...',
 
@@ -1122,7 +1121,7 @@ export default messageCatalog({
     'Creemos que cualquiera puede aportar su conocimiento y crecer; impulsamos todo el potencial creativo de quienes trabajan en primera línea.',
   'tovima.containers.WelcomeScreen.slide2.Title': 'Aprovecha el potencial',
   'tovima.containers.WelcomeScreen.slide2.Message':
-    'Las empresas triunfan o fracasan en la primera línea. Con Mendu, las empresas liberan la fuerza de su gente en piso.',
+    'Las empresas triunfan o fracasan en la primera línea. Mendu libera la fuerza de quienes trabajan ahí.',
   'tovima.containers.WelcomeScreen.slide3.Title': 'Acciones fáciles cada día',
   'tovima.containers.WelcomeScreen.slide3.Message':
     'Con la app de Mendu, fácil de usar, la gente crea, prueba e implementa ideas que mejoran los resultados de la empresa.',
