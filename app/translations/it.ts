@@ -71,8 +71,8 @@ export default messageCatalog({
 
   'tovima.components.RefreshButton.refresh': 'Aggiorna',
 
-  'tovima.components.RoutineItem.creationDateLabel': 'Inizio: {humanizedDate}',
-  'tovima.components.RoutineItem.completionDateLabel': 'Fine: {humanizedDate}',
+  'tovima.components.RoutineItem.creationDateLabel': 'Iniziata: {humanizedDate}',
+  'tovima.components.RoutineItem.completionDateLabel': 'Completata: {humanizedDate}',
   'tovima.components.RoutineItem.noTypeLabel': 'Nessun tipo',
 
   'tovima.components.SearchBar.clear': 'Svuota la ricerca',
@@ -245,7 +245,7 @@ export default messageCatalog({
 
   'tovima.containers.ConnectivityIndicator.offlineTitle': 'Offline',
 
-  'tovima.containers.CreateImprovementIdeaScreen.title': "Creare un'idea di miglioramento",
+  'tovima.containers.CreateImprovementIdeaScreen.title': "Creare un'idea",
   'tovima.containers.CreateImprovementIdeaScreen.createButton': 'Creare',
   'tovima.containers.CreateImprovementIdeaScreen.placeholder':
     'Titolo della tua idea di miglioramento',
@@ -290,9 +290,9 @@ export default messageCatalog({
   'tovima.components.EditTextProperty.invalidCharacterError':
     "Rimuovi il carattere '{invalidCharacter}' per continuare",
 
-  'tovima.containers.TeskCard.challengeStarts': 'Inizio: {formattedDate}',
-  'tovima.containers.TeskCard.challengeEnds': 'Fine: {formattedDate}',
-  'tovima.containers.TeskCard.challengeClosed': 'Chiusa: {formattedDate}',
+  'tovima.containers.TeskCard.challengeStarts': 'Inizia {formattedDate}',
+  'tovima.containers.TeskCard.challengeEnds': 'Termina {formattedDate}',
+  'tovima.containers.TeskCard.challengeClosed': 'Chiusa {formattedDate}',
   'tovima.containers.TeskCard.tesk': '{tesksQty, plural, one {# tesk} other {# tesks}}',
 
   'tovima.containers.ExplorerScreen.tesksTabTitle': 'tesks',
@@ -302,12 +302,12 @@ export default messageCatalog({
   'tovima.containers.ExplorerScreen.ListEmptyState.title': "Non c'è ancora niente da mostrare",
   'tovima.containers.ExplorerScreen.ListEmptyState.message':
     'Inizia creando un Tesk o partecipando a una sfida',
-  'tovima.containers.ExplorerScreen.ListEmptyState.noMatchTitle': 'Nessun risultato trovato',
+  'tovima.containers.ExplorerScreen.ListEmptyState.noMatchTitle': 'Nessuna corrispondenza',
   'tovima.containers.ExplorerScreen.ListEmptyState.noMatchMessage':
     'Prova a cercare con altre parole',
-  'tovima.containers.ExplorerScreen.ListEmptyState.offlineTitle': 'Nessun risultato trovato',
+  'tovima.containers.ExplorerScreen.ListEmptyState.offlineTitle': 'Nessuna corrispondenza',
   'tovima.containers.ExplorerScreen.ListEmptyState.offlineMessage':
-    'Nessun risultato nei dati salvati sul telefono.\nConnettiti a Internet e riprova.',
+    'Nessuna corrispondenza nei dati salvati sul telefono.\nConnettiti a Internet e riprova.',
   'tovima.containers.ExplorerScreen.ListEmptyState.errorTitle': "Impossibile caricare l'elenco",
   'tovima.containers.ExplorerScreen.ListEmptyState.errorMessage': 'Aggiornalo tra un momento',
 
@@ -360,7 +360,7 @@ export default messageCatalog({
   'tovima.containers.FindingScreen.EditFindingScreen.editFinding': 'Modifica risultato',
   'tovima.containers.FindingScreen.EditFindingScreen.situation': 'Nome del risultato',
   'tovima.containers.FindingScreen.EditFindingScreen.selectOption': 'Seleziona assegnatari',
-  'tovima.containers.FindingScreen.EditFindingScreen.resolutionFlow': 'Modo di risoluzione',
+  'tovima.containers.FindingScreen.EditFindingScreen.resolutionFlow': 'Percorso di risoluzione',
   'tovima.containers.FindingScreen.EditFindingScreen.invalidCharacterError':
     "Rimuovi il carattere '{invalidCharacter}' per continuare",
   'tovima.containers.FindingScreen.EditFindingScreen.findingNotFoundTitle':
@@ -462,7 +462,7 @@ export default messageCatalog({
     'Le tue azioni creano una cultura: che cosa fai oggi?',
   'tovima.containers.MainScreen.goToProfile': 'Vai al profilo',
   'tovima.containers.MainScreen.addPicture': 'Aggiungi la tua foto',
-  'tovima.containers.MainScreen.lastUpdate': 'Ultimo aggiornamento',
+  'tovima.containers.MainScreen.lastUpdate': 'Aggiornato',
   'tovima.containers.MainScreen.offlineAlert':
     'Oh no, la connessione è caduta. Alcune funzioni potrebbero non essere disponibili offline.',
   'tovima.containers.MainScreen.offlineLearnMore': 'Scopri di più',
@@ -484,8 +484,8 @@ export default messageCatalog({
   'tovima.containers.AdjustTeskScreen.missing_fields_validation':
     'Campi mancanti: per continuare con questa fase compila i campi incompleti della fase precedente.',
   'tovima.containers.AdjustTeskScreen.missingFieldsActionValidation': 'Controlla',
-  'tovima.containers.AdjustTeskScreen.suggestTitle': 'Suggerisci questo Tesk ad altri reparti',
-  'tovima.containers.AdjustTeskScreen.tagsScreenTitle': 'Suggerisci il Tesk ad altri',
+  'tovima.containers.AdjustTeskScreen.suggestTitle': 'Suggerisci questo Tesk altrove',
+  'tovima.containers.AdjustTeskScreen.tagsScreenTitle': 'Suggerisci il Tesk altrove',
   'tovima.containers.AdjustTeskScreen.completeTeskLabel': 'Segna questo Tesk come completato',
   'tovima.containers.AdjustTeskScreen.completedTeskDialogTitle': 'Evviva!',
   'tovima.containers.AdjustTeskScreen.completedTeskDialogMessage':
@@ -639,7 +639,7 @@ export default messageCatalog({
   'tovima.containers.LoginScreen.auth0Button': 'Accedi con SSO',
   'tovima.containers.LoginScreen.helpButtonMessage': 'Serve aiuto?',
 
-  'tovima.containers.MediaManagementScreen.title': 'Aggiungi file multimediali',
+  'tovima.containers.MediaManagementScreen.title': 'Aggiungi immagini',
   'tovima.containers.MediaManagementScreen.description':
     'Puoi aggiungere {maxImages, plural, one {one image} other {up to # images}}.',
   'tovima.containers.MediaManagementScreen.saveButton': 'Salva',
@@ -780,7 +780,7 @@ export default messageCatalog({
   'tovima.containers.QuickActionViewScreenAfterTab.completeQuickAction': 'Completa azione rapida',
   'tovima.containers.QuickActionViewScreenAfterTab.missingFieldsTitle': 'Campi mancanti:',
   'tovima.containers.QuickActionViewScreenAfterTab.missingFieldsMessage':
-    'Per iniziare questa fase devi completare alcuni dati della fase Prima.',
+    'Per iniziare questa fase devi completare alcuni dati nella scheda "Prima".',
   'tovima.containers.QuickActionViewScreenAfterTab.missingFieldsMessageAction': 'Controlla',
   'tovima.containers.QuickActionViewScreenAfterTab.afterStageInfoModalTitle': 'Evviva!',
   'tovima.containers.QuickActionViewScreenAfterTab.afterStageInfoModalMessage':
@@ -936,7 +936,7 @@ export default messageCatalog({
   'tovima.RoutineExecutionStart.teamsEmptyStateTitle': 'Nessuna squadra',
   'tovima.RoutineExecutionStart.teamsEmptyStateMessage':
     "Non c'è ancora nessuna squadra da selezionare. Gestisci le tue squadre nell'app web.",
-  'tovima.RoutineExecutionStart.teamsEmptySearchTitle': 'Nessun risultato trovato',
+  'tovima.RoutineExecutionStart.teamsEmptySearchTitle': 'Nessuna corrispondenza',
   'tovima.RoutineExecutionStart.teamsEmptySearchMessage': 'Prova a cercare con altre parole.',
 
   'tovima.containers.RoutineDefinitionListScreen.emptyStateTitle': 'Nessuna routine',
@@ -1046,22 +1046,22 @@ export default messageCatalog({
   'tovima.containers.TeskSettings.saveAction': 'Salva',
   'tovima.containers.TeskSettings.tags': 'Tag',
   'tovima.containers.TeskSettings.title': 'Informazioni',
-  'tovima.containers.TeskSettings.challengeStarts': 'Inizio: {formattedDate}',
-  'tovima.containers.TeskSettings.challengeEnds': 'Fine: {formattedDate}',
-  'tovima.containers.TeskSettings.challengeClosed': 'Chiusa: {formattedDate}',
+  'tovima.containers.TeskSettings.challengeStarts': 'Inizia {formattedDate}',
+  'tovima.containers.TeskSettings.challengeEnds': 'Termina {formattedDate}',
+  'tovima.containers.TeskSettings.challengeClosed': 'Chiusa {formattedDate}',
   'tovima.containers.TeskSettings.priority': 'Priorità',
   'tovima.containers.TeskSettings.priorityLabel': 'Priorità',
   'tovima.containers.TeskSettings.low': 'Bassa',
   'tovima.containers.TeskSettings.medium': 'Media',
   'tovima.containers.TeskSettings.high': 'Alta',
   'tovima.containers.TeskSettings.noPriority': 'Nessuna priorità',
-  'tovima.containers.TeskSettings.createdOn': 'Creato il',
-  'tovima.containers.TeskSettings.completedOn': 'Completato il',
+  'tovima.containers.TeskSettings.createdOn': 'Creato',
+  'tovima.containers.TeskSettings.completedOn': 'Completato',
   'tovima.containers.TeskSettings.validatedBy': 'Convalidato da',
   'tovima.containers.TeskSettings.financiallyValidatedBy': 'Convalidato finanziariamente da',
 
   'tovima.containers.TeskSettingsChallenges.mainAction': 'Salva',
-  'tovima.containers.TeskSettingsChallenges.challengeEnds': 'Fine: {formattedDate}',
+  'tovima.containers.TeskSettingsChallenges.challengeEnds': 'Termina {formattedDate}',
   'tovima.containers.TeskSettingsChallenges.title': 'Sfide',
   'tovima.containers.TeskSettingsChallenges.noChallenge': 'Qui non ci sono sfide.',
 
@@ -1093,7 +1093,7 @@ export default messageCatalog({
   'tovima.containers.ValidateTeskScreen.timeInvested': 'Tempo investito',
   'tovima.containers.ValidateTeskScreen.timeInvestedLabel': 'Quanto tempo è stato investito?',
 
-  'tovima.containers.UploadMediaScreen.title': 'Aggiungi file multimediali',
+  'tovima.containers.UploadMediaScreen.title': 'Aggiungi immagini',
   'tovima.containers.UploadMediaScreen.description': 'Puoi aggiungere una sola immagine per fase',
 
   'tovima.containers.TesksValidationScreen.title': 'Convalide',
@@ -1323,7 +1323,7 @@ export default messageCatalog({
 
   'tovima.routineDefinitions.LegacyRoutine.name': 'Routine precedenti',
   'tovima.routineDefinitions.LegacyRoutine.description':
-    'In questa sezione trovate tutte le routine e i risultati eseguiti tra marzo e giugno 2021, durante la versione Alpha delle routine operative.\n\nPer qualsiasi domanda contattateci.',
+    'In questa sezione trovate tutte le routine e i risultati registrati tra marzo e giugno 2021, durante la versione Alpha delle routine operative.\n\nPer qualsiasi domanda contattateci.',
 
   'tovima.urls.termsOfService.termsOfServiceURL': '{website}/terms-of-service/',
   'tovima.urls.privacyPolicy.privacyPolicyURL': '{website}/privacy-policy',
