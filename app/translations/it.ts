@@ -1407,7 +1407,7 @@ export default messageCatalog({
   'tovima.shared.routines.noFindings': 'Nessun risultato',
   'tovima.shared.routines.noExecutions': 'Nessuna esecuzione',
   'tovima.shared.routines.totalCompletedFindings':
-    '{totalCompletedFindings} risultati risolti su {totalFindings}',
+    'Risultati risolti: {totalCompletedFindings} su {totalFindings}',
   'tovima.shared.status.completed': 'Completato',
   'tovima.shared.status.failed': 'Imparato',
   'tovima.shared.status.implemented': 'Completato',
