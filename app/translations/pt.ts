@@ -29,7 +29,7 @@ export default messageCatalog({
   'tovima.components.FindingAddressAlert.quickActionMessage':
     'Para manter o conhecimento adquirido, vamos criar uma Ação Rápida quando você marcar esta descoberta como resolvida.',
   'tovima.components.FindingAddressAlert.improvementIdeaMessage':
-    'Para tratar esta descoberta, vamos criar uma Ideia de melhoria e guiar você em cada etapa.',
+    'Para tratar esta descoberta, vamos criar uma Ideia de melhoria e guiar você passo a passo.',
 
   'tovima.components.FindingItem.noDueDate': 'Sem prazo',
   'tovima.components.FindingItem.findingDueDate': 'Prazo: {formattedDate}',
@@ -412,7 +412,7 @@ export default messageCatalog({
   'tovima.containers.FilterTeskScreen.GroupsTab.GroupsDetailsScreen.sites': 'Planta',
   'tovima.containers.FilterTeskScreen.GroupsTab.GroupsDetailsScreen.areas': 'Área',
   'tovima.containers.FilterTeskScreen.GroupsTab.GroupsDetailsScreen.products': 'Produto',
-  'tovima.containers.FilterTeskScreen.GroupsTab.GroupsDetailsScreen.others': 'Outro',
+  'tovima.containers.FilterTeskScreen.GroupsTab.GroupsDetailsScreen.others': 'Outros',
 
   'tovima.containers.HelpScreen.help_title': 'Ajuda',
   'tovima.containers.HelpScreen.help_message':
@@ -540,7 +540,7 @@ export default messageCatalog({
   'tovima.containers.TezkViewScreen.plan.complete': 'Estágio concluído',
   'tovima.containers.TezkViewScreen.plan.category': 'Escolher categorias',
   'tovima.containers.TezkViewScreen.plan.categoryScreenTitle': 'Categoria',
-  'tovima.containers.TezkViewScreen.plan.next': 'Próximo',
+  'tovima.containers.TezkViewScreen.plan.next': 'Avançar',
   'tovima.containers.TezkViewScreen.plan.save': 'Salvar',
 
   'tovima.containers.ImprovementIdeaViewScreen.review.optionalStage': 'Opcional',
@@ -720,7 +720,7 @@ export default messageCatalog({
   'tovima.containers.Profile.offlineAlertThirdPerson':
     'Sem uma conexão estável, não é possível carregar o conteúdo mais recente deste perfil.',
   'tovima.containers.Profile.understoodOfflineAlert': 'Entendi',
-  'tovima.containers.Profile.offlineTitle': 'Não foi possível carregar o Tesk',
+  'tovima.containers.Profile.offlineTitle': 'Não foi possível carregar o conteúdo',
   'tovima.containers.Profile.offlineMessage':
     'Conexão limitada ou indisponível.\nTente novamente mais tarde.',
   'tovima.containers.Profile.status.pointsLabel': 'Pontos',
@@ -1334,7 +1334,7 @@ export default messageCatalog({
   'tovima.shared.error': 'Erro',
   'tovima.shared.evidence': 'Evidências',
   'tovima.shared.location': 'Localização',
-  'tovima.shared.next': 'Próximo',
+  'tovima.shared.next': 'Avançar',
   'tovima.shared.notes': 'Notas',
   'tovima.shared.save': 'Salvar',
   'tovima.shared.search': 'Buscar',
