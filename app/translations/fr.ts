@@ -28,14 +28,14 @@ export default messageCatalog({
     "{totalMatches, plural, one {# idée d'amélioration similaire} other {# idées d'amélioration similaires}}",
 
   'tovima.components.FindingAddressAlert.quickActionMessage':
-    "Pour conserver ce que vous venez d'apprendre, une action rapide sera créée quand vous marquerez ce résultat comme résolu.",
+    "Pour conserver ce que vous venez d'apprendre, une action rapide sera créée quand vous marquerez cette constatation comme résolue.",
   'tovima.components.FindingAddressAlert.improvementIdeaMessage':
-    "Pour traiter ce résultat, nous allons créer une idée d'amélioration et vous guider étape par étape.",
+    "Pour traiter cette constatation, nous allons créer une idée d'amélioration et vous guider étape par étape.",
 
   'tovima.components.FindingItem.noDueDate': 'Sans échéance',
   'tovima.components.FindingItem.findingDueDate': 'Échéance : {formattedDate}',
-  'tovima.components.FindingItem.notAssigned': 'Non attribué',
-  'tovima.components.FindingItem.assignedToYou': 'Attribué à vous',
+  'tovima.components.FindingItem.notAssigned': 'Non attribuée',
+  'tovima.components.FindingItem.assignedToYou': 'Attribuée à vous',
 
   'tovima.components.Header.back': 'Retour',
   'tovima.components.Header.filters': 'Filtres',
@@ -72,8 +72,8 @@ export default messageCatalog({
 
   'tovima.components.RefreshButton.refresh': 'Actualiser',
 
-  'tovima.components.RoutineItem.creationDateLabel': 'Démarrée {humanizedDate}',
-  'tovima.components.RoutineItem.completionDateLabel': 'Terminée {humanizedDate}',
+  'tovima.components.RoutineItem.creationDateLabel': 'Démarrée : {humanizedDate}',
+  'tovima.components.RoutineItem.completionDateLabel': 'Terminée : {humanizedDate}',
   'tovima.components.RoutineItem.noTypeLabel': 'Sans type',
 
   'tovima.components.SearchBar.clear': 'Effacer la recherche',
@@ -245,11 +245,11 @@ export default messageCatalog({
 
   'tovima.containers.ConnectivityIndicator.offlineTitle': 'Hors connexion',
 
-  'tovima.containers.CreateImprovementIdeaScreen.title': "Créer une idée d'amélioration",
+  'tovima.containers.CreateImprovementIdeaScreen.title': "Idée d'amélioration",
   'tovima.containers.CreateImprovementIdeaScreen.createButton': 'Créer',
   'tovima.containers.CreateImprovementIdeaScreen.placeholder': "Titre de votre idée d'amélioration",
 
-  'tovima.containers.CreateQuickAction.title': 'Créer une correction',
+  'tovima.containers.CreateQuickAction.title': 'Correction',
   'tovima.containers.CreateQuickAction.createButton': 'Créer',
   'tovima.containers.CreateQuickAction.placeholder': 'Titre de votre correction',
 
@@ -345,41 +345,41 @@ export default messageCatalog({
     'Si vous sélectionnez un filtre, il remplace le groupe choisi et la liste des Tesks est mise à jour.',
 
   'tovima.containers.FindingScreen.AddressFindingScreen.whatDidYouDo': "Qu'avez-vous fait ?",
-  'tovima.containers.FindingScreen.AddressFindingScreen.addressFinding': 'Traiter le résultat',
-  'tovima.containers.FindingScreen.AddressFindingScreen.markAsResolved': 'Marquer comme résolu',
+  'tovima.containers.FindingScreen.AddressFindingScreen.addressFinding': 'Traiter la constatation',
+  'tovima.containers.FindingScreen.AddressFindingScreen.markAsResolved': 'Marquer comme résolue',
   'tovima.containers.FindingScreen.AddressFindingScreen.syncPending':
-    "Ce résultat doit d'abord être synchronisé pour être marqué comme résolu.",
+    "Cette constatation doit d'abord être synchronisée pour être marquée comme résolue.",
   'tovima.containers.FindingScreen.AddressFindingScreen.creatingTesk': 'Création de votre Tesk...',
   'tovima.containers.FindingScreen.AddressFindingScreen.invalidCharacterError':
     "Supprimez le caractère '{invalidCharacter}' pour continuer",
 
   'tovima.containers.FindingAssigneesScreen.accountsLimitMessage': '{limit} personnes au maximum',
 
-  'tovima.containers.FindingScreen.EditFindingScreen.editFinding': 'Modifier le résultat',
-  'tovima.containers.FindingScreen.EditFindingScreen.situation': 'Nom du résultat',
-  'tovima.containers.FindingScreen.EditFindingScreen.selectOption': 'Sélectionner les responsables',
+  'tovima.containers.FindingScreen.EditFindingScreen.editFinding': 'Modifier la constatation',
+  'tovima.containers.FindingScreen.EditFindingScreen.situation': 'Nom de la constatation',
+  'tovima.containers.FindingScreen.EditFindingScreen.selectOption': 'Choisir les responsables',
   'tovima.containers.FindingScreen.EditFindingScreen.resolutionFlow': 'Mode de résolution',
   'tovima.containers.FindingScreen.EditFindingScreen.invalidCharacterError':
     "Supprimez le caractère '{invalidCharacter}' pour continuer",
   'tovima.containers.FindingScreen.EditFindingScreen.findingNotFoundTitle':
-    'Ce résultat a été mis à jour',
+    'Cette constatation a été mise à jour',
   'tovima.containers.FindingScreen.EditFindingScreen.findingNotFoundMessage':
-    'Le résultat que vous cherchez a été synchronisé. Ses informations ne sont plus disponibles ici.',
+    'La constatation que vous cherchez a été synchronisée. Ses informations ne sont plus disponibles ici.',
 
   'tovima.containers.FindingScreen.OfflineAlert.alertDescription':
     'Oups, la connexion est perdue.\nCertaines fonctions peuvent être indisponibles hors connexion.',
   'tovima.containers.FindingScreen.OfflineAlert.learnMore': 'En savoir plus',
 
-  'tovima.containers.FindingScreen.deleteFindingConfirmationTitle': 'Supprimer le résultat ?',
+  'tovima.containers.FindingScreen.deleteFindingConfirmationTitle': 'Supprimer la constatation ?',
   'tovima.containers.FindingScreen.deleteFindingConfirmationMessage':
     'Cet élément sera supprimé immédiatement. Cette action est irréversible.',
   'tovima.containers.FindingScreen.completedAlertText':
-    'Ce résultat est déjà résolu. Touchez ici pour voir la solution.',
+    'Cette constatation est déjà résolue. Touchez ici pour voir la solution.',
   'tovima.containers.FindingScreen.inProgressAlertText':
-    'Ce résultat est en cours de traitement. Touchez ici pour voir où il en est.',
-  'tovima.containers.FindingScreen.findingNotFoundTitle': 'Ce résultat a été mis à jour',
+    'Cette constatation est en cours de traitement. Touchez ici pour voir où elle en est.',
+  'tovima.containers.FindingScreen.findingNotFoundTitle': 'Cette constatation a été mise à jour',
   'tovima.containers.FindingScreen.findingNotFoundMessage':
-    'Le résultat que vous cherchez a été synchronisé. Ses informations ne sont plus disponibles ici.',
+    'La constatation que vous cherchez a été synchronisée. Ses informations ne sont plus disponibles ici.',
   'tovima.containers.FindingScreen.creatingTesk': 'Création de votre Tesk...',
 
   'tovima.containers.FindingsToAddress.title': 'Constatations à résoudre',
@@ -456,7 +456,7 @@ export default messageCatalog({
   'tovima.containers.MainScreen.findingsToAddress': 'Constatations à résoudre',
   'tovima.containers.MainScreen.seeAll': 'Tout voir',
   'tovima.containers.MainScreen.ends': 'se termine',
-  'tovima.containers.MainScreen.hello': 'Bonjour, {name} !',
+  'tovima.containers.MainScreen.hello': 'Bonjour {name} !',
   'tovima.containers.MainScreen.welcomeBack': 'Bon retour parmi nous !',
   'tovima.containers.MainScreen.headerSubtitle':
     "Vos actions créent une culture. Que faites-vous aujourd'hui ?",
@@ -483,9 +483,9 @@ export default messageCatalog({
   'tovima.containers.AdjustTeskScreen.save_action': 'Sauvegarder',
   'tovima.containers.AdjustTeskScreen.missing_fields_validation':
     "Champs manquants : pour continuer cette étape, remplissez les champs incomplets de l'étape précédente.",
-  'tovima.containers.AdjustTeskScreen.missingFieldsActionValidation': 'Revoir',
+  'tovima.containers.AdjustTeskScreen.missingFieldsActionValidation': 'Compléter',
   'tovima.containers.AdjustTeskScreen.suggestTitle': 'Suggérer ce Tesk ailleurs',
-  'tovima.containers.AdjustTeskScreen.tagsScreenTitle': 'Suggérer le Tesk ailleurs',
+  'tovima.containers.AdjustTeskScreen.tagsScreenTitle': 'Tesk : autres lieux',
   'tovima.containers.AdjustTeskScreen.completeTeskLabel': 'Marquer ce Tesk comme terminé',
   'tovima.containers.AdjustTeskScreen.completedTeskDialogTitle': 'Bravo !',
   'tovima.containers.AdjustTeskScreen.completedTeskDialogMessage':
@@ -506,7 +506,7 @@ export default messageCatalog({
     "C'est en échouant que l'on apprend. Que feriez-vous autrement la prochaine fois ? Qu'est-ce qui vous a surpris ?",
   'tovima.containers.CheckTeskScreen.missing_fields':
     "Champs manquants : pour continuer cette étape, remplissez les champs incomplets de l'étape précédente.",
-  'tovima.containers.CheckTeskScreen.missing_fields_action': 'Revoir',
+  'tovima.containers.CheckTeskScreen.missing_fields_action': 'Compléter',
   'tovima.containers.CheckTeskScreen.finish_action': 'Terminer le Tesk',
   'tovima.containers.CheckTeskScreen.modal_title': "Vous en savez plus qu'avant",
   'tovima.containers.CheckTeskScreen.modal_message':
@@ -521,7 +521,7 @@ export default messageCatalog({
   'tovima.containers.DoTeskScreen.missingFieldsMessage':
     'Pour commencer cette étape du Tesk, ajoutez un coach.',
   'tovima.containers.DoTeskScreen.missingFieldsAction': 'Ajouter un coach',
-  'tovima.containers.DoTeskScreen.missingFieldsActionValidation': 'Revoir',
+  'tovima.containers.DoTeskScreen.missingFieldsActionValidation': 'Compléter',
   'tovima.containers.DoTeskScreen.save': 'Sauvegarder',
   'tovima.containers.DoTeskScreen.placeholder':
     "Faites une petite expérience pour valider tout ou partie de votre idée. Un prototype ou une simulation ultra-simple ? Essayer coûte moins cher qu'analyser !",
@@ -640,7 +640,7 @@ export default messageCatalog({
   'tovima.containers.LoginScreen.alternativeLoginsLabel': 'ou continuer avec',
   'tovima.containers.LoginScreen.continueWithGoogle': 'Google',
   'tovima.containers.LoginScreen.continueWithMicrosoft': 'Microsoft',
-  'tovima.containers.LoginScreen.auth0Button': 'Se connecter avec SSO',
+  'tovima.containers.LoginScreen.auth0Button': 'Connexion SSO',
   'tovima.containers.LoginScreen.helpButtonMessage': "Besoin d'aide ?",
 
   'tovima.containers.MediaManagementScreen.title': 'Ajouter des images',
@@ -778,7 +778,7 @@ export default messageCatalog({
   'tovima.containers.QuickActionViewScreenAfterTab.actionTaken': "Qu'avez-vous fait ?",
   'tovima.containers.QuickActionViewScreenAfterTab.otherPlaces':
     'Ce problème pourrait-il se produire ailleurs ?',
-  'tovima.containers.QuickActionViewScreenAfterTab.whoSolved': 'Qui a résolu ce problème ?',
+  'tovima.containers.QuickActionViewScreenAfterTab.whoSolved': "Qui l'a résolu ?",
   'tovima.containers.QuickActionViewScreenAfterTab.save': 'Sauvegarder',
   'tovima.containers.QuickActionViewScreenAfterTab.solutionPlaceholder':
     'Décrivez ce que vous avez fait pour régler la situation',
@@ -786,7 +786,7 @@ export default messageCatalog({
   'tovima.containers.QuickActionViewScreenAfterTab.missingFieldsTitle': 'Champs manquants :',
   'tovima.containers.QuickActionViewScreenAfterTab.missingFieldsMessage':
     "Pour commencer cette étape, complétez d'abord les informations de l'étape préalable.",
-  'tovima.containers.QuickActionViewScreenAfterTab.missingFieldsMessageAction': 'Revoir',
+  'tovima.containers.QuickActionViewScreenAfterTab.missingFieldsMessageAction': 'Compléter',
   'tovima.containers.QuickActionViewScreenAfterTab.afterStageInfoModalTitle': 'Bravo !',
   'tovima.containers.QuickActionViewScreenAfterTab.afterStageInfoModalMessage':
     'Vous avez terminé ce Tesk. Voulez-vous ajouter les impacts ?',
@@ -863,7 +863,7 @@ export default messageCatalog({
   'tovima.containers.QuickActionViewScreen.understoodUnsyncContentAlert': 'Compris',
   'tovima.containers.QuickActionViewScreen.cretedByFindingTitle': 'Wooho!',
   'tovima.containers.QuickActionViewScreen.createdByFindingDescription':
-    'Une action rapide a été créée à partir de votre résultat.\n\nParcourez-la et complétez-la si vous le souhaitez.',
+    'Une action rapide a été créée à partir de votre constatation.\n\nParcourez-la et complétez-la si vous le souhaitez.',
   'tovima.containers.QuickActionViewScreen.understoodCreatedByFinding': 'Compris',
   'tovima.containers.QuickActionViewScreen.notFoundTeskTitle': "Il n'y a aucun Tesk ici",
   'tovima.containers.QuickActionViewScreen.notFoundTeskMessage':
@@ -871,8 +871,7 @@ export default messageCatalog({
   'tovima.containers.QuickActionViewScreen.translatingTesk': "Traduction de l'action rapide...",
   'tovima.containers.QuickActionViewScreen.loadingTesk': "Chargement de l'action rapide...",
   'tovima.containers.QuickActionViewScreen.deletingTesk': "Suppression de l'action rapide...",
-  'tovima.containers.QuickActionViewScreen.editSuggestedTagsTitle':
-    'Où cela pourrait-il aussi arriver ?',
+  'tovima.containers.QuickActionViewScreen.editSuggestedTagsTitle': 'Autres lieux',
 
   'tovima.containers.AccountLocationScreen.headerTitle': 'Confirmez votre localisation',
 
@@ -897,7 +896,7 @@ export default messageCatalog({
     "Supprimez le caractère '{invalidCharacter}' pour continuer",
 
   'tovima.containers.RoutineDefinitionScreen.findingsEmptyStateMessage':
-    "Aucun résultat n'a été créé pour cette routine.",
+    "Aucune constatation n'a été créée pour cette routine.",
   'tovima.containers.RoutineDefinitionScreen.executionsEmptyStateMessage':
     "Cette routine n'a pas encore été exécutée.",
   'tovima.containers.RoutineDefinitionScreen.inactiveRoutineTitle': 'Routine inactive.',
@@ -913,16 +912,16 @@ export default messageCatalog({
   'tovima.containers.Checklist.completeRoutineButton': 'Terminer la routine',
   'tovima.containers.Checklist.editResponsesButton': 'Modifier les réponses',
   'tovima.containers.Checklist.saveResponsesButton': 'Sauvegarder les réponses',
-  'tovima.containers.Checklist.findingAddedMessage': 'Résultat créé',
+  'tovima.containers.Checklist.findingAddedMessage': 'Constatation créée',
 
-  'tovima.containers.Profile.ControlScreen.emptyStateTitle': "Aucun résultat pour l'instant",
+  'tovima.containers.Profile.ControlScreen.emptyStateTitle': "Aucune constatation pour l'instant",
   'tovima.containers.Profile.ControlScreen.emptyStateMessage':
-    "Il n'y a aucun résultat à afficher.\nSaisissez le vôtre dans le champ ci-dessous.",
+    "Il n'y a aucune constatation à afficher.\nSaisissez la vôtre dans le champ ci-dessous.",
   'tovima.containers.Profile.ControlScreen.inputPlaceholder': 'Que se passe-t-il ?',
   'tovima.containers.Profile.ControlScreen.invalidCharacterError':
     "Supprimez le caractère '{invalidCharacter}' pour continuer",
   'tovima.containers.Profile.ControlScreen.checklistTabTitle': 'Check-list',
-  'tovima.containers.Profile.ControlScreen.findingsTabTitle': 'Résultats',
+  'tovima.containers.Profile.ControlScreen.findingsTabTitle': 'Constatations',
   'tovima.containers.Profile.ControlScreen.aboutTabTitle': 'À propos',
   'tovima.containers.Profile.ControlScreen.executorLabel': 'Exécutée par',
   'tovima.containers.Profile.ControlScreen.finishRoutineButton': 'Terminer la routine',
@@ -934,13 +933,13 @@ export default messageCatalog({
   'tovima.containers.Profile.ControlScreen.deleteRoutineConfirmationTitle':
     'Supprimer la routine ?',
   'tovima.containers.Profile.ControlScreen.deleteRoutineConfirmationMessage':
-    'Cette routine et ses résultats seront supprimés définitivement. Cette action est irréversible.',
+    'Cette routine et ses constatations seront supprimées définitivement. Cette action est irréversible.',
 
-  'tovima.RoutineExecutionStart.startTitle': 'Démarrer une exécution de routine',
-  'tovima.RoutineExecutionStart.editTitle': "Modifier l'exécution de routine",
+  'tovima.RoutineExecutionStart.startTitle': 'Démarrer la routine',
+  'tovima.RoutineExecutionStart.editTitle': 'Modifier la routine',
   'tovima.RoutineExecutionStart.nameLabel': "Nom de l'exécution",
-  'tovima.RoutineExecutionStart.teamSelectTitle': 'Sélectionner une équipe',
-  'tovima.RoutineExecutionStart.tagsSelectTitle': 'Sélectionner des balises',
+  'tovima.RoutineExecutionStart.teamSelectTitle': 'Choisir une équipe',
+  'tovima.RoutineExecutionStart.tagsSelectTitle': 'Choisir des balises',
   'tovima.RoutineExecutionStart.teamsEmptyStateTitle': 'Aucune équipe',
   'tovima.RoutineExecutionStart.teamsEmptyStateMessage':
     "Vous ne pouvez encore sélectionner aucune équipe. Gérez vos équipes dans l'application web.",
@@ -1037,12 +1036,12 @@ export default messageCatalog({
   'tovima.containers.TeamDetailsScreen.addMembers': 'Ajouter des membres',
   'tovima.containers.TeamDetailsScreen.teamLeader': "Chef d'équipe",
   'tovima.containers.TeamDetailsScreen.teamMembers': "Membres de l'équipe",
-  'tovima.containers.TeamDetailsScreen.editTeamMembers': "Modifier les membres de l'équipe",
+  'tovima.containers.TeamDetailsScreen.editTeamMembers': "Modifier l'équipe",
   'tovima.containers.TeamDetailsScreen.teamNotFoundTitle': 'Équipe introuvable.',
   'tovima.containers.TeamDetailsScreen.teamNotFoundMessage':
     "L'équipe que vous cherchez a été supprimée et ses informations ne sont plus disponibles.",
   'tovima.containers.TeamDetailsScreen.team': 'Équipe',
-  'tovima.containers.TeamDetailsScreen.addTeam': "Ajouter des membres à l'équipe",
+  'tovima.containers.TeamDetailsScreen.addTeam': 'Ajouter des membres',
   'tovima.containers.TeamDetailsScreen.save': 'Sauvegarder',
   'tovima.containers.TeamDetailsScreen.savingTeam': 'Sauvegarde de votre équipe...',
 
@@ -1145,7 +1144,7 @@ export default messageCatalog({
     "Avec l'application mobile Mendu, simple à utiliser, chacun peut créer, tester et mettre en place des idées qui font progresser l'entreprise.",
 
   'tovima.actions.addressFinding.addressFindingError':
-    'Une erreur est survenue pendant le traitement de votre résultat, veuillez réessayer.\n\nDétails : {details}',
+    'Une erreur est survenue pendant le traitement de votre constatation, veuillez réessayer.\n\nDétails : {details}',
 
   'tovima.navigation.TabBar.home': 'Accueil',
   'tovima.navigation.TabBar.explorer': 'Explorer',
@@ -1334,7 +1333,7 @@ export default messageCatalog({
 
   'tovima.routineDefinitions.LegacyRoutine.name': 'Anciennes routines',
   'tovima.routineDefinitions.LegacyRoutine.description':
-    'Vous trouverez ici toutes les routines exécutées entre mars et juin 2021, pendant la version alpha des routines opérationnelles, avec leurs résultats.\n\nPour toute question, contactez-nous.',
+    'Vous trouverez ici toutes les routines exécutées entre mars et juin 2021, pendant la version alpha des routines opérationnelles, avec leurs constatations.\n\nPour toute question, contactez-nous.',
 
   'tovima.urls.termsOfService.termsOfServiceURL': '{website}/terms-of-service/',
   'tovima.urls.privacyPolicy.privacyPolicyURL': '{website}/privacy-policy',
@@ -1409,16 +1408,16 @@ export default messageCatalog({
   'tovima.shared.teskTypes.quickAction': 'Action Rapide',
   'tovima.shared.teskTypes.improvementIdea': "Idée d'amélioration",
   'tovima.shared.routines.address': 'Traiter',
-  'tovima.shared.routines.assignedToYou': 'Attribué à vous',
+  'tovima.shared.routines.assignedToYou': 'Attribuée à vous',
   'tovima.shared.routines.findingDueDate': 'Échéance : {formattedDate}',
   'tovima.shared.routines.findings': 'Résultats',
   'tovima.shared.routines.executions': 'Exécutions',
   'tovima.shared.routines.noDueDate': 'Sans échéance',
-  'tovima.shared.routines.notAssigned': 'Non attribué',
-  'tovima.shared.routines.noFindings': 'Aucun résultat',
+  'tovima.shared.routines.notAssigned': 'Non attribuée',
+  'tovima.shared.routines.noFindings': 'Aucune constatation',
   'tovima.shared.routines.noExecutions': 'Aucune exécution',
   'tovima.shared.routines.totalCompletedFindings':
-    '{totalCompletedFindings} résultats résolus sur {totalFindings}',
+    'Constatations résolues : {totalCompletedFindings} sur {totalFindings}',
   'tovima.shared.status.completed': 'Terminé',
   'tovima.shared.status.failed': 'Appris',
   'tovima.shared.status.implemented': 'Terminé',
