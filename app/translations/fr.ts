@@ -257,7 +257,7 @@ export default messageCatalog({
 
   'tovima.containers.ProfileLocationsScreen.applyButton': 'Appliquer',
 
-  'tovima.Profile.EditPersonalInformation.title': 'Informations personnelles',
+  'tovima.Profile.EditPersonalInformation.title': 'Mes informations',
   'tovima.Profile.EditPersonalInformation.save': 'Sauvegarder',
   'tovima.Profile.EditPersonalInformation.firstNameLabel': 'Prénom',
   'tovima.Profile.EditPersonalInformation.firstNamePlaceholder': 'Robert',
@@ -278,7 +278,7 @@ export default messageCatalog({
 
   'tovima.containers.ProfileTags.applyButton': 'Appliquer',
 
-  'tovima.containers.Profile.EditSkills.editSkills': 'Modifier les compétences',
+  'tovima.containers.Profile.EditSkills.editSkills': 'Compétences',
   'tovima.containers.Profile.EditSkills.save': 'Sauvegarder',
   'tovima.containers.Profile.EditSkills.addANewSkill': 'Ajouter une compétence',
   'tovima.containers.Profile.EditSkills.addButton': 'Ajouter',
@@ -355,7 +355,7 @@ export default messageCatalog({
 
   'tovima.containers.FindingAssigneesScreen.accountsLimitMessage': '{limit} personnes au maximum',
 
-  'tovima.containers.FindingScreen.EditFindingScreen.editFinding': 'Modifier la constatation',
+  'tovima.containers.FindingScreen.EditFindingScreen.editFinding': 'Constatation',
   'tovima.containers.FindingScreen.EditFindingScreen.situation': 'Nom de la constatation',
   'tovima.containers.FindingScreen.EditFindingScreen.selectOption': 'Choisir les responsables',
   'tovima.containers.FindingScreen.EditFindingScreen.resolutionFlow': 'Mode de résolution',
@@ -485,7 +485,7 @@ export default messageCatalog({
     "Champs manquants : pour continuer cette étape, remplissez les champs incomplets de l'étape précédente.",
   'tovima.containers.AdjustTeskScreen.missingFieldsActionValidation': 'Compléter',
   'tovima.containers.AdjustTeskScreen.suggestTitle': 'Suggérer ce Tesk ailleurs',
-  'tovima.containers.AdjustTeskScreen.tagsScreenTitle': 'Tesk : autres lieux',
+  'tovima.containers.AdjustTeskScreen.tagsScreenTitle': 'Suggérer le Tesk',
   'tovima.containers.AdjustTeskScreen.completeTeskLabel': 'Marquer ce Tesk comme terminé',
   'tovima.containers.AdjustTeskScreen.completedTeskDialogTitle': 'Bravo !',
   'tovima.containers.AdjustTeskScreen.completedTeskDialogMessage':
@@ -550,11 +550,10 @@ export default messageCatalog({
     '{amount} {currency} / mois',
   'tovima.containers.ImprovementIdeaViewScreen.review.monthlyMonetarySuffix': '{currency} / mois',
   'tovima.containers.ImprovementIdeaViewScreen.review.costReductionTitle':
-    'Quelle est la réduction des coûts ?',
+    'Quelles sont les économies ?',
   'tovima.containers.ImprovementIdeaViewScreen.review.costReductionLabel':
-    'Quelle est la réduction des coûts ?',
-  'tovima.containers.ImprovementIdeaViewScreen.review.editCostReductionTitle':
-    'Réduction des coûts',
+    'Quelles sont les économies ?',
+  'tovima.containers.ImprovementIdeaViewScreen.review.editCostReductionTitle': 'Économies',
   'tovima.containers.ImprovementIdeaViewScreen.review.revenueTitle':
     'Quel est le nouveau revenu généré ?',
   'tovima.containers.ImprovementIdeaViewScreen.review.editRevenueLabel':
@@ -643,7 +642,7 @@ export default messageCatalog({
   'tovima.containers.LoginScreen.auth0Button': 'Connexion SSO',
   'tovima.containers.LoginScreen.helpButtonMessage': "Besoin d'aide ?",
 
-  'tovima.containers.MediaManagementScreen.title': 'Ajouter des images',
+  'tovima.containers.MediaManagementScreen.title': 'Images',
   'tovima.containers.MediaManagementScreen.description':
     'Vous pouvez ajouter {maxImages, plural, =1 {one image} other {up to # images}}.',
   'tovima.containers.MediaManagementScreen.saveButton': 'Sauvegarder',
@@ -797,7 +796,7 @@ export default messageCatalog({
   'tovima.containers.QuickActionViewScreenBeforeTab.complete': 'Étape terminée',
   'tovima.containers.QuickActionViewScreenBeforeTab.inProgress': 'En cours',
   'tovima.containers.QuickActionViewScreenBeforeTab.situation': 'Quel est le problème ?',
-  'tovima.containers.QuickActionViewScreenBeforeTab.situationEditTitle': 'Quel est le problème ?',
+  'tovima.containers.QuickActionViewScreenBeforeTab.situationEditTitle': 'Le problème',
   'tovima.containers.QuickActionViewScreenBeforeTab.situationPlaceholder': 'Décrivez le problème',
   'tovima.containers.QuickActionViewScreenBeforeTab.situationMainAction': 'Sauvegarder',
   'tovima.containers.QuickActionViewScreenBeforeTab.situationTypes':
@@ -813,12 +812,12 @@ export default messageCatalog({
   'tovima.containers.QuickActionViewScreenReviewTab.optionalStage': 'Champs facultatifs',
   'tovima.containers.QuickActionViewScreenReviewTab.stageComplete': 'Revue terminée',
   'tovima.containers.QuickActionViewScreenReviewTab.costReductionTitle':
-    'Quelle est la réduction des coûts ?',
-  'tovima.containers.QuickActionViewScreenReviewTab.costReduction': 'Réduction des coûts',
+    'Quelles sont les économies ?',
+  'tovima.containers.QuickActionViewScreenReviewTab.costReduction': 'Économies',
   'tovima.containers.QuickActionViewScreenReviewTab.costReductionLabel':
-    'Quelle est à peu près la réduction des coûts ?',
+    'Quelles sont à peu près les économies ?',
   'tovima.containers.QuickActionViewScreenReviewTab.costReductionAccordionTitle':
-    'Réduction mensuelle des coûts',
+    'Économies mensuelles',
   'tovima.containers.QuickActionViewScreenReviewTab.costReductionSuffix': '{currency} / mois',
   'tovima.containers.QuickActionViewScreenReviewTab.costReductionDescription':
     '{amount} {currency} / mois',
@@ -936,10 +935,10 @@ export default messageCatalog({
     'Cette routine et ses constatations seront supprimées définitivement. Cette action est irréversible.',
 
   'tovima.RoutineExecutionStart.startTitle': 'Démarrer la routine',
-  'tovima.RoutineExecutionStart.editTitle': 'Modifier la routine',
+  'tovima.RoutineExecutionStart.editTitle': 'Exécution',
   'tovima.RoutineExecutionStart.nameLabel': "Nom de l'exécution",
-  'tovima.RoutineExecutionStart.teamSelectTitle': 'Choisir une équipe',
-  'tovima.RoutineExecutionStart.tagsSelectTitle': 'Choisir des balises',
+  'tovima.RoutineExecutionStart.teamSelectTitle': 'Équipe',
+  'tovima.RoutineExecutionStart.tagsSelectTitle': 'Balises',
   'tovima.RoutineExecutionStart.teamsEmptyStateTitle': 'Aucune équipe',
   'tovima.RoutineExecutionStart.teamsEmptyStateMessage':
     "Vous ne pouvez encore sélectionner aucune équipe. Gérez vos équipes dans l'application web.",
@@ -1086,7 +1085,7 @@ export default messageCatalog({
   'tovima.containers.ValidateTeskScreen.highlight': 'Mettre en avant',
   'tovima.containers.ValidateTeskScreen.impacts': 'Impacts',
   'tovima.containers.ValidateTeskScreen.save': 'Sauvegarder',
-  'tovima.containers.ValidateTeskScreen.costReduction': 'Réduction mensuelle des coûts',
+  'tovima.containers.ValidateTeskScreen.costReduction': 'Économies mensuelles',
   'tovima.containers.ValidateTeskScreen.monthlyRevenue': 'Revenus mensuels',
   'tovima.containers.ValidateTeskScreen.investment': 'Investissement',
   'tovima.containers.ValidateTeskScreen.validatedBy': 'Validé par {name}',
@@ -1103,7 +1102,7 @@ export default messageCatalog({
   'tovima.containers.ValidateTeskScreen.timeInvested': 'Temps investi',
   'tovima.containers.ValidateTeskScreen.timeInvestedLabel': 'Combien de temps a été investi ?',
 
-  'tovima.containers.UploadMediaScreen.title': 'Ajouter des images',
+  'tovima.containers.UploadMediaScreen.title': 'Images',
   'tovima.containers.UploadMediaScreen.description': 'Une seule image par étape',
 
   'tovima.containers.TesksValidationScreen.title': 'Validations',
