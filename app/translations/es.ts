@@ -532,7 +532,7 @@ export default messageCatalog({
   'tovima.containers.TezkViewScreen.plan.idea': '¿Cuál es la idea?',
   'tovima.containers.TezkViewScreen.plan.ideaPlaceholder':
     '¿Cómo puedes reducir, eliminar o prevenir el problema? ¿Puedes atacar la causa raíz? ¿Cuál sería un buen primer paso?',
-  'tovima.containers.TezkViewScreen.plan.result': '¿Qué resultado esperas?',
+  'tovima.containers.TezkViewScreen.plan.result': '¿Qué esperas lograr?',
   'tovima.containers.TezkViewScreen.plan.resultPlaceholder':
     '¿Qué esperas que pase si implementas tu idea? Describe el beneficio o la mejora que podrías lograr. ¿Puedes ponerle números?',
   'tovima.containers.TezkViewScreen.plan.inProgress': 'En progreso',
