@@ -244,11 +244,11 @@ export default messageCatalog({
 
   'tovima.containers.ConnectivityIndicator.offlineTitle': 'Нет сети',
 
-  'tovima.containers.CreateImprovementIdeaScreen.title': 'Новая идея улучшения',
+  'tovima.containers.CreateImprovementIdeaScreen.title': 'Новая идея',
   'tovima.containers.CreateImprovementIdeaScreen.createButton': 'Создать',
   'tovima.containers.CreateImprovementIdeaScreen.placeholder': 'Название идеи улучшения',
 
-  'tovima.containers.CreateQuickAction.title': 'Новое быстрое действие',
+  'tovima.containers.CreateQuickAction.title': 'Новое действие',
   'tovima.containers.CreateQuickAction.createButton': 'Создать',
   'tovima.containers.CreateQuickAction.placeholder': 'Название быстрого действия',
 
@@ -469,11 +469,10 @@ export default messageCatalog({
 
   'tovima.containers.AdjustTeskScreen.in_progress': 'в ходе выполнения',
   'tovima.containers.AdjustTeskScreen.complete': 'Этап завершен',
-  'tovima.containers.AdjustTeskScreen.solution_question': 'Какое решение вы нашли?',
+  'tovima.containers.AdjustTeskScreen.solution_question': 'В чем решение?',
   'tovima.containers.AdjustTeskScreen.solution_question_placeholder':
     'Что изменится в стандарте, процессе, чек-листе, конструкции и т. д., чтобы решение закрепилось?',
-  'tovima.containers.AdjustTeskScreen.reviewNotImplementedExplanationLabel':
-    'Что нужно, чтобы внедрить решение?',
+  'tovima.containers.AdjustTeskScreen.reviewNotImplementedExplanationLabel': 'Чего не хватает?',
   'tovima.containers.AdjustTeskScreen.reviewNotImplementedExplanationPlaceholder':
     'Напишите, почему это решение не внедрено.',
   'tovima.containers.AdjustTeskScreen.save_action': 'Сохранить',
@@ -481,7 +480,7 @@ export default messageCatalog({
     'Не все заполнено. Чтобы продолжить, заполните поля предыдущего этапа.',
   'tovima.containers.AdjustTeskScreen.missingFieldsActionValidation': 'Проверить',
   'tovima.containers.AdjustTeskScreen.suggestTitle': 'Предложите это улучшение для другого места',
-  'tovima.containers.AdjustTeskScreen.tagsScreenTitle': 'Предложить для другого места',
+  'tovima.containers.AdjustTeskScreen.tagsScreenTitle': 'Другое место',
   'tovima.containers.AdjustTeskScreen.completeTeskLabel': 'Отметить улучшение завершенным',
   'tovima.containers.AdjustTeskScreen.completedTeskDialogTitle': 'Ура!',
   'tovima.containers.AdjustTeskScreen.completedTeskDialogMessage':
@@ -530,7 +529,7 @@ export default messageCatalog({
   'tovima.containers.TezkViewScreen.plan.idea': 'В чем идея?',
   'tovima.containers.TezkViewScreen.plan.ideaPlaceholder':
     'Как уменьшить, устранить или предотвратить проблему? Можно ли убрать ее первопричину? С какого шага лучше начать?',
-  'tovima.containers.TezkViewScreen.plan.result': 'Какого результата вы ждете?',
+  'tovima.containers.TezkViewScreen.plan.result': 'Что это даст?',
   'tovima.containers.TezkViewScreen.plan.resultPlaceholder':
     'Что произойдет, если внедрить вашу идею? Опишите пользу или улучшение, которого можно добиться. Можно ли выразить это в цифрах?',
   'tovima.containers.TezkViewScreen.plan.inProgress': 'В ходе выполнения',
@@ -766,7 +765,7 @@ export default messageCatalog({
   'tovima.containers.QuickActionViewScreenAfterTab.actionTaken': 'Что вы сделали?',
   'tovima.containers.QuickActionViewScreenAfterTab.otherPlaces':
     'Может ли эта проблема возникнуть в другом месте?',
-  'tovima.containers.QuickActionViewScreenAfterTab.whoSolved': 'Кто решил проблему?',
+  'tovima.containers.QuickActionViewScreenAfterTab.whoSolved': 'Кто это решил?',
   'tovima.containers.QuickActionViewScreenAfterTab.save': 'Сохранить',
   'tovima.containers.QuickActionViewScreenAfterTab.solutionPlaceholder':
     'Напишите, как вы решили проблему',
@@ -820,8 +819,7 @@ export default messageCatalog({
   'tovima.containers.QuickActionViewScreenReviewTab.timeInvestedLabel':
     'Сколько времени вы потратили?',
   'tovima.containers.QuickActionViewScreenReviewTab.impactTitle': 'Как вы оценили результат?',
-  'tovima.containers.QuickActionViewScreenReviewTab.impactEditTextPropertyTitle':
-    'Оценка результата',
+  'tovima.containers.QuickActionViewScreenReviewTab.impactEditTextPropertyTitle': 'Результат',
   'tovima.containers.QuickActionViewScreenReviewTab.impactEditTextPropertyPlaceholder':
     'Опишите, как вы подсчитали последствия проблемы и какой ущерб удалось предотвратить.',
   'tovima.containers.QuickActionViewScreenReviewTab.benefitsTitle':
@@ -857,7 +855,7 @@ export default messageCatalog({
   'tovima.containers.QuickActionViewScreen.translatingTesk': 'Быстрое действие переводится...',
   'tovima.containers.QuickActionViewScreen.loadingTesk': 'Быстрое действие загружается...',
   'tovima.containers.QuickActionViewScreen.deletingTesk': 'Быстрое действие удаляется...',
-  'tovima.containers.QuickActionViewScreen.editSuggestedTagsTitle': 'Где еще это может случиться?',
+  'tovima.containers.QuickActionViewScreen.editSuggestedTagsTitle': 'Где еще?',
 
   'tovima.containers.AccountLocationScreen.headerTitle': 'Подтвердите ваше местоположение',
 
@@ -924,7 +922,7 @@ export default messageCatalog({
   'tovima.RoutineExecutionStart.editTitle': 'Изменить обход',
   'tovima.RoutineExecutionStart.nameLabel': 'Название обхода',
   'tovima.RoutineExecutionStart.teamSelectTitle': 'Выберите команду',
-  'tovima.RoutineExecutionStart.tagsSelectTitle': 'Выберите ключевые слова',
+  'tovima.RoutineExecutionStart.tagsSelectTitle': 'Ключевые слова',
   'tovima.RoutineExecutionStart.teamsEmptyStateTitle': 'Команд нет',
   'tovima.RoutineExecutionStart.teamsEmptyStateMessage':
     'Пока нет команд, которые можно выбрать. Управлять командами можно в веб-приложении.',
@@ -1018,11 +1016,11 @@ export default messageCatalog({
   'tovima.containers.TagsScreen.product': 'Продукт',
   'tovima.containers.TagsScreen.title': 'Ключевые слова',
 
-  'tovima.containers.TeamDetailsScreen.editMembers': 'Изменить состав',
-  'tovima.containers.TeamDetailsScreen.addMembers': 'Добавить участников',
+  'tovima.containers.TeamDetailsScreen.editMembers': 'Изменить',
+  'tovima.containers.TeamDetailsScreen.addMembers': 'Добавить',
   'tovima.containers.TeamDetailsScreen.teamLeader': 'Руководитель',
   'tovima.containers.TeamDetailsScreen.teamMembers': 'Участники команды',
-  'tovima.containers.TeamDetailsScreen.editTeamMembers': 'Изменить состав команды',
+  'tovima.containers.TeamDetailsScreen.editTeamMembers': 'Состав команды',
   'tovima.containers.TeamDetailsScreen.teamNotFoundTitle': 'Команда не найдена.',
   'tovima.containers.TeamDetailsScreen.teamNotFoundMessage':
     'Команда, которую вы ищете, удалена, ее данные недоступны.',
@@ -1037,7 +1035,7 @@ export default messageCatalog({
 
   'tovima.containers.TeskSettings.challenge': 'Вызов',
   'tovima.containers.TeskSettings.location': 'Местоположение',
-  'tovima.containers.TeskSettings.name': 'Название улучшения',
+  'tovima.containers.TeskSettings.name': 'Название',
   'tovima.containers.TeskSettings.saveAction': 'Сохранить',
   'tovima.containers.TeskSettings.tags': 'Ключевые слова',
   'tovima.containers.TeskSettings.title': 'Сведения',
