@@ -13,7 +13,7 @@ flow('every text follows the language of the account, in all that the app speaks
 
     await speak(language);
     await press(text('navigation.TabBar.create'));
-    await press(text('containers.CreateMenu.createQuickAction'));
+    await press('createTeskMenu-button-quickAction'); // a card at home bears the same text
     await type(text('containers.CreateQuickAction.placeholder'), language);
     await press(text('containers.CreateQuickAction.createButton'));
     await see(text('containers.QuickActionViewScreenBeforeTab.situationTypes'));
