@@ -1,4 +1,4 @@
-import { dontSee, flow, press, see, signIn, theBackend, thePage, type } from '../support/flow';
+import { flow, press, see, signIn, theBackend, thePage, type } from '../support/flow';
 
 const openSettings = async (menu = 'Menu', settings = 'Settings') => {
   await press(menu);
@@ -9,17 +9,16 @@ const pageLanguage = () => thePage().locator('html').getAttribute('lang');
 
 flow('the app speaks another language, and the first one again', async () => {
   await signIn();
-  for (const [language, code] of [
-    ['日本語', 'ja'],
-    ['English (US)', 'en'],
+  for (const [menu, settings, account, title, language, save, code] of [
+    ['Menu', 'Settings', 'Account', 'Language', '日本語', 'Save', 'ja'],
+    ['メニュー', '設定', 'アカウント', '言語', 'English (US)', '保存', 'en'],
   ] as const) {
-    await openSettings();
-    await press('Account');
-    await press('Language');
+    await openSettings(menu, settings);
+    await press(account);
+    await press(title);
     await press(language);
-    await press('Save');
-    await dontSee('Changing language...');
-    await see('Menu');
+    await press(save);
+    await see(code === 'ja' ? 'メニュー' : 'Menu');
     expect(await pageLanguage()).toBe(code);
   }
 });

@@ -159,12 +159,19 @@ export async function signIn(email = 'anna@example.com') {
 /** Presses what bears this text, label or test id, buttons first, where nothing covers it. */
 export async function press(name: string) {
   const page = thePage();
-  const target = await find(name, [
-    page.getByTestId(name).or(page.getByRole('button', { name, exact: true })),
-    page.getByLabel(name, { exact: true }),
-    page.getByText(name, { exact: true }),
-  ]);
-  await tapLikeAFinger(target);
+  for (let tries = 1; ; tries++) {
+    const target = await find(name, [
+      page.getByTestId(name).or(page.getByRole('button', { name, exact: true })),
+      page.getByLabel(name, { exact: true }),
+      page.getByText(name, { exact: true }),
+    ]);
+    try {
+      return await tapLikeAFinger(target);
+    } catch (error) {
+      // While the screen still changed, another element may have taken the place of what was found.
+      if (tries === 4) throw error;
+    }
+  }
 }
 
 let lastTap = { x: 0, y: 0, time: 0 };
@@ -175,7 +182,7 @@ async function tapLikeAFinger(target: Locator) {
   const isSameSpot = Math.hypot(x - lastTap.x, y - lastTap.y) < 48;
   const pause = lastTap.time + 350 - Date.now();
   if (isSameSpot && pause > 0) await wait(pause);
-  await target.tap();
+  await target.tap({ timeout: 2500 });
   lastTap = { x, y, time: Date.now() };
 }
 
