@@ -381,7 +381,7 @@ export default messageCatalog({
   'tovima.containers.MainScreen.offlineTesks': '오프라인 Tesk',
   'tovima.containers.MainScreen.findingsToAddress': '처리할 발견 항목',
   'tovima.containers.MainScreen.seeAll': '모두 보기',
-  'tovima.containers.MainScreen.ends': '종료',
+  'tovima.containers.MainScreen.ends': '종료 :',
   'tovima.containers.MainScreen.hello': '{name}님, 안녕하세요!',
   'tovima.containers.MainScreen.welcomeBack': '다시 오신 것을 환영합니다!',
   'tovima.containers.MainScreen.headerSubtitle':
@@ -616,7 +616,7 @@ export default messageCatalog({
   'tovima.containers.Profile.offlineTitle': 'Tesk 내용을 불러올 수 없습니다',
   'tovima.containers.Profile.offlineMessage':
     '네트워크 연결이 불안정하거나 끊겼습니다.\n나중에 다시 시도하십시오.',
-  'tovima.containers.Profile.status.pointsLabel': '점수',
+  'tovima.containers.Profile.status.pointsLabel': '점',
   'tovima.containers.Profile.status.activity': '활동',
   'tovima.containers.Profile.status.myTesks': 'Tesk',
   'tovima.containers.Profile.status.aboutMe': '내 정보',
@@ -720,8 +720,8 @@ export default messageCatalog({
   'tovima.containers.QuickActionViewScreen.validate': '검증',
   'tovima.containers.QuickActionViewScreen.delete': '삭제',
   'tovima.containers.QuickActionViewScreen.cancel': '취소',
-  'tovima.containers.QuickActionViewScreen.before': '전',
-  'tovima.containers.QuickActionViewScreen.after': '후',
+  'tovima.containers.QuickActionViewScreen.before': '조치 전',
+  'tovima.containers.QuickActionViewScreen.after': '조치 후',
   'tovima.containers.QuickActionViewScreen.review': '검토',
   'tovima.containers.QuickActionViewScreen.points': '{points, plural, other {#점}}',
   'tovima.containers.QuickActionViewScreen.teskType': '빠른 행동',
