@@ -1136,7 +1136,7 @@ export default messageCatalog({
   'tovima.situationTypes.quality_defects__wrong_part': '잘못된 부품',
   'tovima.routineDefinitionTypes.5s_audit': '5S 점검',
   'tovima.routineDefinitionTypes.maintenance': '유지 보수',
-  'tovima.routineDefinitionTypes.gemba': '겜바',
+  'tovima.routineDefinitionTypes.gemba': '현장 점검',
   'tovima.routineDefinitionTypes.quality_control': '품질 관리',
   'tovima.routineDefinitionTypes.communication': '커뮤니케이션',
   'tovima.routineDefinitionFrequencies.daily': '매일',
