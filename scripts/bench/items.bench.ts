@@ -34,7 +34,7 @@ bench(
         await page.waitForTimeout(1000);
         opening.push(await timeOfPress(page, 'Improvement Idea', 'Owner'));
         await page.waitForTimeout(1500);
-        turning.push(await timeOfPress(page, 'Adjust', "What's the solution?"));
+        turning.push(await timeOfPress(page, 'Do', 'What did you do?'));
         await page.getByTestId('item-header__back').click();
       }
       timeOfStage = middle(turning);
