@@ -1,4 +1,4 @@
-import { searchFuzzily } from './searchFuzzily';
+import { containsTerm, searchFuzzily } from './searchFuzzily';
 
 const titles = [
   'A lamp that shows from far away, even at night and in the rain, when the north gate is open',
@@ -22,4 +22,13 @@ it('puts what holds the term before what is only like it', () => {
     'Hans Peter Conti',
     'Karl Cotti',
   ]);
+});
+
+it.each([
+  ['istanbul', 'İstanbul'],
+  ['IŞIK', 'Montaj ışık hattı'],
+  ['İBRAHİM', 'ibrahim@example.com'],
+  ['ian', 'Ian'],
+])('%s is in %s', (term, text) => {
+  expect(containsTerm(term)(text)).toBe(true);
 });

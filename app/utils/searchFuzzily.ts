@@ -24,6 +24,10 @@ export function searchFuzzily<Item>(
 
 /** Letter case doesn't count. */
 export function containsTerm(term: string): (text: string) => boolean {
-  const wanted = term.toLowerCase();
-  return (text) => text.toLowerCase().includes(wanted);
+  const wanted = withoutCase(term);
+  return (text) => withoutCase(text).includes(wanted);
 }
+
+/** Turkish has an "i" and an "ı", each with a capital of its own; here all four are one letter. */
+const withoutCase = (text: string) =>
+  text.toLowerCase().replaceAll('i\u0307', 'i').replaceAll('ı', 'i');

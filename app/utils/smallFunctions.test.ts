@@ -1,9 +1,11 @@
+import { capitalized } from './capitalized';
 import { setDateLanguage } from './dates';
 import { getChallengeStatus } from './getChallengeStatus';
 import { getErrorDetails } from './getErrorDetails';
 import { getHumanizedDate } from './getHumanizedDate';
 import { getListOfDiffFields } from './getListOfDiffFields';
 import { getUserFullName } from './getUserFullName';
+import { IntlService } from './intlService';
 import { runIfValidBlur, runIfValidFocus } from './validFocus';
 
 const NOW = '2024-10-20T12:00:00.000Z';
@@ -82,4 +84,12 @@ it('tells a return to a tab from a menu that opened above it', () => {
   runIfValidFocus({}, handler);
   runIfValidBlur({ action: { type: 'jump', routeName: 'Home', key: 'Menu' } }, handler);
   expect(handler).toHaveBeenCalledTimes(2);
+});
+
+it.each([
+  ['en', 'Ibrahim'],
+  ['tr', 'İbrahim'],
+])('a name begins with the capital that it has in %s', (locale, name) => {
+  IntlService.init({ locale });
+  expect(capitalized('ibrahim')).toBe(name);
 });

@@ -6,6 +6,7 @@ import { List } from 'app/components/List/List';
 import { PeopleStrip } from 'app/components/PeopleStrip/PeopleStrip';
 import { UserListItem } from 'app/components/UserListItem/UserListItem';
 import type { TeamCandidate } from 'app/data/teams/teamCandidates';
+import { containsTerm } from 'app/utils/searchFuzzily';
 import type { Id } from 'app/utils/types';
 
 import { isInactive } from './isInactive';
@@ -91,8 +92,8 @@ export function PeopleTab({
 }
 
 function matches({ name, email, position }: TeamCandidate, terms: string): boolean {
-  const wanted = terms.toLowerCase();
-  return [name, email, position].some((text) => (text ?? '').toLowerCase().includes(wanted));
+  const isWanted = containsTerm(terms);
+  return [name, email, position].some((text) => isWanted(text ?? ''));
 }
 
 const styles = StyleSheet.create({ tab: { flex: 1 } });

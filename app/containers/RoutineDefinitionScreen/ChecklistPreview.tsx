@@ -16,7 +16,7 @@ interface Props {
 
 /** What will be asked, under its headings. */
 export function ChecklistPreview({ items = [] }: Props) {
-  const { formatMessage } = useIntl();
+  const { formatMessage, locale } = useIntl();
   return (
     <Card style={styles.card}>
       <Typography scale={SCALES.BODY1} style={styles.title}>
@@ -29,7 +29,7 @@ export function ChecklistPreview({ items = [] }: Props) {
             scale={SCALES.OVERLINE}
             style={[styles.heading, i > 0 && styles.nextHeading]}
           >
-            {name.toUpperCase()}
+            {name.toLocaleUpperCase(locale)}
           </Typography>
         ) : (
           <View key={id} style={styles.item}>

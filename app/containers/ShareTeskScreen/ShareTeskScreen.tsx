@@ -22,6 +22,7 @@ import type { Navigation } from 'app/services/navigation/types';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
 import type { RootState } from 'app/state/store';
 import { ELEMENT_SHARE, Reporter } from 'app/utils/reporter';
+import { containsTerm } from 'app/utils/searchFuzzily';
 import { Theming } from 'app/utils/theming';
 import type { Id } from 'app/utils/types';
 
@@ -136,8 +137,7 @@ export function ShareTeskScreen({ navigation, teskType }: Props) {
 }
 
 function matches({ name, email = '' }: ShareAccount, terms: string): boolean {
-  const wanted = terms.trim().toLowerCase();
-  return [name, email].some((text) => text.toLowerCase().includes(wanted));
+  return [name, email].some(containsTerm(terms.trim()));
 }
 
 const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: Theming.color.white } });
