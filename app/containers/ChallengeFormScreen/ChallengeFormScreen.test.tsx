@@ -7,6 +7,7 @@ import { fetchOrganizationTree, setChallengeId } from 'app/state/appState/action
 import { seedId, seedIds } from '../../../backend/seed/ids';
 import { alerts, type startSignedIn } from '../../../tests/support/app';
 import { openScreen } from '../../../tests/support/openScreen';
+import { requiredLabel } from './requiredLabel';
 
 type App = Awaited<ReturnType<typeof startSignedIn>>;
 
@@ -158,4 +159,8 @@ test('another site offers other objectives and takes nothing away', async () => 
     objectives: seedIds('objective', 2),
     siteAttributes: seedIds('siteAttribute', 1, 4),
   });
+});
+
+test.each(['Nome', 'Nome*', 'Nome *'])('%s is marked once as needed', (label) => {
+  expect(requiredLabel(label)).toBe('Nome*');
 });

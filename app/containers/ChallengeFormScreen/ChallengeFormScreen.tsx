@@ -25,6 +25,7 @@ import { messages } from './messages';
 import { ObjectivesField } from './ObjectivesField';
 import { PeriodFields } from './PeriodFields';
 import { PlaceAndTagsRows } from './PlaceAndTagsRows';
+import { requiredLabel } from './requiredLabel';
 import { isLoading } from './selectors';
 import { trackForm } from './trackForm';
 
@@ -82,7 +83,7 @@ export function ChallengeFormScreen({
     const character = invalidCharacter(form[field]);
     return (
       <TextField
-        label={`${formatMessage(label)}${isRequired ? '*' : ''}`}
+        label={isRequired ? requiredLabel(formatMessage(label)) : formatMessage(label)}
         value={form[field]}
         isTextarea={isTextarea}
         passwordError={character !== undefined}

@@ -7,6 +7,7 @@ import { dayjs } from 'app/utils/dates';
 
 import type { ChallengeForm } from './challengeForm';
 import { messages } from './messages';
+import { requiredLabel } from './requiredLabel';
 
 interface Props extends Pick<ChallengeForm, 'startDate' | 'finishDate'> {
   onChange: (period: Partial<Pick<ChallengeForm, 'startDate' | 'finishDate'>>) => void;
@@ -20,7 +21,7 @@ export function PeriodFields({ startDate, finishDate, onChange }: Props) {
   const toggle = (picker: 'start' | 'finish') => setOpened(opened === picker ? null : picker);
   const close = () => setOpened(null);
   const startLabel = formatMessage(messages.startDate);
-  const finishLabel = `${formatMessage(messages.finishDate)}*`;
+  const finishLabel = requiredLabel(formatMessage(messages.finishDate));
 
   function pickStart(picked: Date | undefined) {
     if (!picked) return close();
