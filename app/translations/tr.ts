@@ -486,7 +486,7 @@ export default messageCatalog({
   'tovima.containers.AdjustTeskScreen.completedTeskDialogTitle': 'Tebrikler!',
   'tovima.containers.AdjustTeskScreen.completedTeskDialogMessage':
     "Bu Tesk'i başarıyla tamamladınız. Etkilerini eklemek ister misiniz?",
-  'tovima.containers.AdjustTeskScreen.completedTeskDialogOkButton': 'Sonuçlara git',
+  'tovima.containers.AdjustTeskScreen.completedTeskDialogOkButton': 'Sonuca git',
   'tovima.containers.AdjustTeskScreen.completedTeskDialogCloseButton': 'Kapat',
 
   'tovima.containers.CheckTeskScreen.alertTitle': 'Öğrenilmiş olarak işaretlensin mi?',
@@ -584,10 +584,9 @@ export default messageCatalog({
   'tovima.containers.TezkViewScreen.delete': 'Sil',
   'tovima.containers.TezkViewScreen.plan': '{context, select, pdca {Planla} mendu {Anlat}}',
   'tovima.containers.TezkViewScreen.do': '{context, select, pdca {Uygula} mendu {Dene}}',
-  'tovima.containers.TezkViewScreen.check': '{context, select, pdca {Kontrol et} mendu {Doğrula}}',
-  'tovima.containers.TezkViewScreen.adjust':
-    '{context, select, pdca {Önlem al} mendu {Yaygınlaştır}}',
-  'tovima.containers.TezkViewScreen.review': 'Sonuçlar',
+  'tovima.containers.TezkViewScreen.check': '{context, select, pdca {Kontrol} mendu {Doğrula}}',
+  'tovima.containers.TezkViewScreen.adjust': '{context, select, pdca {Önlem} mendu {Yaygınlaştır}}',
+  'tovima.containers.TezkViewScreen.review': 'Sonuç',
   'tovima.containers.TezkViewScreen.points': '{points, plural, other {# puan}}',
   'tovima.containers.TezkViewScreen.improvementIdea': 'İyileştirme Fikri',
   'tovima.containers.TezkViewScreen.title': 'Tesk silinsin mi?',
@@ -736,10 +735,10 @@ export default messageCatalog({
   'tovima.containers.Profile.status.language': 'Dil',
   'tovima.containers.Profile.status.emailNotifications': 'E-posta bildirimleri',
   'tovima.containers.Profile.status.emailNotificationsText':
-    'Bulunduğunuz yerdeki tüm hareketler için e-posta bildirimi alın.',
+    'Bulunduğunuz yerdeki tüm hareketlerden haberdar olun.',
   'tovima.containers.Profile.status.weeklyReport': 'Haftalık rapor',
   'tovima.containers.Profile.status.weeklyReportText':
-    'Sizin ve bulunduğunuz yerin hareketleri için haftalık rapor alın.',
+    'Sizin ve bulunduğunuz yerin haftalık özeti.',
   'tovima.containers.Profile.status.pushNotifications': 'Anlık bildirimler',
   'tovima.containers.Profile.status.pushNotificationsText':
     'Giriş yaptığınız tüm mobil cihazlarda anlık bildirim alın.',
@@ -777,7 +776,7 @@ export default messageCatalog({
   'tovima.containers.QuickActionViewScreenAfterTab.afterStageInfoModalTitle': 'Tebrikler!',
   'tovima.containers.QuickActionViewScreenAfterTab.afterStageInfoModalMessage':
     "Bu Tesk'i başarıyla tamamladınız. Etkilerini eklemek ister misiniz?",
-  'tovima.containers.QuickActionViewScreenAfterTab.afterStageInfoModalAction': 'Sonuçlara git',
+  'tovima.containers.QuickActionViewScreenAfterTab.afterStageInfoModalAction': 'Sonuca git',
   'tovima.containers.QuickActionViewScreenAfterTab.afterStageInfoModalClose': 'Kapat',
 
   'tovima.containers.QuickActionViewScreenBeforeTab.complete': 'Aşama tamamlandı',
@@ -797,7 +796,7 @@ export default messageCatalog({
   'tovima.containers.QuickActionViewScreenBeforeTab.benefitsMainAction': 'Kaydet',
 
   'tovima.containers.QuickActionViewScreenReviewTab.optionalStage': 'İsteğe bağlı alanlar',
-  'tovima.containers.QuickActionViewScreenReviewTab.stageComplete': 'Sonuçlar tamamlandı',
+  'tovima.containers.QuickActionViewScreenReviewTab.stageComplete': 'Sonuç tamamlandı',
   'tovima.containers.QuickActionViewScreenReviewTab.costReductionTitle': 'Maliyet ne kadar düştü?',
   'tovima.containers.QuickActionViewScreenReviewTab.costReduction': 'Maliyet düşüşü',
   'tovima.containers.QuickActionViewScreenReviewTab.costReductionLabel':
@@ -835,7 +834,7 @@ export default messageCatalog({
   'tovima.containers.QuickActionViewScreen.cancel': 'İptal',
   'tovima.containers.QuickActionViewScreen.before': 'Öncesi',
   'tovima.containers.QuickActionViewScreen.after': 'Sonrası',
-  'tovima.containers.QuickActionViewScreen.review': 'Sonuçlar',
+  'tovima.containers.QuickActionViewScreen.review': 'Sonuç',
   'tovima.containers.QuickActionViewScreen.points': '{points, plural, other {# puan}}',
   'tovima.containers.QuickActionViewScreen.teskType': 'Hızlı eylem',
   'tovima.containers.QuickActionViewScreen.deleteConfirmationTitle': 'Hızlı Eylem silinsin mi?',
