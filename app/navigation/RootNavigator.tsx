@@ -17,6 +17,7 @@ import {
   useImperativeHandle,
   useState,
   useSyncExternalStore,
+  type ReactNode,
   type Ref,
 } from 'react';
 
@@ -34,6 +35,7 @@ import { tree } from './tree';
 
 const Stack = createStackNavigator<{ card: undefined }>();
 const TRANSITION_MS = 500;
+const COVER_MS = 200;
 const StoreContext = createContext<NavigationStore | null>(null);
 
 /**
@@ -101,7 +103,19 @@ function CardScreen({ route }: { route: { key: string } }) {
   const isOnTop = useIsFocused();
   const isDrawn = useTurnToDraw(isOnTop);
   const content = isDrawn && <CardContent store={use(StoreContext)!} cardKey={route.key} />;
-  return cardsNeedLayers ? <Layer isShown={isOnTop}>{content}</Layer> : content;
+  return cardsNeedLayers ? <CoveredLater isOnTop={isOnTop}>{content}</CoveredLater> : content;
+}
+
+/** The new card covers the others by itself: taking them out of sight can wait until it is there. */
+function CoveredLater({ isOnTop, children }: { isOnTop: boolean; children: ReactNode }) {
+  const [isCovered, setCovered] = useState(false);
+  if (isOnTop && isCovered) setCovered(false);
+  useEffect(() => {
+    if (isOnTop) return;
+    const timer = setTimeout(() => setCovered(true), COVER_MS);
+    return () => clearTimeout(timer);
+  }, [isOnTop]);
+  return <Layer isShown={!isCovered}>{children}</Layer>;
 }
 
 /** Cards that open below another one, such as the tabs below a new item, don't hold it up. */

@@ -43,10 +43,10 @@ async function timeToView(page: Page, title: string): Promise<number> {
   const time = await page.evaluate(async () => {
     const startedAt = performance.now();
     document.querySelector<HTMLElement>('[data-testid=header__right]')!.click();
-    while (!document.querySelector('[data-testid=item-header__back]')) {
-      await new Promise(requestAnimationFrame);
-    }
-    await new Promise((drawn) => requestAnimationFrame(() => setTimeout(drawn)));
+    do await new Promise(requestAnimationFrame);
+    while (!document.querySelector('[data-testid=item-header__back]'));
+    // The browser draws between a frame's callbacks and the next timer.
+    await new Promise((drawn) => setTimeout(drawn));
     return performance.now() - startedAt;
   });
   await page.getByTestId('item-header__back').click();

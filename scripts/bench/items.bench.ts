@@ -68,8 +68,10 @@ function timeOfPress(page: Page, pressed: string, awaited: string): Promise<numb
       const start = find(from!)!;
       const startedAt = performance.now();
       start.click();
-      while (!find(to!)) await new Promise(requestAnimationFrame);
-      await new Promise((drawn) => requestAnimationFrame(() => setTimeout(drawn)));
+      do await new Promise(requestAnimationFrame);
+      while (!find(to!));
+      // The browser draws between a frame's callbacks and the next timer.
+      await new Promise((drawn) => setTimeout(drawn));
       return performance.now() - startedAt;
     },
     [pressed, awaited],

@@ -21,6 +21,9 @@ import { Theming } from 'app/utils/theming';
 
 import { useOpenTesk } from './useOpenTesk';
 
+/** What is stored shows first, and is then refreshed. */
+const AFTER_DRAWING_MS = 100;
+
 interface Props {
   kind: TeskKind;
   texts: Record<'loadingTesk' | 'notFoundTeskTitle' | 'notFoundTeskMessage', MessageDescriptor>;
@@ -65,7 +68,9 @@ function OpenedTesk({ kind, texts, isQuiet = false, children }: Props) {
     });
   });
   useEffect(() => {
-    if (!isQuiet) open();
+    if (isQuiet) return;
+    const timer = setTimeout(open, AFTER_DRAWING_MS);
+    return () => clearTimeout(timer);
   }, [isQuiet]);
 
   if (isThere) return children;
