@@ -2,7 +2,7 @@
 import {
   checkForUncaughtErrors,
   keepEvidence,
-  putPhoneAway,
+  putPhonesAway,
   startHouse,
   stopHouse,
   takePhone,
@@ -26,7 +26,7 @@ export function flow(name: string, steps: () => Promise<void>) {
       await keepEvidence(name.replace(/[^\w-]+/g, '-'));
       throw error;
     } finally {
-      await putPhoneAway();
+      await putPhonesAway();
     }
   });
 }

@@ -18,11 +18,17 @@ type House = {
   address: string;
   browser: Browser;
 };
-type Phone = { context: BrowserContext; page: Page; log: string[]; errors: Error[] };
+type Phone = {
+  context: BrowserContext;
+  page: Page;
+  log: string[];
+  errors: Error[];
+  isOffline: boolean;
+};
 
 let house: House | undefined;
 let phone: Phone | undefined;
-let isOffline = false;
+let otherPhone: Phone | undefined;
 
 /**
  * Starts a back end, a web server and a browser that nobody else uses. With `GALLERY` in the
@@ -71,8 +77,15 @@ export async function takePhone() {
   page.on('requestfailed', (request) => {
     log.push(`failed: ${request.method()} ${request.url()} ${request.failure()?.errorText ?? ''}`);
   });
-  phone = { context, page, log, errors };
-  isOffline = false;
+  phone = { context, page, log, errors, isOffline: false };
+}
+
+/** Lays the phone down as it is and takes a colleague's, at first a new one. */
+export async function swapPhones() {
+  const laidDown = phone;
+  phone = otherPhone;
+  otherPhone = laidDown;
+  if (!phone) await takePhone();
 }
 
 export async function putPhoneAway() {
@@ -80,9 +93,17 @@ export async function putPhoneAway() {
   phone = undefined;
 }
 
+export async function putPhonesAway() {
+  await putPhoneAway();
+  phone = otherPhone;
+  otherPhone = undefined;
+  await putPhoneAway();
+}
+
 /** Errors that the page didn't catch fail a flow even when the user saw nothing of them. */
 export function checkForUncaughtErrors() {
-  if (phone?.errors[0]) throw phone.errors[0];
+  const error = phone?.errors[0] ?? otherPhone?.errors[0];
+  if (error) throw error;
 }
 
 /** The page itself, for the rare step that no function here has. */
@@ -118,7 +139,7 @@ export async function openApp() {
 
 export async function reload() {
   const page = thePage();
-  if (!isOffline) {
+  if (!phone?.isOffline) {
     await page.reload();
     return;
   }
@@ -135,14 +156,12 @@ export async function reload() {
   await page.unroute(backend);
 }
 
-export async function goOffline() {
-  isOffline = true;
-  await thePage().context().setOffline(true);
-}
+export const goOffline = () => setOffline(true);
+export const goOnline = () => setOffline(false);
 
-export async function goOnline() {
-  isOffline = false;
-  await thePage().context().setOffline(false);
+async function setOffline(isOffline: boolean) {
+  await thePage().context().setOffline(isOffline);
+  Object.assign(phone!, { isOffline });
 }
 
 /** Opens the app and signs in with the password that all seed accounts share. */
