@@ -32,8 +32,8 @@ export default messageCatalog({
     'Ukuze uxazulule lokhu okutholakele, sizodala umbono wokuthuthukisa (Improvement Idea) futhi sikuqondise kuzo zonke izinyathelo zawo.',
 
   'tovima.components.FindingItem.noDueDate': 'Alukho usuku lokugcina',
-  'tovima.components.FindingItem.findingDueDate': 'Usuku lokugcina: {formattedDate}',
-  'tovima.components.FindingItem.notAssigned': 'Akwabelwe muntu',
+  'tovima.components.FindingItem.findingDueDate': 'Kuze kube: {formattedDate}',
+  'tovima.components.FindingItem.notAssigned': 'Akwabelwanga muntu',
   'tovima.components.FindingItem.assignedToYou': 'Kwabelwe wena',
 
   'tovima.components.Header.back': 'Emuva',
@@ -255,7 +255,7 @@ export default messageCatalog({
 
   'tovima.containers.ProfileLocationsScreen.applyButton': 'Sebenzisa',
 
-  'tovima.Profile.EditPersonalInformation.title': 'Imininingwane yakho',
+  'tovima.Profile.EditPersonalInformation.title': 'Ngawe',
   'tovima.Profile.EditPersonalInformation.save': 'Londoloza',
   'tovima.Profile.EditPersonalInformation.firstNameLabel': 'Igama',
   'tovima.Profile.EditPersonalInformation.firstNamePlaceholder': 'Thandeka',
@@ -290,8 +290,7 @@ export default messageCatalog({
   'tovima.containers.TeskCard.challengeStarts': 'Iqala {formattedDate}',
   'tovima.containers.TeskCard.challengeEnds': 'Iphela {formattedDate}',
   'tovima.containers.TeskCard.challengeClosed': 'Iphele {formattedDate}',
-  'tovima.containers.TeskCard.tesk':
-    '{tesksQty, plural, =1 {i-Tesk engu-1} other {ama-Tesk angu-#}}',
+  'tovima.containers.TeskCard.tesk': '{tesksQty, plural, other {Ama-Tesk: #}}',
 
   'tovima.containers.ExplorerScreen.tesksTabTitle': 'Ama-Tesk',
   'tovima.containers.ExplorerScreen.challengesTabTitle': 'Izinselele',
@@ -354,7 +353,7 @@ export default messageCatalog({
   'tovima.containers.FindingAssigneesScreen.accountsLimitMessage':
     'Ungengeza abantu abangu-{limit} kuphela',
 
-  'tovima.containers.FindingScreen.EditFindingScreen.editFinding': 'Shintsha okutholakele',
+  'tovima.containers.FindingScreen.EditFindingScreen.editFinding': 'Shintsha',
   'tovima.containers.FindingScreen.EditFindingScreen.situation': 'Igama lokutholakele',
   'tovima.containers.FindingScreen.EditFindingScreen.selectOption': 'Khetha ababelwe',
   'tovima.containers.FindingScreen.EditFindingScreen.resolutionFlow': 'Indlela yokuxazulula',
@@ -460,7 +459,7 @@ export default messageCatalog({
   'tovima.containers.MainScreen.headerSubtitle': 'Izenzo zakho zakha isiko. Wenzani namuhla?',
   'tovima.containers.MainScreen.goToProfile': 'Iya kuphrofayela',
   'tovima.containers.MainScreen.addPicture': 'Engeza isithombe sakho',
-  'tovima.containers.MainScreen.lastUpdate': 'Ushintsho lokugcina',
+  'tovima.containers.MainScreen.lastUpdate': 'Ishintshwe',
   'tovima.containers.MainScreen.offlineAlert':
     'Hawu, i-inthanethi inqamukile. Okunye kungase kungasebenzi.',
   'tovima.containers.MainScreen.offlineLearnMore': 'Funda kabanzi',
@@ -572,8 +571,7 @@ export default messageCatalog({
   'tovima.containers.ImprovementIdeaViewScreen.review.timeReductionTitle': 'Isikhathi esongiwe',
   'tovima.containers.ImprovementIdeaViewScreen.review.timeReductionLabel':
     'Wonge isikhathi esingakanani?',
-  'tovima.containers.ImprovementIdeaViewScreen.review.timeInvestedTitle':
-    'Isikhathi esisetshenzisiwe',
+  'tovima.containers.ImprovementIdeaViewScreen.review.timeInvestedTitle': 'Isikhathi esifakiwe',
   'tovima.containers.ImprovementIdeaViewScreen.review.timeInvestedLabel':
     'Usebenzise isikhathi esingakanani?',
 
@@ -654,7 +652,7 @@ export default messageCatalog({
   'tovima.containers.NotificationsScreen.offlineStateMessage':
     'Izaziso zakho azilayisheki ngaphandle kwe-inthanethi.\nZama futhi uma i-inthanethi isihamba kahle.',
 
-  'tovima.components.OfflineInfo.title': 'Ngaphandle kwe-inthanethi',
+  'tovima.components.OfflineInfo.title': 'Ayikho i-inthanethi',
   'tovima.components.OfflineInfo.message':
     'I-inthanethi ihamba kancane noma ayikho. Ezinye izingxenye zivaliwe noma azisebenzi ngokuphelele.\n\nNokho, usengakwazi ukudala ama-Tesk nokubona okulayishiwe kakade.\n\nOkusha okudalayo kuzolondolozwa kudivayisi yakho, kube nophawu olukhombisa ukuthi akukathunyelwa.',
 
@@ -745,7 +743,7 @@ export default messageCatalog({
   'tovima.containers.Profile.status.pushNotifications': 'Izaziso kudivayisi',
   'tovima.containers.Profile.status.pushNotificationsText':
     'Thola izaziso kuwo wonke amadivayisi ongene kuwo.',
-  'tovima.containers.Profile.status.shareAnalytics': 'Tshela i-Mendu ukuthi uyisebenzisa kanjani',
+  'tovima.containers.Profile.status.shareAnalytics': 'Yabelana ngedatha ne-Mendu',
   'tovima.containers.Profile.status.shareAnalyticsText1':
     'Siqoqa ulwazi oluthile ngomsebenzi wakho ukuze senze i-app ibe ngcono.',
   'tovima.containers.Profile.status.shareAnalyticsText2':
@@ -757,7 +755,7 @@ export default messageCatalog({
   'tovima.containers.Profile.status.updatePassword': 'Shintsha iphasiwedi',
   'tovima.containers.Profile.status.passwordUpdateSuccess': 'Iphasiwedi ishintshiwe!',
   'tovima.containers.Profile.status.passwordUpdateError': 'Iphasiwedi ayishintshekanga.',
-  'tovima.containers.Profile.status.weak': 'Ibuthakathaka',
+  'tovima.containers.Profile.status.weak': 'Ibuthaka',
   'tovima.containers.Profile.status.shabby': 'Ayiyimbi',
   'tovima.containers.Profile.status.strong': 'Iqinile',
   'tovima.containers.Profile.status.excellent': 'Iqine kakhulu!',
@@ -817,8 +815,7 @@ export default messageCatalog({
   'tovima.containers.QuickActionViewScreenReviewTab.timeReductionTitle': 'Isikhathi esongiwe',
   'tovima.containers.QuickActionViewScreenReviewTab.timeReductionLabel':
     'Wonge isikhathi esingakanani?',
-  'tovima.containers.QuickActionViewScreenReviewTab.timeInvestedTitle':
-    'Isikhathi esisetshenzisiwe',
+  'tovima.containers.QuickActionViewScreenReviewTab.timeInvestedTitle': 'Isikhathi esifakiwe',
   'tovima.containers.QuickActionViewScreenReviewTab.timeInvestedLabel':
     'Usebenzise isikhathi esingakanani?',
   'tovima.containers.QuickActionViewScreenReviewTab.impactTitle':
@@ -905,7 +902,7 @@ export default messageCatalog({
   'tovima.containers.Profile.ControlScreen.inputPlaceholder': 'Kwenzekani?',
   'tovima.containers.Profile.ControlScreen.invalidCharacterError':
     'Susa uphawu “{invalidCharacter}” ukuze uqhubeke',
-  'tovima.containers.Profile.ControlScreen.checklistTabTitle': 'Uhlu lokuhlola',
+  'tovima.containers.Profile.ControlScreen.checklistTabTitle': 'Uhlu',
   'tovima.containers.Profile.ControlScreen.findingsTabTitle': 'Okutholakele',
   'tovima.containers.Profile.ControlScreen.aboutTabTitle': 'Mayelana',
   'tovima.containers.Profile.ControlScreen.executorLabel': 'Oyenzile',
@@ -1081,7 +1078,7 @@ export default messageCatalog({
     'Ukuze uqinisekise noma ugqamise le-Tesk, yinike umqeqeshi kuqala.',
   'tovima.containers.ValidateTeskScreen.timeReduction': 'Isikhathi esongiwe',
   'tovima.containers.ValidateTeskScreen.timeReductionLabel': 'Kongiwe isikhathi esingakanani?',
-  'tovima.containers.ValidateTeskScreen.timeInvested': 'Isikhathi esisetshenzisiwe',
+  'tovima.containers.ValidateTeskScreen.timeInvested': 'Isikhathi esifakiwe',
   'tovima.containers.ValidateTeskScreen.timeInvestedLabel':
     'Kusetshenziswe isikhathi esingakanani?',
 
@@ -1289,7 +1286,7 @@ export default messageCatalog({
   'tovima.situationTypes.equipment_abnormality__unsafe_place': 'Isimo noma isenzo esingaphephile',
   'tovima.situationTypes.operations': 'Imisebenzi',
   'tovima.situationTypes.operations__lessons_learned': 'Izifundo ezitholiwe',
-  'tovima.situationTypes.operations__quality_near_miss': 'Iphutha lekhwalithi elicishe lenzeka',
+  'tovima.situationTypes.operations__quality_near_miss': 'Iphutha elicishe lenzeka',
   'tovima.situationTypes.quality_defects': 'Amaphutha ekhwalithi',
   'tovima.situationTypes.quality_defects__appearance': 'Ukubukeka',
   'tovima.situationTypes.quality_defects__function': 'Ukusebenza',
@@ -1386,11 +1383,11 @@ export default messageCatalog({
   'tovima.shared.teskTypes.improvementIdea': 'Umbono wokuthuthukisa',
   'tovima.shared.routines.address': 'Xazulula',
   'tovima.shared.routines.assignedToYou': 'Kwabelwe wena',
-  'tovima.shared.routines.findingDueDate': 'Usuku lokugcina: {formattedDate}',
+  'tovima.shared.routines.findingDueDate': 'Kuze kube: {formattedDate}',
   'tovima.shared.routines.findings': 'Okutholakele',
   'tovima.shared.routines.executions': 'Ezenziwe',
   'tovima.shared.routines.noDueDate': 'Alukho usuku lokugcina',
-  'tovima.shared.routines.notAssigned': 'Akwabelwe muntu',
+  'tovima.shared.routines.notAssigned': 'Akwabelwanga muntu',
   'tovima.shared.routines.noFindings': 'Akukho okutholakele',
   'tovima.shared.routines.noExecutions': 'Ayikenziwa',
   'tovima.shared.routines.totalCompletedFindings':

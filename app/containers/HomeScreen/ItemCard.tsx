@@ -69,7 +69,7 @@ export function ItemCard({ id, type, name, image, ownerPhoto, ownerFullName, upd
             <Typography scale={SCALES.BODY2} numberOfLines={1} style={styles.bold}>
               {ownerFullName}
             </Typography>
-            <Typography scale={SCALES.LABEL} color={Theming.color.ui[600]} numberOfLines={1}>
+            <Typography scale={SCALES.LABEL} color={Theming.color.ui[600]} numberOfLines={2}>
               {updatedAt
                 ? `${formatMessage(messages.lastUpdate)} ${dayjs(updatedAt).fromNow()}`
                 : ''}
