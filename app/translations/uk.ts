@@ -177,7 +177,7 @@ export default messageCatalog({
   'tovima.containers.ChallengeFormScreen.editTitle': 'Змінити виклик',
   'tovima.containers.ChallengeFormScreen.edit': 'Оновити',
   'tovima.containers.ChallengeFormScreen.save': 'Зберегти',
-  'tovima.containers.ChallengeFormScreen.attributes': 'Властивості',
+  'tovima.containers.ChallengeFormScreen.attributes': 'Розташування',
   'tovima.containers.ChallengeFormScreen.tags': 'Теги',
   'tovima.containers.ChallengeFormScreen.challengeName': 'Назва',
   'tovima.containers.ChallengeFormScreen.category': 'Категорія',
@@ -475,13 +475,13 @@ export default messageCatalog({
   'tovima.containers.AdjustTeskScreen.save_action': 'Зберегти',
   'tovima.containers.AdjustTeskScreen.missing_fields_validation':
     'Не все заповнено. Щоб продовжити, заповніть поля попереднього етапу.',
-  'tovima.containers.AdjustTeskScreen.missingFieldsActionValidation': 'Перевірити',
+  'tovima.containers.AdjustTeskScreen.missingFieldsActionValidation': 'Заповнити',
   'tovima.containers.AdjustTeskScreen.suggestTitle': 'Запропонуйте це покращення для іншого місця',
   'tovima.containers.AdjustTeskScreen.tagsScreenTitle': 'Інше місце',
   'tovima.containers.AdjustTeskScreen.completeTeskLabel': 'Позначити покращення завершеним',
   'tovima.containers.AdjustTeskScreen.completedTeskDialogTitle': 'Ура!',
   'tovima.containers.AdjustTeskScreen.completedTeskDialogMessage':
-    'Ви успішно завершили це покращення. Хочете вказати, який ефект воно дало?',
+    'Ви завершили це покращення. Вказати, який ефект воно дало?',
   'tovima.containers.AdjustTeskScreen.completedTeskDialogOkButton': 'До підсумків',
   'tovima.containers.AdjustTeskScreen.completedTeskDialogCloseButton': 'Закрити',
 
@@ -498,7 +498,7 @@ export default messageCatalog({
     'Ми вчимося на невдачах. Що б ви зробили інакше наступного разу? Що було несподіваним?',
   'tovima.containers.CheckTeskScreen.missing_fields':
     'Не все заповнено. Щоб продовжити, заповніть поля попереднього етапу.',
-  'tovima.containers.CheckTeskScreen.missing_fields_action': 'Перевірити',
+  'tovima.containers.CheckTeskScreen.missing_fields_action': 'Заповнити',
   'tovima.containers.CheckTeskScreen.finish_action': 'Завершити покращення',
   'tovima.containers.CheckTeskScreen.modal_title': 'Тепер ви знаєте більше',
   'tovima.containers.CheckTeskScreen.modal_message':
@@ -512,7 +512,7 @@ export default messageCatalog({
   'tovima.containers.DoTeskScreen.title': 'Що ви зробили?',
   'tovima.containers.DoTeskScreen.missingFieldsMessage': 'Щоб почати цей етап, додайте наставника.',
   'tovima.containers.DoTeskScreen.missingFieldsAction': 'Додати наставника',
-  'tovima.containers.DoTeskScreen.missingFieldsActionValidation': 'Перевірити',
+  'tovima.containers.DoTeskScreen.missingFieldsActionValidation': 'Заповнити',
   'tovima.containers.DoTeskScreen.save': 'Зберегти',
   'tovima.containers.DoTeskScreen.placeholder':
     'Перевірте ідею або її частину в невеликому експерименті. Чи можна зібрати найпростіший прототип або модель? Спробувати дешевше, ніж аналізувати!',
@@ -560,8 +560,7 @@ export default messageCatalog({
     'Наприклад, опишіть, що вийшло добре і що могло б вийти ще краще.',
   'tovima.containers.ImprovementIdeaViewScreen.review.editEstimationExplanationTitle':
     'Оцінка користі',
-  'tovima.containers.ImprovementIdeaViewScreen.review.categoriesTitle':
-    'Яку користь це принесе компанії?',
+  'tovima.containers.ImprovementIdeaViewScreen.review.categoriesTitle': 'Яка користь для компанії?',
   'tovima.containers.ImprovementIdeaViewScreen.review.editCategoriesTitle': 'Користь',
   'tovima.containers.ImprovementIdeaViewScreen.review.timeReductionTitle': 'Економія часу',
   'tovima.containers.ImprovementIdeaViewScreen.review.timeReductionLabel':
@@ -578,7 +577,7 @@ export default messageCatalog({
   'tovima.containers.TezkViewScreen.validate': 'Підтвердити',
   'tovima.containers.TezkViewScreen.delete': 'Видалити',
   'tovima.containers.TezkViewScreen.plan': '{context, select, pdca {План} mendu {Опис}}',
-  'tovima.containers.TezkViewScreen.do': '{context, select, pdca {Виконання} mendu {Експеримент}}',
+  'tovima.containers.TezkViewScreen.do': '{context, select, pdca {Дія} mendu {Експеримент}}',
   'tovima.containers.TezkViewScreen.check': '{context, select, pdca {Перевірка} mendu {Перевірка}}',
   'tovima.containers.TezkViewScreen.adjust':
     '{context, select, pdca {Коригування} mendu {Розвиток}}',
@@ -681,11 +680,11 @@ export default messageCatalog({
     'У цього користувача немає активності.',
 
   'tovima.containers.Profile.Activity.PerformanceCard.title': 'Досягнення',
-  'tovima.containers.Profile.Activity.PerformanceCard.hightlighted': 'Відзначені покращення',
-  'tovima.containers.Profile.Activity.PerformanceCard.completed': 'Завершені покращення',
-  'tovima.containers.Profile.Activity.PerformanceCard.inProgress': 'Покращення в роботі',
+  'tovima.containers.Profile.Activity.PerformanceCard.hightlighted': 'Відзначено',
+  'tovima.containers.Profile.Activity.PerformanceCard.completed': 'Завершено',
+  'tovima.containers.Profile.Activity.PerformanceCard.inProgress': 'У роботі',
 
-  'tovima.containers.Profile.Activity.lastCompletedTesks': 'Нещодавно завершені покращення',
+  'tovima.containers.Profile.Activity.lastCompletedTesks': 'Нещодавно завершено',
   'tovima.containers.Profile.Activity.recentCollabors': 'Нещодавно працювали разом',
 
   'tovima.componets.ProfileTeskCard.improvementIdea': 'Ідея покращення',
@@ -746,21 +745,20 @@ export default messageCatalog({
     'Якщо вимкнути це, ви не зможете писати в чат підтримки: доведеться звертатися ел. поштою.',
   'tovima.containers.Profile.status.newPassword': 'Новий пароль',
   'tovima.containers.Profile.status.confirmPassword': 'Повторіть новий пароль',
-  'tovima.containers.Profile.status.security': 'Безпека',
+  'tovima.containers.Profile.status.security': 'Надійність',
   'tovima.containers.Profile.status.passwordNotMatch': 'Паролі не збігаються.',
   'tovima.containers.Profile.status.updatePassword': 'Оновити пароль',
   'tovima.containers.Profile.status.passwordUpdateSuccess': 'Пароль оновлено!',
   'tovima.containers.Profile.status.passwordUpdateError': 'Не вдалося оновити пароль.',
-  'tovima.containers.Profile.status.weak': 'Слабкий',
-  'tovima.containers.Profile.status.shabby': 'Непоганий',
-  'tovima.containers.Profile.status.strong': 'Надійний',
-  'tovima.containers.Profile.status.excellent': 'Чудовий!',
+  'tovima.containers.Profile.status.weak': 'слабка',
+  'tovima.containers.Profile.status.shabby': 'непогана',
+  'tovima.containers.Profile.status.strong': 'висока',
+  'tovima.containers.Profile.status.excellent': 'чудова!',
 
   'tovima.containers.QuickActionViewScreenAfterTab.complete': 'Етап завершено',
   'tovima.containers.QuickActionViewScreenAfterTab.inProgress': 'У роботі',
   'tovima.containers.QuickActionViewScreenAfterTab.actionTaken': 'Що ви зробили?',
-  'tovima.containers.QuickActionViewScreenAfterTab.otherPlaces':
-    'Чи може ця проблема виникнути деінде?',
+  'tovima.containers.QuickActionViewScreenAfterTab.otherPlaces': 'Де ще таке може статися?',
   'tovima.containers.QuickActionViewScreenAfterTab.whoSolved': 'Хто це вирішив?',
   'tovima.containers.QuickActionViewScreenAfterTab.save': 'Зберегти',
   'tovima.containers.QuickActionViewScreenAfterTab.solutionPlaceholder':
@@ -769,10 +767,10 @@ export default messageCatalog({
   'tovima.containers.QuickActionViewScreenAfterTab.missingFieldsTitle': 'Не все заповнено:',
   'tovima.containers.QuickActionViewScreenAfterTab.missingFieldsMessage':
     'Щоб почати цей етап, заповніть решту полів на етапі «До».',
-  'tovima.containers.QuickActionViewScreenAfterTab.missingFieldsMessageAction': 'Перевірити',
+  'tovima.containers.QuickActionViewScreenAfterTab.missingFieldsMessageAction': 'Заповнити',
   'tovima.containers.QuickActionViewScreenAfterTab.afterStageInfoModalTitle': 'Ура!',
   'tovima.containers.QuickActionViewScreenAfterTab.afterStageInfoModalMessage':
-    'Ви успішно завершили це покращення. Хочете вказати, який ефект воно дало?',
+    'Ви завершили це покращення. Вказати, який ефект воно дало?',
   'tovima.containers.QuickActionViewScreenAfterTab.afterStageInfoModalAction': 'До підсумків',
   'tovima.containers.QuickActionViewScreenAfterTab.afterStageInfoModalClose': 'Закрити',
 
@@ -782,12 +780,10 @@ export default messageCatalog({
   'tovima.containers.QuickActionViewScreenBeforeTab.situationEditTitle': 'У чому проблема?',
   'tovima.containers.QuickActionViewScreenBeforeTab.situationPlaceholder': 'Опишіть проблему',
   'tovima.containers.QuickActionViewScreenBeforeTab.situationMainAction': 'Зберегти',
-  'tovima.containers.QuickActionViewScreenBeforeTab.situationTypes':
-    'Якого типу проблему ви виявили?',
+  'tovima.containers.QuickActionViewScreenBeforeTab.situationTypes': 'Який тип проблеми?',
   'tovima.containers.QuickActionViewScreenBeforeTab.situationTypesTitle': 'Тип ситуації',
   'tovima.containers.QuickActionViewScreenBeforeTab.situationTypesMainAction': 'Зберегти',
-  'tovima.containers.QuickActionViewScreenBeforeTab.benefitsTitle':
-    'Яку користь це принесе компанії?',
+  'tovima.containers.QuickActionViewScreenBeforeTab.benefitsTitle': 'Яка користь для компанії?',
   'tovima.containers.QuickActionViewScreenBeforeTab.benefitsEditCategoriesPropertyTitle': 'Користь',
   'tovima.containers.QuickActionViewScreenBeforeTab.benefitsMainAction': 'Зберегти',
 
@@ -817,8 +813,7 @@ export default messageCatalog({
   'tovima.containers.QuickActionViewScreenReviewTab.impactEditTextPropertyTitle': 'Оцінка ефекту',
   'tovima.containers.QuickActionViewScreenReviewTab.impactEditTextPropertyPlaceholder':
     'Опишіть, як ви підрахували наслідки проблеми і яким збиткам вдалося запобігти.',
-  'tovima.containers.QuickActionViewScreenReviewTab.benefitsTitle':
-    'Яку користь це принесе компанії?',
+  'tovima.containers.QuickActionViewScreenReviewTab.benefitsTitle': 'Яка користь для компанії?',
   'tovima.containers.QuickActionViewScreenReviewTab.benefitsEditCategoriesPropertyTitle': 'Користь',
 
   'tovima.containers.QuickActionViewScreen.teskSettings': 'Деталі',
@@ -915,8 +910,8 @@ export default messageCatalog({
   'tovima.RoutineExecutionStart.startTitle': 'Почати обхід',
   'tovima.RoutineExecutionStart.editTitle': 'Змінити обхід',
   'tovima.RoutineExecutionStart.nameLabel': 'Назва обходу',
-  'tovima.RoutineExecutionStart.teamSelectTitle': 'Виберіть команду',
-  'tovima.RoutineExecutionStart.tagsSelectTitle': 'Виберіть теги',
+  'tovima.RoutineExecutionStart.teamSelectTitle': 'Команда',
+  'tovima.RoutineExecutionStart.tagsSelectTitle': 'Теги',
   'tovima.RoutineExecutionStart.teamsEmptyStateTitle': 'Команд немає',
   'tovima.RoutineExecutionStart.teamsEmptyStateMessage':
     'Поки немає команд, які можна вибрати. Керувати командами можна у вебверсії.',
@@ -1061,8 +1056,8 @@ export default messageCatalog({
   'tovima.containers.ValidateTeskScreen.highlight': 'Відзначити',
   'tovima.containers.ValidateTeskScreen.impacts': 'Ефект',
   'tovima.containers.ValidateTeskScreen.save': 'Зберегти',
-  'tovima.containers.ValidateTeskScreen.costReduction': 'Зниження витрат за місяць',
-  'tovima.containers.ValidateTeskScreen.monthlyRevenue': 'Дохід за місяць',
+  'tovima.containers.ValidateTeskScreen.costReduction': 'Зниження витрат',
+  'tovima.containers.ValidateTeskScreen.monthlyRevenue': 'Дохід',
   'tovima.containers.ValidateTeskScreen.investment': 'Інвестиції',
   'tovima.containers.ValidateTeskScreen.validatedBy': 'Підтверджено: {name}',
   'tovima.containers.ValidateTeskScreen.benefits': 'Як ви оцінили користь?',
@@ -1084,7 +1079,7 @@ export default messageCatalog({
   'tovima.containers.TesksValidationScreen.title': 'Підтвердження',
   'tovima.containers.TesksValidationScreen.validated': 'Підтверджено',
   'tovima.containers.TesksValidationScreen.completed': 'Завершено',
-  'tovima.containers.TesksValidationScreen.viewTesk': 'Відкрити покращення',
+  'tovima.containers.TesksValidationScreen.viewTesk': 'Відкрити',
   'tovima.containers.TesksValidationScreen.validate': 'Підтвердити',
   'tovima.containers.TesksValidationScreen.emptyStateTitle': 'Покращень немає',
   'tovima.containers.TesksValidationScreen.emptyStateMessage':
@@ -1260,7 +1255,7 @@ export default messageCatalog({
   'tovima.categories.behavioral_based_safety': 'Безпечна поведінка',
   'tovima.situationTypes.5s': '5S',
   'tovima.situationTypes.5s__sort': 'Зайві речі (сортування)',
-  'tovima.situationTypes.5s__set_in_order': 'Речі не на місці (дотримання порядку)',
+  'tovima.situationTypes.5s__set_in_order': 'Речі не на місці (порядок)',
   'tovima.situationTypes.5s__scrub': 'Брудно (прибирання)',
   'tovima.situationTypes.5s__standardize': 'Немає стандарту (стандартизація)',
   'tovima.situationTypes.5s__sustain': 'Стандарт порушено (самодисципліна)',
