@@ -1263,7 +1263,7 @@ export default messageCatalog({
   'tovima.situationTypes.safety_hazard__minor': 'Низький ризик (незначний)',
   'tovima.situationTypes.safety_hazard__normal': 'Середній ризик (звичайний)',
   'tovima.situationTypes.safety_hazard__critical': 'Високий ризик (критичний)',
-  'tovima.situationTypes.safety_hazard__safety_preventive_action': 'Запобіжний захід',
+  'tovima.situationTypes.safety_hazard__safety_preventive_action': 'Профілактичний захід',
   'tovima.situationTypes.equipment_abnormality': 'Відхилення в роботі обладнання',
   'tovima.situationTypes.equipment_abnormality__minor_flaw': 'Дрібна несправність',
   'tovima.situationTypes.equipment_abnormality__unfulfilled_basic_condition':
@@ -1275,7 +1275,7 @@ export default messageCatalog({
   'tovima.situationTypes.equipment_abnormality__unsafe_place': 'Небезпечні умови або дії',
   'tovima.situationTypes.operations': 'Виробництво',
   'tovima.situationTypes.operations__lessons_learned': 'Засвоєні уроки',
-  'tovima.situationTypes.operations__quality_near_miss': 'Відвернений брак',
+  'tovima.situationTypes.operations__quality_near_miss': 'Вчасно помічений брак',
   'tovima.situationTypes.quality_defects': 'Дефекти якості',
   'tovima.situationTypes.quality_defects__appearance': 'Зовнішній вигляд',
   'tovima.situationTypes.quality_defects__function': 'Не працює',
@@ -1294,7 +1294,7 @@ export default messageCatalog({
   'tovima.routineDefinitionFrequencies.weekly': 'Щотижня',
   'tovima.routineDefinitionFrequencies.monthly': 'Щомісяця',
 
-  'tovima.routineDefinitions.LegacyRoutine.name': 'Попередні обходи',
+  'tovima.routineDefinitions.LegacyRoutine.name': 'Старі обходи',
   'tovima.routineDefinitions.LegacyRoutine.description':
     'У цьому розділі зібрано всі обходи й зауваження з березня до червня 2021 року, коли обходи працювали в альфа-версії.\n\nЯкщо маєте запитання, зв’яжіться з нами.',
 
