@@ -51,7 +51,7 @@ export const onlineTesks = createSelector(
 /** Whatever their status and whoever owns them. */
 export const offlineTesks = createSelector(
   [normalizedStreamItems, unsyncedIds],
-  (table, unsynced) => Object.values(table).filter(({ id }) => unsynced.has(id)),
+  (table, unsynced) => [...unsynced].flatMap((id) => table[id] ?? []),
   KEEP_SAME_LIST,
 );
 
