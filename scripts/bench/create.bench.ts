@@ -1,11 +1,7 @@
 import type { Page } from 'playwright-core';
 
-import { startBackend } from '../../tests/support/backend';
-import { serveWebApp } from '../../tests/support/webApp';
-import { openBrowser } from '../browser';
-import { buildWeb, webFolder } from '../buildWeb';
 import { bench, middle } from './bench';
-import { fillStore, signIn, untilSaved } from './slowPhone';
+import { fillStore, untilSaved, withPhones } from './slowPhone';
 
 const ITEMS = 5000;
 const LIMIT_MS = 100;
@@ -15,23 +11,15 @@ const KEYBOARD_MS = 200;
 bench(
   `create: from "Create" to the new item's view with ${ITEMS} saved items, to ${LIMIT_MS} ms`,
   1,
-  async () => {
-    await buildWeb();
-    const backend = await startBackend();
-    const app = await serveWebApp(webFolder(), backend.url);
-    const browser = await openBrowser();
-    try {
-      const page = await signIn(browser, app.url, backend.password);
+  () =>
+    withPhones(async (newPhone) => {
+      const page = await newPhone();
       await fillStore(page, ITEMS);
       await untilSaved(page);
       const times: number[] = [];
       for (let i = 0; i < 9; i++) times.push(await timeToView(page, `New item ${i}`));
       return (middle(times) - KEYBOARD_MS) / LIMIT_MS;
-    } finally {
-      await browser.close();
-      await Promise.all([app.stop(), backend.stop()]);
-    }
-  },
+    }),
 );
 
 /** Milliseconds from the press until the browser has drawn the view; leads back to the tabs. */

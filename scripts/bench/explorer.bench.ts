@@ -1,48 +1,33 @@
 import type { Page } from 'playwright-core';
 
-import { startBackend } from '../../tests/support/backend';
-import { serveWebApp } from '../../tests/support/webApp';
-import { openBrowser } from '../browser';
-import { buildWeb, webFolder } from '../buildWeb';
 import { bench, ratio } from './bench';
 import { longestFrame, PLAIN_LIST, scroll } from './scroll';
-import { fillStore, signIn, untilSaved } from './slowPhone';
+import { fillStore, untilSaved, withPhones } from './slowPhone';
 
 const ITEMS = 5000;
 
 let typing = NaN;
 
-bench(
-  `explorer: longest frame while ${ITEMS} items scroll, to that of a plain page`,
-  6,
-  async () => {
-    await buildWeb();
-    const backend = await startBackend();
-    const app = await serveWebApp(webFolder(), backend.url);
-    const browser = await openBrowser();
-    try {
-      const explorer = await signIn(browser, app.url, backend.password);
-      await fillStore(explorer, ITEMS);
-      await untilSaved(explorer);
-      await explorer.getByRole('tab', { name: 'Explorer' }).click();
-      await explorer.getByText('Improvement Idea').filter({ visible: true }).first().waitFor();
-      const plain = await explorer.context().newPage();
-      await plain.goto(PLAIN_LIST);
-      const result = await ratio(
-        () => scroll(explorer),
-        () => scroll(plain),
-      );
-      typing = await ratio(
-        () => typeWord(explorer),
-        () => typeWord(plain),
-        5,
-      );
-      return result;
-    } finally {
-      await browser.close();
-      await Promise.all([app.stop(), backend.stop()]);
-    }
-  },
+bench(`explorer: longest frame while ${ITEMS} items scroll, to that of a plain page`, 6, () =>
+  withPhones(async (newPhone) => {
+    const explorer = await newPhone();
+    await fillStore(explorer, ITEMS);
+    await untilSaved(explorer);
+    await explorer.getByRole('tab', { name: 'Explorer' }).click();
+    await explorer.getByText('Improvement Idea').filter({ visible: true }).first().waitFor();
+    const plain = await explorer.context().newPage();
+    await plain.goto(PLAIN_LIST);
+    const result = await ratio(
+      () => scroll(explorer),
+      () => scroll(plain),
+    );
+    typing = await ratio(
+      () => typeWord(explorer),
+      () => typeWord(plain),
+      5,
+    );
+    return result;
+  }),
 );
 
 // A plain page draws a frame every 16.7 ms, so 3 stands for 50 ms.

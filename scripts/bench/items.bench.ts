@@ -1,11 +1,7 @@
 import type { Page } from 'playwright-core';
 
-import { startBackend } from '../../tests/support/backend';
-import { serveWebApp } from '../../tests/support/webApp';
-import { openBrowser } from '../browser';
-import { buildWeb, webFolder } from '../buildWeb';
 import { bench } from './bench';
-import { fillStore, signIn, untilSaved, type Door } from './slowPhone';
+import { fillStore, untilSaved, withPhones, type Door } from './slowPhone';
 
 const ITEMS = 5000;
 const PHOTOS = 20;
@@ -16,13 +12,9 @@ let timeOfStage = NaN;
 bench(
   `items: from a list to an idea with ${PHOTOS} photos, with ${ITEMS} saved items, to ${LIMIT_MS} ms`,
   1,
-  async () => {
-    await buildWeb();
-    const backend = await startBackend();
-    const app = await serveWebApp(webFolder(), backend.url);
-    const browser = await openBrowser();
-    try {
-      const page = await signIn(browser, app.url, backend.password);
+  () =>
+    withPhones(async (newPhone) => {
+      const page = await newPhone();
       await fillStore(page, ITEMS);
       await untilSaved(page);
       await page.getByRole('tab', { name: 'Explorer' }).click();
@@ -39,11 +31,7 @@ bench(
       }
       timeOfStage = middle(turning);
       return middle(opening) / LIMIT_MS;
-    } finally {
-      await browser.close();
-      await Promise.all([app.stop(), backend.stop()]);
-    }
-  },
+    }),
 );
 
 bench(

@@ -1,26 +1,18 @@
 import type { Page } from 'playwright-core';
 
-import { startBackend } from '../../tests/support/backend';
-import { serveWebApp } from '../../tests/support/webApp';
-import { openBrowser } from '../browser';
-import { buildWeb, webFolder } from '../buildWeb';
 import { bench, ratio } from './bench';
-import { fillStore, signIn, type Door, untilSaved } from './slowPhone';
+import { fillStore, withPhones, type Door, untilSaved } from './slowPhone';
 
 const ITEMS = 5000;
 
 bench(
   `saving: longest frame while one of ${ITEMS} items changes each second, to that without saving`,
   1.5,
-  async () => {
-    await buildWeb();
-    const backend = await startBackend();
-    const app = await serveWebApp(webFolder(), backend.url);
-    const browser = await openBrowser();
-    try {
-      const saving = await signIn(browser, app.url, backend.password);
+  () =>
+    withPhones(async (newPhone) => {
+      const saving = await newPhone();
       await fillStore(saving, ITEMS);
-      const plain = await signIn(browser, app.url, backend.password);
+      const plain = await newPhone();
       await stopSaving(plain);
       await fillStore(plain, ITEMS);
       await untilSaved(saving);
@@ -28,11 +20,7 @@ bench(
         () => longestFrame(saving),
         () => longestFrame(plain),
       );
-    } finally {
-      await browser.close();
-      await Promise.all([app.stop(), backend.stop()]);
-    }
-  },
+    }),
 );
 
 /** After a purge nothing is saved; the person stays signed in. */

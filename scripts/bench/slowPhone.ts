@@ -1,5 +1,10 @@
 import type { Browser, Page } from 'playwright-core';
 
+import { startBackend } from '../../tests/support/backend';
+import { serveWebApp } from '../../tests/support/webApp';
+import { openBrowser } from '../browser';
+import { buildWeb, webFolder } from '../buildWeb';
+
 const SLOWDOWN = 4;
 
 /** What the app's test door shows of its store. */
@@ -19,8 +24,21 @@ export interface Door {
   };
 }
 
-/** A phone of its own on a slow processor, on which somebody has signed in. */
-export async function signIn(browser: Browser, url: string, password: string): Promise<Page> {
+/** Measures with phones on slow processors; on each one that it asks for somebody has signed in. */
+export async function withPhones<T>(measure: (newPhone: () => Promise<Page>) => Promise<T>) {
+  await buildWeb();
+  const backend = await startBackend();
+  const app = await serveWebApp(webFolder(), backend.url);
+  const browser = await openBrowser();
+  try {
+    return await measure(() => signIn(browser, app.url, backend.password));
+  } finally {
+    await browser.close();
+    await Promise.all([app.stop(), backend.stop()]);
+  }
+}
+
+async function signIn(browser: Browser, url: string, password: string): Promise<Page> {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
   // The compiler has every function that is handed to the page name the functions inside it.
   await context.addInitScript('globalThis.__name = (named) => named');

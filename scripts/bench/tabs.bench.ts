@@ -1,26 +1,18 @@
 import type { Page } from 'playwright-core';
 
-import { startBackend } from '../../tests/support/backend';
-import { serveWebApp } from '../../tests/support/webApp';
-import { openBrowser } from '../browser';
-import { buildWeb, webFolder } from '../buildWeb';
 import { bench, ratio } from './bench';
-import { type Door, fillStore, signIn, untilSaved } from './slowPhone';
+import { fillStore, type Door, untilSaved, withPhones } from './slowPhone';
 
 const ITEMS = 5000;
 const TAB_LIMIT_MS = 100;
 
 let timeOfTab = NaN;
 
-bench(`tabs: opening the app with ${ITEMS} saved items, to one with none`, 2, async () => {
-  await buildWeb();
-  const backend = await startBackend();
-  const app = await serveWebApp(webFolder(), backend.url);
-  const browser = await openBrowser();
-  try {
-    const full = await signIn(browser, app.url, backend.password);
+bench(`tabs: opening the app with ${ITEMS} saved items, to one with none`, 2, () =>
+  withPhones(async (newPhone) => {
+    const full = await newPhone();
     await fillStore(full, ITEMS);
-    const empty = await signIn(browser, app.url, backend.password);
+    const empty = await newPhone();
     await untilSaved(full);
     const result = await ratio(
       () => timeToTabs(full, ITEMS),
@@ -29,11 +21,8 @@ bench(`tabs: opening the app with ${ITEMS} saved items, to one with none`, 2, as
     );
     timeOfTab = await timeOfPress(full);
     return result;
-  } finally {
-    await browser.close();
-    await Promise.all([app.stop(), backend.stop()]);
-  }
-});
+  }),
+);
 
 bench(
   `tabs: a press until its screen shows, to ${TAB_LIMIT_MS} ms`,
