@@ -6,13 +6,26 @@ const { checkSettings } = load(
   './scripts/settings.ts',
   __filename,
 ) as typeof import('./scripts/settings');
+const { systemTexts } = load(
+  './scripts/systemTexts.ts',
+  __filename,
+) as typeof import('./scripts/systemTexts');
 
 const DARK_BLUE = '#0C243F';
-const LANGUAGES = ['en', 'de', 'es', 'fr', 'it', 'ja', 'ko', 'pt', 'ru', 'tr', 'uk', 'zu'];
 
-const CAMERA_TEXT = 'Tovima uses the camera to add photos to your ideas, actions and findings.';
-const PHOTOS_TEXT = 'Tovima opens your photos so that you can add them to your ideas and actions.';
-const TRACKING_TEXT = 'Tovima learns from how the app is used to make it better.';
+/** For each language the texts of iOS's own dialogs. */
+const LOCALES = Object.fromEntries(
+  Object.entries(systemTexts).map(([language, { camera, photos, tracking }]) => [
+    language,
+    {
+      ios: {
+        NSCameraUsageDescription: camera,
+        NSPhotoLibraryUsageDescription: photos,
+        NSUserTrackingUsageDescription: tracking,
+      },
+    },
+  ]),
+);
 
 /** The typefaces by the names that styles give them; iOS reads the same names in the files. */
 const TYPEFACES = Object.entries({ Regular: 400, Medium: 500, SemiBold: 600, Bold: 700 }).map(
@@ -56,6 +69,7 @@ export default (): ExpoConfig => {
     backgroundColor: DARK_BLUE,
     icon: './assets/icon.png',
     platforms: ['android', 'ios', 'web'],
+    locales: LOCALES,
     android: {
       package: env.TOVIMA_ANDROID_PACKAGE || 'com.tovima.app',
       versionCode: Number(buildVersion),
@@ -98,7 +112,7 @@ export default (): ExpoConfig => {
         },
       ],
       'expo-image',
-      ['expo-localization', { supportedLocales: LANGUAGES }],
+      ['expo-localization', { supportedLocales: Object.keys(systemTexts) }],
       ['expo-secure-store', { faceIDPermission: false }],
       'expo-status-bar',
       'expo-web-browser',
@@ -110,18 +124,22 @@ export default (): ExpoConfig => {
       ],
       [
         'expo-camera',
-        { cameraPermission: CAMERA_TEXT, microphonePermission: false, recordAudioAndroid: false },
+        {
+          cameraPermission: systemTexts.en.camera,
+          microphonePermission: false,
+          recordAudioAndroid: false,
+        },
       ],
       [
         'expo-image-picker',
         {
-          photosPermission: PHOTOS_TEXT,
-          cameraPermission: CAMERA_TEXT,
+          photosPermission: systemTexts.en.photos,
+          cameraPermission: systemTexts.en.camera,
           microphonePermission: false,
         },
       ],
       ['expo-notifications', { icon: './assets/notification-icon.png', color: DARK_BLUE }],
-      ['expo-tracking-transparency', { userTrackingPermission: TRACKING_TEXT }],
+      ['expo-tracking-transparency', { userTrackingPermission: systemTexts.en.tracking }],
       '@react-native-community/datetimepicker',
       ['@intercom/intercom-react-native', { useManualInit: true }],
       [

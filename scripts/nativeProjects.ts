@@ -6,12 +6,16 @@ import { join, resolve } from 'node:path';
 import { PHONE_KEYS } from './buildWeb';
 import { defaultSettings, runExpo } from './expo';
 
-const NEEDED = ['package.json', 'app.config.ts', 'tsconfig.json', 'assets', 'scripts/settings.ts'];
+const NEEDED = [
+  ...['package.json', 'app.config.ts', 'tsconfig.json', 'assets'],
+  ...['scripts/settings.ts', 'scripts/systemTexts.ts'],
+];
 const EXPECTED = [
   'android/app/build.gradle',
   'android/app/src/main/res/font/xml_inter_regular.xml',
   'ios/Tovima/Info.plist',
   'ios/Podfile',
+  'ios/Tovima/Supporting/zu.lproj/InfoPlist.strings',
 ];
 
 /** Google's way back into the app, and the build plugin of the licensed photo editor. */
