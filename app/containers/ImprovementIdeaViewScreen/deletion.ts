@@ -4,7 +4,7 @@ import { takeEvery } from 'redux-saga/effects';
 import { callerSelector } from 'app/data/callerSelector';
 import { improvementIdeaKind } from 'app/data/teskKinds';
 import { deleteTesk as deleteRemote } from 'app/data/tesks/actions';
-import { currentTeskSelector, mixpanelSelector } from 'app/data/tesks/selectors';
+import { improvementIdeaById, mixpanelSelector } from 'app/data/tesks/selectors';
 import { alertFailure } from 'app/sagas/alertFailure';
 import { requestDeletion } from 'app/sagas/request';
 import { takeOffDevice } from 'app/sagas/takeOffDevice';
@@ -12,17 +12,17 @@ import { track } from 'app/sagas/track';
 import { isolated } from 'app/state/isolate';
 import { read } from 'app/state/read';
 import { TESK_DELETE } from 'app/utils/reporter';
+import type { Id } from 'app/utils/types';
 
 import { messages } from './messages';
 
 const PREFIX = 'app/ImprovementIdeaViewScreen/';
 export const DELETE_TESK = `${PREFIX}DELETE_TESK` as const;
 
-/** Deletes the idea that is open. */
-export const deleteTesk = () => ({ type: DELETE_TESK });
+export const deleteTesk = (id: Id) => ({ type: DELETE_TESK, payload: { id } });
 
-function* deleteIdea(): SagaIterator<void> {
-  const idea = yield* read(currentTeskSelector);
+function* deleteIdea({ payload: { id } }: ReturnType<typeof deleteTesk>): SagaIterator<void> {
+  const idea = yield* read(improvementIdeaById, id);
   if (!idea) return;
   // By the time it is gone, another idea may be open.
   const summary = yield* read(mixpanelSelector);

@@ -71,8 +71,8 @@ export function useIdeaMenu({
         ...mixpanelSelector(getStore().getState()),
       },
       onConfirm: () => {
+        startDeletion(idea.id);
         navigation.pop();
-        startDeletion();
       },
     });
 

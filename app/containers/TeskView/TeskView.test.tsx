@@ -1,9 +1,10 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { create as createQuickAction } from 'app/data/quickActions/actions';
 import { improvementIdeaKind, quickActionKind, type TeskKind } from 'app/data/teskKinds';
 import { create as createIdea } from 'app/data/tesks/actions';
 import { presentId } from 'app/queue/selectors';
+import { NavigationService } from 'app/services/navigation/navigationService';
 import { seedId } from '../../../backend/seed/ids';
 import { alerts, answerAlert } from '../../../tests/support/app';
 import { openScreen } from '../../../tests/support/openScreen';
@@ -98,6 +99,28 @@ describe.each<[string, Case]>([
     expect(screen.getByText(names[1])).toBeOnTheScreen();
     expect(isSelected(tab)).toBe(false);
     expect(sent()[0]?.request).toBe(`GET {o}/${kind.path}/${ids[1]}`);
+  });
+
+  it('shows its own item again after another one was open above it', async () => {
+    const { goBack, shown, state, store, wait } = await open(ids[0], {
+      first: (app) => app.loadItems(),
+    });
+    press(tab);
+    act(() => NavigationService.navigate({ routeName: kind.commentsView }));
+    await wait(500);
+    // As from the profile of somebody whom a comment mentions.
+    act(() => {
+      store.dispatch(kind.setActive(ids[1]));
+      NavigationService.dispatch({ type: 'push', routeName: kind.view });
+    });
+    await wait(500);
+    expect(screen.getByText(names[1])).toBeOnTheScreen();
+    await goBack();
+    expect(shown().routeName).toBe(kind.commentsView);
+    expect(kind.activeId(state())).toBe(ids[0]);
+    await goBack();
+    expect(screen.getByText(names[0])).toBeOnTheScreen();
+    expect(isSelected(tab)).toBe(true);
   });
 
   it('stays as it is when an item made here gets its id from the back end', async () => {
