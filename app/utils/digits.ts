@@ -23,4 +23,5 @@ export function numberIn(text: string, intl: Formatter): number | null {
 export const plainNumber = (value: number, { formatNumber }: Formatter): string =>
   formatNumber(value, { useGrouping: false, maximumFractionDigits: 20 });
 
-const decimalSign = ({ formatNumber }: Formatter) => formatNumber(1.5).replace(/\p{Nd}/gu, '');
+export const decimalSign = ({ formatNumber }: Formatter) =>
+  formatNumber(1.5).replace(/\p{Nd}/gu, '');

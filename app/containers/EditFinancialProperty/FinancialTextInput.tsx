@@ -8,6 +8,7 @@ import { digitsOf } from 'app/utils/digits';
 import { Layout } from 'app/utils/layout';
 import { Regex } from 'app/utils/regex';
 import { Theming } from 'app/utils/theming';
+import { useWholeNumber } from 'app/utils/useWholeNumber';
 
 interface Props {
   /** Digits only. */
@@ -32,6 +33,7 @@ export function FinancialTextInput({
   ...texts
 }: Props) {
   const intl = useIntl();
+  const digitsIn = useWholeNumber();
   const caret = useRef(0);
   const [selection, setSelection] = useState<Selection>();
   const shown = grouped(value);
@@ -43,8 +45,10 @@ export function FinancialTextInput({
   }
 
   function change(typed: string) {
-    const text = digitsOf(typed, intl).length > maxLength ? shown : typed;
-    const digits = digitsOf(text, intl);
+    const wanted = digitsIn(typed, shown);
+    const isTooLong = wanted.length > maxLength;
+    const digits = isTooLong ? value : wanted;
+    const text = isTooLong ? shown : typed;
     onChange(digits);
     // Other separators move the digits: the caret stays behind the same ones, or it would jump to the end.
     const at = caret.current + text.length - shown.length;

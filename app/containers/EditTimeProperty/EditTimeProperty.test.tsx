@@ -39,3 +39,22 @@ it('saves on leaving as its button does, unless its opener wants another thing',
   fireEvent.press(screen.getByText('Save and close'));
   expect(mainActionOnPress).toHaveBeenCalledWith({ value: '3', timeUnit: 'hours' });
 });
+
+it.each([
+  ['1.5', '1'],
+  ['.5', '0'],
+  ['1.<2', '2'],
+  ['12', '12'],
+])('typed key by key, "%s" is %s', async (keys, shown) => {
+  await openScreen('EditQuickActionTimeInvested', {
+    label: 'Time',
+    initialUnit: 'hours',
+    onClose: jest.fn(),
+  });
+  const field = () => screen.getByLabelText('Time');
+  for (const key of keys) {
+    const text: string = field().props.value;
+    fireEvent.changeText(field(), key === '<' ? text.slice(0, -1) : text + key);
+  }
+  expect(field().props.value).toBe(shown);
+});

@@ -1,14 +1,13 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { useIntl } from 'react-intl';
 
 import { EditorPage } from 'app/components/EditorPage/EditorPage';
 import { PickerField } from 'app/components/PickerField/PickerField';
 import { TextField } from 'app/components/TextField/TextField';
 import type { Navigation } from 'app/services/navigation/types';
-import { digitsOf } from 'app/utils/digits';
 import { Layout } from 'app/utils/layout';
 import type { TimeUnit } from 'app/utils/timeImpact';
+import { useWholeNumber } from 'app/utils/useWholeNumber';
 
 type Props = {
   navigation: Navigation<
@@ -22,7 +21,7 @@ type Props = {
 
 /** A duration, as a count of one of the units offered. */
 export function EditTimeProperty({ navigation }: Props) {
-  const intl = useIntl();
+  const digitsIn = useWholeNumber();
   const [params] = useState(navigation.state.params);
   const { availableTimeUnits = [], maxLength = Infinity } = params;
   const initialValue = params.initialValue ?? '';
@@ -33,7 +32,7 @@ export function EditTimeProperty({ navigation }: Props) {
   const togglePicker = () => setPicking((last) => !last);
 
   function change(text: string) {
-    const digits = digitsOf(text, intl);
+    const digits = digitsIn(text, value);
     if (digits.length <= maxLength) setValue(digits);
   }
 
