@@ -20,6 +20,17 @@ export function mergeChanges(earlier: TaskData, later: TaskData): TaskData {
 export const joinedData = (edits: QueueTask[]): TaskData =>
   edits.map((task) => task.data).reduce(mergeChanges, {});
 
+/**
+ * Whether an edit fills a record that the one before it has emptied. The back end adds what it gets to
+ * what it has: told of both at once, it would keep what was there before.
+ */
+export const fillsAgain = (earlier: TaskData, later: TaskData): boolean =>
+  Object.entries(later).some(([key, value]) => {
+    const before = earlier[key];
+    if (!isRecord(value) || isListChange(value)) return false;
+    return before === null || (isRecord(before) && fillsAgain(before, value));
+  });
+
 function joined(before: unknown, value: unknown): unknown {
   if (isListChange(value)) {
     if (isListChange(before)) return joinListChanges(before, value);

@@ -33,7 +33,7 @@ import {
 } from './constants';
 import { jobsOf } from './ids';
 import { pathsIn, removedIn } from './listChanges';
-import { joinedData, mergeChanges } from './mergeChanges';
+import { fillsAgain, mergeChanges } from './mergeChanges';
 import type { QueueJob, QueueState, QueueTask } from './types';
 
 export const initialState: QueueState = {
@@ -171,8 +171,13 @@ function reenqueueOne(state: QueueState, job: QueueJob): QueueState {
 function joinEdits(tasks: QueueTask[], underWay: Id[]): QueueTask[] {
   const kept = tasks.filter((task) => task.op === OPERATIONS.CREATE || underWay.includes(task.id));
   const edits = tasks.filter((task) => task.op === OPERATIONS.UPDATE && !kept.includes(task));
-  const last = edits.at(-1);
-  return last ? [...kept, { ...last, data: joinedData(edits) }] : kept;
+  const joined: QueueTask[] = [];
+  for (const edit of edits) {
+    const last = joined.at(-1);
+    if (!last || fillsAgain(last.data, edit.data)) joined.push(edit);
+    else joined.splice(-1, 1, { ...edit, data: mergeChanges(last.data, edit.data) });
+  }
+  return [...kept, ...joined];
 }
 
 function dropOne(state: QueueState, job: QueueJob): QueueState {

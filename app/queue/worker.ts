@@ -8,7 +8,7 @@
  *   answer that holds its record, or when the back end has twice said that there is no such item.
  * - One job runs at a time, and holds up the others for no longer than its own turn. Only a missing
  *   connection or session stops them all.
- * - Edits of one item that wait together go out as one.
+ * - Edits of one item that wait together go out as one, as far as one can say the same.
  */
 import type { SagaIterator, Task } from 'redux-saga';
 import {
@@ -50,7 +50,7 @@ import type { JobRun } from './creation';
 import { isRefusal, statusOf, Unsendable } from './failures';
 import { forgetItem, isGone } from './items';
 import { getJobTaskHandler } from './handlers';
-import { joinedData } from './mergeChanges';
+import { fillsAgain, joinedData } from './mergeChanges';
 import {
   currentJobId,
   entityRemoteId,
@@ -199,7 +199,10 @@ function* postpone(jobId: string, error: string): SagaIterator<void> {
 
 /** A creation goes alone, edits go together as far as they follow each other. */
 function leading(tasks: QueueTask[]): [QueueTask, ...QueueTask[]] {
-  const end = tasks.findIndex((task) => task.op !== OPERATIONS.UPDATE);
+  const end = tasks.findIndex(
+    ({ op, data }, i) =>
+      op !== OPERATIONS.UPDATE || fillsAgain(joinedData(tasks.slice(0, i)), data),
+  );
   const count = end === -1 ? tasks.length : Math.max(end, 1);
   return tasks.slice(0, count) as [QueueTask, ...QueueTask[]];
 }

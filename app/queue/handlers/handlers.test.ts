@@ -158,3 +158,24 @@ test('an idea is edited by PUT, its card follows', async () => {
   expect(data().tesks[id]!.teskCondition).toBe('implemented');
   expect(data().streamItems[id]!.status).toBe('implemented');
 });
+
+it.each(['at once', 'after a retry'])('amounts that were taken back stay away, %s', async (way) => {
+  const id = seedId('idea', 7);
+  const { cycle } = app.world.db.ideas.get(id);
+  const [cost, investment] = ['reviewCostReductionPerMonth', 'reviewTotalInvestmentMade'] as const;
+  cycle.financialInformationCaptured = { [cost]: { value: '900' }, [investment]: { value: '500' } };
+  await app.run(fetchIdea(id));
+  app.store.dispatch(setActiveImprovementIdea(id));
+  const answers = [
+    { verify: false, financialInformationCaptured: null },
+    { verify: true },
+    { financialInformationCaptured: { [cost]: { value: '100' } } },
+  ];
+  for (const answer of answers) app.store.dispatch(updateIdea(id, { cycle: answer }));
+  if (way === 'after a retry') app.store.dispatch(reenqueueJob(id));
+  await app.world.pass(8_000);
+  expect(app.world.db.ideas.get(id).cycle).toMatchObject({ verify: true });
+  expect(app.world.db.ideas.get(id).cycle.financialInformationCaptured).toEqual({
+    [cost]: { value: '100' },
+  });
+});
