@@ -34,7 +34,8 @@ function Mounted({ store, card, route }: MountedProps) {
   if (!navigator || !card.nav) return null;
   const shown = focusedCard(card.nav);
   if (navigator.kind !== 'tabs') {
-    return <Mounted store={store} card={shown} route={navigator.routes[shown.name]!} />;
+    const inner = navigator.routes[shown.name]!;
+    return <Mounted key={shown.key} store={store} card={shown} route={inner} />;
   }
   return (
     <View style={styles.fill}>

@@ -1,0 +1,178 @@
+import type { ComponentProps } from 'react';
+
+import type { containersIndex } from 'app/containers';
+import { navigatorOf, type Navigator } from 'app/navigation/state';
+import { tree } from 'app/navigation/tree';
+
+import { seedId, seedIds } from '../../backend/seed/ids';
+import { flow, signIn, theLog, thePage } from '../support/flow';
+
+// The tree is read here, where a screen is but its name; the browser draws them.
+jest.mock('app/containers', () => ({
+  containersIndex: new Proxy({}, { get: (_, name) => () => name }),
+}));
+jest.mock('app/utils/theming', () => ({ Theming: { color: { blue: {} } } }));
+
+type Screens = typeof containersIndex;
+type ParamsOf<Name extends keyof Screens> =
+  ComponentProps<ReturnType<Screens[Name]>> extends { navigation: { state: { params: infer P } } }
+    ? P
+    : undefined;
+
+// This build says what React finds wrong.
+process.env.GALLERY = '1';
+
+interface Door {
+  tovima: { navigation: { isShown(routeName: string): boolean } };
+}
+
+const callback = () => {};
+const site = { id: seedId('site', 1), name: 'Hamburg' };
+const [press, paint] = seedIds('siteAttribute', 1, 2).map((id, i) => ({
+  id,
+  name: ['Press shop', 'Paint line'][i]!,
+  type: 'area' as const,
+}));
+const tags = { siteAttributes: { area: [press!, paint!] }, selectedSiteAttributes: [press!] };
+const editor = { title: 'Edit', mainActionOnPress: callback, onSave: callback, onClose: callback };
+const route = { editChoiceRouteName: 'EditChoiceProperty' as const };
+
+/** The items that the screens of items show. */
+const active = {
+  SET_ACTIVE_QUICK_ACTION: seedId('quickAction', 2),
+  SET_ACTIVE_IMPROVEMENT_IDEA: seedId('idea', 3),
+  SET_ACTIVE_ROUTINE: seedId('routine', 1),
+  SET_ACTIVE_FINDING: seedId('finding', 1),
+  SET_CHALLENGE_ID: seedId('challenge', 2),
+};
+
+/** The tabs that open a menu over the one shown. */
+const LEADS_ON = ['Create', 'Menu'];
+
+/** What each screen is given that needs it, as those that lead there do. */
+const given: {
+  [
+    Name in keyof Screens as ParamsOf<Name> extends undefined
+      ? never
+      : object extends ParamsOf<Name>
+        ? never
+        : Name
+  ]: ParamsOf<Name>;
+} & { [Name in keyof Screens]?: ParamsOf<Name> } = {
+  ChallengeSettingsLocation: { locations: {}, onApply: callback },
+  ChallengeSettingsTags: { ...tags, onApply: callback },
+  ChangePasswordScreen: { sessionToken: '', organization: '', user: '' },
+  EditCategoriesProperty: { ...editor, initialValue: ['quality'], sites: [site.id] },
+  EditChoiceProperty: {
+    title: 'Colour',
+    options: [{ key: 1, text: 'Red', callbackValue: 1, checked: true }],
+  },
+  EditFinancialProperty: { ...editor, initialValue: 1200, prefix: '€' },
+  EditFinancialValidationField: {
+    currency: 'EUR',
+    organizationCurrency: 'USD',
+    mainActionTextOnPress: callback,
+  },
+  EditProfileLocationsScreen: { locations: { site }, onApply: callback },
+  EditProfileTagsScreen: { ...tags, onApply: callback },
+  EditSituationTypes: { Track: { situationTypesUpdate: callback } },
+  EditTeskTextProperty: { ...editor, initialValue: 'Oil', closeActionOnPress: callback },
+  EditTimeProperty: { ...editor, initialValue: '2', initialUnit: 'hours' },
+  FilterTeskScreen: {
+    tesksLocalFilters: {},
+    setTesksLocalFilters: callback,
+    setTesksLocalGroups: callback,
+  },
+  GroupDetailsScreen: {
+    group: {
+      name: 'All presses',
+      businessUnits: [],
+      countries: [],
+      sites: [site],
+      areas: [],
+      products: [],
+      others: [],
+    },
+  },
+  QuickActionSolverSelectList: { onSave: callback },
+  QuickActionSuggestedTags: { onSave: callback },
+  RoutineDefinitionScreen: { id: seedId('routineDefinition', 1) },
+  RoutineEditScreen: { routineDefinitionId: seedId('routineDefinition', 1) },
+  EditTextProperty: { title: 'Name', initialValue: 'Oil', mainActionTextOnPress: callback },
+  CameraScreen: { onSuccess: callback },
+  NotesScreen: { value: 'Ordered', onSave: callback },
+  RoutineTagsScreen: { presetTags: [], selectedSiteAttributeIds: [press!.id], onSelect: callback },
+  RoutineTeamScreen: { onSelect: callback },
+  TeamAccountChooserScreen: { onApply: callback },
+  TeamDetailsScreen: { team: { id: seedId('team', 1) } },
+  TeskSettingsChallenges: {
+    teskType: 'quickAction',
+    onUpdateTesk: callback,
+    onClosePress: callback,
+  },
+  TeskSettingsLocation: { ...route, onUpdateTesk: callback },
+  TeskSettingsPriority: { leftIconOnPress: callback, mainActionOnPress: callback },
+  TeskSettingsTags: { ...route, ...tags, onUpdateTesk: callback },
+  ValidationFiltersScreen: { onApply: callback },
+};
+
+interface Opening {
+  name: string;
+  /** The route of the screen that it opens at, and that screen. */
+  shows: string;
+  screen: string;
+}
+
+function routesIn({ routes }: Navigator): Opening[] {
+  return Object.entries(routes).flatMap(([name, route]) => {
+    const inside = navigatorOf(route);
+    if (!inside) return { name, shows: name, screen: String((route.mounts as () => unknown)()) };
+    const further = routesIn(inside);
+    return [{ ...further[0]!, name }, ...further];
+  });
+}
+
+/** Leaves what is open for the first screen of its part, and opens the route from there. */
+const open = (start: string, routeName: string, params: object = {}) => {
+  const text = JSON.stringify(params, (_, value) => (typeof value === 'function' ? '()' : value));
+  return thePage().evaluate(`new Promise((drawn) => {
+    const params = ${text.replaceAll('"()"', '() => {}')};
+    tovima.navigation.navigate({ routeName: '${start}' });
+    tovima.navigation.navigate({ routeName: '${routeName}', params });
+    requestAnimationFrame(() => requestAnimationFrame(drawn));
+  })`);
+};
+
+flow('every screen opens and shows something, without an error', async () => {
+  await signIn('gina@example.com');
+  for (const [kind, id] of Object.entries(active)) {
+    const action = { type: `app/state/${kind}`, payload: { id } };
+    await thePage().evaluate(`tovima.store.dispatch(${JSON.stringify(action)})`);
+  }
+  const faults: string[] = [];
+  const opened = new Set(LEADS_ON);
+  for (const part of Object.values(tree.routes).map(navigatorOf)) {
+    const routes = part ? routesIn(part) : [];
+    for (const { name, shows, screen } of routes) {
+      if (opened.has(name)) continue;
+      opened.add(name);
+      const before = theLog().length;
+      await open(routes[0]!.shows, name, given[screen as keyof typeof given]);
+      await thePage()
+        .waitForFunction(isThere, shows, { timeout: 5000 })
+        .catch(() => faults.push(`${name} shows nothing`));
+      const errors = theLog()
+        .slice(before)
+        .filter((line) => /^(error|uncaught)/.test(line));
+      faults.push(...errors.map((error) => `${name}: ${error}`));
+    }
+  }
+  expect(faults).toEqual([]);
+});
+
+/** In the page. A camera shows a picture only. */
+function isThere(routeName: string) {
+  const { navigation } = (globalThis as unknown as Door).tovima;
+  const isFilled = /\p{L}/u.test(document.body.innerText) || document.querySelector('video');
+  return navigation.isShown(routeName) && Boolean(isFilled);
+}
