@@ -6,20 +6,14 @@ import {
   see,
   signIn,
   takePhone,
-  thePage,
   type,
+  untilSent,
 } from '../support/flow';
 
 const EXIT = 'The emergency exit is blocked by a pallet';
 const SCREWS = 'Everybody sorts the screws differently';
 const SOLVED = 'This Finding has already been solved. Tap here to see the result.';
 const UNDER_WAY = 'This Finding is in process of being completed. Tap here to see how it is going.';
-
-/** Waits until the phone has no change left that the back end lacks. */
-const untilSent = () =>
-  thePage().waitForFunction(
-    'Object.values(tovima.store.getState().queue.jobs).every(({ tasks }) => tasks.length === 0)',
-  );
 
 flow('a finding gets its people; one solves it, and another becomes an idea', async () => {
   await signIn();

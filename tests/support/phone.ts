@@ -133,6 +133,14 @@ export async function speak(language: string) {
   }`);
 }
 
+/** Waits until the phone has no change left that the back end lacks, and says so. */
+export async function untilSent() {
+  await thePage().waitForFunction(`{
+    const { pendingJobIds, currentJobId } = tovima.store.getState().queue;
+    pendingJobIds.length === 0 && !currentJobId;
+  }`);
+}
+
 export async function openApp() {
   await thePage().goto(theHouse().address);
 }

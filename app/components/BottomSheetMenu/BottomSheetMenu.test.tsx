@@ -1,6 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
+import type { Navigation } from 'app/services/navigation/types';
+import { NavigationContext } from 'app/services/navigation/useNavigation';
+
 import { inEnglish } from '../../../tests/support/inEnglish';
 import { BottomSheetMenu, type BottomSheetMenuOption } from './BottomSheetMenu';
 
@@ -53,6 +56,18 @@ test('hiding a menu, or mounting a hidden one, closes all and tells each', () =>
   screen.rerender(inEnglish(<>{[menu('C')]}</>));
   screen.rerender(inEnglish(<>{[menu('C'), menu('D', { visible: false })]}</>));
   expect(isOpen('C')).toBe(false);
+});
+
+test('a screen that is drawn below the open one leaves the menu there open', () => {
+  const below = { isFocused: () => false } as Navigation;
+  const hidden = (
+    <NavigationContext key="below" value={below}>
+      {menu('B', { visible: false })}
+    </NavigationContext>
+  );
+  show(menu('A'));
+  screen.rerender(inEnglish(<>{[menu('A'), hidden]}</>));
+  expect(isOpen('A')).toBe(true);
 });
 
 test.each([
