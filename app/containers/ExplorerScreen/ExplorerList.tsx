@@ -16,7 +16,13 @@ interface Props<Item> extends Omit<
 }
 
 /** What the three tabs have in common: how they go on and start afresh, and what they say when empty. */
-export function ExplorerList<Item>({ searchTerm, pages, keyExtractor, ...list }: Props<Item>) {
+export function ExplorerList<Item>({
+  searchTerm,
+  isLoading,
+  pages,
+  keyExtractor,
+  ...list
+}: Props<Item>) {
   // Whoever looks for something else begins at its top.
   const rows = useRef<ListRef<Item>>(null);
   useLayoutEffect(() => {
@@ -27,6 +33,7 @@ export function ExplorerList<Item>({ searchTerm, pages, keyExtractor, ...list }:
     <CardList
       {...list}
       ref={rows}
+      isLoading={isLoading || pages.isAwaited}
       // A list stays at the row that was in sight, wherever else that stands now.
       keyExtractor={(item, i) => `${pages.scope} ${keyExtractor(item, i)}`}
       mayAlwaysRefresh

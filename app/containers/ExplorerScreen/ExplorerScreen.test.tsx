@@ -198,6 +198,28 @@ it('opens a person and a challenge', async () => {
   expect(state().appState.challengeId).toBe(seedId('challenge', 2));
 });
 
+it('calls a search fruitless only when its own answer is there', async () => {
+  const { press, search, setOffline, wait, world } = await open();
+  await press('Explorer');
+  addIdeas(world, 1, () => ({ name: 'Zebra crossing' }));
+  world.rule = ({ request }) => ({ late: request.includes('terms=zebra') ? 3000 : 1000 });
+  await search('squeaking');
+  await search('zebra');
+  await wait(1000);
+  expect(screen.queryByText('Sorry! No matches found')).toBeNull();
+  await wait(2000);
+  screen.getByText('Zebra crossing');
+
+  // What the network took away is asked for again when it is back.
+  addIdeas(world, 1, () => ({ id: seedId('idea', 999), name: 'Yellow line' }));
+  world.rule = () => 'brokenOff';
+  await search('yellow');
+  await setOffline(true);
+  world.rule = () => undefined;
+  await setOffline(false);
+  screen.getByText('Yellow line');
+});
+
 it('says why a list is empty', async () => {
   const { press, search, setOffline, world } = await open({ as: 'olga@example.com' });
   world.rule = ({ request }) => (request.includes('/tesks/') ? { status: 500 } : undefined);

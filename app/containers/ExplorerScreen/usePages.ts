@@ -33,6 +33,8 @@ interface Run {
   brought: number;
   total: number;
   isPending: boolean;
+  /** Whether not even the first page could be had. */
+  hasNothing?: boolean;
   /** With how many rows the end of the list was last near. */
   endOf?: number;
 }
@@ -57,7 +59,8 @@ export function usePages({ rows, ask, isPaged = true, stopsAtTotal = true, ...li
   );
   const canAsk = () => navigation.isFocused() && isReachable;
   const run = useRef(startOf(null));
-  const [answer, setAnswer] = useState<{ hasFailed: boolean; isEmpty: boolean }>();
+  /** What came of the latest request; null while the first page is awaited. */
+  const [answer, setAnswer] = useState<{ hasFailed: boolean; isEmpty: boolean } | null>();
 
   function request(from: number, isRefresh = false) {
     const own = run.current;
@@ -71,6 +74,7 @@ export function usePages({ rows, ask, isPaged = true, stopsAtTotal = true, ...li
           own.brought = from + page.results.length;
           own.total = page.totalRecordsInData ?? Infinity;
         }
+        own.hasNothing = !page && own.brought === 0;
         if (own === run.current) setAnswer({ hasFailed: !page, isEmpty: !page?.results.length });
       },
     });
@@ -78,11 +82,13 @@ export function usePages({ rows, ask, isPaged = true, stopsAtTotal = true, ...li
 
   function start(isRefresh = false) {
     run.current = startOf(scope);
+    setAnswer(null);
     request(0, isRefresh);
   }
 
   const startOnce = useEffectEvent(() => {
-    if (canAsk() && run.current.scope !== scope) start();
+    const { hasNothing, ...last } = run.current;
+    if (canAsk() && (hasNothing || last.scope !== scope)) start();
   });
   useEffect(() => startOnce(), [scope, isReachable]);
   // Heard, not kept: else everything in the list would be drawn anew whenever a screen opens above it.
@@ -111,6 +117,8 @@ export function usePages({ rows, ask, isPaged = true, stopsAtTotal = true, ...li
   return {
     scope,
     hasFailed: Boolean(answer?.hasFailed),
+    /** While it is, another list's request of the same kind may end, which says nothing about this one. */
+    isAwaited: answer === null,
     refresh() {
       if (canAsk()) start(true);
     },

@@ -114,6 +114,20 @@ it('asks once for other filters, and anew for others still', async () => {
   screen.getByLabelText('Remove Quick Action');
 });
 
+it('calls the list empty only when the answer to its own filters is there', async () => {
+  const { wait, world } = await open({ as: 'gina@example.com' });
+  world.faults.push({ late: 1000 }, { late: 3000 });
+  fireEvent(screen.getAllByText('Validate')[0]!, 'refresh');
+  fireEvent.press(screen.getByTestId('header__right'));
+  press('Validation');
+  press('Financially validated');
+  press('Apply');
+  await wait(1500);
+  expect(screen.queryByText('No Tesks')).toBeNull();
+  await wait(2000);
+  screen.getByText('Dripping tap in the kitchen');
+});
+
 it('says once that a page could not be had', async () => {
   const { asked, pull, wait, world } = await open(with45Waiting);
   asked();

@@ -87,7 +87,8 @@ export function useValidationList() {
   return {
     filters,
     ids,
-    isLoading,
+    // The answer to the filters of before says nothing about these.
+    isLoading: isLoading || (brought === null && !query.hasFailed),
     fetchMore,
     refresh: offline ? null : () => start(),
     setFilters(next: ValidationFilters) {
