@@ -1,4 +1,15 @@
-import { dontSee, flow, openApp, press, see, signIn, theBackend, thePage } from '../support/flow';
+import {
+  dontSee,
+  flow,
+  goOffline,
+  openApp,
+  press,
+  reload,
+  see,
+  signIn,
+  theBackend,
+  thePage,
+} from '../support/flow';
 
 interface Door {
   tovima: { store: { dispatch(action: object): void } };
@@ -35,6 +46,15 @@ flow('the create menu offers what the person may create', async () => {
   await dontSee('Challenge');
   await press('Improvement idea');
   await see('Create an Improvement Idea');
+});
+
+flow('the create menu opens when the network has gone right after the start', async () => {
+  await signIn();
+  await reload();
+  await see('Explorer');
+  await goOffline();
+  await press('Create');
+  await see('Quick action');
 });
 
 flow('whoever has one kind of item only creates it at once', async () => {

@@ -1,1 +1,4 @@
 export { Sheets as LateSheets } from './Sheets';
+
+/** Phones have them on board. */
+export const fetchSheets = () => {};
