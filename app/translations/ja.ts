@@ -65,7 +65,7 @@ export default messageCatalog({
     '同期中にエラーが発生しました。\n\n詳細： {details}',
   'tovima.containers.SyncStatusBadge.retryButton': '再試行',
   'tovima.containers.SyncStatusBadge.cancelButton': 'キャンセル',
-  'tovima.containers.SyncStatusBadge.pendingStateExplanationTitle': 'オフラインの内容',
+  'tovima.containers.SyncStatusBadge.pendingStateExplanationTitle': '未アップロードの内容',
   'tovima.containers.SyncStatusBadge.pendingStateExplanationMessage':
     'インターネットに接続できないため、この内容は端末に保存されています。\n\n接続が安定するとアップロードされ、チームと共有できるようになります。',
   'tovima.containers.TeamListScreen.TeamListItem.members': 'メンバー{number}人',
@@ -75,14 +75,14 @@ export default messageCatalog({
   'tovima.components.TeskFeedCard.share': '共有、{total}件',
   'tovima.components.TeskOfflineState.title': 'Teskの内容を読み込めません',
   'tovima.components.TeskOfflineState.message':
-    'ネットワークの接続が不安定か、利用できません。\nしばらくしてからもう一度お試しください。',
+    'ネットワークの接続が不安定か、切れています。\nしばらくしてからもう一度お試しください。',
   'tovima.components.TranslatedContentIndicator.translatedTitle': '{language}から翻訳',
   'tovima.components.commentCard.translateComment': 'コメントを翻訳',
   'tovima.components.commentCard.seeOriginal': '原文を見る（{lang}）',
   'tovima.components.commentCard.replyButton': '返信',
   'tovima.hocs.withDiscardChangesConfirmation.discardChanges': '変更を破棄',
   'tovima.hocs.withDiscardChangesConfirmation.saveChangesOptions': '保存して閉じる',
-  'tovima.hocs.withImagePicking.errorTitle': '写真を作成できませんでした',
+  'tovima.hocs.withImagePicking.errorTitle': '写真を処理できませんでした',
   'tovima.hocs.withImagePicking.errorMessage': 'もう一度お試しください。',
   'tovima.hocs.withImagePicking.errorPickingImageTitle': 'ライブラリから写真を選択できませんでした',
   'tovima.hocs.withImagePicking.errorPickingImageMessage': 'メッセージ： {errorMessage}',
@@ -90,7 +90,7 @@ export default messageCatalog({
   'tovima.hocs.withImagePicking.deleteConfirmationMessage': 'この画像を削除してもよろしいですか？',
   'tovima.hocs.withImagePicking.deleteButton': '削除',
   'tovima.hocs.withImagePicking.cancelButton': 'キャンセル',
-  'tovima.hocs.withImagesManagement.errorTitle': '写真を作成できませんでした',
+  'tovima.hocs.withImagesManagement.errorTitle': '写真を処理できませんでした',
   'tovima.hocs.withImagesManagement.errorMessage': 'もう一度お試しください。',
   'tovima.hocs.withImagesManagement.errorPickingImageTitle':
     'ライブラリから写真を選択できませんでした',
@@ -121,7 +121,7 @@ export default messageCatalog({
   'tovima.containers.AddTeskTeam.collaborator': '協力者',
   'tovima.containers.AddTeskTeam.title': 'チーム',
   'tovima.containers.AddTeskTeam.mainAction': '保存',
-  'tovima.containers.AddTeskTeam.searchInputPlaceholder': '名前またはメールアドレスを入力',
+  'tovima.containers.AddTeskTeam.searchInputPlaceholder': '名前かメールを入力',
   'tovima.containers.AddTeskTeam.coachLoadBalance':
     'コーチ担当{currentLoad} {maxLoad, plural, =0 {tesks} =1 {of # tesk} other {of # tesks}}',
   'tovima.containers.AddTeskTeam.collaboratorLimitMessage': '追加できる協力者は5人までです',
@@ -146,7 +146,7 @@ export default messageCatalog({
   'tovima.containers.ChallengeFormScreen.editTitle': 'チャレンジを編集',
   'tovima.containers.ChallengeFormScreen.edit': '更新',
   'tovima.containers.ChallengeFormScreen.save': '保存',
-  'tovima.containers.ChallengeFormScreen.attributes': '属性',
+  'tovima.containers.ChallengeFormScreen.attributes': '場所',
   'tovima.containers.ChallengeFormScreen.tags': 'タグ',
   'tovima.containers.ChallengeFormScreen.challengeName': '名前*',
   'tovima.containers.ChallengeFormScreen.category': 'カテゴリー',
@@ -198,7 +198,7 @@ export default messageCatalog({
   'tovima.containers.ChallengeViewScreen.noChallenge': 'ここには課題がありません。',
   'tovima.containers.ChallengeViewScreen.challengeHasBeenRemoved': 'お探しの課題は削除されました。',
   'tovima.containers.ConfirmAccountLocationScreen.headerTitle':
-    'Menduを続けるには、場所を確認してください',
+    '引き続きMenduを使うには、場所を確認してください',
   'tovima.containers.ConfirmAccountLocationScreen.logout': 'ログアウト',
   'tovima.containers.ConnectivityIndicator.offlineTitle': 'オフライン',
   'tovima.containers.CreateImprovementIdeaScreen.title': '改善案を作成',
@@ -240,7 +240,7 @@ export default messageCatalog({
   'tovima.containers.TeskCard.challengeStarts': '{formattedDate}に開始',
   'tovima.containers.TeskCard.challengeEnds': '{formattedDate}に終了',
   'tovima.containers.TeskCard.challengeClosed': '{formattedDate}に終了しました',
-  'tovima.containers.TeskCard.tesk': 'Tesk{tesksQty}件',
+  'tovima.containers.TeskCard.tesk': '{tesksQty}件のTesk',
   'tovima.containers.ExplorerScreen.tesksTabTitle': 'Tesk',
   'tovima.containers.ExplorerScreen.challengesTabTitle': '課題',
   'tovima.containers.ExplorerScreen.usersTabTitle': 'ユーザー',
@@ -284,7 +284,7 @@ export default messageCatalog({
   'tovima.containers.FilterTeskScreen.FiltersTab.role.collaborate': '協力者',
   'tovima.containers.FilterTeskScreen.FiltersTab.alreadySelectedGroup':
     'フィルターを選択すると、前に選択したグループが解除され、Teskの一覧が更新されます。',
-  'tovima.containers.FindingScreen.AddressFindingScreen.whatDidYouDo': 'あなたは何をした？',
+  'tovima.containers.FindingScreen.AddressFindingScreen.whatDidYouDo': 'あなたがやったことは？',
   'tovima.containers.FindingScreen.AddressFindingScreen.addressFinding': '調査結果に対応',
   'tovima.containers.FindingScreen.AddressFindingScreen.markAsResolved': '解決済みにする',
   'tovima.containers.FindingScreen.AddressFindingScreen.syncPending':
@@ -311,17 +311,17 @@ export default messageCatalog({
   'tovima.containers.FindingScreen.deleteFindingConfirmationMessage':
     'この項目はすぐに削除されます。この操作は取り消せません。',
   'tovima.containers.FindingScreen.completedAlertText':
-    'この調査結果は解決済みです。タップして結果を見てください。',
+    'この調査結果は解決済みです。タップすると結果を確認できます。',
   'tovima.containers.FindingScreen.inProgressAlertText':
-    'この調査結果は対応中です。タップして進み具合を見てください。',
+    'この調査結果は対応中です。タップすると進み具合を確認できます。',
   'tovima.containers.FindingScreen.findingNotFoundTitle': 'この調査結果は更新されました',
   'tovima.containers.FindingScreen.findingNotFoundMessage':
     'お探しの調査結果は同期されたため、ここでは情報を表示できません。',
   'tovima.containers.FindingScreen.creatingTesk': 'Teskを作成しています...',
-  'tovima.containers.FindingsToAddress.title': '対応する調査結果',
-  'tovima.containers.FindingsToAddress.emptyStateTitle': '全部終わった！',
+  'tovima.containers.FindingsToAddress.title': '未対応の調査結果',
+  'tovima.containers.FindingsToAddress.emptyStateTitle': '全部完了！',
   'tovima.containers.FindingsToAddress.emptyStateMessage':
-    '対応が必要な調査結果はもうありません。\n良い一日を！',
+    '未対応の調査結果はもうありません。\n良い一日を！',
   'tovima.containers.ForgotPasswordScreen.emailOrUsernameTextInputLabel':
     'メールアドレス/ユーザー名',
   'tovima.containers.ForgotPasswordScreen.headerTitle': 'パスワードを忘れた場合',
@@ -347,11 +347,11 @@ export default messageCatalog({
   'tovima.containers.FilterTeskScreen.GroupsTab.GroupsDetailsScreen.others': 'その他',
   'tovima.containers.HelpScreen.help_title': 'ヘルプ',
   'tovima.containers.HelpScreen.help_message':
-    'お困りのときは、チャットでお問い合わせいただくか、よくある質問をまとめたヘルプセンターをご覧ください。',
+    'お困りのときは、チャットでご相談ください。よくある質問はヘルプセンターでご覧いただけます。',
   'tovima.containers.HelpScreen.helpCenterMessage':
-    'お困りのときは、よくある質問をまとめたヘルプセンターをご覧ください。',
+    'お困りのときは、ヘルプセンターのよくある質問をご覧ください。',
   'tovima.containers.HelpScreen.help_center': 'ヘルプセンター',
-  'tovima.containers.HelpScreen.chat': 'サポートとチャット',
+  'tovima.containers.HelpScreen.chat': 'チャットで問い合わせ',
   'tovima.containers.TermsOfServiceAlert.termsOfService': '利用規約',
   'tovima.containers.TermsOfServiceAlert.message':
     'あと少しです！始めるには、次の内容に同意してください。',
@@ -362,7 +362,7 @@ export default messageCatalog({
   'tovima.containers.TermsOfServiceAlert.logOutButton': 'ログアウト',
   'tovima.containers.MainScreen.routineCardTitle': 'ルーチン',
   'tovima.containers.MainScreen.routineCardMessage':
-    '準備はいいですか？新しいルーチンを始めて、改善の機会を見つけましょう。',
+    '準備はいいですか？新しいルーチンを始めて、改善のタネを見つけましょう。',
   'tovima.containers.MainScreen.routineCardAction': 'ルーチンへ',
   'tovima.containers.MainScreen.improvementIdea': '改善案',
   'tovima.containers.MainScreen.quickAction': 'クイックアクション',
@@ -370,7 +370,7 @@ export default messageCatalog({
   'tovima.containers.MainScreen.quickActionEmptyState':
     '周りを見てみましょう。置き場所の違う物や、安全上のリスクはありませんか？すぐに直しましょう！',
   'tovima.containers.MainScreen.improvementIdeaEmptyState':
-    'あなたの仕事を楽に、より良くする方法はありませんか？1％の改善はここから始まります！',
+    'あなたの仕事をもっと楽に、もっと良くする方法はありませんか？1％の改善はここから始まります！',
   'tovima.containers.MainScreen.challengeEmptyState':
     '同じ問題の繰り返しにうんざりしていませんか？チームに声をかけて、一緒に解決しましょう！',
   'tovima.containers.MainScreen.validateIdeas': 'アイデアを検証',
@@ -382,7 +382,7 @@ export default messageCatalog({
   'tovima.containers.MainScreen.ideasInProgress': '進行中のアイデア',
   'tovima.containers.MainScreen.myTeamsInProgressTesks': 'マイチームの進行中のTesk',
   'tovima.containers.MainScreen.offlineTesks': 'オフラインのTesk',
-  'tovima.containers.MainScreen.findingsToAddress': '対応する調査結果',
+  'tovima.containers.MainScreen.findingsToAddress': '未対応の調査結果',
   'tovima.containers.MainScreen.seeAll': 'すべて見る',
   'tovima.containers.MainScreen.ends': '終了：',
   'tovima.containers.MainScreen.hello': 'ようこそ、 {name} さん',
@@ -413,10 +413,10 @@ export default messageCatalog({
   'tovima.containers.AdjustTeskScreen.suggestTitle': 'このTeskをほかの場所にも提案',
   'tovima.containers.AdjustTeskScreen.tagsScreenTitle': 'Teskをほかの場所に提案',
   'tovima.containers.AdjustTeskScreen.completeTeskLabel': 'このTeskを完了にする',
-  'tovima.containers.AdjustTeskScreen.completedTeskDialogTitle': 'やりました！',
+  'tovima.containers.AdjustTeskScreen.completedTeskDialogTitle': 'やりましたね！',
   'tovima.containers.AdjustTeskScreen.completedTeskDialogMessage':
     'Teskが完了しました。効果を追加しますか？',
-  'tovima.containers.AdjustTeskScreen.completedTeskDialogOkButton': 'レビューへ',
+  'tovima.containers.AdjustTeskScreen.completedTeskDialogOkButton': '効果を入力',
   'tovima.containers.AdjustTeskScreen.completedTeskDialogCloseButton': '閉じる',
   'tovima.containers.CheckTeskScreen.alertTitle': '「学んだ」にしますか？',
   'tovima.containers.CheckTeskScreen.alertMessage':
@@ -433,7 +433,7 @@ export default messageCatalog({
     '未入力の項目：このステージに進むには、前のステージの項目をすべて入力してください。',
   'tovima.containers.CheckTeskScreen.missing_fields_action': '確認する',
   'tovima.containers.CheckTeskScreen.finish_action': 'Teskを終了',
-  'tovima.containers.CheckTeskScreen.modal_title': 'あなたはまた一つ賢くなった',
+  'tovima.containers.CheckTeskScreen.modal_title': 'あなたの学びがまた一つ増えた！',
   'tovima.containers.CheckTeskScreen.modal_message':
     '実験はうまくいきませんでしたが、今日も新しいことを学びました。\n\n新しいTeskを作成しますか？',
   'tovima.containers.CheckTeskScreen.button_yes': 'はい',
@@ -441,14 +441,14 @@ export default messageCatalog({
   'tovima.containers.CheckTeskScreen.save': '保存',
   'tovima.containers.DoTeskScreen.labelInProgress': '進行中',
   'tovima.containers.DoTeskScreen.labelComplete': 'ステージ完了',
-  'tovima.containers.DoTeskScreen.title': 'あなたは何をした？',
+  'tovima.containers.DoTeskScreen.title': 'あなたがやったことは？',
   'tovima.containers.DoTeskScreen.missingFieldsMessage':
     'Teskのこのステージを始めるには、コーチを追加してください。',
   'tovima.containers.DoTeskScreen.missingFieldsAction': 'コーチを追加',
   'tovima.containers.DoTeskScreen.missingFieldsActionValidation': '確認する',
   'tovima.containers.DoTeskScreen.save': '保存',
   'tovima.containers.DoTeskScreen.placeholder':
-    'アイデアの全部または一部を、小さな実験で試してみましょう。ごく簡単な試作品やシミュレーションで十分です。分析するより、試すほうが早くて安上がりです！',
+    'アイデアの全部または一部を、小さな実験で試してみましょう。ごく簡単な試作品やシミュレーションで十分です。分析するより、試すほうが早い！',
   'tovima.containers.DoTeskScreen.missing_fields_validation':
     '未入力の項目：このステージに進むには、前のステージの項目をすべて入力してください。',
   'tovima.containers.TezkViewScreen.plan.problem': '問題は何ですか？',
@@ -466,7 +466,7 @@ export default messageCatalog({
   'tovima.containers.TezkViewScreen.plan.categoryScreenTitle': 'カテゴリー',
   'tovima.containers.TezkViewScreen.plan.next': '次へ',
   'tovima.containers.TezkViewScreen.plan.save': '保存',
-  'tovima.containers.ImprovementIdeaViewScreen.review.optionalStage': '任意',
+  'tovima.containers.ImprovementIdeaViewScreen.review.optionalStage': '任意の項目',
   'tovima.containers.ImprovementIdeaViewScreen.review.stageComplete': 'ステージ完了',
   'tovima.containers.ImprovementIdeaViewScreen.review.monthlyMonetaryDescription':
     '{amount}{currency}/月',
@@ -489,16 +489,16 @@ export default messageCatalog({
   'tovima.containers.ImprovementIdeaViewScreen.review.editEstimationExplanationPlaceholder':
     'たとえば、うまくいったことや、もっと良くできたはずのことを書いてください。',
   'tovima.containers.ImprovementIdeaViewScreen.review.editEstimationExplanationTitle':
-    '見積もった効果',
+    '効果の見積もり',
   'tovima.containers.ImprovementIdeaViewScreen.review.categoriesTitle':
     '会社へのメリットは何ですか？',
   'tovima.containers.ImprovementIdeaViewScreen.review.editCategoriesTitle': 'メリット',
   'tovima.containers.ImprovementIdeaViewScreen.review.timeReductionTitle': '削減時間',
   'tovima.containers.ImprovementIdeaViewScreen.review.timeReductionLabel':
-    'どのくらいの時間を削減しましたか？',
+    'どれだけ時間を減らせましたか？',
   'tovima.containers.ImprovementIdeaViewScreen.review.timeInvestedTitle': '投入時間',
   'tovima.containers.ImprovementIdeaViewScreen.review.timeInvestedLabel':
-    'どのくらいの時間をかけましたか？',
+    'どれだけ時間をかけましたか？',
   'tovima.containers.TezkViewScreen.teskSettings': '概要',
   'tovima.containers.TezkViewScreen.share': '共有',
   'tovima.containers.TezkViewScreen.addToChallenge': 'チャレンジに追加',
@@ -510,7 +510,7 @@ export default messageCatalog({
   'tovima.containers.TezkViewScreen.do': '{context, select, pdca {実行} mendu {実験}}',
   'tovima.containers.TezkViewScreen.check': '{context, select, pdca {評価} mendu {確認}}',
   'tovima.containers.TezkViewScreen.adjust': '{context, select, pdca {改善} mendu {展開}}',
-  'tovima.containers.TezkViewScreen.review': 'レビュー',
+  'tovima.containers.TezkViewScreen.review': '効果',
   'tovima.containers.TezkViewScreen.points': '{points, plural, other {#ポイント}}',
   'tovima.containers.TezkViewScreen.improvementIdea': '改善案',
   'tovima.containers.TezkViewScreen.title': 'Teskを削除しますか？',
@@ -525,7 +525,7 @@ export default messageCatalog({
   'tovima.containers.TezkViewScreen.notFoundTeskTitle': 'ここにはTeskがありません',
   'tovima.containers.TezkViewScreen.notFoundTeskMessage': 'お探しのTeskは削除されました。',
   'tovima.containers.TezkViewScreen.teskFromFindingMessage':
-    '問題を理解し、実験で確かめ、そこから学びながら、この改善の機会に取り組みましょう。',
+    '問題をよく理解し、実験で確かめ、そこから学びながら改善していきましょう。',
   'tovima.containers.TezkViewScreen.translatingTesk': '改善案を翻訳しています...',
   'tovima.containers.TezkViewScreen.loadingTesk': '改善案を読み込んでいます...',
   'tovima.profileScreen.Account.language': '言語',
@@ -553,7 +553,7 @@ export default messageCatalog({
   'tovima.containers.LoginScreen.continueWithGoogle': 'Google',
   'tovima.containers.LoginScreen.continueWithMicrosoft': 'Microsoft',
   'tovima.containers.LoginScreen.auth0Button': 'SSOでログイン',
-  'tovima.containers.LoginScreen.helpButtonMessage': 'ヘルプが必要？',
+  'tovima.containers.LoginScreen.helpButtonMessage': '困ったときは？',
   'tovima.containers.MediaManagementScreen.title': '画像を追加',
   'tovima.containers.MediaManagementScreen.description':
     '{maxImages, plural, =1 {one image} other {up to # images}}を追加できます。',
@@ -565,13 +565,13 @@ export default messageCatalog({
   'tovima.containers.NotificationsScreen.title': '通知',
   'tovima.containers.NotificationsScreen.noNotifications': '通知はまだありません',
   'tovima.containers.NotificationsScreen.stayTuned':
-    'お楽しみに！あなたの活動についての通知がここに表示されます',
+    'あなたの活動についての通知が、ここに表示されます',
   'tovima.containers.NotificationsScreen.offlineStateTitle': '利用できません',
   'tovima.containers.NotificationsScreen.offlineStateMessage':
-    'オフラインモードでは通知を読み込めません。\n安定したインターネット接続があるときに、もう一度お試しください。',
+    'オフラインモードでは通知を読み込めません。\n接続が安定してから、もう一度お試しください。',
   'tovima.components.OfflineInfo.title': 'オフラインモード',
   'tovima.components.OfflineInfo.message':
-    'インターネットの接続が遅いか、切れています。一部の画面は使えないか、機能が限られます。\n\nTeskの作成や、読み込み済みの内容の確認はできます。\n\n新しく作成した内容は端末に保存され、サーバーと未同期であることを示すマークが付きます。',
+    'インターネットの接続が遅いか、切れています。一部の画面は使えないか、機能が限られます。\n\nTeskの作成や、読み込み済みの内容の確認はできます。\n\n新しく作成した内容は端末に保存され、まだ同期されていないことを示すマークが付きます。',
   'tovima.containers.PasswordScreen.headerTitle': 'ログイン',
   'tovima.containers.PasswordScreen.passwordTextInputLabel ': 'パスワード',
   'tovima.containers.PasswordScreen.fieldIsRequired': 'パスワードは必須です',
@@ -581,13 +581,13 @@ export default messageCatalog({
   'tovima.containers.PasswordScreen.resetPassword': '再設定',
   'tovima.components.ProblemSolvingScreen.title': '問題解決はモバイルでは利用できません',
   'tovima.components.ProblemSolvingScreen.content': '詳しくは、Web版のアプリでご確認ください。',
-  'tovima.containers.Profile.About.AboutCard.about': '概要',
+  'tovima.containers.Profile.About.AboutCard.about': '基本情報',
   'tovima.containers.Profile.About.AboutCard.location': '場所',
   'tovima.containers.Profile.About.AboutCard.tags': 'タグ',
   'tovima.containers.Profile.About.SkillsCard.skills': 'スキル',
   'tovima.containers.Profile.EmptySkills.title': 'ここには何もありません...',
   'tovima.containers.Profile.EmptySkills.message':
-    '表示するスキルはまだありません。\n編集ボタンから追加してください',
+    '表示するスキルはまだありません。\n編集ボタンから追加してください。',
   'tovima.containers.Profile.EmptySkills.messageThirdPerson': '表示するスキルはまだありません。',
   'tovima.containers.Profile.EmptyLatestTesks.title': '表示するものはまだありません',
   'tovima.containers.Profile.EmptyLatestTesks.message':
@@ -618,17 +618,17 @@ export default messageCatalog({
   'tovima.containers.Profile.changePicture': 'プロフィール写真を変更',
   'tovima.containers.Profile.showPicture': 'プロフィール写真',
   'tovima.containers.Profile.offlineAlert':
-    '安定したインターネット接続がないと、あなたのプロフィールの最新の内容を読み込めません。',
+    '接続が不安定なため、あなたのプロフィールの最新の内容を読み込めません。',
   'tovima.containers.Profile.offlineAlertThirdPerson':
-    '安定したインターネット接続がないと、このユーザーのプロフィールの最新の内容を読み込めません。',
+    '接続が不安定なため、このユーザーのプロフィールの最新の内容を読み込めません。',
   'tovima.containers.Profile.understoodOfflineAlert': '了解',
   'tovima.containers.Profile.offlineTitle': 'Teskの内容を読み込めません',
   'tovima.containers.Profile.offlineMessage':
-    'ネットワークの接続が不安定か、利用できません。\nしばらくしてからもう一度お試しください。',
+    'ネットワークの接続が不安定か、切れています。\nしばらくしてからもう一度お試しください。',
   'tovima.containers.Profile.status.pointsLabel': 'ポイント',
   'tovima.containers.Profile.status.activity': '活動',
   'tovima.containers.Profile.status.myTesks': 'Tesk',
-  'tovima.containers.Profile.status.aboutMe': '概要',
+  'tovima.containers.Profile.status.aboutMe': '基本情報',
   'tovima.containers.Profile.status.settings': '設定',
   'tovima.containers.Profile.status.account': 'アカウント',
   'tovima.containers.Profile.status.about': 'このアプリについて',
@@ -655,7 +655,7 @@ export default messageCatalog({
     'オフにすると、サポートへのチャットでのお問い合わせができなくなり、メールでのご連絡が必要になります。',
   'tovima.containers.Profile.status.newPassword': '新しいパスワード',
   'tovima.containers.Profile.status.confirmPassword': '新しいパスワード（確認）',
-  'tovima.containers.Profile.status.security': 'セキュリティ',
+  'tovima.containers.Profile.status.security': 'パスワードの強度',
   'tovima.containers.Profile.status.passwordNotMatch': '確認用のパスワードが一致しません。',
   'tovima.containers.Profile.status.updatePassword': 'パスワードを更新',
   'tovima.containers.Profile.status.passwordUpdateSuccess': 'パスワードを更新しました！',
@@ -668,19 +668,19 @@ export default messageCatalog({
   'tovima.containers.QuickActionViewScreenAfterTab.inProgress': '進行中',
   'tovima.containers.QuickActionViewScreenAfterTab.actionTaken': '何をしましたか？',
   'tovima.containers.QuickActionViewScreenAfterTab.otherPlaces': 'ほかの場所でも起こりますか？',
-  'tovima.containers.QuickActionViewScreenAfterTab.whoSolved': '問題を解決したのは誰ですか？',
+  'tovima.containers.QuickActionViewScreenAfterTab.whoSolved': '解決した人は誰ですか？',
   'tovima.containers.QuickActionViewScreenAfterTab.save': '保存',
   'tovima.containers.QuickActionViewScreenAfterTab.solutionPlaceholder':
-    '問題を解決するために行ったことを書いてください',
+    'どうやって問題を解決したか書いてください',
   'tovima.containers.QuickActionViewScreenAfterTab.completeQuickAction': 'クイックアクションを完了',
   'tovima.containers.QuickActionViewScreenAfterTab.missingFieldsTitle': '未入力の項目：',
   'tovima.containers.QuickActionViewScreenAfterTab.missingFieldsMessage':
     'このステージを始めるには、「改善前」のステージの情報を入力してください。',
   'tovima.containers.QuickActionViewScreenAfterTab.missingFieldsMessageAction': '確認する',
-  'tovima.containers.QuickActionViewScreenAfterTab.afterStageInfoModalTitle': 'やりました！',
+  'tovima.containers.QuickActionViewScreenAfterTab.afterStageInfoModalTitle': 'やりましたね！',
   'tovima.containers.QuickActionViewScreenAfterTab.afterStageInfoModalMessage':
     'Teskが完了しました。効果を追加しますか？',
-  'tovima.containers.QuickActionViewScreenAfterTab.afterStageInfoModalAction': 'レビューへ',
+  'tovima.containers.QuickActionViewScreenAfterTab.afterStageInfoModalAction': '効果を入力',
   'tovima.containers.QuickActionViewScreenAfterTab.afterStageInfoModalClose': '閉じる',
   'tovima.containers.QuickActionViewScreenBeforeTab.complete': 'ステージ完了',
   'tovima.containers.QuickActionViewScreenBeforeTab.inProgress': '進行中',
@@ -690,14 +690,14 @@ export default messageCatalog({
     '問題について書いてください',
   'tovima.containers.QuickActionViewScreenBeforeTab.situationMainAction': '保存',
   'tovima.containers.QuickActionViewScreenBeforeTab.situationTypes': '見つけた問題の種類は？',
-  'tovima.containers.QuickActionViewScreenBeforeTab.situationTypesTitle': '状況の種類',
+  'tovima.containers.QuickActionViewScreenBeforeTab.situationTypesTitle': '問題の種類',
   'tovima.containers.QuickActionViewScreenBeforeTab.situationTypesMainAction': '保存',
   'tovima.containers.QuickActionViewScreenBeforeTab.benefitsTitle': '会社へのメリットは何ですか？',
   'tovima.containers.QuickActionViewScreenBeforeTab.benefitsEditCategoriesPropertyTitle':
     'メリット',
   'tovima.containers.QuickActionViewScreenBeforeTab.benefitsMainAction': '保存',
   'tovima.containers.QuickActionViewScreenReviewTab.optionalStage': '任意の項目',
-  'tovima.containers.QuickActionViewScreenReviewTab.stageComplete': 'レビュー完了',
+  'tovima.containers.QuickActionViewScreenReviewTab.stageComplete': '入力完了',
   'tovima.containers.QuickActionViewScreenReviewTab.costReductionTitle':
     'コスト削減額はいくらですか？',
   'tovima.containers.QuickActionViewScreenReviewTab.costReduction': 'コスト削減額',
@@ -714,12 +714,12 @@ export default messageCatalog({
   'tovima.containers.QuickActionViewScreenReviewTab.investmentLabel': '投資額はいくらですか？',
   'tovima.containers.QuickActionViewScreenReviewTab.timeReductionTitle': '削減時間',
   'tovima.containers.QuickActionViewScreenReviewTab.timeReductionLabel':
-    'どのくらいの時間を削減しましたか？',
+    'どれだけ時間を減らせましたか？',
   'tovima.containers.QuickActionViewScreenReviewTab.timeInvestedTitle': '投入時間',
   'tovima.containers.QuickActionViewScreenReviewTab.timeInvestedLabel':
-    'どのくらいの時間をかけましたか？',
+    'どれだけ時間をかけましたか？',
   'tovima.containers.QuickActionViewScreenReviewTab.impactTitle': '効果はどう見積もりましたか？',
-  'tovima.containers.QuickActionViewScreenReviewTab.impactEditTextPropertyTitle': '見積もった効果',
+  'tovima.containers.QuickActionViewScreenReviewTab.impactEditTextPropertyTitle': '効果の見積もり',
   'tovima.containers.QuickActionViewScreenReviewTab.impactEditTextPropertyPlaceholder':
     'この問題による影響と、解決して防げた損失をどのように数値化したか書いてください。',
   'tovima.containers.QuickActionViewScreenReviewTab.benefitsTitle': '会社へのメリットは何ですか？',
@@ -734,7 +734,7 @@ export default messageCatalog({
   'tovima.containers.QuickActionViewScreen.cancel': 'キャンセル',
   'tovima.containers.QuickActionViewScreen.before': '改善前',
   'tovima.containers.QuickActionViewScreen.after': '改善後',
-  'tovima.containers.QuickActionViewScreen.review': 'レビュー',
+  'tovima.containers.QuickActionViewScreen.review': '効果',
   'tovima.containers.QuickActionViewScreen.points': '{points, plural, other {#ポイント}}',
   'tovima.containers.QuickActionViewScreen.teskType': 'クイックアクション',
   'tovima.containers.QuickActionViewScreen.deleteConfirmationTitle':
@@ -744,7 +744,7 @@ export default messageCatalog({
   'tovima.containers.QuickActionViewScreen.unsyncContentAlert':
     'まだアップロードされていない内容があります。インターネットに接続すると、変更が同期されます。',
   'tovima.containers.QuickActionViewScreen.understoodUnsyncContentAlert': '了解',
-  'tovima.containers.QuickActionViewScreen.cretedByFindingTitle': 'やった！',
+  'tovima.containers.QuickActionViewScreen.cretedByFindingTitle': 'できました！',
   'tovima.containers.QuickActionViewScreen.createdByFindingDescription':
     '調査結果からクイックアクションを作成しました。\n\n内容を確認し、必要に応じて詳しく書き加えてください。',
   'tovima.containers.QuickActionViewScreen.understoodCreatedByFinding': '了解',
@@ -754,8 +754,7 @@ export default messageCatalog({
     'クイックアクションを翻訳しています...',
   'tovima.containers.QuickActionViewScreen.loadingTesk': 'クイックアクションを読み込んでいます...',
   'tovima.containers.QuickActionViewScreen.deletingTesk': 'クイックアクションを削除しています...',
-  'tovima.containers.QuickActionViewScreen.editSuggestedTagsTitle':
-    'ほかにどこで起こりそうですか？',
+  'tovima.containers.QuickActionViewScreen.editSuggestedTagsTitle': 'ほかに起こりそうな場所',
   'tovima.containers.AccountLocationScreen.headerTitle': '場所を確認',
   'tovima.containers.ResgisterScreen.header': 'アカウントを作成',
   'tovima.containers.ResgisterScreen.emailLabel': 'メールアドレス',
@@ -779,9 +778,8 @@ export default messageCatalog({
     'このルーチンの調査結果はまだありません。',
   'tovima.containers.RoutineDefinitionScreen.executionsEmptyStateMessage':
     'このルーチンはまだ実行されていません。',
-  'tovima.containers.RoutineDefinitionScreen.inactiveRoutineTitle': '無効なルーチンです。',
-  'tovima.containers.RoutineDefinitionScreen.inactiveRoutineMessage':
-    '有効にするには、Web版をご利用ください。',
+  'tovima.containers.RoutineDefinitionScreen.inactiveRoutineTitle': '停止中のルーチンです。',
+  'tovima.containers.RoutineDefinitionScreen.inactiveRoutineMessage': 'Web版で有効にできます。',
   'tovima.containers.RoutineDefinitionScreen.checklistTitle': 'チェックリスト',
   'tovima.containers.RoutineDefinitionScreen.notFoundRoutineTitle': 'ルーチンがありません',
   'tovima.containers.RoutineDefinitionScreen.notFoundRoutineMessage':
@@ -812,9 +810,9 @@ export default messageCatalog({
     'ルーチンを削除しますか？',
   'tovima.containers.Profile.ControlScreen.deleteRoutineConfirmationMessage':
     'このルーチンと調査結果は完全に削除されます。この操作は取り消せません。',
-  'tovima.RoutineExecutionStart.startTitle': 'ルーチンの実行を開始',
-  'tovima.RoutineExecutionStart.editTitle': 'ルーチンの実行を編集',
-  'tovima.RoutineExecutionStart.nameLabel': '実行の名前',
+  'tovima.RoutineExecutionStart.startTitle': 'ルーチンを開始',
+  'tovima.RoutineExecutionStart.editTitle': 'ルーチンを編集',
+  'tovima.RoutineExecutionStart.nameLabel': '名前',
   'tovima.RoutineExecutionStart.teamSelectTitle': 'チームを選択',
   'tovima.RoutineExecutionStart.tagsSelectTitle': 'タグを選択',
   'tovima.RoutineExecutionStart.teamsEmptyStateTitle': 'チームがありません',
@@ -938,8 +936,8 @@ export default messageCatalog({
   'tovima.containers.ValidateTeskScreen.problem': '問題',
   'tovima.containers.ValidateTeskScreen.solution': '解決策',
   'tovima.containers.ValidateTeskScreen.category': 'カテゴリー',
-  'tovima.containers.ValidateTeskScreen.validate': '検証する',
-  'tovima.containers.ValidateTeskScreen.highlight': '注目に設定',
+  'tovima.containers.ValidateTeskScreen.validate': '検証済みにする',
+  'tovima.containers.ValidateTeskScreen.highlight': '注目にする',
   'tovima.containers.ValidateTeskScreen.impacts': '効果',
   'tovima.containers.ValidateTeskScreen.save': '保存',
   'tovima.containers.ValidateTeskScreen.costReduction': '毎月のコスト削減額',
@@ -947,17 +945,17 @@ export default messageCatalog({
   'tovima.containers.ValidateTeskScreen.investment': '投資額',
   'tovima.containers.ValidateTeskScreen.validatedBy': '検証者： {name}',
   'tovima.containers.ValidateTeskScreen.benefits': '効果はどう見積もりましたか？',
-  'tovima.containers.ValidateTeskScreen.benefits_title': '見積もった効果',
+  'tovima.containers.ValidateTeskScreen.benefits_title': '効果の見積もり',
   'tovima.containers.ValidateTeskScreen.notImplementedQuestion':
     'このTeskが未実施なのはなぜですか？',
   'tovima.containers.ValidateTeskScreen.finantialValidaitonNotAvailable':
     'コーチが実施の完了を検証すると、このTeskの財務検証ができるようになります。',
   'tovima.containers.ValidateTeskScreen.missingCoachPermissions':
-    'このTeskを検証したり注目に設定したりするには、先にコーチを割り当ててください。',
+    'このTeskを検証済みや注目にするには、先にコーチを割り当ててください。',
   'tovima.containers.ValidateTeskScreen.timeReduction': '削減時間',
-  'tovima.containers.ValidateTeskScreen.timeReductionLabel': 'どのくらいの時間を削減しましたか？',
+  'tovima.containers.ValidateTeskScreen.timeReductionLabel': 'どれだけ時間を減らせましたか？',
   'tovima.containers.ValidateTeskScreen.timeInvested': '投入時間',
-  'tovima.containers.ValidateTeskScreen.timeInvestedLabel': 'どのくらいの時間をかけましたか？',
+  'tovima.containers.ValidateTeskScreen.timeInvestedLabel': 'どれだけ時間をかけましたか？',
   'tovima.containers.UploadMediaScreen.title': '画像を追加',
   'tovima.containers.UploadMediaScreen.description': '追加できる画像は、ステージごとに1枚だけです',
   'tovima.containers.TesksValidationScreen.title': '検証',
@@ -973,7 +971,7 @@ export default messageCatalog({
   'tovima.containers.TesksValidationScreen.apply': '適用',
   'tovima.containers.TesksValidationScreen.teskType': 'Teskの種類',
   'tovima.containers.TesksValidationScreen.improvementIdea': '改善案',
-  'tovima.containers.TesksValidationScreen.quickAction': '素早い動作',
+  'tovima.containers.TesksValidationScreen.quickAction': 'クイックアクション',
   'tovima.containers.TesksValidationScreen.all': 'すべて',
   'tovima.containers.TesksValidationScreen.area': 'エリア',
   'tovima.containers.TesksValidationScreen.validation': '検証',
@@ -983,14 +981,14 @@ export default messageCatalog({
   'tovima.containers.TesksValidationScreen.financiallyValidated': '財務検証済み',
   'tovima.containers.WelcomeScreen.login': 'ログイン',
   'tovima.containers.WelcomeScreen.learnMore': '詳しく見る',
-  'tovima.containers.WelcomeScreen.helpButtonMessage': 'ヘルプが必要？',
+  'tovima.containers.WelcomeScreen.helpButtonMessage': '困ったときは？',
   'tovima.containers.WelcomeScreen.slide1.Title': 'Menduへようこそ',
   'tovima.containers.WelcomeScreen.slide1.Message':
     '誰もが知恵を生かして活躍できると、私たちは信じています。現場で働く人の創造力を最大限に引き出します。',
   'tovima.containers.WelcomeScreen.slide2.Title': '可能性を引き出す',
   'tovima.containers.WelcomeScreen.slide2.Message':
     '会社の未来は現場で決まります。Menduは、現場の力を解き放ちます。',
-  'tovima.containers.WelcomeScreen.slide3.Title': '毎日の簡単なアクション',
+  'tovima.containers.WelcomeScreen.slide3.Title': '毎日できる小さな改善',
   'tovima.containers.WelcomeScreen.slide3.Message':
     'Menduの使いやすいモバイルアプリなら、現場の誰もが会社を良くするアイデアを生み出し、試し、実施できます。',
   'tovima.actions.addressFinding.addressFindingError':
@@ -1050,11 +1048,11 @@ export default messageCatalog({
     'チームを更新できませんでした。もう一度お試しください。\n\n詳細： {details}',
   'tovima.sagas.session.alertTitle': 'ご注意',
   'tovima.sagas.session.expiredSession':
-    'セッションの有効期限が切れました。もう一度ログインしないと、オフラインのTeskは失われます',
+    'セッションの有効期限が切れました。もう一度ログインしないと、オフラインのTeskは失われます。',
   'tovima.sagas.register.errorTitle': 'エラー',
   'tovima.sagas.register.genericError': '問題が発生しました。もう一度お試しください。',
   'tovima.containers.ShareTeskScreen.title': '共有する相手',
-  'tovima.containers.ShareTeskScreen.searchInputPlaceholder': '名前またはメールアドレスを入力',
+  'tovima.containers.ShareTeskScreen.searchInputPlaceholder': '名前かメールを入力',
   'tovima.containers.ShareTeskScreen.send': '送信',
   'tovima.containers.ShareTeskScreen.errorTitle': 'エラー',
   'tovima.containers.ShareTeskScreen.errorMessage':
@@ -1091,7 +1089,7 @@ export default messageCatalog({
     'このTeskの注目の設定を変更できませんでした。\n\n詳細： {details}',
   'tovima.utils.runIfOnline.unavailableTitle': '利用できません',
   'tovima.utils.runIfOnline.unavailableMessage':
-    'この操作はオフラインモードでは利用できません。\nインターネットに接続して、もう一度お試しください。',
+    'この操作はオフラインでは使えません。\nインターネットに接続して、もう一度お試しください。',
   'tovima.utils.runIfSynced.notSyncedTitle': '利用できません',
   'tovima.utils.runIfSynced.notSyncedMessage':
     'この操作の前に、データのアップロードが必要です。\n\nインターネットに接続して、もう一度お試しください。',
@@ -1175,7 +1173,7 @@ export default messageCatalog({
   'tovima.shared.delete': '削除',
   'tovima.shared.edit': '編集',
   'tovima.shared.error': 'エラー',
-  'tovima.shared.evidence': 'エビデンス',
+  'tovima.shared.evidence': '記録写真',
   'tovima.shared.location': '場所',
   'tovima.shared.next': '次へ',
   'tovima.shared.notes': 'メモ',
@@ -1233,19 +1231,19 @@ export default messageCatalog({
   'tovima.shared.languages.th': 'タイ語',
   'tovima.shared.languages.vi': 'ベトナム語',
   'tovima.shared.languages.zh': '中国語',
-  'tovima.shared.teskTypes.quickAction': '素早い動作',
+  'tovima.shared.teskTypes.quickAction': 'クイックアクション',
   'tovima.shared.teskTypes.improvementIdea': '改善案',
   'tovima.shared.routines.address': '対応する',
   'tovima.shared.routines.assignedToYou': '自分の担当',
   'tovima.shared.routines.findingDueDate': '期限： {formattedDate}',
   'tovima.shared.routines.findings': '調査結果',
-  'tovima.shared.routines.executions': '実行',
+  'tovima.shared.routines.executions': '実行履歴',
   'tovima.shared.routines.noDueDate': '期限なし',
   'tovima.shared.routines.notAssigned': '担当者なし',
   'tovima.shared.routines.noFindings': '調査結果なし',
-  'tovima.shared.routines.noExecutions': '実行なし',
+  'tovima.shared.routines.noExecutions': '実行履歴なし',
   'tovima.shared.routines.totalCompletedFindings':
-    '調査結果{totalFindings}件中{totalCompletedFindings}件を解決済み',
+    '調査結果{totalFindings}件中{totalCompletedFindings}件が解決済み',
   'tovima.shared.status.completed': '完了しました',
   'tovima.shared.status.failed': '学んだ',
   'tovima.shared.status.implemented': '完了しました',

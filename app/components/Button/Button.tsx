@@ -58,7 +58,9 @@ export function Button({
           <Image width="100%" height="100%" />
         </View>
       )}
-      <Text style={[styles.label, { color: labelColor }]}>{title}</Text>
+      <Text lineBreakStrategyIOS="standard" style={[styles.label, { color: labelColor }]}>
+        {title}
+      </Text>
     </Touchable>
   );
 }

@@ -25,7 +25,11 @@ export function Typography({
   ...text
 }: Props) {
   return (
-    <Text {...text} style={[scaleStyles[scale], styles.within, { color, textAlign }, style]} />
+    <Text
+      lineBreakStrategyIOS="standard" // between words, in Korean too
+      {...text}
+      style={[scaleStyles[scale], styles.within, { color, textAlign }, style]}
+    />
   );
 }
 
