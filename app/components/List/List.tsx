@@ -11,7 +11,6 @@ interface Props<Item> extends Omit<
   FlashListProps<Item>,
   'refreshing' | 'onRefresh' | 'ItemSeparatorComponent'
 > {
-  refreshing?: boolean;
   /** Null while nothing can be refreshed. */
   onRefresh?: (() => void) | null;
   ref?: Ref<FlashListRef<Item>>;
@@ -28,7 +27,6 @@ const TOP = Symbol('top') as never;
  * that leaves it is used for another item, so a row's own state must follow its item.
  */
 export function List<Item>({
-  refreshing = false,
   onRefresh,
   ListHeaderComponent: header,
   data,
@@ -55,7 +53,7 @@ export function List<Item>({
         onRefresh || (onRefresh === null && !isIOS) ? (
           <RefreshControl
             enabled={Boolean(onRefresh)}
-            refreshing={refreshing}
+            refreshing={false}
             onRefresh={onRefresh ?? undefined}
           />
         ) : undefined
@@ -63,7 +61,7 @@ export function List<Item>({
       ListHeaderComponent={
         onRefresh ? (
           <>
-            <RefreshButton refreshing={refreshing} onRefresh={onRefresh} />
+            <RefreshButton refreshing={false} onRefresh={onRefresh} />
             {ownHeader}
           </>
         ) : (

@@ -153,18 +153,13 @@ interface ArmProps {
   shoulder: Point;
   elbow: Point;
   hand: Point;
-  /** How much of the upper arm the sleeve covers. */
-  sleeve?: number;
 }
 
+/** How much of the upper arm a sleeve covers. */
+const SLEEVE = 0.6;
+
 /** A bare arm in a short sleeve. */
-export function WorkerArm({
-  colors = workerColors,
-  shoulder,
-  elbow,
-  hand,
-  sleeve = 0.6,
-}: ArmProps) {
+export function WorkerArm({ colors = workerColors, shoulder, elbow, hand }: ArmProps) {
   const at = (part: number, radius: number): Joint => [
     shoulder[0] + (elbow[0] - shoulder[0]) * part,
     shoulder[1] + (elbow[1] - shoulder[1]) * part,
@@ -184,9 +179,9 @@ export function WorkerArm({
       <Path
         fill={colors.skinShade}
         opacity={colors.veil}
-        d={limb([at(sleeve - 0.05, 2.4), at(sleeve + 0.15, 2.3)], true)}
+        d={limb([at(SLEEVE - 0.05, 2.4), at(SLEEVE + 0.15, 2.3)], true)}
       />
-      <Path fill={colors.shirt} d={limb([[...shoulder, 3.4], at(sleeve, 3.3)], true)} />
+      <Path fill={colors.shirt} d={limb([[...shoulder, 3.4], at(SLEEVE, 3.3)], true)} />
     </>
   );
 }
@@ -228,19 +223,13 @@ export function WorkerLeg({ colors = workerColors, hip, knee, foot, toe = 7, fil
 
 interface TorsoProps extends Looks {
   vest?: boolean;
-  transform?: string;
 }
 
 /** A trunk from the neck at (0, 0) down to the belt at y 25, 19 wide at the shoulders. */
-export function WorkerTorso({
-  colors = workerColors,
-  view = 'front',
-  vest = false,
-  transform,
-}: TorsoProps) {
+export function WorkerTorso({ colors = workerColors, view = 'front', vest = false }: TorsoProps) {
   const shape = trunks[view];
   return (
-    <G transform={transform}>
+    <>
       <Path fill={colors.shirt} d={shape.shirt} />
       <Path fill={colors.folds} d={shape.folds} />
       {vest && (
@@ -249,7 +238,7 @@ export function WorkerTorso({
           <Path fill={colors.stripes} d={shape.stripes} />
         </>
       )}
-    </G>
+    </>
   );
 }
 
