@@ -75,13 +75,13 @@ export default messageCatalog({
 
   'tovima.shared.routines.address': 'Beheben',
   'tovima.shared.routines.assignedToYou': 'Ihnen zugewiesen',
-  'tovima.shared.routines.findingDueDate': 'Fällig am: {formattedDate}',
+  'tovima.shared.routines.findingDueDate': 'Fällig: {formattedDate}',
   'tovima.shared.routines.findings': 'Befunde',
-  'tovima.shared.routines.executions': 'Ausführungen',
+  'tovima.shared.routines.executions': 'Durchläufe',
   'tovima.shared.routines.noDueDate': 'Ohne Fälligkeitsdatum',
   'tovima.shared.routines.notAssigned': 'Nicht zugewiesen',
   'tovima.shared.routines.noFindings': 'Keine Befunde',
-  'tovima.shared.routines.noExecutions': 'Keine Ausführungen',
+  'tovima.shared.routines.noExecutions': 'Keine Durchläufe',
   'tovima.shared.routines.totalCompletedFindings':
     '{totalCompletedFindings} von {totalFindings} Befunden behoben',
 
@@ -125,7 +125,7 @@ export default messageCatalog({
   'tovima.situationTypes.5s__standardize': 'Kein Standard vorhanden (Standardisieren)',
   'tovima.situationTypes.5s__sustain': 'Standard nicht eingehalten (Selbstdisziplin)',
   'tovima.situationTypes.safety_hazard': 'Sicherheitsrisiko',
-  'tovima.situationTypes.safety_hazard__minor': 'Geringes Risiko (Gering)',
+  'tovima.situationTypes.safety_hazard__minor': 'Geringes Risiko (Leicht)',
   'tovima.situationTypes.safety_hazard__normal': 'Mittleres Risiko (Normal)',
   'tovima.situationTypes.safety_hazard__critical': 'Hohes Risiko (Kritisch)',
   'tovima.situationTypes.safety_hazard__safety_preventive_action':
@@ -165,7 +165,7 @@ export default messageCatalog({
 
   'tovima.routineDefinitions.LegacyRoutine.name': 'Frühere Routinen',
   'tovima.routineDefinitions.LegacyRoutine.description':
-    'In diesem Bereich finden Sie alle Routinen und Befunde, die zwischen März und Juni 2021 während der Alpha-Version der operativen Routinen durchgeführt wurden.\n\nBei Fragen wenden Sie sich bitte an uns.',
+    'Hier finden Sie alle Routinen, die zwischen März und Juni 2021 während der Alpha-Version der operativen Routinen ausgeführt wurden, mit ihren Befunden.\n\nBei Fragen wenden Sie sich bitte an uns.',
 
   'tovima.urls.termsOfService.termsOfServiceURL': '{website}/terms-of-service/',
 
@@ -173,11 +173,11 @@ export default messageCatalog({
 
   'tovima.utils.runIfOnline.unavailableTitle': 'Nicht verfügbar',
   'tovima.utils.runIfOnline.unavailableMessage':
-    'Diese Aktion ist im Offline-Modus deaktiviert.\nBitte verbinden Sie Ihr Telefon mit dem Internet und versuchen Sie es erneut.',
+    'Das geht im Offline-Modus nicht.\nBitte verbinden Sie Ihr Telefon mit dem Internet und versuchen Sie es erneut.',
 
   'tovima.utils.runIfSynced.notSyncedTitle': 'Nicht verfügbar',
   'tovima.utils.runIfSynced.notSyncedMessage':
-    'Ihre Daten müssen hochgeladen werden, bevor diese Aktion ausgeführt werden kann.\n\nBitte verbinden Sie Ihr Telefon mit dem Internet und versuchen Sie es erneut.',
+    'Ihre Daten müssen zuerst hochgeladen werden.\n\nBitte verbinden Sie Ihr Telefon mit dem Internet und versuchen Sie es erneut.',
 
   'tovima.actions.addressFinding.addressFindingError':
     'Beim Beheben Ihres Befunds ist ein Fehler aufgetreten. Bitte versuchen Sie es erneut.\n\nDetails: {details}',
@@ -193,10 +193,10 @@ export default messageCatalog({
 
   'tovima.state.persistence.noRoomTitle': 'Änderungen nicht gespeichert',
   'tovima.state.persistence.noRoomMessage':
-    'Ihre letzten Änderungen konnten auf diesem Gerät nicht gespeichert werden, wahrscheinlich weil der Speicherplatz fehlt. Bitte schaffen Sie Platz, und lassen Sie die App bis dahin geöffnet.',
+    'Ihre letzten Änderungen konnten auf diesem Gerät nicht gespeichert werden, wahrscheinlich ist der Speicher voll. Bitte schaffen Sie Platz und lassen Sie die App bis dahin geöffnet.',
   'tovima.state.persistence.lossTitle': 'Gespeicherte Daten nicht lesbar',
   'tovima.state.persistence.lossMessage':
-    'Ein Teil dessen, was auf diesem Gerät gespeichert war, konnte nicht geöffnet werden. Er wurde zur Seite gelegt, nicht gelöscht. Bitte prüfen Sie, ob Ihre letzten Änderungen da sind.',
+    'Einige auf diesem Gerät gespeicherte Daten konnten nicht gelesen werden. Sie wurden nicht gelöscht, nur beiseitegelegt. Bitte prüfen Sie, ob Ihre letzten Änderungen da sind.',
   'tovima.sagas.queue.timeoutError':
     'Das Hochladen Ihrer Änderungen hat zu lange gedauert. Bitte versuchen Sie es erneut.',
 
@@ -207,7 +207,7 @@ export default messageCatalog({
     'Etwas ist schiefgelaufen. Bitte versuchen Sie es erneut.',
 
   'tovima.sagas.loginWithEmail.errorTitle': 'Fehler',
-  'tovima.sagas.loginWithEmail.invalidPasswordError': 'Passwort oder E-Mail-Adresse ist ungültig.',
+  'tovima.sagas.loginWithEmail.invalidPasswordError': 'Passwort oder E-Mail-Adresse ist falsch.',
   'tovima.sagas.loginWithEmail.tooManyAttemptsError':
     'Zu viele Versuche. Bitte versuchen Sie es in 10 Minuten erneut.',
   'tovima.sagas.loginWithEmail.genericError':
@@ -240,7 +240,7 @@ export default messageCatalog({
 
   'tovima.sagas.updateProfileImage.errorTitle': 'Fehler',
   'tovima.sagas.updateProfileImage.imageUploadError':
-    'Beim Hochladen Ihres Bildes ist ein Fehler aufgetreten.',
+    'Ihr Foto konnte nicht hochgeladen werden.',
 
   'tovima.containers.OpenElsewhere.title': 'Schon in einem anderen Tab geöffnet',
   'tovima.containers.OpenElsewhere.message':
@@ -268,7 +268,7 @@ export default messageCatalog({
   'tovima.components.DatePicker.doneLabel': 'Fertig',
   'tovima.components.DueDatePicker.clear': 'Fälligkeitsdatum löschen',
   'tovima.components.DueDatePicker.dueDate': 'Fälligkeitsdatum',
-  'tovima.components.DueDatePicker.expirationTime': 'Ablaufzeit',
+  'tovima.components.DueDatePicker.expirationTime': 'Uhrzeit',
   'tovima.components.PhotoEditor.black': 'Schwarz',
   'tovima.components.PhotoEditor.blue': 'Blau',
   'tovima.components.PhotoEditor.done': 'Fertig',
@@ -285,9 +285,9 @@ export default messageCatalog({
   'tovima.components.Picker.placeholder': 'Option auswählen...',
   'tovima.components.RefreshButton.refresh': 'Aktualisieren',
   'tovima.components.ItemHeader.menu': 'Menü',
-  'tovima.components.TeskOfflineState.title': 'Der Inhalt der Tesk kann nicht geladen werden',
+  'tovima.components.TeskOfflineState.title': 'Tesk-Inhalt kann nicht geladen werden',
   'tovima.components.TeskOfflineState.message':
-    'Die Netzwerkverbindung ist eingeschränkt oder fehlt.\nBitte versuchen Sie es später erneut.',
+    'Die Verbindung ist schwach oder fehlt.\nBitte versuchen Sie es später erneut.',
   'tovima.components.TranslatedContentIndicator.translatedTitle':
     'Übersetzt, im Original auf {language}',
   'tovima.components.EditTextProperty.invalidCharacterError':
@@ -317,7 +317,7 @@ export default messageCatalog({
     'Ihnen wurden noch keine Routinen zugewiesen.',
   'tovima.containers.RoutineListScreen.emptyStateTitle': 'Noch keine Routinen',
   'tovima.containers.RoutineListScreen.emptyStateMessage':
-    'Es gibt noch keine Routinen. Erstellen Sie eine neue mit der Schaltfläche unten.',
+    'Es gibt noch keine Routinen. Unten können Sie eine neue erstellen.',
   'tovima.components.RoutineItem.creationDateLabel': 'Begonnen: {humanizedDate}',
   'tovima.components.RoutineItem.completionDateLabel': 'Abgeschlossen: {humanizedDate}',
   'tovima.components.RoutineItem.noTypeLabel': 'Ohne Typ',
@@ -327,20 +327,20 @@ export default messageCatalog({
     'Diese Routine wurde noch nicht ausgeführt.',
   'tovima.containers.RoutineDefinitionScreen.inactiveRoutineTitle': 'Inaktive Routine.',
   'tovima.containers.RoutineDefinitionScreen.inactiveRoutineMessage':
-    'Sie können sie auf der Webplattform aktivieren.',
+    'Sie können sie in der Web-App aktivieren.',
   'tovima.containers.RoutineDefinitionScreen.checklistTitle': 'Checkliste',
   'tovima.containers.RoutineDefinitionScreen.notFoundRoutineTitle': 'Keine Routine',
   'tovima.containers.RoutineDefinitionScreen.notFoundRoutineMessage':
     'Die gesuchte Routine wurde entfernt.',
-  'tovima.RoutineExecutionStart.startTitle': 'Routine ausführen',
-  'tovima.RoutineExecutionStart.editTitle': 'Ausführung bearbeiten',
-  'tovima.RoutineExecutionStart.nameLabel': 'Name der Ausführung',
+  'tovima.RoutineExecutionStart.startTitle': 'Routine starten',
+  'tovima.RoutineExecutionStart.editTitle': 'Durchlauf bearbeiten',
+  'tovima.RoutineExecutionStart.nameLabel': 'Name des Durchlaufs',
   'tovima.RoutineExecutionStart.teamSelectTitle': 'Team auswählen',
-  'tovima.RoutineExecutionStart.tagsSelectTitle': 'Schlagwörter auswählen',
+  'tovima.RoutineExecutionStart.tagsSelectTitle': 'Schlagwörter',
   'tovima.RoutineExecutionStart.teamsEmptyStateTitle': 'Keine Teams',
   'tovima.RoutineExecutionStart.teamsEmptyStateMessage':
     'Es gibt noch kein Team, das Sie auswählen können. Ihre Teams verwalten Sie in der Web-App.',
-  'tovima.RoutineExecutionStart.teamsEmptySearchTitle': 'Keine Treffer gefunden',
+  'tovima.RoutineExecutionStart.teamsEmptySearchTitle': 'Leider nichts gefunden',
   'tovima.RoutineExecutionStart.teamsEmptySearchMessage':
     'Versuchen Sie es mit anderen Suchbegriffen.',
   'tovima.containers.TeamListScreen.TeamListItem.leader': 'Leitung',
@@ -353,7 +353,7 @@ export default messageCatalog({
   'tovima.containers.TeamDetailsScreen.addMembers': 'Mitglieder hinzufügen',
   'tovima.containers.TeamDetailsScreen.teamLeader': 'Leitung',
   'tovima.containers.TeamDetailsScreen.teamMembers': 'Teammitglieder',
-  'tovima.containers.TeamDetailsScreen.editTeamMembers': 'Teammitglieder bearbeiten',
+  'tovima.containers.TeamDetailsScreen.editTeamMembers': 'Teammitglieder',
   'tovima.containers.TeamDetailsScreen.teamNotFoundTitle': 'Team nicht gefunden.',
   'tovima.containers.TeamDetailsScreen.teamNotFoundMessage':
     'Das gesuchte Team wurde entfernt, und seine Angaben sind nicht verfügbar.',
@@ -364,7 +364,7 @@ export default messageCatalog({
 
   'tovima.containers.MainScreen.routineCardTitle': 'Routinen',
   'tovima.containers.MainScreen.routineCardMessage':
-    'Auf die Plätze, fertig, los! Zeit für eine neue Routine, um Chancen zu finden.',
+    'Auf die Plätze, fertig, los! Finden Sie mit einer Routine, was besser geht.',
   'tovima.containers.MainScreen.routineCardAction': 'Zu den Routinen',
   'tovima.containers.MainScreen.improvementIdea': 'Verbesserungsidee',
   'tovima.containers.MainScreen.quickAction': 'Blitz Tesk',
@@ -377,7 +377,7 @@ export default messageCatalog({
     'Sie sind es leid, immer wieder dasselbe Problem zu sehen? Laden Sie Ihr Team ein, eine Lösung zu finden!',
   'tovima.containers.MainScreen.validateIdeas': 'Ideen bestätigen',
   'tovima.containers.MainScreen.validateIdeasDescription':
-    'Hey! Sehen Sie nach, ob Ideen auf Ihre Validierung warten.',
+    'Warten Ideen auf Ihre Bestätigung? Sehen Sie nach!',
   'tovima.containers.MainScreen.goToValidations': 'Zu den Validierungen',
   'tovima.containers.MainScreen.create': 'Erstellen',
   'tovima.containers.MainScreen.activeChallenges': 'Aktive Herausforderungen',
@@ -390,12 +390,12 @@ export default messageCatalog({
   'tovima.containers.MainScreen.hello': 'Hallo, {name}!',
   'tovima.containers.MainScreen.welcomeBack': 'Willkommen zurück!',
   'tovima.containers.MainScreen.headerSubtitle':
-    'Ihr Handeln schafft eine Kultur. Was tun Sie heute?',
+    'Ihr Handeln prägt die Kultur. Was tun Sie heute?',
   'tovima.containers.MainScreen.goToProfile': 'Zum Profil',
   'tovima.containers.MainScreen.addPicture': 'Fügen Sie Ihr Foto hinzu',
   'tovima.containers.MainScreen.lastUpdate': 'Letzte Änderung',
   'tovima.containers.MainScreen.offlineAlert':
-    'Hoppla, die Verbindung ist weg. Offline sind einige Funktionen möglicherweise nicht verfügbar.',
+    'Hoppla, die Verbindung ist weg. Offline sind einige Funktionen vielleicht nicht verfügbar.',
   'tovima.containers.MainScreen.offlineLearnMore': 'Mehr erfahren',
 
   'tovima.containers.PasswordInput.showPassword': 'Passwort anzeigen',
@@ -406,13 +406,13 @@ export default messageCatalog({
   'tovima.containers.WelcomeScreen.helpButtonMessage': 'Brauchen Sie Hilfe?',
   'tovima.containers.WelcomeScreen.slide1.Title': 'Willkommen bei Mendu',
   'tovima.containers.WelcomeScreen.slide1.Message':
-    'Wir glauben, dass jeder ein Wissensarbeiter sein und aufblühen kann. Wir wecken das ganze kreative Potenzial der Menschen, die vor Ort arbeiten.',
+    'Jeder kann mit seinem Wissen etwas bewegen. Wir wecken die ganze Kreativität der Menschen, die vor Ort arbeiten.',
   'tovima.containers.WelcomeScreen.slide2.Title': 'Potenziale nutzen',
   'tovima.containers.WelcomeScreen.slide2.Message':
-    'Unternehmen leben oder sterben dort, wo die Arbeit getan wird. Mit Mendu entfesseln sie die Kraft der Menschen vor Ort.',
-  'tovima.containers.WelcomeScreen.slide3.Title': 'Einfach jeden Tag handeln',
+    'Ob ein Unternehmen Erfolg hat, entscheidet sich dort, wo gearbeitet wird. Mendu gibt den Menschen vor Ort die Mittel dazu.',
+  'tovima.containers.WelcomeScreen.slide3.Title': 'Jeden Tag einfach anpacken',
   'tovima.containers.WelcomeScreen.slide3.Message':
-    'Mit der leicht bedienbaren App von Mendu entwickeln, testen und verwirklichen Mitarbeiter neue Ideen, die das Unternehmen voranbringen.',
+    'Mit der App von Mendu kann jeder ganz einfach Ideen entwickeln, ausprobieren und umsetzen, die das Unternehmen voranbringen.',
 
   'tovima.containers.ImprovementIdeaCard.score': '{score, plural, one {# point} other {# points}}',
 
@@ -420,7 +420,7 @@ export default messageCatalog({
   'tovima.containers.AddTeskTeam.collaborator': 'Mitarbeiter',
   'tovima.containers.AddTeskTeam.title': 'Team',
   'tovima.containers.AddTeskTeam.mainAction': 'Speichern',
-  'tovima.containers.AddTeskTeam.searchInputPlaceholder': 'Name oder E-Mail eingeben',
+  'tovima.containers.AddTeskTeam.searchInputPlaceholder': 'Name oder E-Mail',
   'tovima.containers.AddTeskTeam.coachLoadBalance':
     'Coaching {currentLoad} {maxLoad, plural, =0 {tesks} one {of # tesk} other {of # tesks}}',
   'tovima.containers.AddTeskTeam.collaboratorLimitMessage':
@@ -464,13 +464,13 @@ export default messageCatalog({
   'tovima.containers.QuickActionViewScreenBeforeTab.complete': 'Phase abgeschlossen',
   'tovima.containers.QuickActionViewScreenBeforeTab.inProgress': 'in Bearbeitung',
   'tovima.containers.QuickActionViewScreenBeforeTab.situation': 'Was ist das Problem?',
-  'tovima.containers.QuickActionViewScreenBeforeTab.situationEditTitle': 'Was ist das Problem?',
+  'tovima.containers.QuickActionViewScreenBeforeTab.situationEditTitle': 'Das Problem',
   'tovima.containers.QuickActionViewScreenBeforeTab.situationPlaceholder':
     'Beschreiben Sie das Problem',
   'tovima.containers.QuickActionViewScreenBeforeTab.situationMainAction': 'Speichern',
   'tovima.containers.QuickActionViewScreenBeforeTab.situationTypes':
-    'Welche Art von Problem haben Sie festgestellt?',
-  'tovima.containers.QuickActionViewScreenBeforeTab.situationTypesTitle': 'Art der Situation',
+    'Welche Art von Problem ist es?',
+  'tovima.containers.QuickActionViewScreenBeforeTab.situationTypesTitle': 'Art des Problems',
   'tovima.containers.QuickActionViewScreenBeforeTab.situationTypesMainAction': 'Speichern',
   'tovima.containers.QuickActionViewScreenBeforeTab.benefitsTitle':
     'Welchen Nutzen hat das für das Unternehmen?',
@@ -488,11 +488,11 @@ export default messageCatalog({
   'tovima.containers.QuickActionViewScreenAfterTab.completeQuickAction': 'Blitz Tesk abschließen',
   'tovima.containers.QuickActionViewScreenAfterTab.missingFieldsTitle': 'Fehlende Felder:',
   'tovima.containers.QuickActionViewScreenAfterTab.missingFieldsMessage':
-    'Um diese Phase zu beginnen, ergänzen Sie bitte Angaben aus der Phase Vorher.',
+    'Um diese Phase zu beginnen, füllen Sie bitte zuerst die Phase Vorher aus.',
   'tovima.containers.QuickActionViewScreenAfterTab.missingFieldsMessageAction': 'Ansehen',
   'tovima.containers.QuickActionViewScreenAfterTab.afterStageInfoModalTitle': 'Hurra!',
   'tovima.containers.QuickActionViewScreenAfterTab.afterStageInfoModalMessage':
-    'Sie haben diese Tesk erfolgreich abgeschlossen. Möchten Sie die Auswirkungen ergänzen?',
+    'Sie haben diese Tesk abgeschlossen. Möchten Sie die Auswirkungen ergänzen?',
   'tovima.containers.QuickActionViewScreenAfterTab.afterStageInfoModalAction': 'Zum Ergebnis',
   'tovima.containers.QuickActionViewScreenAfterTab.afterStageInfoModalClose': 'Schließen',
   'tovima.containers.QuickActionViewScreen.teskSettings': 'Info',
@@ -524,7 +524,7 @@ export default messageCatalog({
   'tovima.containers.QuickActionViewScreen.translatingTesk': 'Blitz Tesk wird übersetzt...',
   'tovima.containers.QuickActionViewScreen.loadingTesk': 'Blitz Tesk wird geladen...',
   'tovima.containers.QuickActionViewScreen.deletingTesk': 'Blitz Tesk wird gelöscht...',
-  'tovima.containers.QuickActionViewScreen.editSuggestedTagsTitle': 'Wo könnte es noch auftreten?',
+  'tovima.containers.QuickActionViewScreen.editSuggestedTagsTitle': 'Andere Orte',
 
   'tovima.containers.TezkViewScreen.teskSettings': 'Info',
   'tovima.containers.TezkViewScreen.share': 'Teilen',
@@ -553,7 +553,7 @@ export default messageCatalog({
   'tovima.containers.TezkViewScreen.notFoundTeskTitle': 'Hier gibt es keine Tesks',
   'tovima.containers.TezkViewScreen.notFoundTeskMessage': 'Die gesuchte Tesk wurde entfernt.',
   'tovima.containers.TezkViewScreen.teskFromFindingMessage':
-    'Nutzen wir diese Gelegenheit zur Verbesserung: Verstehen wir das Problem, probieren wir etwas aus und lernen wir daraus.',
+    'Machen wir etwas daraus: das Problem verstehen, etwas ausprobieren und daraus lernen.',
   'tovima.containers.TezkViewScreen.translatingTesk': 'Verbesserungsidee wird übersetzt...',
   'tovima.containers.TezkViewScreen.loadingTesk': 'Verbesserungsidee wird geladen...',
   'tovima.containers.TezkViewScreen.owner': 'Eigentümer',
@@ -566,10 +566,10 @@ export default messageCatalog({
     '{amount} {currency} / Monat',
   'tovima.containers.ImprovementIdeaViewScreen.review.monthlyMonetarySuffix': '{currency} / Monat',
   'tovima.containers.ImprovementIdeaViewScreen.review.costReductionTitle':
-    'Wie hoch ist die Kostensenkung?',
+    'Wie hoch ist die Ersparnis?',
   'tovima.containers.ImprovementIdeaViewScreen.review.costReductionLabel':
-    'Wie hoch ist die Kostensenkung?',
-  'tovima.containers.ImprovementIdeaViewScreen.review.editCostReductionTitle': 'Kostensenkung',
+    'Wie hoch ist die Ersparnis?',
+  'tovima.containers.ImprovementIdeaViewScreen.review.editCostReductionTitle': 'Ersparnis',
   'tovima.containers.ImprovementIdeaViewScreen.review.revenueTitle': 'Wie viel Umsatz kommt hinzu?',
   'tovima.containers.ImprovementIdeaViewScreen.review.editRevenueLabel':
     'Wie viel Umsatz kommt ungefähr hinzu?',
@@ -582,7 +582,7 @@ export default messageCatalog({
   'tovima.containers.ImprovementIdeaViewScreen.review.estimationExplanationTitle':
     'Wie haben Sie den Nutzen geschätzt?',
   'tovima.containers.ImprovementIdeaViewScreen.review.editEstimationExplanationPlaceholder':
-    'Beschreiben Sie hier zum Beispiel, was alles gelungen ist oder was noch besser hätte laufen können.',
+    'Beschreiben Sie zum Beispiel, was alles gut geklappt hat oder was noch besser hätte laufen können.',
   'tovima.containers.ImprovementIdeaViewScreen.review.editEstimationExplanationTitle':
     'Geschätzter Nutzen',
   'tovima.containers.ImprovementIdeaViewScreen.review.categoriesTitle':
@@ -596,11 +596,11 @@ export default messageCatalog({
     'Wie viel Zeit haben Sie aufgewendet?',
   'tovima.containers.TezkViewScreen.plan.problem': 'Was ist das Problem?',
   'tovima.containers.TezkViewScreen.plan.problemPlaceholder':
-    'Beschreiben Sie klar und knapp, welche Probleme ein Team lösen soll. Ein gut beschriebenes Problem ist halb gelöst',
+    'Beschreiben Sie klar und knapp, was zu lösen ist. Ein gut beschriebenes Problem ist halb gelöst',
   'tovima.containers.TezkViewScreen.plan.idea': 'Was ist die Idee?',
   'tovima.containers.TezkViewScreen.plan.ideaPlaceholder':
     'Wie lässt sich das Problem verringern, beseitigen oder verhindern? Können Sie die eigentliche Ursache angehen? Was wäre ein guter erster Schritt?',
-  'tovima.containers.TezkViewScreen.plan.result': 'Welches Ergebnis erwarten Sie?',
+  'tovima.containers.TezkViewScreen.plan.result': 'Was soll es bringen?',
   'tovima.containers.TezkViewScreen.plan.resultPlaceholder':
     'Was wird geschehen, wenn Sie Ihre Idee umsetzen? Beschreiben Sie den Nutzen oder die Verbesserung. Lässt sich das in Zahlen fassen?',
   'tovima.containers.TezkViewScreen.plan.inProgress': 'in Bearbeitung',
@@ -613,12 +613,12 @@ export default messageCatalog({
   'tovima.containers.QuickActionViewScreenReviewTab.optionalStage': 'Optionale Angaben',
   'tovima.containers.QuickActionViewScreenReviewTab.stageComplete': 'Ergebnis vollständig',
   'tovima.containers.QuickActionViewScreenReviewTab.costReductionTitle':
-    'Wie hoch ist die Kostensenkung?',
-  'tovima.containers.QuickActionViewScreenReviewTab.costReduction': 'Kostensenkung',
+    'Wie hoch ist die Ersparnis?',
+  'tovima.containers.QuickActionViewScreenReviewTab.costReduction': 'Ersparnis',
   'tovima.containers.QuickActionViewScreenReviewTab.costReductionLabel':
-    'Wie hoch ist die Kostensenkung ungefähr?',
+    'Wie hoch ist die Ersparnis ungefähr?',
   'tovima.containers.QuickActionViewScreenReviewTab.costReductionAccordionTitle':
-    'Monatliche Kostensenkung',
+    'Monatliche Ersparnis',
   'tovima.containers.QuickActionViewScreenReviewTab.costReductionSuffix': '{currency} / Monat',
   'tovima.containers.QuickActionViewScreenReviewTab.costReductionDescription':
     '{amount} {currency} / Monat',
@@ -637,9 +637,9 @@ export default messageCatalog({
   'tovima.containers.QuickActionViewScreenReviewTab.impactTitle':
     'Wie haben Sie die Auswirkung geschätzt?',
   'tovima.containers.QuickActionViewScreenReviewTab.impactEditTextPropertyTitle':
-    'Geschätzte Auswirkung',
+    'Auswirkung',
   'tovima.containers.QuickActionViewScreenReviewTab.impactEditTextPropertyPlaceholder':
-    'Beschreiben Sie, wie Sie die Folgen dieses Problems beziffert haben und was seine Lösung vermieden hat.',
+    'Beschreiben Sie, wie Sie die Folgen des Problems beziffert haben und was durch die Lösung vermieden wurde.',
   'tovima.containers.QuickActionViewScreenReviewTab.benefitsTitle':
     'Welchen Nutzen hat das für das Unternehmen?',
   'tovima.containers.QuickActionViewScreenReviewTab.benefitsEditCategoriesPropertyTitle': 'Nutzen',
@@ -669,7 +669,7 @@ export default messageCatalog({
 
   'tovima.containers.ValidateTeskScreen.points': '{points, plural, one {# point} other {# points}}',
   'tovima.containers.ValidateTeskScreen.viewTesk': 'Tesk ansehen',
-  'tovima.containers.ValidateTeskScreen.markNotImplemented': 'Als nicht umgesetzt markieren',
+  'tovima.containers.ValidateTeskScreen.markNotImplemented': 'Nicht umgesetzt',
   'tovima.containers.ValidateTeskScreen.summary': 'Zusammenfassung',
   'tovima.containers.ValidateTeskScreen.problem': 'Das Problem',
   'tovima.containers.ValidateTeskScreen.solution': 'Die Lösung',
@@ -678,14 +678,14 @@ export default messageCatalog({
   'tovima.containers.ValidateTeskScreen.highlight': 'Hervorheben',
   'tovima.containers.ValidateTeskScreen.impacts': 'Auswirkungen',
   'tovima.containers.ValidateTeskScreen.save': 'Speichern',
-  'tovima.containers.ValidateTeskScreen.costReduction': 'Monatliche Kostensenkung',
+  'tovima.containers.ValidateTeskScreen.costReduction': 'Monatliche Ersparnis',
   'tovima.containers.ValidateTeskScreen.monthlyRevenue': 'Monatlicher Umsatz',
   'tovima.containers.ValidateTeskScreen.investment': 'Investition',
   'tovima.containers.ValidateTeskScreen.validatedBy': 'Validiert von {name}',
   'tovima.containers.ValidateTeskScreen.benefits': 'Wie haben Sie den Nutzen geschätzt?',
   'tovima.containers.ValidateTeskScreen.benefits_title': 'Geschätzter Nutzen?',
   'tovima.containers.ValidateTeskScreen.notImplementedQuestion':
-    'Warum ist diese Tesk nicht umgesetzt?',
+    'Warum wurde diese Tesk nicht umgesetzt?',
   'tovima.containers.ValidateTeskScreen.finantialValidaitonNotAvailable':
     'Diese Tesk kann finanziell validiert werden, sobald der Coach die vollständige Umsetzung bestätigt hat.',
   'tovima.containers.ValidateTeskScreen.missingCoachPermissions':
@@ -706,7 +706,7 @@ export default messageCatalog({
   'tovima.containers.DoTeskScreen.placeholder':
     'Prüfen Sie Ihre Idee oder einen Teil davon mit einem kleinen Versuch. Geht es mit einem ganz einfachen Muster oder einer Simulation? Ausprobieren ist billiger als analysieren!',
   'tovima.containers.DoTeskScreen.missing_fields_validation':
-    'Fehlende Felder: Um diese Phase fortzusetzen, füllen Sie bitte die offenen Felder der letzten Phase aus.',
+    'Fehlende Felder: Um diese Phase fortzusetzen, füllen Sie bitte die offenen Felder der vorigen Phase aus.',
   'tovima.containers.CheckTeskScreen.alertTitle': 'Als gelernt markieren?',
   'tovima.containers.CheckTeskScreen.alertMessage':
     'Wenn Sie diese Tesk als "Gelernt" markieren, werden die Daten der folgenden Phasen gelöscht. Möchten Sie fortfahren?',
@@ -717,9 +717,9 @@ export default messageCatalog({
   'tovima.containers.CheckTeskScreen.experiment_question': 'Hat der Versuch geklappt?',
   'tovima.containers.CheckTeskScreen.learn_question': 'Was haben Sie gelernt?',
   'tovima.containers.CheckTeskScreen.placeholder':
-    'Wir lernen nur aus Fehlschlägen. Was würden Sie beim nächsten Mal anders machen? Was kam unerwartet?',
+    'Aus Fehlschlägen lernt man am meisten. Was würden Sie beim nächsten Mal anders machen? Was hat Sie überrascht?',
   'tovima.containers.CheckTeskScreen.missing_fields':
-    'Fehlende Felder: Um diese Phase fortzusetzen, füllen Sie bitte die offenen Felder der letzten Phase aus.',
+    'Fehlende Felder: Um diese Phase fortzusetzen, füllen Sie bitte die offenen Felder der vorigen Phase aus.',
   'tovima.containers.CheckTeskScreen.missing_fields_action': 'Ansehen',
   'tovima.containers.CheckTeskScreen.finish_action': 'Tesk beenden',
   'tovima.containers.CheckTeskScreen.modal_title': 'Jetzt sind Sie klüger',
@@ -739,14 +739,14 @@ export default messageCatalog({
     'Bitte schreiben Sie, warum diese Lösung nicht umgesetzt wurde.',
   'tovima.containers.AdjustTeskScreen.save_action': 'Speichern',
   'tovima.containers.AdjustTeskScreen.missing_fields_validation':
-    'Fehlende Felder: Um diese Phase fortzusetzen, füllen Sie bitte die offenen Felder der letzten Phase aus.',
+    'Fehlende Felder: Um diese Phase fortzusetzen, füllen Sie bitte die offenen Felder der vorigen Phase aus.',
   'tovima.containers.AdjustTeskScreen.missingFieldsActionValidation': 'Ansehen',
   'tovima.containers.AdjustTeskScreen.suggestTitle': 'Diese Tesk anderswo vorschlagen',
-  'tovima.containers.AdjustTeskScreen.tagsScreenTitle': 'Tesk anderswo vorschlagen',
+  'tovima.containers.AdjustTeskScreen.tagsScreenTitle': 'Andere Orte',
   'tovima.containers.AdjustTeskScreen.completeTeskLabel': 'Diese Tesk als abgeschlossen markieren',
   'tovima.containers.AdjustTeskScreen.completedTeskDialogTitle': 'Hurra!',
   'tovima.containers.AdjustTeskScreen.completedTeskDialogMessage':
-    'Sie haben diese Tesk erfolgreich abgeschlossen. Möchten Sie die Auswirkungen ergänzen?',
+    'Sie haben diese Tesk abgeschlossen. Möchten Sie die Auswirkungen ergänzen?',
   'tovima.containers.AdjustTeskScreen.completedTeskDialogOkButton': 'Zum Ergebnis',
   'tovima.containers.AdjustTeskScreen.completedTeskDialogCloseButton': 'Schließen',
 
@@ -756,7 +756,7 @@ export default messageCatalog({
   'tovima.containers.LoginScreen.loadingLabel': 'Wird geladen...',
   'tovima.containers.LoginScreen.fieldIsRequired': 'Dieses Feld ist erforderlich',
   'tovima.containers.LoginScreen.emailOrUsernameIsInvalid': 'E-Mail oder Benutzername ungültig',
-  'tovima.containers.LoginScreen.alternativeLoginsLabel': 'oder fortfahren mit',
+  'tovima.containers.LoginScreen.alternativeLoginsLabel': 'oder weiter mit',
   'tovima.containers.LoginScreen.continueWithGoogle': 'Google',
   'tovima.containers.LoginScreen.continueWithMicrosoft': 'Microsoft',
   'tovima.containers.LoginScreen.auth0Button': 'Mit SSO anmelden',
@@ -794,23 +794,23 @@ export default messageCatalog({
   'tovima.containers.ForgotPasswordScreen.headerTitle': 'Passwort vergessen',
   'tovima.containers.ForgotPasswordScreen.instructionsMessage':
     'Kein Passwort? Wir senden Ihnen per E-Mail eine Anleitung, mit der Sie Ihr Passwort zurücksetzen können.',
-  'tovima.containers.ForgotPasswordScreen.recoverPasswordButtonTitle': 'Passwort wiederherstellen',
+  'tovima.containers.ForgotPasswordScreen.recoverPasswordButtonTitle': 'Passwort zurücksetzen',
   'tovima.containers.ForgotPasswordScreen.fieldIsRequired': 'Erforderlich',
   'tovima.containers.ForgotPasswordScreen.emailIsInvalid': 'Ungültige E-Mail-Adresse.',
   'tovima.containers.ForgotPasswordScreen.recoverPasswordErrorModalTitle':
-    'Fehler beim Wiederherstellen des Passworts.',
+    'Das Passwort konnte nicht zurückgesetzt werden.',
   'tovima.containers.ForgotPasswordScreen.recoverPasswordSuccessModalTitle': 'Erledigt!',
   'tovima.containers.ForgotPasswordScreen.recoverPasswordSuccessModalMessage':
-    'Wir haben Ihnen per E-Mail eine Anleitung gesendet, mit der Sie Ihr Passwort wiederherstellen können.',
+    'Wir haben Ihnen per E-Mail eine Anleitung gesendet, mit der Sie Ihr Passwort zurücksetzen können.',
   'tovima.containers.ForgotPasswordScreen.recoverPasswordDismissModalAction': 'Schließen',
   'tovima.containers.ForgotPasswordScreen.The_account_is_not_a_valid_account':
     'Zur angegebenen E-Mail-Adresse gehört kein gültiges Konto.',
 
   'tovima.containers.HelpScreen.help_title': 'Hilfe',
   'tovima.containers.HelpScreen.help_message':
-    'Wenn Sie ein Problem haben oder Hilfe brauchen, können Sie uns im Chat erreichen oder in unserem Hilfe-Center die häufigsten Fragen und Probleme nachlesen.',
+    'Brauchen Sie Hilfe? Schreiben Sie uns im Chat oder sehen Sie in unserem Hilfe-Center nach. Dort stehen Antworten auf die häufigsten Fragen.',
   'tovima.containers.HelpScreen.helpCenterMessage':
-    'Wenn Sie ein Problem haben, finden Sie in unserem Hilfe-Center die häufigsten Fragen und Probleme.',
+    'Brauchen Sie Hilfe? In unserem Hilfe-Center stehen Antworten auf die häufigsten Fragen.',
   'tovima.containers.HelpScreen.help_center': 'Hilfe-Center',
   'tovima.containers.HelpScreen.chat': 'Mit dem Support chatten',
 
@@ -826,7 +826,7 @@ export default messageCatalog({
   'tovima.containers.ConfirmAccountLocationScreen.logout': 'Abmelden',
 
   'tovima.components.FindingItem.noDueDate': 'Ohne Fälligkeitsdatum',
-  'tovima.components.FindingItem.findingDueDate': 'Fällig am: {formattedDate}',
+  'tovima.components.FindingItem.findingDueDate': 'Fällig: {formattedDate}',
   'tovima.components.FindingItem.notAssigned': 'Nicht zugewiesen',
   'tovima.components.FindingItem.assignedToYou': 'Ihnen zugewiesen',
 
@@ -939,7 +939,7 @@ export default messageCatalog({
     "Entfernen Sie das Zeichen '{invalidCharacter}', um fortzufahren",
 
   'tovima.containers.ShareTeskScreen.title': 'Teilen mit',
-  'tovima.containers.ShareTeskScreen.searchInputPlaceholder': 'Name oder E-Mail eingeben',
+  'tovima.containers.ShareTeskScreen.searchInputPlaceholder': 'Name oder E-Mail',
   'tovima.containers.ShareTeskScreen.send': 'Senden',
   'tovima.containers.ShareTeskScreen.errorTitle': 'Fehler',
   'tovima.containers.ShareTeskScreen.errorMessage':
@@ -954,7 +954,7 @@ export default messageCatalog({
   'tovima.components.CommentCoposer.invalidCharacterError':
     "Entfernen Sie das Zeichen '{invalidCharacter}', um fortzufahren",
   'tovima.components.CommentCoposer.addCommentTextInputPlaceholder':
-    'Schreiben Sie einen Kommentar. Kollegen markieren Sie, indem Sie @ eingeben und ihren Namen auswählen.',
+    'Schreiben Sie einen Kommentar. Mit @ und ihrem Namen erwähnen Sie Kollegen.',
   'tovima.components.CommentCoposer.missingAccountOption': 'Jemand fehlt? Mehr erfahren',
   'tovima.components.ComposerBar.send': 'Senden',
   'tovima.containers.ChallengeViewScreen.edit': 'Bearbeiten',
@@ -989,7 +989,7 @@ export default messageCatalog({
 
   'tovima.containers.ChallengeFormScreen.createTitle': 'Neue Herausforderung',
   'tovima.containers.ChallengeFormScreen.create': 'Erstellen',
-  'tovima.containers.ChallengeFormScreen.editTitle': 'Herausforderung ändern',
+  'tovima.containers.ChallengeFormScreen.editTitle': 'Herausforderung',
   'tovima.containers.ChallengeFormScreen.edit': 'Speichern',
   'tovima.containers.ChallengeFormScreen.save': 'Speichern',
   'tovima.containers.ChallengeFormScreen.attributes': 'Standort',
@@ -1001,7 +1001,7 @@ export default messageCatalog({
   'tovima.containers.ChallengeFormScreen.startDate': 'Beginn',
   'tovima.containers.ChallengeFormScreen.finishDate': 'Ende',
   'tovima.containers.ChallengeFormScreen.description': 'Beschreibung',
-  'tovima.containers.ChallengeFormScreen.addRewards': 'Feld für Belohnungen hinzufügen',
+  'tovima.containers.ChallengeFormScreen.addRewards': 'Belohnungen hinzufügen',
   'tovima.containers.ChallengeFormScreen.rewards': 'Belohnungen',
   'tovima.containers.ChallengeFormScreen.attributesCounter':
     '{attributeName} {attributesCount, plural, one {} other {und {attributesCountMinusOne} more}}',
@@ -1009,7 +1009,7 @@ export default messageCatalog({
   'tovima.containers.ChallengeFormScreen.updatingChallenge':
     'Ihre Herausforderung wird aktualisiert',
   'tovima.containers.ChallengeFormScreen.emptyStateObjectivesText1':
-    'Es gibt noch kein Ziel. Sie können eines in den Organisationseinstellungen der Web-Plattform hinzufügen.',
+    'Es gibt noch kein Ziel. Sie können eines in der Web-App hinzufügen, in den Einstellungen Ihrer Organisation.',
   'tovima.containers.ChallengeFormScreen.emptyStateObjectivesLabelText': 'Ziel',
   'tovima.containers.ChallengeFormScreen.invalidCharacterError':
     "Entfernen Sie das Zeichen '{invalidCharacter}', um fortzufahren",
@@ -1028,13 +1028,13 @@ export default messageCatalog({
   'tovima.containers.TeskCommentsScreen.title': 'Kommentare',
   'tovima.containers.TeskCommentsScreen.noCommentsFoundTitle': 'Hier gibt es nichts zu sehen...',
   'tovima.containers.TeskCommentsScreen.noCommentsFoundText':
-    'Es gibt noch keine Kommentare. Schreiben Sie Ihren in das Feld unten.',
+    'Es gibt noch keine Kommentare. Schreiben Sie den ersten in das Feld unten.',
   'tovima.containers.TeskCommentsScreen.errorFetchCommentsTitle': 'Fehler',
   'tovima.containers.TeskCommentsScreen.errorFetchCommentsMessage':
     'Die Kommentare dieser Tesk konnten nicht geladen werden. Bitte versuchen Sie es erneut.',
   'tovima.containers.TeskCommentsScreen.errorCreateCommentTitle': 'Fehler',
   'tovima.containers.TeskCommentsScreen.errorCreateCommentMessage':
-    'Der Kommentar zu dieser Tesk konnte nicht erstellt werden. Bitte versuchen Sie es erneut.',
+    'Ihr Kommentar konnte nicht gespeichert werden. Bitte versuchen Sie es erneut.',
   'tovima.containers.TeskCommentsScreen.delete': 'Löschen',
   'tovima.containers.TeskCommentsScreen.cancel': 'Abbrechen',
   'tovima.containers.TeskCommentsScreen.deleteCommentConfirmationTitle': 'Kommentar löschen?',
@@ -1043,29 +1043,29 @@ export default messageCatalog({
 
   'tovima.components.MediaStrip.add': 'Foto hinzufügen',
   'tovima.components.MediaStrip.photo': 'Foto {number}',
-  'tovima.hocs.withImagesManagement.errorTitle': 'Ihr Foto konnte nicht erstellt werden',
+  'tovima.hocs.withImagesManagement.errorTitle': 'Ihr Foto konnte nicht übernommen werden',
   'tovima.hocs.withImagesManagement.errorMessage': 'Bitte versuchen Sie es erneut.',
   'tovima.hocs.withImagesManagement.errorPickingImageTitle':
-    'Das Foto konnte nicht aus Ihrer Bibliothek gewählt werden',
+    'Das Foto konnte nicht aus der Galerie geladen werden',
   'tovima.hocs.withImagesManagement.errorPickingImageMessage': 'Details: {errorMessage}',
   'tovima.hocs.withImagesManagement.errorImageSizeMessage':
-    'Das gewählte Bild ist größer als {maxImageSize} MB.\nBitte versuchen Sie es mit einem anderen.',
-  'tovima.hocs.withImagesManagement.deleteConfirmationTitle': 'Bild löschen?',
+    'Das gewählte Foto ist größer als {maxImageSize} MB.\nBitte wählen Sie ein anderes.',
+  'tovima.hocs.withImagesManagement.deleteConfirmationTitle': 'Foto löschen?',
   'tovima.hocs.withImagesManagement.deleteConfirmationMessage':
-    'Möchten Sie dieses Bild wirklich löschen?',
+    'Möchten Sie dieses Foto wirklich löschen?',
   'tovima.hocs.withImagesManagement.deleteButton': 'Löschen',
   'tovima.hocs.withImagesManagement.cancelButton': 'Abbrechen',
   'tovima.hocs.withImagesManagement.takePhoto': 'Foto aufnehmen',
   'tovima.hocs.withImagesManagement.selectFromGallery': 'Aus der Galerie wählen',
   'tovima.containers.MediaManagementScreen.saveButton': 'Speichern',
-  'tovima.containers.MediaManagementScreen.title': 'Medien hinzufügen',
+  'tovima.containers.MediaManagementScreen.title': 'Fotos hinzufügen',
   'tovima.containers.MediaManagementScreen.description':
     'Sie können {maxImages, plural, one {one image} other {up to # images}} hinzufügen.',
 
   'tovima.containers.Profile.ControlScreen.emptyStateTitle': 'Noch keine Befunde',
   'tovima.containers.Profile.ControlScreen.emptyStateMessage':
-    'Es gibt noch keine Befunde.\nSchreiben Sie Ihren in das Feld unten.',
-  'tovima.containers.Profile.ControlScreen.inputPlaceholder': 'Was ist los?',
+    'Es gibt noch keine Befunde.\nSchreiben Sie den ersten in das Feld unten.',
+  'tovima.containers.Profile.ControlScreen.inputPlaceholder': 'Was fällt Ihnen auf?',
   'tovima.containers.Profile.ControlScreen.invalidCharacterError':
     "Entfernen Sie das Zeichen '{invalidCharacter}', um fortzufahren",
   'tovima.containers.Profile.ControlScreen.checklistTabTitle': 'Checkliste',
@@ -1081,13 +1081,13 @@ export default messageCatalog({
     'Die gesuchte Routine wurde entfernt.',
   'tovima.containers.Profile.ControlScreen.deleteRoutineConfirmationTitle': 'Routine löschen?',
   'tovima.containers.Profile.ControlScreen.deleteRoutineConfirmationMessage':
-    'Diese Routine und ihre Befunde werden endgültig gelöscht. Das kann nicht rückgängig gemacht werden.',
+    'Diese Routine und ihre Befunde werden endgültig gelöscht. Das lässt sich nicht rückgängig machen.',
   'tovima.containers.Checklist.sliderValueLabel': 'Gewählter Wert: {value}',
   'tovima.containers.Checklist.noneValueLabel': 'Keiner',
   'tovima.containers.Checklist.completeRoutineButton': 'Routine abschließen',
   'tovima.containers.Checklist.editResponsesButton': 'Antworten bearbeiten',
   'tovima.containers.Checklist.saveResponsesButton': 'Antworten speichern',
-  'tovima.containers.Checklist.findingAddedMessage': 'Befund erfolgreich erstellt',
+  'tovima.containers.Checklist.findingAddedMessage': 'Befund erstellt',
 
   'tovima.modules.AppState.errorTitle': 'Fehler',
   'tovima.modules.AppState.fetchErrorMessage':
@@ -1124,7 +1124,7 @@ export default messageCatalog({
   'tovima.containers.ExplorerScreen.ListEmptyState.errorTitle':
     'Diese Liste konnte nicht geladen werden',
   'tovima.containers.ExplorerScreen.ListEmptyState.errorMessage':
-    'Bitte aktualisieren Sie sie in einem Moment',
+    'Bitte versuchen Sie es gleich noch einmal',
   'tovima.containers.TeskCard.challengeStarts': 'Beginnt {formattedDate}',
   'tovima.containers.TeskCard.challengeEnds': 'Endet {formattedDate}',
   'tovima.containers.TeskCard.challengeClosed': 'Endete {formattedDate}',
@@ -1139,7 +1139,7 @@ export default messageCatalog({
   'tovima.containers.FilterTeskScreen.FiltersTab.teskType.improvementIdea': 'Verbesserungsidee',
   'tovima.containers.FilterTeskScreen.FiltersTab.teskType.quickAction': 'Blitz Tesk',
   'tovima.containers.FilterTeskScreen.FiltersTab.teskType.all': 'Alle',
-  'tovima.containers.FilterTeskScreen.FiltersTab.condition': 'Zustand',
+  'tovima.containers.FilterTeskScreen.FiltersTab.condition': 'Status',
   'tovima.containers.FilterTeskScreen.FiltersTab.category': 'Kategorie',
   'tovima.containers.FilterTeskScreen.FiltersTab.myrole': 'Meine Rolle',
   'tovima.containers.FilterTeskScreen.FiltersTab.area': 'Bereich',
@@ -1151,11 +1151,11 @@ export default messageCatalog({
   'tovima.containers.FilterTeskScreen.FiltersTab.role.coaching': 'Trainer',
   'tovima.containers.FilterTeskScreen.FiltersTab.role.collaborate': 'Mitarbeiter',
   'tovima.containers.FilterTeskScreen.FiltersTab.alreadySelectedGroup':
-    'Wenn Sie einen Filter wählen, wird die gewählte Gruppe aufgehoben und die Liste der Tesks angepasst.',
+    'Wenn Sie einen Filter wählen, wird die gewählte Gruppe aufgehoben und die Tesk-Liste angepasst.',
   'tovima.containers.FilterTeskScreen.GroupsTab.emptyStateTitle': 'Hier gibt es nichts zu sehen...',
   'tovima.containers.FilterTeskScreen.GroupsTab.emptyStateText': 'Es gibt keine Gruppen',
   'tovima.containers.FilterTeskScreen.GroupsTab.alreadySelectedFilter':
-    'Wenn Sie eine Gruppe wählen, werden die gewählten Filter aufgehoben und die Liste der Tesks angepasst.',
+    'Wenn Sie eine Gruppe wählen, werden die gewählten Filter aufgehoben und die Tesk-Liste angepasst.',
   'tovima.containers.FilterTeskScreen.GroupsTab.GroupsDetailsScreen.businessUnits':
     'Geschäftsbereich',
   'tovima.containers.FilterTeskScreen.GroupsTab.GroupsDetailsScreen.countries': 'Land',
@@ -1204,18 +1204,18 @@ export default messageCatalog({
 
   'tovima.containers.FindingScreen.deleteFindingConfirmationTitle': 'Befund löschen?',
   'tovima.containers.FindingScreen.deleteFindingConfirmationMessage':
-    'Dieser Befund wird sofort gelöscht. Das kann nicht rückgängig gemacht werden.',
+    'Dieser Befund wird sofort gelöscht. Das lässt sich nicht rückgängig machen.',
   'tovima.containers.FindingScreen.completedAlertText':
     'Dieser Befund wurde bereits behoben. Tippen Sie hier, um das Ergebnis zu sehen.',
   'tovima.containers.FindingScreen.inProgressAlertText':
     'Dieser Befund wird gerade behoben. Tippen Sie hier, um den Stand zu sehen.',
   'tovima.containers.FindingScreen.findingNotFoundTitle': 'Dieser Befund wurde aktualisiert',
   'tovima.containers.FindingScreen.findingNotFoundMessage':
-    'Der gesuchte Befund wurde synchronisiert, und seine Angaben sind hier nicht verfügbar.',
+    'Der gesuchte Befund wurde synchronisiert. Seine Angaben sind hier nicht mehr verfügbar.',
   'tovima.containers.FindingScreen.creatingTesk': 'Ihre Tesk wird erstellt...',
 
   'tovima.containers.FindingScreen.OfflineAlert.alertDescription':
-    'Oh, die Verbindung ist unterbrochen.\nEinige Funktionen sind offline vielleicht nicht verfügbar.',
+    'Hoppla, die Verbindung ist weg.\nOffline sind einige Funktionen vielleicht nicht verfügbar.',
   'tovima.containers.FindingScreen.OfflineAlert.learnMore': 'Mehr erfahren',
 
   'tovima.containers.FindingScreen.AddressFindingScreen.whatDidYouDo': 'Was haben Sie getan?',
@@ -1236,7 +1236,7 @@ export default messageCatalog({
   'tovima.containers.FindingScreen.EditFindingScreen.findingNotFoundTitle':
     'Dieser Befund wurde aktualisiert',
   'tovima.containers.FindingScreen.EditFindingScreen.findingNotFoundMessage':
-    'Der gesuchte Befund wurde synchronisiert, und seine Angaben sind hier nicht verfügbar.',
+    'Der gesuchte Befund wurde synchronisiert. Seine Angaben sind hier nicht mehr verfügbar.',
 
   'tovima.containers.FindingsToAddress.title': 'Zu behebende Befunde',
   'tovima.containers.FindingsToAddress.emptyStateTitle': 'Alles erledigt!',
@@ -1260,7 +1260,7 @@ export default messageCatalog({
   'tovima.containers.Profile.understoodOfflineAlert': 'Verstanden',
   'tovima.containers.Profile.offlineTitle': 'Tesk-Inhalt kann nicht geladen werden',
   'tovima.containers.Profile.offlineMessage':
-    'Netzwerkverbindung eingeschränkt oder nicht verfügbar.\nBitte versuchen Sie es später erneut.',
+    'Die Verbindung ist schwach oder fehlt.\nBitte versuchen Sie es später erneut.',
   'tovima.containers.Profile.status.pointsLabel': 'Punkte',
   'tovima.containers.Profile.status.activity': 'Aktivität',
   'tovima.containers.Profile.status.myTesks': 'Tesks',
@@ -1292,7 +1292,7 @@ export default messageCatalog({
   'tovima.containers.Profile.About.SkillsCard.skills': 'Fähigkeiten',
   'tovima.containers.Profile.EmptySkills.title': 'Hier gibt es nichts zu sehen...',
   'tovima.containers.Profile.EmptySkills.message':
-    'Es gibt noch keine Fähigkeiten.\nFügen Sie welche über die Schaltfläche zum Bearbeiten hinzu',
+    'Es gibt noch keine Fähigkeiten.\nTippen Sie auf Bearbeiten, um welche hinzuzufügen',
   'tovima.containers.Profile.EmptySkills.messageThirdPerson': 'Es gibt noch keine Fähigkeiten.',
 
   'tovima.Profile.EditPersonalInformation.title': 'Persönliche Daten',
@@ -1315,9 +1315,9 @@ export default messageCatalog({
     "Entfernen Sie das Zeichen '{invalidCharacter}', um fortzufahren",
   'tovima.containers.ProfileLocationsScreen.applyButton': 'Anwenden',
   'tovima.containers.ProfileTags.applyButton': 'Anwenden',
-  'tovima.containers.Profile.EditSkills.editSkills': 'Fähigkeiten bearbeiten',
+  'tovima.containers.Profile.EditSkills.editSkills': 'Fähigkeiten',
   'tovima.containers.Profile.EditSkills.save': 'Speichern',
-  'tovima.containers.Profile.EditSkills.addANewSkill': 'Neue Fähigkeit hinzufügen',
+  'tovima.containers.Profile.EditSkills.addANewSkill': 'Neue Fähigkeit',
   'tovima.containers.Profile.EditSkills.addButton': 'Hinzufügen',
   'tovima.containers.Profile.EditSkills.skillAlreadyExists': 'Diese Fähigkeit gibt es bereits',
   'tovima.containers.Profile.EditSkills.invalidCharacterError':
@@ -1335,29 +1335,29 @@ export default messageCatalog({
   'tovima.containers.Profile.status.language': 'Sprache',
   'tovima.containers.Profile.status.emailNotifications': 'E-Mail-Benachrichtigungen',
   'tovima.containers.Profile.status.emailNotificationsText':
-    'Erhalten Sie E-Mail-Benachrichtigungen über alle Aktivitäten an Ihrem Standort.',
+    'Sie erhalten E-Mails zu allem, was an Ihrem Standort geschieht.',
   'tovima.containers.Profile.status.weeklyReport': 'Wochenbericht',
   'tovima.containers.Profile.status.weeklyReportText':
-    'Erhalten Sie einen wöchentlichen Bericht über Ihre Aktivitäten und die Ihres Standorts.',
+    'Sie erhalten jede Woche einen Bericht über Ihre Aktivitäten und die Ihres Standorts.',
   'tovima.containers.Profile.status.pushNotifications': 'Push-Benachrichtigungen',
   'tovima.containers.Profile.status.pushNotificationsText':
-    'Erhalten Sie Push-Benachrichtigungen auf allen Mobilgeräten, auf denen Sie angemeldet sind.',
+    'Sie erhalten Push-Benachrichtigungen auf allen Mobilgeräten, auf denen Sie angemeldet sind.',
   'tovima.containers.Profile.status.shareAnalytics': 'Analysedaten mit Mendu teilen',
   'tovima.containers.Profile.status.shareAnalyticsText1':
-    'Wir erfassen einige Informationen über Ihre Aktivitäten, um Ihnen das bestmögliche Erlebnis zu bieten.',
+    'Wir erfassen einige Daten zu Ihren Aktivitäten, damit die App für Sie so gut wie möglich wird.',
   'tovima.containers.Profile.status.shareAnalyticsText2':
-    'Wenn Sie diese Option ausschalten, können Sie unseren Support nicht mehr über den Chat erreichen und müssen uns eine E-Mail senden.',
+    'Wenn Sie das ausschalten, erreichen Sie unseren Support nicht mehr im Chat, sondern nur noch per E-Mail.',
   'tovima.containers.Profile.status.newPassword': 'Neues Passwort',
   'tovima.containers.Profile.status.confirmPassword': 'Neues Passwort bestätigen',
   'tovima.containers.Profile.status.security': 'Sicherheit',
   'tovima.containers.Profile.status.passwordNotMatch': 'Die Passwörter stimmen nicht überein.',
-  'tovima.containers.Profile.status.updatePassword': 'Passwort aktualisieren',
-  'tovima.containers.Profile.status.passwordUpdateSuccess': 'Passwort aktualisiert!',
+  'tovima.containers.Profile.status.updatePassword': 'Passwort ändern',
+  'tovima.containers.Profile.status.passwordUpdateSuccess': 'Passwort geändert!',
   'tovima.containers.Profile.status.passwordUpdateError':
-    'Fehler beim Aktualisieren des Passworts.',
+    'Das Passwort konnte nicht geändert werden.',
   'tovima.containers.Profile.status.weak': 'Schwach',
   'tovima.containers.Profile.status.shabby': 'Nicht schlecht',
-  'tovima.containers.Profile.status.strong': 'Das ist stark',
+  'tovima.containers.Profile.status.strong': 'Stark',
   'tovima.containers.Profile.status.excellent': 'Ausgezeichnet!',
   'tovima.profileScreen.Account.language': 'Sprache',
   'tovima.profileScreen.Account.save': 'Speichern',
@@ -1375,20 +1375,20 @@ export default messageCatalog({
 
   'tovima.containers.ChallengeSettingsTags.applyButton': 'Anwenden',
 
-  'tovima.containers.UploadMediaScreen.title': 'Medien hinzufügen',
-  'tovima.containers.UploadMediaScreen.description': 'Sie können nur ein Bild pro Phase hinzufügen',
+  'tovima.containers.UploadMediaScreen.title': 'Foto hinzufügen',
+  'tovima.containers.UploadMediaScreen.description': 'Sie können nur ein Foto pro Phase hinzufügen',
 
-  'tovima.hocs.withImagePicking.errorTitle': 'Ihr Foto konnte nicht erstellt werden',
+  'tovima.hocs.withImagePicking.errorTitle': 'Ihr Foto konnte nicht übernommen werden',
   'tovima.hocs.withImagePicking.errorMessage': 'Bitte versuchen Sie es erneut.',
   'tovima.hocs.withImagePicking.errorPickingImageTitle':
-    'Das Foto konnte nicht aus Ihrer Bibliothek gewählt werden',
+    'Das Foto konnte nicht aus der Galerie geladen werden',
   'tovima.hocs.withImagePicking.errorPickingImageMessage': 'Meldung: {errorMessage}',
-  'tovima.hocs.withImagePicking.deleteConfirmationTitle': 'Bild löschen?',
+  'tovima.hocs.withImagePicking.deleteConfirmationTitle': 'Foto löschen?',
   'tovima.hocs.withImagePicking.deleteConfirmationMessage':
-    'Möchten Sie dieses Bild wirklich löschen?',
+    'Möchten Sie dieses Foto wirklich löschen?',
   'tovima.hocs.withImagePicking.deleteButton': 'Löschen',
   'tovima.hocs.withImagePicking.cancelButton': 'Abbrechen',
 
-  'tovima.components.ImageGallery.title': 'Bild',
-  'tovima.components.ImageGallery.error': 'Beim Laden des Bildes ist ein Fehler aufgetreten.',
+  'tovima.components.ImageGallery.title': 'Foto',
+  'tovima.components.ImageGallery.error': 'Das Foto konnte nicht geladen werden.',
 });

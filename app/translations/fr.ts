@@ -181,7 +181,7 @@ export default messageCatalog({
   'tovima.containers.ChallengeFormScreen.editTitle': 'Modifier le défi',
   'tovima.containers.ChallengeFormScreen.edit': 'Mettre à jour',
   'tovima.containers.ChallengeFormScreen.save': 'Sauvegarder',
-  'tovima.containers.ChallengeFormScreen.attributes': 'Caractéristiques',
+  'tovima.containers.ChallengeFormScreen.attributes': 'Localisation',
   'tovima.containers.ChallengeFormScreen.tags': 'Étiquettes',
   'tovima.containers.ChallengeFormScreen.challengeName': 'Nom',
   'tovima.containers.ChallengeFormScreen.category': 'Catégorie',
@@ -391,14 +391,14 @@ export default messageCatalog({
   'tovima.containers.ForgotPasswordScreen.headerTitle': 'Mot de passe oublié',
   'tovima.containers.ForgotPasswordScreen.instructionsMessage':
     'Pas de mot de passe ? Nous vous enverrons par e-mail les instructions pour le réinitialiser.',
-  'tovima.containers.ForgotPasswordScreen.recoverPasswordButtonTitle': 'Récupérer le mot de passe',
+  'tovima.containers.ForgotPasswordScreen.recoverPasswordButtonTitle': 'Réinitialiser le mot de passe',
   'tovima.containers.ForgotPasswordScreen.fieldIsRequired': 'Obligatoire',
   'tovima.containers.ForgotPasswordScreen.emailIsInvalid': 'Adresse e-mail non valide.',
   'tovima.containers.ForgotPasswordScreen.recoverPasswordErrorModalTitle':
-    'Échec de la récupération du mot de passe.',
+    "Le mot de passe n'a pas pu être réinitialisé.",
   'tovima.containers.ForgotPasswordScreen.recoverPasswordSuccessModalTitle': "C'est fait !",
   'tovima.containers.ForgotPasswordScreen.recoverPasswordSuccessModalMessage':
-    'Nous vous avons envoyé par e-mail les instructions pour récupérer votre mot de passe.',
+    'Nous vous avons envoyé par e-mail les instructions pour réinitialiser votre mot de passe.',
   'tovima.containers.ForgotPasswordScreen.recoverPasswordDismissModalAction': 'Fermer',
   'tovima.containers.ForgotPasswordScreen.The_account_is_not_a_valid_account':
     'Aucun compte valide ne correspond à cet e-mail.',
@@ -473,7 +473,7 @@ export default messageCatalog({
 
   'tovima.containers.AdjustTeskScreen.in_progress': 'En cours',
   'tovima.containers.AdjustTeskScreen.complete': 'Étape terminée',
-  'tovima.containers.AdjustTeskScreen.solution_question': 'Quelle est la solution ?',
+  'tovima.containers.AdjustTeskScreen.solution_question': 'Quelle solution ?',
   'tovima.containers.AdjustTeskScreen.solution_question_placeholder':
     'Que faut-il changer dans le standard, le processus, la check-list, la conception, etc. pour que cette solution dure ?',
   'tovima.containers.AdjustTeskScreen.reviewNotImplementedExplanationLabel':
@@ -501,7 +501,7 @@ export default messageCatalog({
   'tovima.containers.CheckTeskScreen.in_progress': 'En cours',
   'tovima.containers.CheckTeskScreen.complete': 'Étape terminée',
   'tovima.containers.CheckTeskScreen.experiment_question': "L'expérience a-t-elle fonctionné ?",
-  'tovima.containers.CheckTeskScreen.learn_question': "Qu'avez-vous appris ?",
+  'tovima.containers.CheckTeskScreen.learn_question': "Qu'a-t-on appris ?",
   'tovima.containers.CheckTeskScreen.placeholder':
     "C'est en échouant que l'on apprend. Que feriez-vous autrement la prochaine fois ? Qu'est-ce qui vous a surpris ?",
   'tovima.containers.CheckTeskScreen.missing_fields':
@@ -534,7 +534,7 @@ export default messageCatalog({
   'tovima.containers.TezkViewScreen.plan.idea': "Quelle est l'idée ?",
   'tovima.containers.TezkViewScreen.plan.ideaPlaceholder':
     'Comment réduire, éliminer ou éviter le problème ? Pouvez-vous agir sur la cause racine ? Quel serait un bon premier pas ?',
-  'tovima.containers.TezkViewScreen.plan.result': 'Quel est le résultat attendu ?',
+  'tovima.containers.TezkViewScreen.plan.result': 'Résultat attendu ?',
   'tovima.containers.TezkViewScreen.plan.resultPlaceholder':
     "Que se passera-t-il si vous mettez votre idée en place ? Décrivez le bénéfice ou l'amélioration possible. Pouvez-vous le chiffrer ?",
   'tovima.containers.TezkViewScreen.plan.inProgress': 'En cours',
@@ -555,10 +555,10 @@ export default messageCatalog({
     'Quelles sont les économies ?',
   'tovima.containers.ImprovementIdeaViewScreen.review.editCostReductionTitle': 'Économies',
   'tovima.containers.ImprovementIdeaViewScreen.review.revenueTitle':
-    'Quel est le nouveau revenu généré ?',
+    'Combien de revenus en plus ?',
   'tovima.containers.ImprovementIdeaViewScreen.review.editRevenueLabel':
-    'Quel est à peu près le revenu généré ?',
-  'tovima.containers.ImprovementIdeaViewScreen.review.editRevenueTitle': 'Revenu',
+    'Combien de revenus en plus, à peu près ?',
+  'tovima.containers.ImprovementIdeaViewScreen.review.editRevenueTitle': 'Revenus',
   'tovima.containers.ImprovementIdeaViewScreen.review.investmentTitle':
     "Quel est l'investissement ?",
   'tovima.containers.ImprovementIdeaViewScreen.review.editInvestmentLabel':
@@ -763,10 +763,10 @@ export default messageCatalog({
   'tovima.containers.Profile.status.security': 'Sécurité',
   'tovima.containers.Profile.status.passwordNotMatch':
     'Les deux mots de passe ne correspondent pas.',
-  'tovima.containers.Profile.status.updatePassword': 'Mettre à jour le mot de passe',
-  'tovima.containers.Profile.status.passwordUpdateSuccess': 'Mot de passe mis à jour !',
+  'tovima.containers.Profile.status.updatePassword': 'Changer le mot de passe',
+  'tovima.containers.Profile.status.passwordUpdateSuccess': 'Mot de passe changé !',
   'tovima.containers.Profile.status.passwordUpdateError':
-    'Échec de la mise à jour du mot de passe.',
+    "Le mot de passe n'a pas pu être changé.",
   'tovima.containers.Profile.status.weak': 'Faible',
   'tovima.containers.Profile.status.shabby': 'Pas mal',
   'tovima.containers.Profile.status.strong': 'Fort',
@@ -809,15 +809,15 @@ export default messageCatalog({
     'Bénéfices',
   'tovima.containers.QuickActionViewScreenBeforeTab.benefitsMainAction': 'Sauvegarder',
 
-  'tovima.containers.QuickActionViewScreenReviewTab.optionalStage': 'Champs facultatifs',
-  'tovima.containers.QuickActionViewScreenReviewTab.stageComplete': 'Revue terminée',
+  'tovima.containers.QuickActionViewScreenReviewTab.optionalStage': 'Facultatif',
+  'tovima.containers.QuickActionViewScreenReviewTab.stageComplete': 'Correction terminée',
   'tovima.containers.QuickActionViewScreenReviewTab.costReductionTitle':
     'Quelles sont les économies ?',
   'tovima.containers.QuickActionViewScreenReviewTab.costReduction': 'Économies',
   'tovima.containers.QuickActionViewScreenReviewTab.costReductionLabel':
     'Quelles sont à peu près les économies ?',
   'tovima.containers.QuickActionViewScreenReviewTab.costReductionAccordionTitle':
-    'Économies mensuelles',
+    'Économies / mois',
   'tovima.containers.QuickActionViewScreenReviewTab.costReductionSuffix': '{currency} / mois',
   'tovima.containers.QuickActionViewScreenReviewTab.costReductionDescription':
     '{amount} {currency} / mois',
@@ -1020,7 +1020,7 @@ export default messageCatalog({
   'tovima.containers.UserMenu.loggingOut': 'Déconnexion...',
   'tovima.containers.UserMenu.logoutConfirmationTitle': 'Se déconnecter ?',
   'tovima.containers.UserMenu.logoutConfirmationMessage':
-    "Du contenu n'est pas encore synchronisé. Si vous partez maintenant, il sera perdu.",
+    "Du contenu n'est pas encore synchronisé. Si vous vous déconnectez maintenant, il sera perdu.",
   'tovima.containers.UserMenu.cancel': 'Annuler',
 
   'tovima.containers.TagsScreen.area': 'Département',
@@ -1063,8 +1063,8 @@ export default messageCatalog({
   'tovima.containers.TeskSettings.medium': 'Moyenne',
   'tovima.containers.TeskSettings.high': 'Haute',
   'tovima.containers.TeskSettings.noPriority': 'Sans priorité',
-  'tovima.containers.TeskSettings.createdOn': 'Créé le',
-  'tovima.containers.TeskSettings.completedOn': 'Terminé le',
+  'tovima.containers.TeskSettings.createdOn': 'Créé',
+  'tovima.containers.TeskSettings.completedOn': 'Terminé',
   'tovima.containers.TeskSettings.validatedBy': 'Validé par',
   'tovima.containers.TeskSettings.financiallyValidatedBy': 'Faisabilité financière validée par',
 
@@ -1076,7 +1076,7 @@ export default messageCatalog({
   'tovima.containers.ValidateTeskScreen.points':
     '{points, plural, offset:0 one {# point} other {# points}}',
   'tovima.containers.ValidateTeskScreen.viewTesk': 'Voir le Tesk',
-  'tovima.containers.ValidateTeskScreen.markNotImplemented': 'Marquer comme non mis en place',
+  'tovima.containers.ValidateTeskScreen.markNotImplemented': 'Non mis en place',
   'tovima.containers.ValidateTeskScreen.summary': 'Résumé',
   'tovima.containers.ValidateTeskScreen.problem': 'Le problème',
   'tovima.containers.ValidateTeskScreen.solution': 'La solution',
@@ -1085,8 +1085,8 @@ export default messageCatalog({
   'tovima.containers.ValidateTeskScreen.highlight': 'Mettre en avant',
   'tovima.containers.ValidateTeskScreen.impacts': 'Impacts',
   'tovima.containers.ValidateTeskScreen.save': 'Sauvegarder',
-  'tovima.containers.ValidateTeskScreen.costReduction': 'Économies mensuelles',
-  'tovima.containers.ValidateTeskScreen.monthlyRevenue': 'Revenus mensuels',
+  'tovima.containers.ValidateTeskScreen.costReduction': 'Économies / mois',
+  'tovima.containers.ValidateTeskScreen.monthlyRevenue': 'Revenus / mois',
   'tovima.containers.ValidateTeskScreen.investment': 'Investissement',
   'tovima.containers.ValidateTeskScreen.validatedBy': 'Validé par {name}',
   'tovima.containers.ValidateTeskScreen.benefits': 'Comment avez-vous estimé les bénéfices ?',
@@ -1294,7 +1294,7 @@ export default messageCatalog({
   'tovima.situationTypes.5s__scrub': 'Espace sale (Nettoyer)',
   'tovima.situationTypes.5s__standardize': 'Aucun standard (Standardiser)',
   'tovima.situationTypes.5s__sustain': 'Standard non respecté (Pérenniser)',
-  'tovima.situationTypes.safety_hazard': 'Danger pour la sécurité',
+  'tovima.situationTypes.safety_hazard': 'Risque pour la sécurité',
   'tovima.situationTypes.safety_hazard__minor': 'Risque faible (Mineur)',
   'tovima.situationTypes.safety_hazard__normal': 'Risque moyen (Normal)',
   'tovima.situationTypes.safety_hazard__critical': 'Risque élevé (Critique)',
@@ -1304,14 +1304,14 @@ export default messageCatalog({
   'tovima.situationTypes.equipment_abnormality__unfulfilled_basic_condition':
     'Condition de base non remplie',
   'tovima.situationTypes.equipment_abnormality__inaccessible_place': 'Endroit inaccessible',
-  'tovima.situationTypes.equipment_abnormality__contamination_source': 'Source de contamination',
+  'tovima.situationTypes.equipment_abnormality__contamination_source': 'Source de salissure',
   'tovima.situationTypes.equipment_abnormality__quality_defect': 'Défaut de qualité',
   'tovima.situationTypes.equipment_abnormality__unnecessary_equipment': 'Équipement inutile',
   'tovima.situationTypes.equipment_abnormality__unsafe_place':
     'Condition ou comportement dangereux',
   'tovima.situationTypes.operations': 'Opérations',
-  'tovima.situationTypes.operations__lessons_learned': 'Leçons apprises',
-  'tovima.situationTypes.operations__quality_near_miss': 'Presque-défaut de qualité',
+  'tovima.situationTypes.operations__lessons_learned': "Retour d'expérience",
+  'tovima.situationTypes.operations__quality_near_miss': 'Presque-accident qualité',
   'tovima.situationTypes.quality_defects': 'Défauts de qualité',
   'tovima.situationTypes.quality_defects__appearance': 'Aspect',
   'tovima.situationTypes.quality_defects__function': 'Fonctionnement',

@@ -117,7 +117,7 @@ flow('a German writes a decimal number with a comma', async () => {
   await press('Zu den Routinen');
   await press('5S walk');
   await press('Starten');
-  await see('Name der Ausführung');
+  await see('Name des Durchlaufs');
   await press('Starten');
   await type('Tools missing', '2,5');
   await press('Routine abschließen');

@@ -57,7 +57,7 @@ export function ChallengeListItem({
           <Typography
             scale={SCALES.OVERLINE}
             color={Theming.color.ui[600]}
-            numberOfLines={1}
+            numberOfLines={2}
             style={styles.date}
           >
             {endDate}

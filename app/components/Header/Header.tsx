@@ -150,7 +150,6 @@ const styles = StyleSheet.create({
     flexShrink: 1,
     flexBasis: 0,
     maxWidth: '70%',
-    marginRight: margin,
     fontFamily: 'Inter-Bold',
     fontSize,
     color: Theming.color.ui[800],
@@ -159,7 +158,7 @@ const styles = StyleSheet.create({
   readable: { minWidth: '25%' },
   onlyTitle: { marginLeft: margin },
   right: { flexShrink: 1, height: '100%', marginLeft: 'auto', flexDirection: 'row' },
-  custom: { height: '100%', justifyContent: 'center' },
+  custom: { height: '100%', marginLeft: margin, justifyContent: 'center' },
   atTheEdge: { marginRight: margin },
   button: {
     height: '100%',

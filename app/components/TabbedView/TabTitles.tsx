@@ -3,6 +3,7 @@ import {
   Animated,
   StyleSheet,
   useWindowDimensions,
+  type DimensionValue,
   type StyleProp,
   type TextStyle,
   type ViewStyle,
@@ -36,6 +37,9 @@ type Position = SceneRendererProps['position'];
 /** With larger letters the tabs of a shared bar would break their words. */
 const MAX_ENLARGEMENT = 1.3;
 
+/** Around a title, in letters. */
+const SPACE = 3;
+
 /** The bar of titles; its indicator follows the position of the pages. */
 export function TabTitles({
   state,
@@ -49,6 +53,13 @@ export function TabTitles({
 }: TabTitlesProps & { position: Position }) {
   const layout = useWindowDimensions();
   const count = state.routes.length;
+  const width: DimensionValue = scrollEnabled ? 'auto' : `${100 / count}%`;
+  const paddingHorizontal = Layout.scalableHeight(count > 3 ? 8 : 2);
+  const letters = state.routes.map(({ title }) => title).join('').length;
+
+  /** Two or three tabs are of one width; more make room for the longest titles among them. */
+  const leastWidth = ({ title }: TabRoute) =>
+    layout.width * (count > 3 ? (title.length + SPACE) / (letters + count * SPACE) : 1 / count);
 
   const renderTab = ({
     key,
@@ -66,7 +77,11 @@ export function TabTitles({
         aria-selected={isSelected}
         onPress={tab.onPress}
         onLayout={tab.onLayout}
-        style={[tab.style, defaultTabWidth !== undefined && { width: defaultTabWidth }]}
+        style={[
+          scrollEnabled && { minWidth: leastWidth(route) },
+          tab.style,
+          defaultTabWidth !== undefined && { width: defaultTabWidth },
+        ]}
       >
         <Typography
           scale={SCALES.BODY2}
@@ -89,13 +104,7 @@ export function TabTitles({
       jumpTo={(key) => onSelect(state.routes.findIndex((route) => route.key === key))}
       scrollEnabled
       renderTabBarItem={renderTab}
-      tabStyle={[
-        styles.tab,
-        scrollEnabled
-          ? { width: 'auto', minWidth: layout.width / count }
-          : { width: `${100 / count}%`, paddingHorizontal: Layout.scalableHeight(4) },
-        own.tab,
-      ]}
+      tabStyle={[styles.tab, { width, paddingHorizontal }, own.tab]}
       indicatorStyle={[styles.indicator, own.indicator]}
       style={[styles.bar, own.container]}
     />
@@ -130,7 +139,6 @@ const styles = StyleSheet.create({
     minHeight: Layout.scalableHeight(48),
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: Layout.scalableHeight(12),
     paddingVertical: Layout.scalableHeight(6),
   },
   label: { fontFamily: 'Inter-SemiBold' },
