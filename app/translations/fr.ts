@@ -154,7 +154,7 @@ export default messageCatalog({
   'tovima.containers.AddTeskTeam.collaborator': 'Collaborateur',
   'tovima.containers.AddTeskTeam.title': 'Équipe',
   'tovima.containers.AddTeskTeam.mainAction': 'Sauvegarder',
-  'tovima.containers.AddTeskTeam.searchInputPlaceholder': 'Tapez un nom ou un e-mail',
+  'tovima.containers.AddTeskTeam.searchInputPlaceholder': 'Nom ou e-mail',
   'tovima.containers.AddTeskTeam.coachLoadBalance':
     'Coache {currentLoad} {maxLoad, plural, =0 {Tesks} one {sur # Tesk} other {sur # Tesks}}',
   'tovima.containers.AddTeskTeam.collaboratorLimitMessage': '5 collaborateurs au maximum',
@@ -1215,7 +1215,7 @@ export default messageCatalog({
   'tovima.sagas.register.genericError': 'Un problème est survenu, veuillez réessayer.',
 
   'tovima.containers.ShareTeskScreen.title': 'Partager avec',
-  'tovima.containers.ShareTeskScreen.searchInputPlaceholder': 'Tapez un nom ou un e-mail',
+  'tovima.containers.ShareTeskScreen.searchInputPlaceholder': 'Nom ou e-mail',
   'tovima.containers.ShareTeskScreen.send': 'Envoyer',
   'tovima.containers.ShareTeskScreen.errorTitle': 'Erreur',
   'tovima.containers.ShareTeskScreen.errorMessage':

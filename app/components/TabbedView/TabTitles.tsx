@@ -3,7 +3,6 @@ import {
   Animated,
   StyleSheet,
   useWindowDimensions,
-  type DimensionValue,
   type StyleProp,
   type TextStyle,
   type ViewStyle,
@@ -53,8 +52,6 @@ export function TabTitles({
 }: TabTitlesProps & { position: Position }) {
   const layout = useWindowDimensions();
   const count = state.routes.length;
-  const width: DimensionValue = scrollEnabled ? 'auto' : `${100 / count}%`;
-  const paddingHorizontal = Layout.scalableHeight(count > 3 ? 8 : 2);
   const letters = state.routes.map(({ title }) => title).join('').length;
 
   /** Two or three tabs are of one width; more make room for the longest titles among them. */
@@ -104,7 +101,13 @@ export function TabTitles({
       jumpTo={(key) => onSelect(state.routes.findIndex((route) => route.key === key))}
       scrollEnabled
       renderTabBarItem={renderTab}
-      tabStyle={[styles.tab, { width, paddingHorizontal }, own.tab]}
+      tabStyle={[
+        styles.tab,
+        scrollEnabled
+          ? { width: 'auto' }
+          : { width: `${100 / count}%`, paddingHorizontal: Layout.scalableHeight(2) },
+        own.tab,
+      ]}
       indicatorStyle={[styles.indicator, own.indicator]}
       style={[styles.bar, own.container]}
     />
@@ -139,6 +142,7 @@ const styles = StyleSheet.create({
     minHeight: Layout.scalableHeight(48),
     alignItems: 'center',
     justifyContent: 'center',
+    paddingHorizontal: Layout.scalableHeight(12),
     paddingVertical: Layout.scalableHeight(6),
   },
   label: { fontFamily: 'Inter-SemiBold' },
