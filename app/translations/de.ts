@@ -239,8 +239,7 @@ export default messageCatalog({
     'Etwas ist schiefgelaufen. Bitte versuchen Sie es erneut.',
 
   'tovima.sagas.updateProfileImage.errorTitle': 'Fehler',
-  'tovima.sagas.updateProfileImage.imageUploadError':
-    'Ihr Foto konnte nicht hochgeladen werden.',
+  'tovima.sagas.updateProfileImage.imageUploadError': 'Ihr Foto konnte nicht hochgeladen werden.',
 
   'tovima.containers.OpenElsewhere.title': 'Schon in einem anderen Tab geöffnet',
   'tovima.containers.OpenElsewhere.message':
@@ -389,8 +388,7 @@ export default messageCatalog({
   'tovima.containers.MainScreen.ends': 'endet',
   'tovima.containers.MainScreen.hello': 'Hallo, {name}!',
   'tovima.containers.MainScreen.welcomeBack': 'Willkommen zurück!',
-  'tovima.containers.MainScreen.headerSubtitle':
-    'Ihr Handeln prägt die Kultur. Was tun Sie heute?',
+  'tovima.containers.MainScreen.headerSubtitle': 'Ihr Handeln prägt die Kultur. Was tun Sie heute?',
   'tovima.containers.MainScreen.goToProfile': 'Zum Profil',
   'tovima.containers.MainScreen.addPicture': 'Fügen Sie Ihr Foto hinzu',
   'tovima.containers.MainScreen.lastUpdate': 'Letzte Änderung',
@@ -636,8 +634,7 @@ export default messageCatalog({
     'Wie viel Zeit haben Sie aufgewendet?',
   'tovima.containers.QuickActionViewScreenReviewTab.impactTitle':
     'Wie haben Sie die Auswirkung geschätzt?',
-  'tovima.containers.QuickActionViewScreenReviewTab.impactEditTextPropertyTitle':
-    'Auswirkung',
+  'tovima.containers.QuickActionViewScreenReviewTab.impactEditTextPropertyTitle': 'Auswirkung',
   'tovima.containers.QuickActionViewScreenReviewTab.impactEditTextPropertyPlaceholder':
     'Beschreiben Sie, wie Sie die Folgen des Problems beziffert haben und was durch die Lösung vermieden wurde.',
   'tovima.containers.QuickActionViewScreenReviewTab.benefitsTitle':

@@ -391,7 +391,8 @@ export default messageCatalog({
   'tovima.containers.ForgotPasswordScreen.headerTitle': 'Mot de passe oublié',
   'tovima.containers.ForgotPasswordScreen.instructionsMessage':
     'Pas de mot de passe ? Nous vous enverrons par e-mail les instructions pour le réinitialiser.',
-  'tovima.containers.ForgotPasswordScreen.recoverPasswordButtonTitle': 'Réinitialiser le mot de passe',
+  'tovima.containers.ForgotPasswordScreen.recoverPasswordButtonTitle':
+    'Réinitialiser le mot de passe',
   'tovima.containers.ForgotPasswordScreen.fieldIsRequired': 'Obligatoire',
   'tovima.containers.ForgotPasswordScreen.emailIsInvalid': 'Adresse e-mail non valide.',
   'tovima.containers.ForgotPasswordScreen.recoverPasswordErrorModalTitle':
@@ -554,8 +555,7 @@ export default messageCatalog({
   'tovima.containers.ImprovementIdeaViewScreen.review.costReductionLabel':
     'Quelles sont les économies ?',
   'tovima.containers.ImprovementIdeaViewScreen.review.editCostReductionTitle': 'Économies',
-  'tovima.containers.ImprovementIdeaViewScreen.review.revenueTitle':
-    'Combien de revenus en plus ?',
+  'tovima.containers.ImprovementIdeaViewScreen.review.revenueTitle': 'Combien de revenus en plus ?',
   'tovima.containers.ImprovementIdeaViewScreen.review.editRevenueLabel':
     'Combien de revenus en plus, à peu près ?',
   'tovima.containers.ImprovementIdeaViewScreen.review.editRevenueTitle': 'Revenus',
@@ -765,8 +765,7 @@ export default messageCatalog({
     'Les deux mots de passe ne correspondent pas.',
   'tovima.containers.Profile.status.updatePassword': 'Changer le mot de passe',
   'tovima.containers.Profile.status.passwordUpdateSuccess': 'Mot de passe changé !',
-  'tovima.containers.Profile.status.passwordUpdateError':
-    "Le mot de passe n'a pas pu être changé.",
+  'tovima.containers.Profile.status.passwordUpdateError': "Le mot de passe n'a pas pu être changé.",
   'tovima.containers.Profile.status.weak': 'Faible',
   'tovima.containers.Profile.status.shabby': 'Pas mal',
   'tovima.containers.Profile.status.strong': 'Fort',
