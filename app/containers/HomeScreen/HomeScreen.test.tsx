@@ -1,9 +1,11 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { RefreshControl } from 'react-native';
 
+import { saveSingle as saveAccount } from 'app/data/accounts/actions';
 import { saveSingle as saveEntry } from 'app/data/streamItems/actions';
 import * as ideas from 'app/data/tesks/actions';
 import { openWithSystem } from 'app/platform/browser';
+import { hasPendingJobs } from 'app/queue/selectors';
 import { setActiveImprovementIdea } from 'app/state/appState/actions';
 import { seedId } from '../../../backend/seed/ids';
 import { activeImprovementIdeaId } from 'app/state/appState/selectors';
@@ -105,6 +107,17 @@ it('covers the app until the terms are accepted', async () => {
   await wait();
   expect(screen.queryByText('Accept')).toBeNull();
   expect(world.db.accounts.get(seedId('account', 13)).tocsHasAccepted).toBe(true);
+});
+
+it('keeps the work of whoever leaves because of new terms', async () => {
+  const { run, setOffline, state, wait } = await open();
+  await setOffline(true);
+  await run(setActiveImprovementIdea(ANNAS_IDEA));
+  await run(ideas.update(ANNAS_IDEA, { name: 'A better name' }));
+  await run(saveAccount({ payload: { _id: seedId('account', 1), tocsHasAccepted: false } }));
+  fireEvent.press(screen.getByText('Log out'));
+  await wait();
+  expect([state().session.current, hasPendingJobs(state())]).toEqual(['', true]);
 });
 
 it('opens an item, the challenges and the own profile', async () => {
