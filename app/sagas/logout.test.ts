@@ -12,7 +12,7 @@ import {
   loginWithAzure,
   loginWithAzureSuccess,
   logout,
-  logoutExpiredSession,
+  logoutKeepingWork,
 } from 'app/state/session/actions';
 import { LOGOUT_REMOTE } from 'app/state/session/constants';
 import { initialState as signedOut } from 'app/state/session/reducer';
@@ -118,7 +118,7 @@ it.each([
 });
 
 it('an expired session keeps the work that waits, for the same user only', async () => {
-  dispatch(logoutExpiredSession());
+  dispatch(logoutKeepingWork());
   await app.world.pass(10);
   expect(state().session).toMatchObject({ current: '', azure: { session: null } });
   expect(hasPendingJobs(state())).toBe(true);
@@ -126,7 +126,7 @@ it('an expired session keeps the work that waits, for the same user only', async
   await app.signIn('anna@example.com');
   expect(hasPendingJobs(state())).toBe(true);
 
-  dispatch(logoutExpiredSession());
+  dispatch(logoutKeepingWork());
   await app.world.pass(10);
   await app.signIn('bernd@example.com');
   expect(hasPendingJobs(state())).toBe(false);
@@ -159,7 +159,7 @@ it('what is being sent when another person signs in goes out later, under the ri
 it('an expired session without such work leaves nothing', async () => {
   dispatch(noteUpload(photos[0]!, 'media too'));
   dispatch({ type: 'app/queue/COMPLETE_TASK', payload: { jobId: 'work', taskId: taskId() } });
-  dispatch(logoutExpiredSession());
+  dispatch(logoutKeepingWork());
   await app.world.pass(10);
   await expectNothingLeft();
 });

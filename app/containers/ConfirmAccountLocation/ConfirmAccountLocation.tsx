@@ -9,7 +9,7 @@ import { AccountLocation } from 'app/containers/AccountLocation/AccountLocation'
 import { SignInPage } from 'app/containers/SignInPage/SignInPage';
 import type { Navigation } from 'app/services/navigation/types';
 import { useActions } from 'app/state/hooks';
-import { logout } from 'app/state/session/actions';
+import { logoutKeepingWork } from 'app/state/session/actions';
 import { Layout } from 'app/utils/layout';
 import { messageScope } from 'app/utils/messages';
 import { Theming } from 'app/utils/theming';
@@ -23,7 +23,8 @@ const messages = messageScope('tovima.containers.ConfirmAccountLocationScreen', 
 export function ConfirmAccountLocation({ navigation }: { navigation: Navigation }) {
   const { formatMessage } = useIntl();
   const [disabled, setDisabled] = useState(false);
-  const endSession = useActions(logout);
+  // A place may be closed while work of its people still waits to be sent.
+  const endSession = useActions(logoutKeepingWork);
   useSystemBars(Theming.color.blue[500], 'light');
 
   return (

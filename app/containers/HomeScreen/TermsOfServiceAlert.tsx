@@ -8,7 +8,7 @@ import { update } from 'app/data/accounts/actions';
 import { currentAccountSelector } from 'app/data/accounts/selectors';
 import { recordOf } from 'app/data/framework';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
-import { logoutExpiredSession } from 'app/state/session/actions';
+import { logoutKeepingWork } from 'app/state/session/actions';
 import { Layout } from 'app/utils/layout';
 import { openPrivacyPolicyPage, openTermsOfServicePage } from 'app/utils/legalPages';
 import { messageScope, type MessageDescriptor } from 'app/utils/messages';
@@ -29,8 +29,8 @@ const messages = messageScope('tovima.containers.TermsOfServiceAlert', {
 export function TermsOfServiceAlert() {
   const { formatMessage } = useIntl();
   const account = useShallowEqualSelector(currentAccountSelector);
-  // New terms may come while work still waits to be sent: nobody has asked whether it may be lost.
-  const actions = useActions({ logout: logoutExpiredSession, update });
+  // New terms may come while work still waits to be sent.
+  const actions = useActions({ logout: logoutKeepingWork, update });
   const organizationTerms = recordOf(account.organization)?.privacyPolicyURL;
 
   const accept = () =>

@@ -2,7 +2,7 @@ import { create } from 'app/data/quickActions/actions';
 import { Media } from 'app/media';
 import { showAlert } from 'app/platform/alert';
 import { documentsFolder, writeText } from 'app/platform/files';
-import { logout, logoutExpiredSession } from 'app/state/session/actions';
+import { logout, logoutKeepingWork } from 'app/state/session/actions';
 
 import { alerts, startSignedIn } from '../../../tests/support/app';
 import type { Fault } from '../../../tests/support/world';
@@ -88,7 +88,7 @@ test('a photo that arrives after its session has ended is sent again under the n
   const id = capture([photos[0]], { slow: 80_000 }); // its job has a second turn by then
   await app.world.pass(6_000);
   app.world.db.sessions.clear();
-  app.store.dispatch(logoutExpiredSession());
+  app.store.dispatch(logoutKeepingWork());
   await app.signIn('anna@example.com');
   await app.world.pass(100_000);
   expect([held(id), alerts()]).toEqual([['first.jpg'], []]);

@@ -1,5 +1,5 @@
 import { showAlert } from 'app/platform/alert';
-import { logoutExpiredSession } from 'app/state/session/actions';
+import { logoutKeepingWork } from 'app/state/session/actions';
 import { sessionToken } from 'app/state/session/selectors';
 import { getStore } from 'app/state/store';
 import { IntlService } from 'app/utils/intlService';
@@ -33,7 +33,7 @@ export function endIfExpired(status: number | undefined, token: string | undefin
 }
 
 function endSession(token: string): void {
-  if (isCurrent(token)) getStore().dispatch(logoutExpiredSession());
+  if (isCurrent(token)) getStore().dispatch(logoutKeepingWork());
   setTimeout(() => (isGuarded = false), 2000);
 }
 

@@ -58,8 +58,11 @@ export interface LogoutAction {
 
 export const logout = (): LogoutAction => ({ type: LOGOUT });
 
-/** Ends a session that the back end refused: changes still queued must survive until the next sign-in. */
-export const logoutExpiredSession = (): LogoutAction => ({
+/**
+ * Ends a session whose user was not asked whether changes that are still queued may be lost, as when
+ * the back end refused it: they survive until the next sign-in.
+ */
+export const logoutKeepingWork = (): LogoutAction => ({
   type: LOGOUT,
   meta: { keepPendingQueue: true },
 });
