@@ -60,6 +60,28 @@ it('stays until a button is pressed, unless it is cancelable', () => {
   expect(onPress).not.toHaveBeenCalled();
 });
 
+it('takes a double press for one, which neither the page nor the next alert hears', () => {
+  jest.useFakeTimers();
+  const onPage = jest.fn();
+  document.body.addEventListener('click', onPage);
+  const tap = (place: Element, clientX: number) =>
+    place.dispatchEvent(new MouseEvent('click', { bubbles: true, detail: 1, clientX }));
+  showAlert('First');
+  showAlert('Second');
+  tap(dialog()!.querySelector('button')!, 100);
+  onPage.mockClear();
+  tap(dialog()!.querySelector('button')!, 105);
+  tap(document.body, 105);
+  expect(title()).toBe('Second');
+  expect(onPage).not.toHaveBeenCalled();
+  tap(document.body, 300);
+  expect(onPage).toHaveBeenCalledTimes(1);
+  jest.advanceTimersByTime(300);
+  tap(dialog()!.querySelector('button')!, 105);
+  expect(dialog()).toBeNull();
+  jest.useRealTimers();
+});
+
 it.each([
   [['Cancel', 'cancel'], ['Delete', 'destructive'], 'Cancel'],
   [['Cancel', 'cancel'], ['Save', 'default'], 'Save'],

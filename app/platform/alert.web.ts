@@ -9,6 +9,8 @@ interface Alert {
 }
 
 const STYLES = 'alert-styles';
+const QUICK_MS = 300;
+const NEAR = 24;
 
 const waiting: Alert[] = [];
 let isOpen = false;
@@ -66,7 +68,10 @@ function createDialog({ title, message, buttons, cancelable }: Alert): HTMLDialo
     const { text, style = 'default' } = button;
     const shown = element('button', { type: 'button', class: style }, text);
     shown.autofocus = button === focused;
-    shown.addEventListener('click', () => dialog.close(String(index)));
+    shown.addEventListener('click', (press) => {
+      ignoreSecond(press);
+      dialog.close(String(index));
+    });
     row.append(shown);
   });
   card.append(row);
@@ -83,6 +88,16 @@ function createDialog({ title, message, buttons, cancelable }: Alert): HTMLDialo
     if (cancelable && isOutsideCard) dialog.close();
   });
   return dialog;
+}
+
+/** The second press of a quick pair would hit what lay below the button, or the next alert. */
+function ignoreSecond(first: MouseEvent): void {
+  const ignore = (press: MouseEvent) => {
+    const isNear = Math.hypot(press.clientX - first.clientX, press.clientY - first.clientY) < NEAR;
+    if (press.detail > 0 && isNear) press.stopPropagation(); // the keyboard presses without a count
+  };
+  window.addEventListener('click', ignore, true);
+  setTimeout(() => window.removeEventListener('click', ignore, true), QUICK_MS);
 }
 
 /** The button that a hasty Enter presses: never one that destroys something, if there is another. */
