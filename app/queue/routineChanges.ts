@@ -6,7 +6,7 @@ import type { RootState } from 'app/state/store';
 import type { Id, Time } from 'app/utils/types';
 
 import type { ListChange } from './listChanges';
-import { byId } from './mergeChanges';
+import { byId, mergeChanges } from './mergeChanges';
 import { addedPhotos, isPath, withPhotoChange } from './photoLists';
 import { presentId } from './selectors';
 import type { TaskData } from './types';
@@ -52,11 +52,19 @@ export const FINDING_FIELDS = {
   lists: ['media', 'assignees'],
 };
 
-/** Findings, or what changed in them, by the ids under which they are known now. */
-export const byPresentId = <One>(state: RootState, findings: unknown): Record<Id, One> =>
-  Object.fromEntries(
-    Object.entries(byId<One>(findings)).map(([id, one]) => [presentId(state, id), one]),
-  );
+/**
+ * Findings, or what changed in them, by the ids under which they are known now. One that was raised
+ * here may have been changed under both of its ids.
+ */
+export function byPresentId<One>(state: RootState, findings: unknown): Record<Id, One> {
+  const known: Record<Id, One> = {};
+  for (const [id, one] of Object.entries(byId<One>(findings))) {
+    const present = presentId(state, id);
+    const earlier = present in known ? known[present] : {};
+    known[present] = (earlier && one && mergeChanges(earlier, one)) as One;
+  }
+  return known;
+}
 
 /** The photos that the change adds and the back end may lack, those of findings too. */
 export const newPhotos = ({ media, findings = {} }: RoutineChange): Id[] =>
@@ -71,9 +79,10 @@ export function applyRoutineChange(
   change: RoutineChange,
 ): Given<Routine> {
   const changes = byPresentId<FindingChange | null>(state, change.findings);
-  const kept = (routine.findings ?? []).filter((one) => changes[idOf(one)!] !== null);
+  const changeOf = (one: Given<Finding> | Id) => changes[presentId(state, idOf(one)!)];
+  const kept = (routine.findings ?? []).filter((one) => changeOf(one) !== null);
   const changed = kept.map((one) => {
-    const edits = changes[idOf(one)!];
+    const edits = changeOf(one);
     if (!edits || typeof one === 'string') return one;
     // What it has become since stays of its kind.
     const fitting = one.teskId ? { ...edits, teskType: undefined } : edits;

@@ -52,6 +52,30 @@ it('saves from an editor that was opened before the back end had the routine', a
   expect(texts).toEqual(['A leak at the press', 'local-second']);
 });
 
+it('changes findings while the back end has them already, but its answer is lost', async () => {
+  const { store, world, state, finding, raise, sync } = await open();
+  world.isOffline = true;
+  store.dispatch(routines.create({ routineDefinition: seedId('routineDefinition', 1) }));
+  const local = state().appState.activeRoutineId;
+  for (const id of ['local-leak', 'local-gone']) raise(id, local);
+  const answers = ['brokenOff', 'lostAnswer'] as const;
+  let tries = 0;
+  world.rule = ({ request }) =>
+    request.startsWith('PATCH {o}/routines') ? answers[tries++] : undefined;
+  world.isOffline = false;
+  while (tries < answers.length) await world.pass(100);
+
+  deleteFinding(finding('local-gone'));
+  updateFinding(finding('local-leak'), { situation: 'A leak at the press' });
+  const id = presentId(state(), local);
+  const shown = () => findingsByRoutineId(state(), id).map(({ situation }) => situation);
+  expect(shown()).toEqual(['A leak at the press']);
+  await sync();
+  const held = world.db.findings.all().filter(({ routine }) => routine === id);
+  expect(held.map(({ situation }) => situation)).toEqual(['A leak at the press']);
+  expect(shown()).toEqual(['A leak at the press']);
+});
+
 it('changes one finding; what colleagues made of the others meanwhile stays', async () => {
   const { run, world, state, routine, finding, onServer, sync } = await open();
   await run(routines.fetchSingle(seeded));

@@ -5,8 +5,9 @@ import { idOf, type Given, type Read } from 'app/data/framework';
 import { update } from 'app/data/routines/actions';
 import { routineById } from 'app/data/routines/selectors';
 import type { Routine } from 'app/data/routines/types';
-import { presentId } from 'app/queue/selectors';
-import { getStore } from 'app/state/store';
+import { entityLocalId, presentId } from 'app/queue/selectors';
+import { getStore, type RootState } from 'app/state/store';
+import type { Id } from 'app/utils/types';
 
 // Online or not, a change shows at once, and the queue tells the back end. It is made to the routine
 // as it is stored at that moment, under the id that it has by then: what a colleague or another
@@ -29,21 +30,22 @@ export function updateFinding(read: Read<Finding>, patch: Given<Finding>): void 
 export function deleteFinding(finding: Read<Finding>): void {
   if (!replaceFinding(finding, null)) return;
   const { dispatch, getState } = getStore();
-  dispatch(findings.deleteSingle(presentId(getState(), finding.id)));
+  dispatch(findings.deleteMultiple(idsOfOne(getState(), finding.id)));
 }
 
 /** The back end takes changes of findings with those of their routine only. */
 function replaceFinding(read: Read<Finding>, patch: Given<Finding> | null): boolean {
   const { dispatch, getState } = getStore();
-  const id = presentId(getState(), read.id);
+  const ids = idsOfOne(getState(), read.id);
+  const id = ids[0]!;
   const routineId = presentId(getState(), idOf(read.routine));
-  const stored = findingById(getState(), id) ?? read;
+  const stored = ids.map((one) => findingById(getState(), one)).find(Boolean) ?? read;
   const before = { ...stored, ...onlyFieldsOf(patch ?? {}, read), id };
   const after = patch && { ...stored, ...patch, id };
 
   const routine = routineById(getState(), routineId);
   if (!routine) return false;
-  const others = (routine.findings ?? []).filter((one) => idOf(one) !== id);
+  const others = (routine.findings ?? []).filter((one) => !ids.includes(idOf(one)));
   const listed = (finding: Given<Finding> | null) => ({
     ...routine,
     findings: finding ? [...others, finding] : others,
@@ -51,6 +53,12 @@ function replaceFinding(read: Read<Finding>, patch: Given<Finding> | null): bool
   dispatch(update(listed(after), listed(before)));
   return true;
 }
+
+/** Until the answer of the back end is stored, a finding raised here is kept under its first id. */
+const idsOfOne = (state: RootState, id: Id): Id[] => [
+  presentId(state, id),
+  entityLocalId(state, id),
+];
 
 function onlyFieldsOf<Item extends object>(
   patch: Partial<Record<keyof Item, unknown>>,

@@ -57,11 +57,12 @@ function* send({ data, localId, mayExist }: HandlerCall, routineId: Id): SagaIte
     const created =
       sent ?? recordIn(yield* ask<Finding>(CREATE, 'POST', '{o}/findings', { data: body }));
     yield put(setIdMapValue(localId, created.id));
-    if (sent && passedOn) {
-      // It may have been sent without them.
+    // It may have been sent without them. What she has done to it since comes after.
+    const since = (yield* read(waitingRoutineChange, routineId)).findings?.[localId];
+    if (sent && passedOn && since !== null) {
       const id = yield* read(entityLocalId, routineId);
-      const change = { findings: { [sent.id]: passedOn } };
-      yield put(createTask({ id, entity: ENTITIES.ROUTINE, op: OPERATIONS.UPDATE, data: change }));
+      const data = { findings: { [localId]: mergeChanges(passedOn, since ?? {}) } };
+      yield put(createTask({ id, entity: ENTITIES.ROUTINE, op: OPERATIONS.UPDATE, data }));
     }
     yield* store(created, localId);
     yield* replaceFindings([localId]);

@@ -435,6 +435,42 @@ describe('a finding that waits on its own', () => {
     if (copy) expect(app.state().appState.activeFindingId).toBe(copy.id);
   });
 
+  test('keeps what was changed before and after its id was known', async () => {
+    app.world.rule = ({ request }) => (request.startsWith('PATCH') ? { status: 500 } : undefined);
+    app.world.faults.push('brokenOff');
+    raise('Mine');
+    await app.world.pass(6_000);
+    edit({ situation: 'Better' });
+    while (!entityRemoteId(app.state(), 'local-Mine')) await app.world.pass(1_000);
+    editFinding(entityRemoteId(app.state(), 'local-Mine')!, {
+      dueDate: '2031-01-01T00:00:00.000Z',
+    });
+    app.world.rule = () => undefined;
+    await app.world.pass(200_000);
+    expect(findingsOf().slice(4)).toMatchObject([
+      { situation: 'Better', dueDate: '2031-01-01T00:00:00.000Z' },
+    ]);
+  });
+
+  test.each([
+    ['edited once more', () => edit({ situation: 'Best' }), ['Best']],
+    ['removed', remove, []],
+  ])('is %s while the back end is asked whether it has it', async (_, act, expected) => {
+    app.world.faults.push('lostAnswer');
+    raise('Mine');
+    await app.world.pass(6_000);
+    edit({ situation: 'Better' });
+    let searches = 0;
+    app.world.rule = ({ request }) => {
+      const isSearch = app.world.sent.at(-1)?.request.startsWith('PATCH');
+      if (isSearch && request.startsWith('GET') && searches++ === 0) act();
+      return undefined;
+    };
+    await app.world.pass(200_000);
+    expect(searches).toBeGreaterThan(0);
+    expect(textsOf().slice(4)).toEqual(expected);
+  });
+
   test('goes with its routine when a colleague deletes that', async () => {
     app.world.isOffline = true;
     raise('Mine');
