@@ -1270,7 +1270,7 @@ export default messageCatalog({
     'Für diese Person gibt es keine Aktivitäten',
 
   'tovima.containers.Profile.Activity.lastCompletedTesks': 'Zuletzt abgeschlossene Tesks',
-  'tovima.containers.Profile.Activity.recentCollabors': 'Aktuelle Mitarbeiter',
+  'tovima.containers.Profile.Activity.recentCollabors': 'Zuletzt gearbeitet mit',
   'tovima.containers.Profile.Activity.PerformanceCard.title': 'Erfolge',
   'tovima.containers.Profile.Activity.PerformanceCard.hightlighted': 'hervorgehobene Tesks',
   'tovima.containers.Profile.Activity.PerformanceCard.completed': 'abgeschlossene Tesks',

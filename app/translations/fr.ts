@@ -434,7 +434,7 @@ export default messageCatalog({
 
   'tovima.containers.MainScreen.routineCardTitle': 'Mes routines',
   'tovima.containers.MainScreen.routineCardMessage':
-    'À vos marques, prêts, partez ! Lancez une nouvelle routine pour repérer des améliorations possibles.',
+    "Prêts, partez ! Une routine pour repérer ce que l'on peut améliorer.",
   'tovima.containers.MainScreen.routineCardAction': 'Voir les routines',
   'tovima.containers.MainScreen.improvementIdea': "Idée d'amélioration",
   'tovima.containers.MainScreen.quickAction': 'Action rapide',
