@@ -252,7 +252,7 @@ export default messageCatalog({
     '別のキーワードで検索してください',
   'tovima.containers.ExplorerScreen.ListEmptyState.offlineTitle': '一致する結果がありません',
   'tovima.containers.ExplorerScreen.ListEmptyState.offlineMessage':
-    '端末のデータには一致する結果がありません。\nインターネットに接続して、もう一度お試しください。',
+    '端末のデータにはありません。\n接続後にもう一度お試しください。',
   'tovima.containers.ExplorerScreen.ListEmptyState.errorTitle': '一覧を読み込めませんでした',
   'tovima.containers.ExplorerScreen.ListEmptyState.errorMessage':
     'しばらくしてから更新してください',
@@ -368,7 +368,7 @@ export default messageCatalog({
   'tovima.containers.MainScreen.quickAction': 'クイックアクション',
   'tovima.containers.MainScreen.challenge': 'チャレンジ',
   'tovima.containers.MainScreen.quickActionEmptyState':
-    '周りを見てみましょう。置き場所の違う物や、安全上のリスクはありませんか？すぐに直しましょう！',
+    '周りを見てみましょう。置き場所の違う物や、危険な所はありませんか？すぐに直しましょう！',
   'tovima.containers.MainScreen.improvementIdeaEmptyState':
     'あなたの仕事をもっと楽に、もっと良くする方法はありませんか？1％の改善はここから始まります！',
   'tovima.containers.MainScreen.challengeEmptyState':
@@ -433,9 +433,9 @@ export default messageCatalog({
     '未入力の項目：このステージに進むには、前のステージの項目をすべて入力してください。',
   'tovima.containers.CheckTeskScreen.missing_fields_action': '確認する',
   'tovima.containers.CheckTeskScreen.finish_action': 'Teskを終了',
-  'tovima.containers.CheckTeskScreen.modal_title': 'あなたの学びがまた一つ増えた！',
+  'tovima.containers.CheckTeskScreen.modal_title': 'あなたの学びが増えた！',
   'tovima.containers.CheckTeskScreen.modal_message':
-    '実験はうまくいきませんでしたが、今日も新しいことを学びました。\n\n新しいTeskを作成しますか？',
+    '実験は失敗でしたが、今日も新しいことを学びました。\n\n新しいTeskを作成しますか？',
   'tovima.containers.CheckTeskScreen.button_yes': 'はい',
   'tovima.containers.CheckTeskScreen.button_no': 'いいえ',
   'tovima.containers.CheckTeskScreen.save': '保存',
@@ -448,7 +448,7 @@ export default messageCatalog({
   'tovima.containers.DoTeskScreen.missingFieldsActionValidation': '確認する',
   'tovima.containers.DoTeskScreen.save': '保存',
   'tovima.containers.DoTeskScreen.placeholder':
-    'アイデアの全部または一部を、小さな実験で試してみましょう。ごく簡単な試作品やシミュレーションで十分です。分析するより、試すほうが早い！',
+    'アイデアの全部または一部を、小さな実験で試してみましょう。ごく簡単な試作品やシミュレーションで十分です。分析より、まず行動！',
   'tovima.containers.DoTeskScreen.missing_fields_validation':
     '未入力の項目：このステージに進むには、前のステージの項目をすべて入力してください。',
   'tovima.containers.TezkViewScreen.plan.problem': '問題は何ですか？',
@@ -652,7 +652,7 @@ export default messageCatalog({
   'tovima.containers.Profile.status.shareAnalyticsText1':
     'より快適にお使いいただくため、あなたの活動に関する情報を一部収集しています。',
   'tovima.containers.Profile.status.shareAnalyticsText2':
-    'オフにすると、サポートへのチャットでのお問い合わせができなくなり、メールでのご連絡が必要になります。',
+    'オフにすると、サポートとのチャットは使えません。お問い合わせはメールになります。',
   'tovima.containers.Profile.status.newPassword': '新しいパスワード',
   'tovima.containers.Profile.status.confirmPassword': '新しいパスワード（確認）',
   'tovima.containers.Profile.status.security': 'パスワードの強度',
@@ -834,7 +834,7 @@ export default messageCatalog({
   'tovima.containers.SimilarTesks.status.similarTesks': '似たTesk',
   'tovima.containers.SimilarTesks.teskType': '改善案',
   'tovima.containers.SimilarTesks.alertMessage':
-    '作成しようとしているものに似たTeskが{totalSimilarTesks}件見つかりました。',
+    'これに似たTeskが{totalSimilarTesks}件見つかりました。',
   'tovima.containers.SimilarTesks.closeButton': '閉じる',
   'tovima.containers.SimilarTesks.status.notImplemented': '未実施',
   'tovima.containers.SimilarTesks.status.failed': '学んだ',
@@ -949,9 +949,9 @@ export default messageCatalog({
   'tovima.containers.ValidateTeskScreen.notImplementedQuestion':
     'このTeskが未実施なのはなぜですか？',
   'tovima.containers.ValidateTeskScreen.finantialValidaitonNotAvailable':
-    'コーチが実施の完了を検証すると、このTeskの財務検証ができるようになります。',
+    '財務検証ができるのは、コーチが実施の完了を検証した後です。',
   'tovima.containers.ValidateTeskScreen.missingCoachPermissions':
-    'このTeskを検証済みや注目にするには、先にコーチを割り当ててください。',
+    'このTeskを検証したり注目にしたりするには、先にコーチを割り当ててください。',
   'tovima.containers.ValidateTeskScreen.timeReduction': '削減時間',
   'tovima.containers.ValidateTeskScreen.timeReductionLabel': 'どれだけ時間を減らせましたか？',
   'tovima.containers.ValidateTeskScreen.timeInvested': '投入時間',
@@ -1094,7 +1094,7 @@ export default messageCatalog({
   'tovima.utils.runIfSynced.notSyncedMessage':
     'この操作の前に、データのアップロードが必要です。\n\nインターネットに接続して、もう一度お試しください。',
   'tovima.services.signInWindow.title': 'ログイン',
-  'tovima.services.signInWindow.message': 'ログインは新しいウィンドウで続きます。',
+  'tovima.services.signInWindow.message': '新しいウィンドウでログインを続けます。',
   'tovima.services.signInWindow.open': '続ける',
   'tovima.sagas.network.alertTitle': 'ご注意',
   'tovima.sagas.network.expiredSession':
