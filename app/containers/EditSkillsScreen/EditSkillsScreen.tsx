@@ -44,8 +44,6 @@ export function EditSkillsScreen({ navigation }: { navigation: Navigation<'EditS
   const isThere = skills.some((one) => one.toLowerCase() === skill.toLowerCase());
   const character = invalidCharacter(text);
   const canAdd = skill !== '' && !isThere && !character;
-  // Whoever saves without pressing "Add" first means the typed skill too.
-  const wanted = canAdd ? [...skills, capitalized(skill)] : skills;
 
   useEffect(() => {
     const focus = navigation.addListener('didFocus', () => input.current?.focus());
@@ -54,15 +52,15 @@ export function EditSkillsScreen({ navigation }: { navigation: Navigation<'EditS
 
   function add() {
     if (!canAdd) return;
-    setSkills(wanted);
+    setSkills([...skills, capitalized(skill)]);
     setText('');
   }
 
   const save = () =>
     runIfOnline(() => {
       const id = account!._id;
-      actions.updateAccount(id, { skills: wanted });
-      actions.updateAccountLocal({ payload: { _id: id, skills: wanted } });
+      actions.updateAccount(id, { skills });
+      actions.updateAccountLocal({ payload: { _id: id, skills } });
       navigation.pop();
     });
 
@@ -71,7 +69,7 @@ export function EditSkillsScreen({ navigation }: { navigation: Navigation<'EditS
       title={formatMessage(messages.editSkills)}
       mainActionText={formatMessage(messages.save)}
       canSave
-      asksFirst={!isSame(wanted, stored)}
+      asksFirst={!isSame(skills, stored)}
       onSave={save}
       onClose={() => navigation.popToTop()}
     >
