@@ -27,6 +27,9 @@ export type Tesk = Read<ImprovementIdea> | Read<QuickAction>;
 /** Fields that both kinds have under one name. */
 type Changes = Given<ImprovementIdea> & Given<QuickAction>;
 
+/** What those who judge an item have given it so far. */
+type Judgements = Record<'implementation' | 'financial' | 'highlight', boolean>;
+
 /**
  * All that tells the two kinds of Tesk apart, for code that deals with both: `teskKinds[teskType]`.
  * What differs besides gets a line here, not an `if` where it is needed.
@@ -55,6 +58,7 @@ export interface TeskKind {
   organizationOf(item: Tesk): Related<Organization> | undefined;
   statusOf(item: Tesk): string;
   stageOf(item: Tesk): string; // as analytics know it
+  givenOf(item: Tesk): Judgements;
   pictureOf(item: Tesk): Id | undefined; // for cards and headers; one not yet uploaded is a path
   commentsField: 'commentsTotal' | 'totalComments';
   hasFlatJudgements: boolean; // `validations__financial__isValidated` and the like, or records
@@ -99,6 +103,11 @@ export const improvementIdeaKind = {
   organizationOf: (idea: Read<ImprovementIdea>) => idea.organization,
   statusOf: (idea: Read<ImprovementIdea>) => idea.teskCondition,
   stageOf: (idea: Read<ImprovementIdea>) => idea.teskState,
+  givenOf: (idea: Read<ImprovementIdea>) => ({
+    implementation: Boolean(idea.validations__implementation__isValidated),
+    financial: Boolean(idea.validations__financial__isValidated),
+    highlight: Boolean(idea.highlight__isHighlighted),
+  }),
   pictureOf: ({ localImage, cycle }: Read<ImprovementIdea>) =>
     localImage || idOf(cycle?.relatePhoto) || idOf(cycle?.relatePhotos?.[0]),
   commentsField: 'commentsTotal',
@@ -139,6 +148,11 @@ export const quickActionKind = {
   organizationOf: (quickAction: Read<QuickAction>) => quickAction.location.organization,
   statusOf: (quickAction: Read<QuickAction>) => quickAction.status,
   stageOf: (quickAction: Read<QuickAction>) => quickAction.currentPhase,
+  givenOf: (quickAction: Read<QuickAction>) => ({
+    implementation: Boolean(quickAction.hasImplementationValidation),
+    financial: Boolean(quickAction.hasFinancialValidation),
+    highlight: Boolean(quickAction.isHighlighted),
+  }),
   pictureOf: (quickAction: Read<QuickAction>) => idOf(quickAction.beforePhase?.media?.[0]),
   commentsField: 'totalComments',
   hasFlatJudgements: false,

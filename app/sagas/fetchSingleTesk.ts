@@ -4,6 +4,8 @@ import { put } from 'redux-saga/effects';
 import { ask } from 'app/data/ask';
 import type { Challenge } from 'app/data/challenges/types';
 import type { QuickAction } from 'app/data/quickActions/types';
+import { saveSingle as saveStreamItem } from 'app/data/streamItems/actions';
+import { normalizedStreamItems } from 'app/data/streamItems/selectors';
 import { improvementIdeaKind, quickActionKind, type TeskKind } from 'app/data/teskKinds';
 import type { ImprovementIdea } from 'app/data/tesks/types';
 import { SYNC_STATUS } from 'app/queue/constants';
@@ -12,6 +14,7 @@ import { entitySyncStatus, isUnchangedSince, presentId, queueSelector } from 'ap
 import { isMissing } from 'app/state/network/isMissing';
 import type { FetchOutcome } from 'app/state/network/types';
 import { read } from 'app/state/read';
+import { isSame } from 'app/utils/isSame';
 import type { Id } from 'app/utils/types';
 
 import { judgedSoFar } from './validations';
@@ -61,7 +64,10 @@ function* refresh<Item extends QuickAction | ImprovementIdea>(
       judged !== undefined &&
       judged === judgedSoFar(id) &&
       (yield* read(isUnchangedSince, asked, id));
-    if (isCurrent) yield put(kind.saveSingle(linked(item, challenge)));
+    if (isCurrent) {
+      yield put(kind.saveSingle(linked(item, challenge)));
+      yield* bringEntryUpToDate(kind, id);
+    }
     return 'found';
   } catch (error) {
     const isDeleted = isMissing(error) && (yield* read(isUnchangedSince, asked, id));
@@ -69,6 +75,23 @@ function* refresh<Item extends QuickAction | ImprovementIdea>(
     yield* forgetItem(kind.type, id);
     return 'missing';
   }
+}
+
+/** Lists choose by the entries of the feed, which would go on telling how the item was. */
+function* bringEntryUpToDate(kind: TeskKind, id: Id): SagaIterator<void> {
+  const { [id]: entry } = yield* read(normalizedStreamItems);
+  const item = yield* read(kind.byId, id);
+  if (!entry || !item) return;
+  const { implementation, financial, highlight } = kind.givenOf(item);
+  const present = {
+    ...entry,
+    name: item.name,
+    status: kind.statusOf(item),
+    hasImplementationValidation: implementation,
+    hasFinancialValidation: financial,
+    isHighlighted: highlight,
+  };
+  if (!isSame(present, entry)) yield put(saveStreamItem(present));
 }
 
 function* linkedChallenge(kind: TeskKind, id: Id): SagaIterator<Challenge | null> {

@@ -138,6 +138,18 @@ describe.each([
     expect(item()!.challenge).toBe(kind === 'idea' ? undefined : linked);
   });
 
+  test('tells the lists what others have done to it', async () => {
+    const record = app.world.db[kind === 'idea' ? 'ideas' : 'quickActions'].get(id);
+    Object.assign(record, { name: 'Renamed', status: 'inProgress', teskCondition: 'failed' });
+    record.validations.implementation.validatedAt = '2026-12-31T12:00:00.000Z';
+    await app.run(fetchSingle(id));
+    expect(data().streamItems[id]).toMatchObject({
+      name: 'Renamed',
+      status: kind === 'idea' ? 'failed' : 'inProgress',
+      hasImplementationValidation: true,
+    });
+  });
+
   test('is not asked for while changes wait, nor stored when some came meanwhile', async () => {
     const before = item();
     app.world.db[kind === 'idea' ? 'ideas' : 'quickActions'].get(id).name = 'By somebody else';

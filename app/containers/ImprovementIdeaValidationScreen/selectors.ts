@@ -32,11 +32,7 @@ export const ideaToValidate = createSelector(
       problem: cycle?.relateProblem ?? '',
       solution: cycle?.expandSustain ?? '',
       isTranslated: idea.isTranslated === true,
-      given: {
-        implementation: Boolean(idea.validations__implementation__isValidated),
-        financial: Boolean(idea.validations__financial__isValidated),
-        highlight: Boolean(idea.highlight__isHighlighted),
-      },
+      given: improvementIdeaKind.givenOf(idea),
       validators: {
         implementation: getUserFullName(idea.validations__implementation__validatedBy),
         financial: getUserFullName(idea.validations__financial__validatedBy),

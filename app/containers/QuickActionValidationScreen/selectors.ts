@@ -28,11 +28,7 @@ export const quickActionToValidate = createSelector(
       problem: quickAction.beforePhase?.situation ?? '',
       solution: quickAction.afterPhase?.solution ?? '',
       isTranslated: quickAction.isTranslated === true,
-      given: {
-        implementation: Boolean(quickAction.hasImplementationValidation),
-        financial: Boolean(quickAction.hasFinancialValidation),
-        highlight: Boolean(quickAction.isHighlighted),
-      },
+      given: quickActionKind.givenOf(quickAction),
       validators: {
         implementation: getUserFullName(validations?.implementation?.auditor),
         financial: getUserFullName(validations?.financial?.auditor),
