@@ -35,19 +35,20 @@ const [press, paint] = seedIds('siteAttribute', 1, 2).map((id, i) => ({
 }));
 const tags = { siteAttributes: { area: [press!, paint!] }, selectedSiteAttributes: [press!] };
 const editor = { title: 'Edit', mainActionOnPress: callback, onSave: callback, onClose: callback };
-const route = { editChoiceRouteName: 'EditChoiceProperty' as const };
+const choice = { editChoiceRouteName: 'EditChoiceProperty' as const };
 
-/** The items that the screens of items show. */
-const active = {
-  SET_ACTIVE_QUICK_ACTION: seedId('quickAction', 2),
-  SET_ACTIVE_IMPROVEMENT_IDEA: seedId('idea', 3),
-  SET_ACTIVE_ROUTINE: seedId('routine', 1),
-  SET_ACTIVE_FINDING: seedId('finding', 1),
-  SET_CHALLENGE_ID: seedId('challenge', 2),
+/** Chooses the items that their screens show; a routine's takes what a list has loaded. */
+const choices = {
+  'app/data/routines/FETCH_SINGLE': seedId('routine', 1),
+  'app/state/SET_ACTIVE_ROUTINE': seedId('routine', 1),
+  'app/state/SET_ACTIVE_QUICK_ACTION': seedId('quickAction', 2),
+  'app/state/SET_ACTIVE_IMPROVEMENT_IDEA': seedId('idea', 3),
+  'app/state/SET_ACTIVE_FINDING': seedId('finding', 1),
+  'app/state/SET_CHALLENGE_ID': seedId('challenge', 2),
 };
 
-/** The tabs that open a menu over the one shown. */
-const LEADS_ON = ['Create', 'Menu'];
+/** Nobody stays there: it looks for the first screen, and these tabs open a menu over the one shown. */
+const LEADS_ON = ['AuthLoading', 'Create', 'Menu'];
 
 /** What each screen is given that needs it, as those that lead there do. */
 const given: {
@@ -110,9 +111,9 @@ const given: {
     onUpdateTesk: callback,
     onClosePress: callback,
   },
-  TeskSettingsLocation: { ...route, onUpdateTesk: callback },
+  TeskSettingsLocation: { ...choice, onUpdateTesk: callback },
   TeskSettingsPriority: { leftIconOnPress: callback, mainActionOnPress: callback },
-  TeskSettingsTags: { ...route, ...tags, onUpdateTesk: callback },
+  TeskSettingsTags: { ...choice, ...tags, onUpdateTesk: callback },
   ValidationFiltersScreen: { onApply: callback },
 };
 
@@ -145,14 +146,14 @@ const open = (start: string, routeName: string, params: object = {}) => {
 
 flow('every screen opens and shows something, without an error', async () => {
   await signIn('gina@example.com');
-  for (const [kind, id] of Object.entries(active)) {
-    const action = { type: `app/state/${kind}`, payload: { id } };
-    await thePage().evaluate(`tovima.store.dispatch(${JSON.stringify(action)})`);
+  for (const [type, id] of Object.entries(choices)) {
+    const action = JSON.stringify({ type, payload: { id } });
+    await thePage().evaluate(`tovima.store.dispatch(${action})`);
   }
   const faults: string[] = [];
   const opened = new Set(LEADS_ON);
-  for (const part of Object.values(tree.routes).map(navigatorOf)) {
-    const routes = part ? routesIn(part) : [];
+  for (const [part, route] of Object.entries(tree.routes)) {
+    const routes = routesIn({ ...tree, routes: { [part]: route } });
     for (const { name, shows, screen } of routes) {
       if (opened.has(name)) continue;
       opened.add(name);
@@ -170,9 +171,10 @@ flow('every screen opens and shows something, without an error', async () => {
   expect(faults).toEqual([]);
 });
 
-/** In the page. A camera shows a picture only. */
+/** In the page. A camera shows a picture only; what can't be found is no screen to see. */
 function isThere(routeName: string) {
   const { navigation } = (globalThis as unknown as Door).tovima;
-  const isFilled = /\p{L}/u.test(document.body.innerText) || document.querySelector('video');
-  return navigation.isShown(routeName) && Boolean(isFilled);
+  const { innerText } = document.body;
+  const isFilled = /\p{L}/u.test(innerText) || document.querySelector('video') !== null;
+  return navigation.isShown(routeName) && isFilled && !/ha(s|ve) been removed/.test(innerText);
 }
