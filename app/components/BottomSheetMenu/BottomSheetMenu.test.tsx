@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
+import * as backButton from 'app/platform/backButton';
 import type { Navigation } from 'app/services/navigation/types';
 import { NavigationContext } from 'app/services/navigation/useNavigation';
 
@@ -68,6 +69,20 @@ test('a screen that is drawn below the open one leaves the menu there open', () 
   show(menu('A'));
   screen.rerender(inEnglish(<>{[menu('A'), hidden]}</>));
   expect(isOpen('A')).toBe(true);
+});
+
+test('"Back" closes a menu that is still coming up, not the screen below it', () => {
+  const closed = jest.fn();
+  const listeners = new Set<() => boolean>();
+  jest.spyOn(backButton, 'onBackButton').mockImplementation((listener) => {
+    listeners.add(listener);
+    return () => void listeners.delete(listener);
+  });
+  render(menu('A', { closeCallback: closed })); // without what draws it
+  expect([...listeners].map((listener) => listener())).toEqual([true]);
+  expect(closed).toHaveBeenCalledTimes(1);
+  screen.rerender(menu('A', { visible: false }));
+  expect(listeners.size).toBe(0);
 });
 
 test.each([

@@ -1,5 +1,6 @@
-import { use, useEffect, useId, useRef } from 'react';
+import { use, useEffect, useEffectEvent, useId, useRef } from 'react';
 
+import { onBackButton } from 'app/platform/backButton';
 import { NavigationContext } from 'app/services/navigation/useNavigation';
 
 import type { BottomSheetMenuHeaderProps } from './BottomSheetMenuHeader';
@@ -30,10 +31,23 @@ export function BottomSheetMenu(props: SheetProps) {
     }
   }, [id, props, navigation]);
   useEffect(() => () => forget(id), [id]);
+
+  // A slow phone takes its time: whoever goes back before the sheet is there means the menu as well.
+  const onBack = useEffectEvent(() => {
+    if (props.closeOnPressOutside === false) return false;
+    props.closeCallback?.();
+    return true;
+  });
+  const { visible } = props;
+  useEffect(() => (visible ? onBackButton(() => onBack()) : undefined), [visible]);
   return null;
 }
 
+/** A sheet that is still coming up can't be taken away: it goes as soon as it is there. */
 function forget(id: string): void {
   const menus = new Map(openedMenus.get());
-  if (menus.delete(id)) openedMenus.set(menus);
+  const menu = menus.get(id);
+  if (menu?.visible) menus.set(id, { ...menu, visible: false, closeCallback: () => forget(id) });
+  else menus.delete(id);
+  if (menu) openedMenus.set(menus);
 }
