@@ -153,6 +153,13 @@ test('a comment goes when the back end has deleted it', async () => {
   const [next, ...others] = thread();
   await app.run(deleteComment(next!));
   expect([alerts(), thread()]).toEqual([[], others]);
+  // Another thread was opened before the answer came.
+  const left = count()!;
+  app.world.faults.push({ late: 1000 });
+  await app.run(deleteComment(others[0]!));
+  await app.run(comments.fetchChallengeCommentsList());
+  await app.world.pass(1000);
+  expect(count()).toBe(left - 1);
 });
 
 test('a comment is translated, and its own text comes back', async () => {

@@ -66,6 +66,8 @@ export const commentsMessages = messageScope('tovima.containers.TeskCommentsScre
 
 /** Where a thread hangs. */
 interface Thread {
+  /** None: on a challenge. */
+  kind?: TeskKind;
   activeId(state: RootState): Id;
   list(id: Id, caller: Caller): RequestAction;
   create(id: Id, caller: Caller, comment: comments.CommentDraft): RequestAction;
@@ -74,6 +76,7 @@ interface Thread {
 }
 
 const improvementIdeaThread: Thread = {
+  kind: improvementIdeaKind,
   activeId: improvementIdeaKind.activeId,
   list: (id, caller) =>
     comments.listImprovementIdeaCommentsRemote({ ...caller, improvementIdeaId: id }),
@@ -83,6 +86,7 @@ const improvementIdeaThread: Thread = {
 };
 
 const quickActionThread: Thread = {
+  kind: quickActionKind,
   activeId: quickActionKind.activeId,
   list: (id, caller) => comments.listQuickActionCommentsRemote({ ...caller, quickActionId: id }),
   create: (id, caller, data) =>
@@ -119,7 +123,13 @@ function fetchSaga(thread: Thread) {
     let list: Comment[];
     try {
       list = (yield* request<Comment[]>(thread.list(id, yield* read(callerSelector)))) || [];
-    } catch {
+    } catch (error) {
+      const { kind } = thread;
+      if (kind && isMissing(error)) {
+        // No other try would help. Asking for the item itself tells that it is gone, and drops it.
+        if (yield* read(kind.byId, id)) yield put(kind.fetchSingle(id));
+        return;
+      }
       alertFailure(
         commentsMessages.errorFetchCommentsTitle,
         commentsMessages.errorFetchCommentsMessage,
@@ -178,6 +188,8 @@ interface CommentAction {
 export function* deleteCommentSaga({
   payload: { commentId },
 }: ReturnType<typeof deleteComment>): SagaIterator<void> {
+  // By the time of the answer another thread may be stored.
+  const item = (yield* read(commentById, commentId))?.commentable;
   try {
     yield* ask(DELETE_COMMENT_REMOTE, 'DELETE', `{o}/comments/${commentId}`);
   } catch (error) {
@@ -187,7 +199,6 @@ export function* deleteCommentSaga({
       return;
     }
   }
-  const item = (yield* read(commentById, commentId))?.commentable;
   yield put(comments.deleteComment(commentId));
   for (const kind of Object.values(teskKinds)) {
     if (item && (yield* read(kind.byId, item))) yield put(yield* read(counted, kind, item, -1));

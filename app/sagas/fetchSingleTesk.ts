@@ -56,6 +56,7 @@ function* refresh<Item extends QuickAction | ImprovementIdea>(
   if ((yield* read(entitySyncStatus, id)) !== SYNC_STATUS.SYNCED) return 'failed';
   const asked = yield* read(queueSelector);
   const judged = judgedSoFar(id);
+  const wasThere = (yield* read(kind.byId, id)) !== undefined;
   try {
     const item = yield* fetchItem<Item>(kind.type, id);
     const challenge = yield* linkedChallenge(kind, id);
@@ -72,7 +73,9 @@ function* refresh<Item extends QuickAction | ImprovementIdea>(
   } catch (error) {
     const isDeleted = isMissing(error) && (yield* read(isUnchangedSince, asked, id));
     if (!isDeleted) return 'failed';
-    yield* forgetItem(kind.type, id);
+    // Two screens may have asked, and it is told once.
+    const isForgotten = wasThere && (yield* read(kind.byId, id)) === undefined;
+    if (!isForgotten) yield* forgetItem(kind.type, id);
     return 'missing';
   }
 }

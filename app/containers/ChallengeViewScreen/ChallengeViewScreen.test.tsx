@@ -1,11 +1,12 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
 import { fetchSingle, setList } from 'app/data/challenges/actions';
-import { setChallengeId } from 'app/state/appState/actions';
+import { updateSingle } from 'app/data/quickActions/actions';
+import { setActiveQuickAction, setChallengeId } from 'app/state/appState/actions';
 import { getChallengeStatus } from 'app/utils/getChallengeStatus';
 import { Reporter } from 'app/utils/reporter';
 
-import { seedIds } from '../../../backend/seed/ids';
+import { seedId, seedIds } from '../../../backend/seed/ids';
 import { alerts, answerAlert, type startSignedIn } from '../../../tests/support/app';
 import { openScreen } from '../../../tests/support/openScreen';
 import { calculateChallengeStatus } from './calculateChallengeStatus';
@@ -13,7 +14,7 @@ import { statusOf } from './ChallengeInfo';
 
 type App = Awaited<ReturnType<typeof startSignedIn>>;
 
-const [soon, active] = seedIds('challenge', 1, 2) as [string, string];
+const [soon, active, empty] = seedIds('challenge', 1, 2, 3) as [string, string, string];
 const GONE = 'The challenge you are looking for has been removed.';
 
 const press = (name: string) => fireEvent.press(screen.getByText(name));
@@ -109,6 +110,18 @@ test('the items come page by page, until there are no more or one fails', async 
   await wait();
   for (let i = 0; i < 5; i++) await reachEnd();
   expect(pages()).toEqual(['1', '2', '3', '4']);
+});
+
+test('an item that was linked a moment ago shows once the back end counts it', async () => {
+  const { wait } = await open(empty, undefined, async (app) => {
+    await app.loadItems();
+    await app.run(fetchSingle(empty));
+    app.store.dispatch(setActiveQuickAction(seedId('quickAction', 2)));
+    app.store.dispatch(updateSingle({ challenge: empty }));
+  });
+  screen.getByText('This challenge has no Tesks');
+  await wait(20_000);
+  screen.getByText('Oil on the floor');
 });
 
 test('a look at the facts keeps a half-written comment', async () => {

@@ -19,6 +19,7 @@ import { calculateChallengeStatus } from './calculateChallengeStatus';
 import { ChallengeHeader } from './ChallengeHeader';
 import { ChallengePage } from './ChallengePage';
 import { ChallengeRemovedState } from './ChallengeRemovedState';
+import { hasUnsentTesks } from './selectors';
 import { useOpenChallenge } from './useOpenChallenge';
 
 /** The challenge that is open at the moment; another one starts the view anew. */
@@ -31,16 +32,20 @@ export function ChallengeViewScreen({ navigation }: { navigation: Navigation<'Ch
 }
 
 function OpenedChallenge({ id, goBack }: { id: Id; goBack: () => void }) {
-  const offline = useShallowEqualSelector(isOffline);
+  const { offline, hasUnsent } = useShallowEqualSelector({
+    offline: isOffline,
+    hasUnsent: hasUnsentTesks,
+  });
   const { challenge, isStored } = useOpenChallenge();
   const isFocused = useIsFocused();
   const [outcome, setOutcome] = useState<FetchOutcome>();
   const fetchChallenge = useActions(fetchSingle);
 
   const isOutOfReach = offline && !challenge.id;
+  // What was linked here is counted, and so shown, once the back end knows of it.
   useEffect(() => {
     if (id && isFocused && !isOutOfReach) fetchChallenge(id, setOutcome);
-  }, [isFocused, isOutOfReach, fetchChallenge, id]);
+  }, [isFocused, isOutOfReach, hasUnsent, fetchChallenge, id]);
 
   // A new list takes the place of all that are stored, and may not have this one.
   const isDropped = Boolean(challenge.id) && !isStored && outcome !== 'missing';

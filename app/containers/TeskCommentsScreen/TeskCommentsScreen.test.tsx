@@ -3,6 +3,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { fetchList } from 'app/data/accounts/actions';
 import { saveList, type CommentDraft } from 'app/data/comments/actions';
 import { commentsOn } from 'app/data/comments/selectors';
+import { improvementIdeaKind } from 'app/data/teskKinds';
 import { NavigationService } from 'app/services/navigation/navigationService';
 import { setActiveImprovementIdea, setActiveQuickAction } from 'app/state/appState/actions';
 import { Reporter } from 'app/utils/reporter';
@@ -200,6 +201,20 @@ it('an empty thread says so, once that is known', async () => {
   expect(screen.queryByText('Nothing to see here...')).toBeNull();
   await wait(1000);
   screen.getByText('Nothing to see here...');
+});
+
+it.each([true, false])('nobody writes about a deleted item; known here: %s', async (isKnown) => {
+  const idea = seedId('idea', 14);
+  await openScreen('ImprovementIdeaComments', undefined, {
+    async first(app) {
+      if (isKnown) await app.loadItems();
+      app.world.db.ideas.remove(idea);
+      await app.run(setActiveImprovementIdea(idea), 0);
+      app.store.dispatch(improvementIdeaKind.fetchSingle(idea)); // as the item's own view below does
+    },
+  });
+  screen.getByText('There is no content to show');
+  expect(alerts()).toEqual([expect.stringMatching('^Tesk deleted')]);
 });
 
 it('shows the comments on another item when that was opened above', async () => {

@@ -7,6 +7,7 @@ import { CommentThread } from 'app/components/CommentThread/CommentThread';
 import type { Commenter } from 'app/components/commentCard/CommentCard';
 import { EmptyState } from 'app/components/EmptyState/EmptyState';
 import { Header } from 'app/components/Header/Header';
+import { NotFoundComponent } from 'app/components/NotFoundComponent/NotFoundComponent';
 import { SafeAreaContainer } from 'app/components/SafeAreaContainer/SafeAreaContainer';
 import { useSystemBars } from 'app/components/SystemBars/useSystemBars';
 import { KeyboardAvoidingScreen } from 'app/containers/ConnectivityIndicator/KeyboardAvoidingScreen';
@@ -22,6 +23,7 @@ import { NoCommentsIllustration } from 'app/illustrations/NoCommentsIllustration
 import * as workflows from 'app/sagas/comments';
 import type { Navigation } from 'app/services/navigation/types';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
+import { isMissing } from 'app/state/network/isMissing';
 import { getRequestById } from 'app/state/network/selectors';
 import type { AppAction, RootState } from 'app/state/store';
 import { Layout } from 'app/utils/layout';
@@ -62,10 +64,14 @@ export const QuickActionCommentsScreen = ({ navigation }: Pick<Props, 'navigatio
   />
 );
 
+const THREAD_REQUESTS = {
+  ImprovementIdea: requests.FETCH_IMPROVEMENT_IDEA_COMMENTS_REMOTE,
+  QuickAction: requests.FETCH_QUICK_ACTION_COMMENTS_REMOTE,
+};
+
 const isLoading = (state: RootState) =>
   [
-    requests.FETCH_IMPROVEMENT_IDEA_COMMENTS_REMOTE,
-    requests.FETCH_QUICK_ACTION_COMMENTS_REMOTE,
+    ...Object.values(THREAD_REQUESTS),
     requests.CREATE_IMPROVEMENT_IDEA_COMMENT_REMOTE,
     requests.CREATE_QUICK_ACTION_COMMENT_REMOTE,
   ].some((id) => getRequestById(state, id).isPending);
@@ -75,8 +81,9 @@ const TeskCommentsScreen = (props: Props) => <Comments key={useOpenTesk(props.ki
 
 function Comments({ navigation, kind, teskType, fetchComments, createComment }: Props) {
   const { formatMessage } = useIntl();
-  const { comments, id, item, loading, me, underWay } = useShallowEqualSelector({
+  const { comments, error, id, item, loading, me, underWay } = useShallowEqualSelector({
     comments: (state) => commentsOn(state, kind.activeId(state)),
+    error: (state) => getRequestById(state, THREAD_REQUESTS[teskType]).error,
     id: kind.activeId,
     item: (state) => kind.byId(state, kind.activeId(state)),
     loading: isLoading,
@@ -109,6 +116,9 @@ function Comments({ navigation, kind, teskType, fetchComments, createComment }: 
     setSent(sent + 1);
     track('create');
   }
+
+  // Nobody writes about an item that was deleted.
+  if (!item && isMissing(error)) return <NotFoundComponent />;
 
   return (
     <SafeAreaContainer style={styles.screen}>
