@@ -21,8 +21,9 @@ import {
 } from 'app/data/routines/constants';
 import { normalizedRoutineById, routineById } from 'app/data/routines/selectors';
 import type { Routine } from 'app/data/routines/types';
-import { waitingRoutineChange } from 'app/queue/findRoutineChange';
-import { isUnchangedSince, presentId, queueSelector } from 'app/queue/selectors';
+import { routineChangeOf } from 'app/queue/findRoutineChange';
+import { byPresentId } from 'app/queue/routineChanges';
+import { isUnchangedSince, presentId, queueSelector, tasksByJobId } from 'app/queue/selectors';
 import type { QueueState } from 'app/queue/types';
 import { isMissing } from 'app/state/network/isMissing';
 import { read } from 'app/state/read';
@@ -95,10 +96,12 @@ export function* fetchSingleFindingSaga({ payload }: SingleAction): SagaIterator
   const id = yield* read(presentId, payload.id);
   if (isLocal(id)) return;
   try {
-    const asked = yield* read(queueSelector);
+    const then = yield* read(now);
     const finding = yield* ask<Finding>(FETCH_FINDING, 'GET', `{o}/findings/${id}`);
-    const isCurrent = yield* read(isUnchangedSince, asked, finding.routine);
-    if (isCurrent || (yield* read(isNews, finding))) yield* saveFinding(finding);
+    const isCurrent = yield* read(isUnchangedSince, queueSelector(then), finding.routine);
+    const isNews = yield* read((state) => !normalizedFindingById(state, id));
+    const isRemoved = yield* read((state) => wasRemoved(finding, then, state));
+    if ((isCurrent || isNews) && !isRemoved) yield* saveFinding(finding);
   } catch (error) {
     if (isMissing(error)) {
       yield put(findings.deleteSingle(id));
@@ -107,9 +110,15 @@ export function* fetchSingleFindingSaga({ payload }: SingleAction): SagaIterator
   }
 }
 
-/** Whether a colleague has raised it, and not the person herself taken it away. */
-const isNews = (state: RootState, { id, routine }: Finding) =>
-  !normalizedFindingById(state, id) && waitingRoutineChange(state, routine).findings?.[id] !== null;
+/** Whether the person has taken it away, with its routine or alone, since it was asked for or before. */
+function wasRemoved({ id, routine }: Finding, then: RootState, state: RootState): boolean {
+  if (normalizedFindingById(then, id) && !normalizedFindingById(state, id)) return true;
+  return [then, state].some((one) =>
+    tasksByJobId(one, routine).some(
+      ({ data }) => byPresentId(one, routineChangeOf(one, data).findings)[id] === null,
+    ),
+  );
+}
 
 /** Changes of a finding show through its routine, which may be stored from before there was one. */
 function* saveFinding(finding: Finding): SagaIterator<void> {

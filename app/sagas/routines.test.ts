@@ -1,8 +1,10 @@
 import * as findings from 'app/data/findings/actions';
+import { findingById } from 'app/data/findings/selectors';
 import { fetchList as fetchDefinitions } from 'app/data/routineDefinitions/actions';
 import * as routines from 'app/data/routines/actions';
 import { routineById } from 'app/data/routines/selectors';
 import { setCurrentJob } from 'app/queue/actions';
+import { deleteFinding } from 'app/services/updateRoutine';
 
 import { seedId, seedIds } from '../../backend/seed/ids';
 import { logged, startSignedIn } from '../../tests/support/app';
@@ -137,6 +139,23 @@ test('a copy that comes late does not bring back what was deleted meanwhile', as
   await app.world.pass(10_000);
   expect(data().routines).toEqual({});
 });
+
+test.each(['while that is being sent', 'after that was sent'])(
+  'nor a deleted finding, when its copy comes %s',
+  async (moment) => {
+    await app.run(routines.fetchSingle(routine));
+    const [gone, ...others] = seedIds('finding', 1, 2, 3, 4);
+    const isSlow = moment === 'while that is being sent';
+    app.world.rule = ({ request }) => {
+      if (request.startsWith('GET {o}/findings/')) return { late: 7_000 };
+      return isSlow && request.startsWith('PATCH') ? { late: 5_000 } : undefined;
+    };
+    await app.run(findings.fetchSingle(gone!));
+    deleteFinding(findingById(app.state(), gone!)!);
+    await app.world.pass(20_000);
+    expect(Object.keys(data().findings).sort()).toEqual(others);
+  },
+);
 
 test('a finding that a colleague has deleted goes with the next copy of its routine', async () => {
   await app.run(routines.fetchSingle(routine));
