@@ -32,8 +32,8 @@ export function useSwitches(onSettled: (switches: Record<SwitchField, boolean>) 
   const store = useStore<RootState>();
   const actions = useActions({ fetchMeData, updateMeData });
   const [changes, setChanges] = useState<Partial<Record<SwitchField, Change>>>({});
-  const unanswered = useRef<object[]>([]); // requests, in their order
-  const wasOvertaken = useRef(false);
+  const unanswered = useRef<object[]>([]); // requests
+  const hadCompany = useRef(false);
   const isOn = (field: SwitchField) => changes[field]?.value ?? switches[field];
 
   function ask() {
@@ -44,14 +44,13 @@ export function useSwitches(onSettled: (switches: Record<SwitchField, boolean>) 
   useOnOpen(ask);
 
   function settle(request: object, fetchError?: unknown) {
-    const place = unanswered.current.indexOf(request);
-    unanswered.current.splice(place, 1);
-    // Each answer tells all switches, so one that comes after a later one's tells old values.
-    wasOvertaken.current ||= place > 0;
+    unanswered.current = unanswered.current.filter((other) => other !== request);
+    // Each answer tells all switches, perhaps as they were before a change that was under way with it.
+    hadCompany.current ||= unanswered.current.length > 0;
     if (unanswered.current.length > 0 || fetchError) return;
-    if (wasOvertaken.current) ask();
+    if (hadCompany.current) ask();
     else onSettled(switchesSelector(store.getState()));
-    wasOvertaken.current = false;
+    hadCompany.current = false;
   }
 
   /** Gives the names of the switches that are on afterwards. */

@@ -58,10 +58,19 @@ describe('account settings', () => {
     expect(switches()).toEqual([false, true, true, true]);
     await wait(1000);
     expect(switches()).toEqual([false, true, true, true]);
-    expect(sent().map(({ body }) => body)).toEqual([
+    expect(sent().flatMap(({ body }) => body ?? [])).toEqual([
       { receiveEmailNotifications: false },
       { receiveEmailReports: true },
     ]);
+  });
+
+  it('a change that reached the back end after a later one shows in the end', async () => {
+    const { world, wait } = await openAccount();
+    world.faults.push({ slow: 500 }, { late: 1000 });
+    toggle('Push Notifications');
+    toggle('Weekly Report');
+    await wait(1500);
+    expect(switches()).toEqual([true, true, false, true]);
   });
 
   it('a switch stays as it was saved when what was asked earlier is answered later', async () => {
