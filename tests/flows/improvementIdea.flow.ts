@@ -49,7 +49,8 @@ flow('an idea is carried through its stages offline, and reaches the back end wh
   await press('Adjust');
   await press("What's the solution?");
   await answer('Every crane gets one', 'Save');
-  await press('Mark this Tesk as completed');
+  // Its text bears the same name, and takes no presses.
+  await thePage().getByRole('switch', { name: 'Mark this Tesk as completed' }).tap();
   await press('Go to Review');
   await press("What's the cost reduction?");
   await answer('1200', 'Next', "What's the cost reduction?");
