@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { useIntl } from 'react-intl';
 
 import { ActiveTesk } from 'app/containers/TeskView/ActiveTesk';
@@ -10,8 +10,11 @@ import { IdeaFromFindingIllustration } from 'app/illustrations/IdeaFromFindingIl
 import type { Navigation } from 'app/services/navigation/types';
 import { improvementIdeaPermissions } from 'app/services/permissions/permissions';
 import { injectSaga } from 'app/state/injection/injectSaga';
+import { activeImprovementIdeaId } from 'app/state/appState/selectors';
 import { useShallowEqualSelector } from 'app/state/hooks';
+import { getStore } from 'app/state/store';
 import { sharedMessages } from 'app/utils/sharedMessages';
+import type { Id } from 'app/utils/types';
 
 import { AdjustTeskScreen } from './AdjustTeskScreen/AdjustTeskScreen';
 import { CheckTeskScreen } from './CheckTeskScreen/CheckTeskScreen';
@@ -33,22 +36,31 @@ export const ImprovementIdeaViewScreen = injectSaga({
   saga: deleteImprovementIdeaSaga,
   mode: injectSaga.modes.DAEMON,
 })(function ImprovementIdeaViewScreen({ navigation }: Props) {
+  // A notification may open another idea in place of a similar one, which alone is only to be read.
+  const [similar] = useState(
+    () => navigation.state.params?.isSimilarTesk && activeImprovementIdeaId(getStore().getState()),
+  );
   return (
     <ActiveTesk kind={improvementIdeaKind} texts={messages}>
-      <Idea navigation={navigation} />
+      <Idea navigation={navigation} similar={similar} />
     </ActiveTesk>
   );
 });
 
-function Idea({ navigation }: Props) {
-  const idea = useShallowEqualSelector(teskViewModelSelector);
-  return idea ? <IdeaPage idea={idea} navigation={navigation} /> : null;
+interface IdeaProps extends Props {
+  /** The idea that somebody found while writing down the same one. */
+  similar?: Id | false;
 }
 
-function IdeaPage({ idea, navigation }: Props & { idea: TeskViewModel }) {
+function Idea(props: IdeaProps) {
+  const idea = useShallowEqualSelector(teskViewModelSelector);
+  return idea ? <IdeaPage idea={idea} {...props} /> : null;
+}
+
+function IdeaPage({ idea, navigation, similar }: IdeaProps & { idea: TeskViewModel }) {
   const { formatMessage } = useIntl();
   const permissions = useShallowEqualSelector(improvementIdeaPermissions);
-  const { isSimilarTesk = false } = navigation.state.params ?? {};
+  const isSimilarTesk = idea.id === similar;
   const isNewFromFinding = useIsNewFromFinding(navigation);
   const view = useTeskView(improvementIdeaKind, idea);
   const { isSyncing, organization } = view;

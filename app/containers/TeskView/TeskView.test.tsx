@@ -156,3 +156,19 @@ describe.each<[string, Case]>([
     expect(shown().routeName).toBe('Main');
   });
 });
+
+it('a similar idea is only to be read, another one that opens in its place is not', async () => {
+  const { run } = await openScreen(
+    'TeskView',
+    { isSimilarTesk: true },
+    {
+      async first(app) {
+        await app.loadItems();
+        await app.run(improvementIdeaKind.setActive(seedId('idea', 1)));
+      },
+    },
+  );
+  expect(screen.queryByText('Add team')).toBeNull();
+  await run(improvementIdeaKind.setActive(seedId('idea', 2)), 500);
+  screen.getByText('Add team');
+});
