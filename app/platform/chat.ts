@@ -38,17 +38,24 @@ export async function logoutChatUser(): Promise<void> {
   if (await start()) await Intercom.logout();
 }
 
-export async function showChatComposer(): Promise<void> {
-  if (await startWithUser()) await Intercom.presentMessageComposer();
+/** Like the two below it tells whether there is anything to show: a build may lack the service. */
+export async function showChatComposer(): Promise<boolean> {
+  if (!(await startWithUser())) return false;
+  await Intercom.presentMessageComposer();
+  return true;
 }
 
-export async function showHelpCenter(): Promise<void> {
-  if (await startWithUser()) await Intercom.presentSpace(Space.helpCenter);
+export async function showHelpCenter(): Promise<boolean> {
+  if (!(await startWithUser())) return false;
+  await Intercom.presentSpace(Space.helpCenter);
+  return true;
 }
 
 /** The user's conversations with support. */
-export async function showConversations(): Promise<void> {
-  if (await startWithUser()) await Intercom.presentSpace(Space.messages);
+export async function showConversations(): Promise<boolean> {
+  if (!(await startWithUser())) return false;
+  await Intercom.presentSpace(Space.messages);
+  return true;
 }
 
 let starting: Promise<unknown> | undefined;

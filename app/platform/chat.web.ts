@@ -27,16 +27,19 @@ export const logoutChatUser: typeof Native.logoutChatUser = async () => {
 export const showChatComposer: typeof Native.showChatComposer = async () => {
   await ensureUser();
   messenger?.showNewMessage('');
+  return messenger !== undefined;
 };
 
 export const showHelpCenter: typeof Native.showHelpCenter = async () => {
   await ensureUser();
   messenger?.showSpace('help');
+  return messenger !== undefined;
 };
 
 export const showConversations: typeof Native.showConversations = async () => {
   await ensureUser();
   messenger?.showMessages();
+  return messenger !== undefined;
 };
 
 async function ensureUser(): Promise<void> {

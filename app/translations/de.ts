@@ -171,6 +171,8 @@ export default messageCatalog({
 
   'tovima.urls.privacyPolicy.privacyPolicyURL': '{website}/privacy-policy',
 
+  'tovima.services.openSupport.title': 'Nicht verfügbar',
+  'tovima.services.openSupport.message': 'Diese Version der App hat keine Verbindung zum Support.',
   'tovima.utils.runIfOnline.unavailableTitle': 'Nicht verfügbar',
   'tovima.utils.runIfOnline.unavailableMessage':
     'Das geht im Offline-Modus nicht.\nBitte verbinden Sie Ihr Telefon mit dem Internet und versuchen Sie es erneut.',

@@ -1233,6 +1233,8 @@ export default messageCatalog({
   'tovima.sagas.setTeskHighlight.errorDescription':
     'Ocurrió un error al cambiar el resaltado de este Tesk.',
 
+  'tovima.services.openSupport.title': 'No disponible',
+  'tovima.services.openSupport.message': 'Esta versión de la app no tiene conexión con soporte.',
   'tovima.utils.runIfOnline.unavailableTitle': 'No disponible',
   'tovima.utils.runIfOnline.unavailableMessage':
     'Esta acción no está disponible en Modo offline.\nConecta tu teléfono a internet e intenta de nuevo.',

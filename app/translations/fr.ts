@@ -1251,6 +1251,9 @@ export default messageCatalog({
   'tovima.sagas.setTeskHighlight.errorDescription':
     'Impossible de changer la mise en avant de ce Tesk.',
 
+  'tovima.services.openSupport.title': 'Indisponible',
+  'tovima.services.openSupport.message':
+    "Cette version de l'application n'est pas reliée à l'assistance.",
   'tovima.utils.runIfOnline.unavailableTitle': 'Indisponible',
   'tovima.utils.runIfOnline.unavailableMessage':
     "Cette action n'est pas disponible hors connexion.\nVeuillez connecter votre téléphone à Internet et réessayer.",

@@ -1242,6 +1242,8 @@ export default messageCatalog({
   'tovima.sagas.setTeskHighlight.errorDescription':
     'Si è verificato un errore nel mettere in evidenza questo Tesk.',
 
+  'tovima.services.openSupport.title': 'Non disponibile',
+  'tovima.services.openSupport.message': "Questa versione dell'app non è collegata all'assistenza.",
   'tovima.utils.runIfOnline.unavailableTitle': 'Non disponibile',
   'tovima.utils.runIfOnline.unavailableMessage':
     'Questa azione non è disponibile in modalità offline.\nConnetti il telefono a Internet e riprova.',

@@ -1087,6 +1087,8 @@ export default messageCatalog({
   'tovima.sagas.setTeskHighlight.errorTitle': 'エラー',
   'tovima.sagas.setTeskHighlight.errorDescription':
     'このTeskの注目の設定を変更できませんでした。\n\n詳細： {details}',
+  'tovima.services.openSupport.title': '利用できません',
+  'tovima.services.openSupport.message': 'このバージョンのアプリはサポートに接続されていません。',
   'tovima.utils.runIfOnline.unavailableTitle': '利用できません',
   'tovima.utils.runIfOnline.unavailableMessage':
     'この操作はオフラインでは使えません。\nインターネットに接続して、もう一度お試しください。',

@@ -1072,6 +1072,8 @@ export default messageCatalog({
   'tovima.sagas.setTeskHighlight.errorTitle': '오류',
   'tovima.sagas.setTeskHighlight.errorDescription':
     '이 Tesk의 하이라이트를 변경하지 못했습니다.\n\n세부 정보 : {details}',
+  'tovima.services.openSupport.title': '사용할 수 없음',
+  'tovima.services.openSupport.message': '이 버전의 앱은 고객 지원에 연결되어 있지 않습니다.',
   'tovima.utils.runIfOnline.unavailableTitle': '사용할 수 없음',
   'tovima.utils.runIfOnline.unavailableMessage':
     '오프라인에서는 할 수 없는 작업입니다.\n인터넷에 연결한 뒤 다시 시도하십시오.',

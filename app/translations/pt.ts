@@ -1239,6 +1239,8 @@ export default messageCatalog({
   'tovima.sagas.setTeskHighlight.errorDescription':
     'Ocorreu um erro ao alterar o destaque deste Tesk.\n\n Detalhes: {details}',
 
+  'tovima.services.openSupport.title': 'Não disponível',
+  'tovima.services.openSupport.message': 'Esta versão do aplicativo não tem conexão com o suporte.',
   'tovima.utils.runIfOnline.unavailableTitle': 'Não disponível',
   'tovima.utils.runIfOnline.unavailableMessage':
     'Esta ação não está disponível no modo offline.\nConecte-se à internet e tente novamente.',

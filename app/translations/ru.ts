@@ -1234,6 +1234,8 @@ export default messageCatalog({
   'tovima.sagas.setTeskHighlight.errorDescription':
     'Не удалось изменить выделение этого улучшения.\n\nПодробности: {details}',
 
+  'tovima.services.openSupport.title': 'Недоступно',
+  'tovima.services.openSupport.message': 'Эта версия приложения не связана с поддержкой.',
   'tovima.utils.runIfOnline.unavailableTitle': 'Недоступно',
   'tovima.utils.runIfOnline.unavailableMessage':
     'В автономном режиме это действие недоступно.\nПодключите телефон к интернету и попробуйте еще раз.',

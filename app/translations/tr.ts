@@ -1227,6 +1227,8 @@ export default messageCatalog({
   'tovima.sagas.setTeskHighlight.errorDescription':
     "Bu Tesk'in öne çıkarılması değiştirilemedi.\n\nAyrıntılar: {details}",
 
+  'tovima.services.openSupport.title': 'Kullanılamıyor',
+  'tovima.services.openSupport.message': 'Uygulamanın bu sürümünün destek bağlantısı yok.',
   'tovima.utils.runIfOnline.unavailableTitle': 'Kullanılamıyor',
   'tovima.utils.runIfOnline.unavailableMessage':
     'Bu işlem çevrimdışı modda yapılamaz.\nLütfen telefonunuzu internete bağlayıp tekrar deneyin.',

@@ -1217,6 +1217,8 @@ export default messageCatalog({
   'tovima.sagas.setTeskHighlight.errorDescription':
     'Не вдалося змінити відзнаку цього покращення.\n\nПодробиці: {details}',
 
+  'tovima.services.openSupport.title': 'Недоступно',
+  'tovima.services.openSupport.message': 'Ця версія застосунку не має зв’язку з підтримкою.',
   'tovima.utils.runIfOnline.unavailableTitle': 'Недоступно',
   'tovima.utils.runIfOnline.unavailableMessage':
     'В офлайн-режимі ця дія недоступна.\nПідключіть телефон до інтернету й спробуйте ще раз.',

@@ -1228,6 +1228,8 @@ export default messageCatalog({
   'tovima.sagas.setTeskHighlight.errorDescription':
     'Ukugqanyiswa kwale-Tesk akushintshekanga.\n\nImininingwane: {details}',
 
+  'tovima.services.openSupport.title': 'Akutholakali',
+  'tovima.services.openSupport.message': 'Le nguqulo yohlelo ayixhumene nosizo.',
   'tovima.utils.runIfOnline.unavailableTitle': 'Akutholakali',
   'tovima.utils.runIfOnline.unavailableMessage':
     'Lokhu akusebenzi ngaphandle kwe-inthanethi.\nXhuma ifoni yakho ku-inthanethi bese uzama futhi.',

@@ -152,7 +152,7 @@ export function seedPeople(db: Database, passwordHash: string): void {
     const number = 14 + i;
     add(number, name, { ...(number <= 33 ? hamburg : leipzig), position, ...own });
   });
-  add(39, 'Nomsa Nkosi', { ...durban, language: undefined });
+  add(39, 'Nomsa Nkosi', { ...durban, language: 'en' });
   add(40, 'Olga Ortiz', { ...puebla, language: 'en' });
   add(41, 'Pavel Petrov', { ...puebla, isCoach: true, authenticationType: 'auth0' });
 }

@@ -33,6 +33,18 @@ it('opens both only with a connection', async () => {
   expect(showConversations).toHaveBeenCalledTimes(1);
 });
 
+it('tells whoever has a version without the chat service', async () => {
+  const { wait } = await openScreen('Help');
+  jest.mocked(showConversations).mockResolvedValueOnce(true);
+  fireEvent.press(screen.getByText('Chat with support'));
+  await wait();
+  expect(alerts()).toHaveLength(0);
+  jest.mocked(showHelpCenter).mockResolvedValueOnce(false);
+  fireEvent.press(screen.getByText('Help Center'));
+  await wait();
+  expect(alerts()).toEqual([expect.stringContaining('no connection to support')]);
+});
+
 it('closes', async () => {
   const { shown } = await openScreen('Help');
   fireEvent.press(screen.getByLabelText('Close'));

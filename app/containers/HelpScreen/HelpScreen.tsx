@@ -8,6 +8,7 @@ import { currentAccountOrganization } from 'app/data/organizations/selectors';
 import { showConversations, showHelpCenter } from 'app/platform/chat';
 import { runIfOnline } from 'app/services/guards';
 import type { Navigation } from 'app/services/navigation/types';
+import { openSupport } from 'app/services/openSupport';
 import { useShallowEqualSelector } from 'app/state/hooks';
 import type { RootState } from 'app/state/store';
 import { Layout } from 'app/utils/layout';
@@ -46,12 +47,12 @@ export function HelpScreen({ navigation }: { navigation: Navigation }) {
         </Typography>
         <OptionRow
           label={formatMessage(messages.helpCenter)}
-          onPress={() => void runIfOnline(showHelpCenter)}
+          onPress={() => void runIfOnline(() => openSupport(showHelpCenter))}
         />
         {!hasNoChat && (
           <OptionRow
             label={formatMessage(messages.chat)}
-            onPress={() => void runIfOnline(showConversations)}
+            onPress={() => void runIfOnline(() => openSupport(showConversations))}
           />
         )}
       </ScrollView>

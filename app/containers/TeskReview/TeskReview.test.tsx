@@ -170,10 +170,10 @@ it.each([
       await app.run(create({ name: 'New', challenge: null }));
     },
   });
-  fireEvent.press(screen.getByText(/cost reduction/));
+  fireEvent.press(screen.getByText(/знизилися витрати/));
   screen.getByText('₴');
-  screen.getByText('UAH / Month');
-  answer('900', 'Next');
+  screen.getByText('UAH / міс.');
+  answer('900', 'Далі');
   goBack();
   expect(amounts()).toEqual(['₴900,00 UAH']);
 });
