@@ -1,6 +1,7 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { improvementIdeaKind, quickActionKind } from 'app/data/teskKinds';
+import { PushNotification } from 'app/services/pushNotification';
 import { Reporter } from 'app/utils/reporter';
 import { seedId, seedIds } from '../../../backend/seed/ids';
 import { alerts } from '../../../tests/support/app';
@@ -103,4 +104,17 @@ it('offers everybody who is not chosen, and sends no note that the back end refu
   expect(shares()).toEqual([]);
   search('nobody like this');
   screen.getByText('No user found');
+});
+
+it('a notification that was looked at meanwhile changes nothing of what is shared', async () => {
+  const { goBack, shares, wait } = await open();
+  press('Carla Conti');
+  const entities = [{ type: 'improvementIdea', id: seedId('idea', 14) }];
+  act(() => PushNotification.handleNotification({ type: 'teskLiked', entities }));
+  await wait();
+  goBack();
+  await wait();
+  press('Send');
+  await wait();
+  expect(shares()).toEqual([expect.objectContaining({ sharedObjectId: idea })]);
 });

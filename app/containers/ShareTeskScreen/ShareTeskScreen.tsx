@@ -10,6 +10,7 @@ import { useSystemBars } from 'app/components/SystemBars/useSystemBars';
 import { UserListItem } from 'app/components/UserListItem/UserListItem';
 import { NobodyFound } from 'app/containers/AddTeskTeam/NobodyFound';
 import { KeyboardAvoidingScreen } from 'app/containers/ConnectivityIndicator/KeyboardAvoidingScreen';
+import { useOpenTesk } from 'app/containers/TeskView/useOpenTesk';
 import type { TeskKind } from 'app/data/teskKinds';
 import {
   SHARED_KINDS,
@@ -45,8 +46,13 @@ export const QuickActionShare = (props: RouteProps) => (
   <ShareTeskScreen {...props} teskType="QuickAction" />
 );
 
-/** Tells colleagues of the item that is open. It closes once they can find it. */
-export function ShareTeskScreen({ navigation, teskType }: Props) {
+/** Tells colleagues of the item that is open. */
+export const ShareTeskScreen = (props: Props) => (
+  <Sharing key={useOpenTesk(SHARED_KINDS[props.teskType])} {...props} />
+);
+
+/** Closes once they can find it. */
+function Sharing({ navigation, teskType }: Props) {
   const { formatMessage } = useIntl();
   const kind: TeskKind = SHARED_KINDS[teskType];
   const { accounts, teskId, item } = useShallowEqualSelector({
