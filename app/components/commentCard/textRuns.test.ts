@@ -34,6 +34,7 @@ it.each([
       { text: ' a@b' },
     ],
   ],
+  [`@${anna}.Come!`, [{ text: `@${anna}`, mentioned: anna }, { text: '.Come!' }]],
   ['', []],
 ])('%s', (text, runs) => expect(textRuns(text)).toEqual(runs));
 

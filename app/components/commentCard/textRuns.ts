@@ -23,13 +23,11 @@ export const textRuns = (text: string): Run[] =>
     .flatMap((piece, i) => (i % 2 === 1 ? { text: piece } : runsWithin(piece)))
     .filter((run) => run.text !== '');
 
-/** What is part of a link is no mention. */
+/** Mentions first: with a dot and a word right behind it, an account's id would pass for a link. */
 function runsWithin(text: string): Run[] {
-  const links = cut([{ text }], URL, (link) => ({
-    url: SCHEME.test(link) ? link : `http://${link}`,
-  }));
   const mention = (found: string) => ({ mentioned: found.slice(1).trim() });
-  return cut(cut(links, MENTION, mention), SPACED_MENTION, mention);
+  const mentions = cut(cut([{ text }], MENTION, mention), SPACED_MENTION, mention);
+  return cut(mentions, URL, (link) => ({ url: SCHEME.test(link) ? link : `http://${link}` }));
 }
 
 function cut(runs: Run[], pattern: RegExp, describe: (found: string) => Partial<Run>): Run[] {
