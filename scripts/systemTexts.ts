@@ -47,10 +47,9 @@ export const systemTexts = {
     tracking: 'Мы смотрим, как используется приложение, чтобы сделать его лучше.',
   },
   tr: {
-    camera:
-      'Tovima, fikirlerinize, eylemlerinize ve bulgularınıza fotoğraf eklemek için kamerayı kullanır.',
-    photos: 'Tovima, fikirlerinize ve eylemlerinize ekleyebilmeniz için fotoğraflarınızı açar.',
-    tracking: 'Tovima, uygulamanın nasıl kullanıldığından öğrenerek gelişir.',
+    camera: 'Fikirlerinize, eylemlerinize ve bulgularınıza fotoğraf eklemek için kamera gerekir.',
+    photos: 'Fotoğraflarınızı fikirlerinize ve eylemlerinize ekleyebilmeniz için erişim gerekir.',
+    tracking: 'Uygulamayı geliştirmek için nasıl kullanıldığına bakıyoruz.',
   },
   uk: {
     camera: 'Камера потрібна, щоб додавати фото до ваших ідей, дій і зауважень.',

@@ -112,7 +112,7 @@ export default messageCatalog({
   'tovima.hocs.withImagePicking.errorTitle': 'Не удалось сделать фото',
   'tovima.hocs.withImagePicking.errorMessage': 'Попробуйте еще раз.',
   'tovima.hocs.withImagePicking.errorPickingImageTitle': 'Не удалось выбрать фото из галереи',
-  'tovima.hocs.withImagePicking.errorPickingImageMessage': 'Сообщение: {errorMessage}',
+  'tovima.hocs.withImagePicking.errorPickingImageMessage': 'Подробности: {errorMessage}',
   'tovima.hocs.withImagePicking.deleteConfirmationTitle': 'Удалить фото?',
   'tovima.hocs.withImagePicking.deleteConfirmationMessage':
     'Вы действительно хотите удалить это фото?',
@@ -152,7 +152,7 @@ export default messageCatalog({
   'tovima.containers.AddTeskTeam.collaborator': 'Участник команды',
   'tovima.containers.AddTeskTeam.title': 'команда',
   'tovima.containers.AddTeskTeam.mainAction': 'Сохранить',
-  'tovima.containers.AddTeskTeam.searchInputPlaceholder': 'Введите имя или эл. почту',
+  'tovima.containers.AddTeskTeam.searchInputPlaceholder': 'Имя или эл. почта',
   'tovima.containers.AddTeskTeam.coachLoadBalance':
     'Обучение {currentLoad} {maxLoad, plural, =0 {tesks} =1 {of # tesk} other {of # tesks}}',
   'tovima.containers.AddTeskTeam.collaboratorLimitMessage':
@@ -178,9 +178,9 @@ export default messageCatalog({
   'tovima.containers.ChallengeFormScreen.createTitle': 'Новый вызов',
   'tovima.containers.ChallengeFormScreen.create': 'Создать',
   'tovima.containers.ChallengeFormScreen.editTitle': 'Изменить вызов',
-  'tovima.containers.ChallengeFormScreen.edit': 'Обновить',
+  'tovima.containers.ChallengeFormScreen.edit': 'Сохранить',
   'tovima.containers.ChallengeFormScreen.save': 'Сохранить',
-  'tovima.containers.ChallengeFormScreen.attributes': 'Свойства',
+  'tovima.containers.ChallengeFormScreen.attributes': 'Местоположение',
   'tovima.containers.ChallengeFormScreen.tags': 'Ключевые слова',
   'tovima.containers.ChallengeFormScreen.challengeName': 'Название*',
   'tovima.containers.ChallengeFormScreen.category': 'Категория',
@@ -196,7 +196,7 @@ export default messageCatalog({
   'tovima.containers.ChallengeFormScreen.creatingChallenge': 'Вызов создается',
   'tovima.containers.ChallengeFormScreen.updatingChallenge': 'Вызов обновляется',
   'tovima.containers.ChallengeFormScreen.emptyStateObjectivesText1':
-    'Задач пока нет. Добавить их можно в веб-приложении, в настройках организации.',
+    'Задач пока нет. Их можно добавить в веб-приложении, в настройках организации.',
   'tovima.containers.ChallengeFormScreen.emptyStateObjectivesLabelText': 'Задача',
   'tovima.containers.ChallengeFormScreen.invalidCharacterError':
     "Чтобы продолжить, удалите символ '{invalidCharacter}'",
@@ -478,7 +478,7 @@ export default messageCatalog({
   'tovima.containers.AdjustTeskScreen.save_action': 'Сохранить',
   'tovima.containers.AdjustTeskScreen.missing_fields_validation':
     'Не все заполнено. Чтобы продолжить, заполните поля предыдущего этапа.',
-  'tovima.containers.AdjustTeskScreen.missingFieldsActionValidation': 'Проверить',
+  'tovima.containers.AdjustTeskScreen.missingFieldsActionValidation': 'Заполнить',
   'tovima.containers.AdjustTeskScreen.suggestTitle': 'Предложите это улучшение для другого места',
   'tovima.containers.AdjustTeskScreen.tagsScreenTitle': 'Другое место',
   'tovima.containers.AdjustTeskScreen.completeTeskLabel': 'Отметить улучшение завершенным',
@@ -501,7 +501,7 @@ export default messageCatalog({
     'Мы учимся на неудачах. Что бы вы сделали иначе в следующий раз? Что оказалось неожиданным?',
   'tovima.containers.CheckTeskScreen.missing_fields':
     'Не все заполнено. Чтобы продолжить, заполните поля предыдущего этапа.',
-  'tovima.containers.CheckTeskScreen.missing_fields_action': 'Проверить',
+  'tovima.containers.CheckTeskScreen.missing_fields_action': 'Заполнить',
   'tovima.containers.CheckTeskScreen.finish_action': 'Завершить улучшение',
   'tovima.containers.CheckTeskScreen.modal_title': 'Теперь вы знаете больше',
   'tovima.containers.CheckTeskScreen.modal_message':
@@ -516,7 +516,7 @@ export default messageCatalog({
   'tovima.containers.DoTeskScreen.missingFieldsMessage':
     'Чтобы начать этот этап, добавьте куратора.',
   'tovima.containers.DoTeskScreen.missingFieldsAction': 'Добавить куратора',
-  'tovima.containers.DoTeskScreen.missingFieldsActionValidation': 'Проверить',
+  'tovima.containers.DoTeskScreen.missingFieldsActionValidation': 'Заполнить',
   'tovima.containers.DoTeskScreen.save': 'Сохранить',
   'tovima.containers.DoTeskScreen.placeholder':
     'Проверьте идею или ее часть в небольшом эксперименте. Можно ли собрать самый простой прототип или модель? Попробовать дешевле, чем анализировать!',
@@ -525,7 +525,7 @@ export default messageCatalog({
 
   'tovima.containers.TezkViewScreen.plan.problem': 'В чем проблема?',
   'tovima.containers.TezkViewScreen.plan.problemPlaceholder':
-    'Кратко и ясно опишите, что команде предстоит решить. Хорошо описанная проблема наполовину решена',
+    'Кратко и ясно опишите, что команде предстоит решить. Хорошо описанная проблема наполовину решена.',
   'tovima.containers.TezkViewScreen.plan.idea': 'В чем идея?',
   'tovima.containers.TezkViewScreen.plan.ideaPlaceholder':
     'Как уменьшить, устранить или предотвратить проблему? Можно ли убрать ее первопричину? С какого шага лучше начать?',
@@ -596,7 +596,7 @@ export default messageCatalog({
   'tovima.containers.TezkViewScreen.cancelButton': 'Отмена',
   'tovima.containers.TezkViewScreen.deleteError': 'Не удалось удалить улучшение.',
   'tovima.containers.TezkViewScreen.unsyncContentAlert':
-    'Часть данных еще не отправлена. Они синхронизируются, когда появится интернет.',
+    'Часть данных еще не отправлена. Мы отправим их, когда появится интернет.',
   'tovima.containers.TezkViewScreen.understoodUnsyncContentAlert': 'Понятно',
   'tovima.containers.TezkViewScreen.notFoundTeskTitle': 'Здесь нет улучшений',
   'tovima.containers.TezkViewScreen.notFoundTeskMessage': 'Улучшение, которое вы ищете, удалено.',
@@ -612,9 +612,8 @@ export default messageCatalog({
   'tovima.containers.LocationScreen.businessUnit': 'Бизнес-единица',
   'tovima.containers.LocationScreen.country': 'Страна',
   'tovima.containers.LocationScreen.mainAction': 'Сохранить',
-  'tovima.containers.LocationScreen.missingFieldsMessage':
-    'Все поля местоположения обязательны. Заполните недостающие.',
-  'tovima.containers.LocationScreen.missingFieldsTitle': 'Не все заполнено:',
+  'tovima.containers.LocationScreen.missingFieldsMessage': 'Укажите местоположение полностью.',
+  'tovima.containers.LocationScreen.missingFieldsTitle': 'Не все заполнено.',
   'tovima.containers.LocationScreen.site': 'Площадка',
   'tovima.containers.LocationScreen.title': 'Местоположение',
   'tovima.containers.LocationScreen.attributesCounter':
@@ -664,7 +663,7 @@ export default messageCatalog({
   'tovima.containers.PasswordScreen.forgottenPassword': 'Забыли пароль?',
   'tovima.containers.PasswordScreen.resetPassword': 'Сбросить',
 
-  'tovima.components.ProblemSolvingScreen.title': 'Решение проблем недоступно в телефоне',
+  'tovima.components.ProblemSolvingScreen.title': 'Решение проблем на телефоне недоступно',
   'tovima.components.ProblemSolvingScreen.content':
     'Чтобы узнать подробности, откройте наше веб-приложение.',
 
@@ -675,7 +674,7 @@ export default messageCatalog({
   'tovima.containers.Profile.About.SkillsCard.skills': 'Навыки',
   'tovima.containers.Profile.EmptySkills.title': 'Здесь пока пусто...',
   'tovima.containers.Profile.EmptySkills.message':
-    'Навыков пока нет.\nДобавьте их кнопкой «Изменить»',
+    'Навыков пока нет.\nДобавьте их кнопкой «Изменить».',
   'tovima.containers.Profile.EmptySkills.messageThirdPerson': 'Навыков пока нет.',
 
   'tovima.containers.Profile.EmptyLatestTesks.title': 'Здесь пока пусто',
@@ -685,9 +684,9 @@ export default messageCatalog({
     'У этого пользователя нет активности.',
 
   'tovima.containers.Profile.Activity.PerformanceCard.title': 'Достижения',
-  'tovima.containers.Profile.Activity.PerformanceCard.hightlighted': 'Выделенные улучшения',
-  'tovima.containers.Profile.Activity.PerformanceCard.completed': 'Завершенные улучшения',
-  'tovima.containers.Profile.Activity.PerformanceCard.inProgress': 'Текущие улучшения',
+  'tovima.containers.Profile.Activity.PerformanceCard.hightlighted': 'Выделено',
+  'tovima.containers.Profile.Activity.PerformanceCard.completed': 'Завершено',
+  'tovima.containers.Profile.Activity.PerformanceCard.inProgress': 'В ходе выполнения',
 
   'tovima.containers.Profile.Activity.lastCompletedTesks': 'Недавно завершенные улучшения',
   'tovima.containers.Profile.Activity.recentCollabors': 'Недавно работали вместе',
@@ -750,15 +749,15 @@ export default messageCatalog({
     'Если отключить эту настройку, вы не сможете писать в чат поддержки: обращаться придется по эл. почте.',
   'tovima.containers.Profile.status.newPassword': 'Новый пароль',
   'tovima.containers.Profile.status.confirmPassword': 'Повторите новый пароль',
-  'tovima.containers.Profile.status.security': 'Безопасность',
+  'tovima.containers.Profile.status.security': 'Надежность',
   'tovima.containers.Profile.status.passwordNotMatch': 'Пароли не совпадают.',
-  'tovima.containers.Profile.status.updatePassword': 'Обновить пароль',
-  'tovima.containers.Profile.status.passwordUpdateSuccess': 'Пароль обновлен!',
-  'tovima.containers.Profile.status.passwordUpdateError': 'Не удалось обновить пароль.',
-  'tovima.containers.Profile.status.weak': 'Слабый',
-  'tovima.containers.Profile.status.shabby': 'Неплохой',
-  'tovima.containers.Profile.status.strong': 'Надежный',
-  'tovima.containers.Profile.status.excellent': 'Отличный!',
+  'tovima.containers.Profile.status.updatePassword': 'Сменить пароль',
+  'tovima.containers.Profile.status.passwordUpdateSuccess': 'Пароль изменен!',
+  'tovima.containers.Profile.status.passwordUpdateError': 'Не удалось сменить пароль.',
+  'tovima.containers.Profile.status.weak': 'низкая',
+  'tovima.containers.Profile.status.shabby': 'неплохая',
+  'tovima.containers.Profile.status.strong': 'высокая',
+  'tovima.containers.Profile.status.excellent': 'отличная!',
 
   'tovima.containers.QuickActionViewScreenAfterTab.complete': 'Этап завершен',
   'tovima.containers.QuickActionViewScreenAfterTab.inProgress': 'В ходе выполнения',
@@ -771,10 +770,10 @@ export default messageCatalog({
     'Напишите, как вы решили проблему',
   'tovima.containers.QuickActionViewScreenAfterTab.completeQuickAction':
     'Завершить быстрое действие',
-  'tovima.containers.QuickActionViewScreenAfterTab.missingFieldsTitle': 'Не все заполнено:',
+  'tovima.containers.QuickActionViewScreenAfterTab.missingFieldsTitle': 'Не все заполнено.',
   'tovima.containers.QuickActionViewScreenAfterTab.missingFieldsMessage':
     'Чтобы начать этот этап, заполните недостающее на этапе «До».',
-  'tovima.containers.QuickActionViewScreenAfterTab.missingFieldsMessageAction': 'Проверить',
+  'tovima.containers.QuickActionViewScreenAfterTab.missingFieldsMessageAction': 'Заполнить',
   'tovima.containers.QuickActionViewScreenAfterTab.afterStageInfoModalTitle': 'Ура!',
   'tovima.containers.QuickActionViewScreenAfterTab.afterStageInfoModalMessage':
     'Вы успешно завершили это улучшение. Хотите добавить результаты?',
@@ -843,7 +842,7 @@ export default messageCatalog({
   'tovima.containers.QuickActionViewScreen.deleteConfirmationMessage':
     'Вы действительно хотите удалить это быстрое действие?',
   'tovima.containers.QuickActionViewScreen.unsyncContentAlert':
-    'Часть данных еще не отправлена. Они синхронизируются, когда появится интернет.',
+    'Часть данных еще не отправлена. Мы отправим их, когда появится интернет.',
   'tovima.containers.QuickActionViewScreen.understoodUnsyncContentAlert': 'Понятно',
   'tovima.containers.QuickActionViewScreen.cretedByFindingTitle': 'Отлично!',
   'tovima.containers.QuickActionViewScreen.createdByFindingDescription':
@@ -857,7 +856,7 @@ export default messageCatalog({
   'tovima.containers.QuickActionViewScreen.deletingTesk': 'Быстрое действие удаляется...',
   'tovima.containers.QuickActionViewScreen.editSuggestedTagsTitle': 'Где еще?',
 
-  'tovima.containers.AccountLocationScreen.headerTitle': 'Подтвердите ваше местоположение',
+  'tovima.containers.AccountLocationScreen.headerTitle': 'Ваше местоположение',
 
   'tovima.containers.ResgisterScreen.header': 'Новая учетная запись',
   'tovima.containers.ResgisterScreen.emailLabel': 'Эл. почта',
@@ -892,7 +891,7 @@ export default messageCatalog({
     'Обход, который вы ищете, удален.',
 
   'tovima.containers.Checklist.sliderValueLabel': 'Выбранное значение: {value}',
-  'tovima.containers.Checklist.noneValueLabel': 'Нет',
+  'tovima.containers.Checklist.noneValueLabel': 'нет',
   'tovima.containers.Checklist.completeRoutineButton': 'Завершить обход',
   'tovima.containers.Checklist.editResponsesButton': 'Изменить ответы',
   'tovima.containers.Checklist.saveResponsesButton': 'Сохранить ответы',
@@ -921,7 +920,7 @@ export default messageCatalog({
   'tovima.RoutineExecutionStart.startTitle': 'Начать обход',
   'tovima.RoutineExecutionStart.editTitle': 'Изменить обход',
   'tovima.RoutineExecutionStart.nameLabel': 'Название обхода',
-  'tovima.RoutineExecutionStart.teamSelectTitle': 'Выберите команду',
+  'tovima.RoutineExecutionStart.teamSelectTitle': 'Команда',
   'tovima.RoutineExecutionStart.tagsSelectTitle': 'Ключевые слова',
   'tovima.RoutineExecutionStart.teamsEmptyStateTitle': 'Команд нет',
   'tovima.RoutineExecutionStart.teamsEmptyStateMessage':
@@ -939,7 +938,7 @@ export default messageCatalog({
 
   'tovima.containers.RoutinesScreen.title': 'Обходы',
   'tovima.containers.RoutinesScreen.routinesAssignedTabTitle': 'Назначены вам',
-  'tovima.containers.RoutinesScreen.routinesInProgressTabTitle': 'В ходе выполнения',
+  'tovima.containers.RoutinesScreen.routinesInProgressTabTitle': 'Текущие',
 
   'tovima.containers.PasswordInput.showPassword': 'Показать пароль',
   'tovima.containers.PasswordInput.hidePassword': 'Скрыть пароль',
@@ -1051,7 +1050,7 @@ export default messageCatalog({
   'tovima.containers.TeskSettings.createdOn': 'Создано',
   'tovima.containers.TeskSettings.completedOn': 'Завершено',
   'tovima.containers.TeskSettings.validatedBy': 'Кто подтвердил',
-  'tovima.containers.TeskSettings.financiallyValidatedBy': 'Кто подтвердил финансово',
+  'tovima.containers.TeskSettings.financiallyValidatedBy': 'Кто подтвердил эффект',
 
   'tovima.containers.TeskSettingsChallenges.mainAction': 'Сохранить',
   'tovima.containers.TeskSettingsChallenges.challengeEnds': 'Завершится {formattedDate}',
@@ -1061,7 +1060,7 @@ export default messageCatalog({
   'tovima.containers.ValidateTeskScreen.points':
     '{points, plural, one {# балл} few {# балла} many {# баллов} other {# балла}}',
   'tovima.containers.ValidateTeskScreen.viewTesk': 'Открыть улучшение',
-  'tovima.containers.ValidateTeskScreen.markNotImplemented': 'Отметить как не внедренное',
+  'tovima.containers.ValidateTeskScreen.markNotImplemented': 'Отметить «Не внедрено»',
   'tovima.containers.ValidateTeskScreen.summary': 'Коротко',
   'tovima.containers.ValidateTeskScreen.problem': 'Проблема',
   'tovima.containers.ValidateTeskScreen.solution': 'Решение',
@@ -1079,7 +1078,7 @@ export default messageCatalog({
   'tovima.containers.ValidateTeskScreen.notImplementedQuestion':
     'Почему это улучшение не внедрено?',
   'tovima.containers.ValidateTeskScreen.finantialValidaitonNotAvailable':
-    'Финансово подтвердить это улучшение можно после того, как куратор подтвердит, что оно внедрено.',
+    'Подтвердить эффект можно после того, как куратор подтвердит внедрение.',
   'tovima.containers.ValidateTeskScreen.missingCoachPermissions':
     'Чтобы подтвердить или выделить это улучшение, сначала назначьте ему куратора.',
   'tovima.containers.ValidateTeskScreen.timeReduction': 'Экономия времени',
@@ -1094,7 +1093,7 @@ export default messageCatalog({
   'tovima.containers.TesksValidationScreen.title': 'Подтверждения',
   'tovima.containers.TesksValidationScreen.validated': 'Подтверждено',
   'tovima.containers.TesksValidationScreen.completed': 'Завершено',
-  'tovima.containers.TesksValidationScreen.viewTesk': 'Открыть улучшение',
+  'tovima.containers.TesksValidationScreen.viewTesk': 'Открыть',
   'tovima.containers.TesksValidationScreen.validate': 'Подтвердить',
   'tovima.containers.TesksValidationScreen.emptyStateTitle': 'Улучшений нет',
   'tovima.containers.TesksValidationScreen.emptyStateMessage':
@@ -1111,18 +1110,18 @@ export default messageCatalog({
   'tovima.containers.TesksValidationScreen.pendingImplementationValidation':
     'Внедрение не подтверждено',
   'tovima.containers.TesksValidationScreen.implementationValidated': 'Внедрение подтверждено',
-  'tovima.containers.TesksValidationScreen.pendingFinancialValidation': 'Финансово не подтверждено',
-  'tovima.containers.TesksValidationScreen.financiallyValidated': 'Финансово подтверждено',
+  'tovima.containers.TesksValidationScreen.pendingFinancialValidation': 'Эффект не подтвержден',
+  'tovima.containers.TesksValidationScreen.financiallyValidated': 'Эффект подтвержден',
 
   'tovima.containers.WelcomeScreen.login': 'Войти',
   'tovima.containers.WelcomeScreen.learnMore': 'Подробнее',
   'tovima.containers.WelcomeScreen.helpButtonMessage': 'Нужна помощь?',
   'tovima.containers.WelcomeScreen.slide1.Title': 'Добро пожаловать в Mendu',
   'tovima.containers.WelcomeScreen.slide1.Message':
-    'Мы верим, что каждый может работать головой и расти. Мы помогаем людям на местах раскрыть весь их творческий потенциал.',
+    'Мы верим: хорошие идеи есть у каждого. Мы помогаем людям на рабочих местах раскрыть весь их творческий потенциал.',
   'tovima.containers.WelcomeScreen.slide2.Title': 'Раскройте потенциал',
   'tovima.containers.WelcomeScreen.slide2.Message':
-    'Судьба компании решается там, где делается работа. С Mendu компании раскрывают силу людей на местах.',
+    'Судьба компании решается там, где делается работа. Mendu раскрывает силу людей, которые ее делают.',
   'tovima.containers.WelcomeScreen.slide3.Title': 'Простые дела каждый день',
   'tovima.containers.WelcomeScreen.slide3.Message':
     'С удобным приложением Mendu сотрудники придумывают, проверяют и внедряют идеи, от которых компания работает лучше.',
@@ -1180,7 +1179,7 @@ export default messageCatalog({
   'tovima.modules.AppState.deleteChallengeErrorMessage':
     'Не удалось удалить вызов. Попробуйте еще раз.\n\nПодробности: {details}',
   'tovima.modules.AppState.deleteChallengeContainTesks':
-    'Нельзя удалить вызов, в котором уже есть улучшения',
+    'Нельзя удалить вызов, в котором уже есть улучшения.',
   'tovima.modules.AppState.categoriesError': 'Не удалось загрузить категории. Попробуйте еще раз.',
   'tovima.modules.AppState.createChallengeError': 'Не удалось создать вызов',
   'tovima.modules.AppState.deleteCommentErrorMessage':
@@ -1190,13 +1189,13 @@ export default messageCatalog({
 
   'tovima.sagas.session.alertTitle': 'Внимание',
   'tovima.sagas.session.expiredSession':
-    'Время сеанса истекло. Войдите снова, иначе улучшения, созданные без интернета, пропадут',
+    'Время сеанса истекло. Войдите снова, иначе улучшения, созданные без интернета, пропадут.',
 
   'tovima.sagas.register.errorTitle': 'Ошибка',
   'tovima.sagas.register.genericError': 'Что-то пошло не так. Попробуйте еще раз.',
 
   'tovima.containers.ShareTeskScreen.title': 'Поделиться',
-  'tovima.containers.ShareTeskScreen.searchInputPlaceholder': 'Введите имя или эл. почту',
+  'tovima.containers.ShareTeskScreen.searchInputPlaceholder': 'Имя или эл. почта',
   'tovima.containers.ShareTeskScreen.send': 'Отправить',
   'tovima.containers.ShareTeskScreen.errorTitle': 'Ошибка',
   'tovima.containers.ShareTeskScreen.errorMessage':
@@ -1298,9 +1297,9 @@ export default messageCatalog({
   'tovima.situationTypes.operations__quality_near_miss': 'Предотвращенный брак',
   'tovima.situationTypes.quality_defects': 'Дефекты качества',
   'tovima.situationTypes.quality_defects__appearance': 'Внешний вид',
-  'tovima.situationTypes.quality_defects__function': 'Функция',
+  'tovima.situationTypes.quality_defects__function': 'Не работает',
   'tovima.situationTypes.quality_defects__loose': 'Плохо закреплено',
-  'tovima.situationTypes.quality_defects__missing': 'Отсутствует',
+  'tovima.situationTypes.quality_defects__missing': 'Не хватает детали',
   'tovima.situationTypes.quality_defects__mutilation': 'Повреждение',
   'tovima.situationTypes.quality_defects__noise': 'Шум',
   'tovima.situationTypes.quality_defects__wrong_option_seat': 'Не тот вариант сиденья',
@@ -1343,51 +1342,51 @@ export default messageCatalog({
   'tovima.shared.translated': 'Показать оригинал',
   'tovima.shared.translatingComment': 'Комментарий переводится',
   'tovima.shared.loadingComment': 'Комментарий загружается...',
-  'tovima.shared.languages.en': 'Английский',
-  'tovima.shared.languages.es': 'Испанский',
-  'tovima.shared.languages.de': 'Немецкий',
-  'tovima.shared.languages.fr': 'Французский',
-  'tovima.shared.languages.it': 'Итальянский',
-  'tovima.shared.languages.ja': 'Японский',
-  'tovima.shared.languages.ko': 'Корейский',
-  'tovima.shared.languages.pt': 'Португальский',
-  'tovima.shared.languages.ru': 'Русский',
-  'tovima.shared.languages.tr': 'Турецкий',
-  'tovima.shared.languages.uk': 'Украинский',
-  'tovima.shared.languages.ar': 'Арабский',
-  'tovima.shared.languages.eu': 'Баскский',
-  'tovima.shared.languages.la': 'Латинский',
-  'tovima.shared.languages.af': 'Африкаанс',
-  'tovima.shared.languages.bg': 'Болгарский',
-  'tovima.shared.languages.ca': 'Каталанский',
-  'tovima.shared.languages.cs': 'Чешский',
-  'tovima.shared.languages.cy': 'Валлийский',
-  'tovima.shared.languages.da': 'Датский',
-  'tovima.shared.languages.el': 'Греческий',
-  'tovima.shared.languages.et': 'Эстонский',
-  'tovima.shared.languages.fa': 'Персидский',
-  'tovima.shared.languages.fi': 'Финский',
-  'tovima.shared.languages.he': 'Иврит',
-  'tovima.shared.languages.hr': 'Хорватский',
-  'tovima.shared.languages.hu': 'Венгерский',
-  'tovima.shared.languages.id': 'Индонезийский',
-  'tovima.shared.languages.is': 'Исландский',
-  'tovima.shared.languages.km': 'Кхмерский',
-  'tovima.shared.languages.lt': 'Литовский',
-  'tovima.shared.languages.lv': 'Латышский',
-  'tovima.shared.languages.mn': 'Монгольский',
-  'tovima.shared.languages.nb': 'Норвежский',
-  'tovima.shared.languages.nl': 'Нидерландский',
-  'tovima.shared.languages.nn': 'Норвежский',
-  'tovima.shared.languages.pl': 'Польский',
-  'tovima.shared.languages.ro': 'Румынский',
-  'tovima.shared.languages.sk': 'Словацкий',
-  'tovima.shared.languages.sl': 'Словенский',
-  'tovima.shared.languages.sr': 'Сербский',
-  'tovima.shared.languages.sv': 'Шведский',
-  'tovima.shared.languages.th': 'Тайский',
-  'tovima.shared.languages.vi': 'Вьетнамский',
-  'tovima.shared.languages.zh': 'Китайский',
+  'tovima.shared.languages.en': 'английский',
+  'tovima.shared.languages.es': 'испанский',
+  'tovima.shared.languages.de': 'немецкий',
+  'tovima.shared.languages.fr': 'французский',
+  'tovima.shared.languages.it': 'итальянский',
+  'tovima.shared.languages.ja': 'японский',
+  'tovima.shared.languages.ko': 'корейский',
+  'tovima.shared.languages.pt': 'португальский',
+  'tovima.shared.languages.ru': 'русский',
+  'tovima.shared.languages.tr': 'турецкий',
+  'tovima.shared.languages.uk': 'украинский',
+  'tovima.shared.languages.ar': 'арабский',
+  'tovima.shared.languages.eu': 'баскский',
+  'tovima.shared.languages.la': 'латинский',
+  'tovima.shared.languages.af': 'африкаанс',
+  'tovima.shared.languages.bg': 'болгарский',
+  'tovima.shared.languages.ca': 'каталанский',
+  'tovima.shared.languages.cs': 'чешский',
+  'tovima.shared.languages.cy': 'валлийский',
+  'tovima.shared.languages.da': 'датский',
+  'tovima.shared.languages.el': 'греческий',
+  'tovima.shared.languages.et': 'эстонский',
+  'tovima.shared.languages.fa': 'персидский',
+  'tovima.shared.languages.fi': 'финский',
+  'tovima.shared.languages.he': 'иврит',
+  'tovima.shared.languages.hr': 'хорватский',
+  'tovima.shared.languages.hu': 'венгерский',
+  'tovima.shared.languages.id': 'индонезийский',
+  'tovima.shared.languages.is': 'исландский',
+  'tovima.shared.languages.km': 'кхмерский',
+  'tovima.shared.languages.lt': 'литовский',
+  'tovima.shared.languages.lv': 'латышский',
+  'tovima.shared.languages.mn': 'монгольский',
+  'tovima.shared.languages.nb': 'норвежский',
+  'tovima.shared.languages.nl': 'нидерландский',
+  'tovima.shared.languages.nn': 'норвежский',
+  'tovima.shared.languages.pl': 'польский',
+  'tovima.shared.languages.ro': 'румынский',
+  'tovima.shared.languages.sk': 'словацкий',
+  'tovima.shared.languages.sl': 'словенский',
+  'tovima.shared.languages.sr': 'сербский',
+  'tovima.shared.languages.sv': 'шведский',
+  'tovima.shared.languages.th': 'тайский',
+  'tovima.shared.languages.vi': 'вьетнамский',
+  'tovima.shared.languages.zh': 'китайский',
   'tovima.shared.teskTypes.quickAction': 'Быстрое действие',
   'tovima.shared.teskTypes.improvementIdea': 'Идея улучшения',
   'tovima.shared.routines.address': 'Отработать',
@@ -1400,7 +1399,7 @@ export default messageCatalog({
   'tovima.shared.routines.noFindings': 'Находок нет',
   'tovima.shared.routines.noExecutions': 'Еще не проводился',
   'tovima.shared.routines.totalCompletedFindings':
-    'Отработано находок: {totalCompletedFindings} из {totalFindings}',
+    'Отработано {totalCompletedFindings} из {totalFindings, plural, one {# находки} other {# находок}}',
   'tovima.shared.status.completed': 'Завершено',
   'tovima.shared.status.failed': 'Урок извлечен',
   'tovima.shared.status.implemented': 'Завершено',
@@ -1410,11 +1409,11 @@ export default messageCatalog({
   'tovima.shared.status.unknown': 'Статус неизвестен',
   'tovima.shared.status.validated': 'Подтверждено',
   'tovima.shared.timeUnits.weeks':
-    '{value, select, null{недели} other{{value, plural, one{# неделя} few{# недели} many{# недель} other{# недели}}}}{isMonthly, select, true{/мес.} false{}}',
+    '{value, select, null{недели} other{{value, plural, one{# неделя} few{# недели} many{# недель} other{# недели}}}}{isMonthly, select, true{ / мес.} false{}}',
   'tovima.shared.timeUnits.days':
-    '{value, select, null{дни} other{{value, plural, one{# день} few{# дня} many{# дней} other{# дня}}}}{isMonthly, select, true{/мес.} false{}}',
+    '{value, select, null{дни} other{{value, plural, one{# день} few{# дня} many{# дней} other{# дня}}}}{isMonthly, select, true{ / мес.} false{}}',
   'tovima.shared.timeUnits.hours':
-    '{value, select, null{часы} other{{value, plural, one{# час} few{# часа} many{# часов} other{# часа}}}}{isMonthly, select, true{/мес.} false{}}',
+    '{value, select, null{часы} other{{value, plural, one{# час} few{# часа} many{# часов} other{# часа}}}}{isMonthly, select, true{ / мес.} false{}}',
   'tovima.shared.timeUnits.minutes':
-    '{value, select, null{минуты} other{{value, plural, one{# минута} few{# минуты} many{# минут} other{# минуты}}}}{isMonthly, select, true{/мес.} false{}}',
+    '{value, select, null{минуты} other{{value, plural, one{# минута} few{# минуты} many{# минут} other{# минуты}}}}{isMonthly, select, true{ / мес.} false{}}',
 });

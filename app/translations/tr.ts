@@ -19,7 +19,7 @@ export default messageCatalog({
 
   'tovima.components.DueDatePicker.clear': 'Son tarihi kaldır',
   'tovima.components.DueDatePicker.dueDate': 'Son tarih',
-  'tovima.components.DueDatePicker.expirationTime': 'Son saat',
+  'tovima.components.DueDatePicker.expirationTime': 'Saat',
 
   'tovima.components.EditTeskStepProperty.invalidCharacterError':
     "Devam etmek için '{invalidCharacter}' karakterini silin",
@@ -110,17 +110,17 @@ export default messageCatalog({
   'tovima.hocs.withDiscardChangesConfirmation.discardChanges': 'Kaydetmeden kapat',
   'tovima.hocs.withDiscardChangesConfirmation.saveChangesOptions': 'Kaydet ve kapat',
 
-  'tovima.hocs.withImagePicking.errorTitle': 'Fotoğraf oluşturulamadı',
+  'tovima.hocs.withImagePicking.errorTitle': 'Fotoğraf çekilemedi',
   'tovima.hocs.withImagePicking.errorMessage': 'Lütfen tekrar deneyin.',
   'tovima.hocs.withImagePicking.errorPickingImageTitle': 'Galeriden fotoğraf seçilemedi',
-  'tovima.hocs.withImagePicking.errorPickingImageMessage': 'Mesaj: {errorMessage}',
+  'tovima.hocs.withImagePicking.errorPickingImageMessage': 'Ayrıntılar: {errorMessage}',
   'tovima.hocs.withImagePicking.deleteConfirmationTitle': 'Fotoğraf silinsin mi?',
   'tovima.hocs.withImagePicking.deleteConfirmationMessage':
     'Bu fotoğrafı silmek istediğinizden emin misiniz?',
   'tovima.hocs.withImagePicking.deleteButton': 'Sil',
   'tovima.hocs.withImagePicking.cancelButton': 'İptal',
 
-  'tovima.hocs.withImagesManagement.errorTitle': 'Fotoğraf oluşturulamadı',
+  'tovima.hocs.withImagesManagement.errorTitle': 'Fotoğraf çekilemedi',
   'tovima.hocs.withImagesManagement.errorMessage': 'Lütfen tekrar deneyin.',
   'tovima.hocs.withImagesManagement.errorPickingImageTitle': 'Galeriden fotoğraf seçilemedi',
   'tovima.hocs.withImagesManagement.errorPickingImageMessage': 'Ayrıntılar: {errorMessage}',
@@ -153,7 +153,7 @@ export default messageCatalog({
   'tovima.containers.AddTeskTeam.collaborator': 'Takım arkadaşı',
   'tovima.containers.AddTeskTeam.title': 'Takım',
   'tovima.containers.AddTeskTeam.mainAction': 'Kaydet',
-  'tovima.containers.AddTeskTeam.searchInputPlaceholder': 'Ad veya e-posta yazın',
+  'tovima.containers.AddTeskTeam.searchInputPlaceholder': 'Ad veya e-posta',
   'tovima.containers.AddTeskTeam.coachLoadBalance':
     'Koçluk {currentLoad} {maxLoad, plural, =0 {tesks} one {of # tesk} other {of # tesks}}',
   'tovima.containers.AddTeskTeam.collaboratorLimitMessage':
@@ -254,7 +254,7 @@ export default messageCatalog({
   'tovima.containers.CreateQuickAction.createButton': 'Oluştur',
   'tovima.containers.CreateQuickAction.placeholder': 'Hızlı Eyleminizin başlığı',
 
-  'tovima.components.InputFinancial.status.monthlyLabel': '/ Ay',
+  'tovima.components.InputFinancial.status.monthlyLabel': '/ ay',
 
   'tovima.containers.ProfileLocationsScreen.applyButton': 'Uygula',
 
@@ -478,8 +478,8 @@ export default messageCatalog({
     'Lütfen bu çözümün neden uygulanmadığını yazın.',
   'tovima.containers.AdjustTeskScreen.save_action': 'Kaydet',
   'tovima.containers.AdjustTeskScreen.missing_fields_validation':
-    'Eksik alanlar: Bu aşamaya devam etmek için önceki aşamanın boş alanlarını doldurun.',
-  'tovima.containers.AdjustTeskScreen.missingFieldsActionValidation': 'İncele',
+    'Eksik alan var. Devam etmek için önceki aşamanın boş alanlarını doldurun.',
+  'tovima.containers.AdjustTeskScreen.missingFieldsActionValidation': 'Doldur',
   'tovima.containers.AdjustTeskScreen.suggestTitle': "Bu Tesk'i başka bir yere öner",
   'tovima.containers.AdjustTeskScreen.tagsScreenTitle': "Tesk'i başka bir yere öner",
   'tovima.containers.AdjustTeskScreen.completeTeskLabel': "Bu Tesk'i tamamlandı olarak işaretle",
@@ -501,8 +501,8 @@ export default messageCatalog({
   'tovima.containers.CheckTeskScreen.placeholder':
     'Yalnızca hatalarımızdan öğreniriz. Bir dahaki sefere neyi farklı yapardınız? Beklenmedik olan neydi?',
   'tovima.containers.CheckTeskScreen.missing_fields':
-    'Eksik alanlar: Bu aşamaya devam etmek için önceki aşamanın boş alanlarını doldurun.',
-  'tovima.containers.CheckTeskScreen.missing_fields_action': 'incele',
+    'Eksik alan var. Devam etmek için önceki aşamanın boş alanlarını doldurun.',
+  'tovima.containers.CheckTeskScreen.missing_fields_action': 'doldur',
   'tovima.containers.CheckTeskScreen.finish_action': "Tesk'i bitir",
   'tovima.containers.CheckTeskScreen.modal_title': 'Artık daha deneyimlisiniz',
   'tovima.containers.CheckTeskScreen.modal_message':
@@ -517,16 +517,16 @@ export default messageCatalog({
   'tovima.containers.DoTeskScreen.missingFieldsMessage':
     "Tesk'in bu aşamasına başlamak için bir koç eklemeniz gerekir.",
   'tovima.containers.DoTeskScreen.missingFieldsAction': 'Koç ekle',
-  'tovima.containers.DoTeskScreen.missingFieldsActionValidation': 'İncele',
+  'tovima.containers.DoTeskScreen.missingFieldsActionValidation': 'Doldur',
   'tovima.containers.DoTeskScreen.save': 'Kaydet',
   'tovima.containers.DoTeskScreen.placeholder':
     'Fikrinizi ya da bir parçasını küçük bir denemeyle sınayın. Çok basit bir prototip ya da simülasyon yapabilir misiniz? Denemek, analiz etmekten ucuzdur!',
   'tovima.containers.DoTeskScreen.missing_fields_validation':
-    'Eksik alanlar: Bu aşamaya devam etmek için önceki aşamanın boş alanlarını doldurun.',
+    'Eksik alan var. Devam etmek için önceki aşamanın boş alanlarını doldurun.',
 
   'tovima.containers.TezkViewScreen.plan.problem': 'Sorun nedir?',
   'tovima.containers.TezkViewScreen.plan.problemPlaceholder':
-    'Takımın çözmesi gereken sorunu kısa ve net anlatın. İyi anlatılmış bir sorun yarı yarıya çözülmüştür',
+    'Takımın çözmesi gereken sorunu kısa ve net anlatın. İyi anlatılmış bir sorun yarı yarıya çözülmüştür.',
   'tovima.containers.TezkViewScreen.plan.idea': 'Fikir nedir?',
   'tovima.containers.TezkViewScreen.plan.ideaPlaceholder':
     'Sorunu nasıl azaltabilir, ortadan kaldırabilir ya da önleyebilirsiniz? Kök nedeni giderebilir misiniz? İyi bir ilk adım ne olabilir?',
@@ -543,8 +543,8 @@ export default messageCatalog({
   'tovima.containers.ImprovementIdeaViewScreen.review.optionalStage': 'İsteğe bağlı',
   'tovima.containers.ImprovementIdeaViewScreen.review.stageComplete': 'Aşama tamamlandı',
   'tovima.containers.ImprovementIdeaViewScreen.review.monthlyMonetaryDescription':
-    '{amount} {currency} / Ay',
-  'tovima.containers.ImprovementIdeaViewScreen.review.monthlyMonetarySuffix': '{currency} / Ay',
+    '{amount} {currency} / ay',
+  'tovima.containers.ImprovementIdeaViewScreen.review.monthlyMonetarySuffix': '{currency} / ay',
   'tovima.containers.ImprovementIdeaViewScreen.review.costReductionTitle':
     'Maliyet ne kadar düştü?',
   'tovima.containers.ImprovementIdeaViewScreen.review.costReductionLabel':
@@ -613,8 +613,8 @@ export default messageCatalog({
   'tovima.containers.LocationScreen.country': 'Ülke',
   'tovima.containers.LocationScreen.mainAction': 'Kaydet',
   'tovima.containers.LocationScreen.missingFieldsMessage':
-    'Konumun tüm alanları zorunludur. Lütfen eksik olanları doldurun.',
-  'tovima.containers.LocationScreen.missingFieldsTitle': 'Eksik alanlar:',
+    'Lütfen konumun tüm alanlarını doldurun.',
+  'tovima.containers.LocationScreen.missingFieldsTitle': 'Eksik alan var.',
   'tovima.containers.LocationScreen.site': 'Yer',
   'tovima.containers.LocationScreen.title': 'Konum',
   'tovima.containers.LocationScreen.attributesCounter':
@@ -674,7 +674,7 @@ export default messageCatalog({
 
   'tovima.containers.Profile.EmptySkills.title': 'Burada bir şey yok...',
   'tovima.containers.Profile.EmptySkills.message':
-    'Henüz gösterilecek beceri yok.\nDüzenle düğmesine dokunarak ekleyin',
+    'Henüz gösterilecek beceri yok.\nDüzenle düğmesine dokunarak ekleyin.',
   'tovima.containers.Profile.EmptySkills.messageThirdPerson': 'Henüz gösterilecek beceri yok.',
 
   'tovima.containers.Profile.EmptyLatestTesks.title': 'Henüz gösterilecek bir şey yok',
@@ -729,7 +729,7 @@ export default messageCatalog({
   'tovima.containers.Profile.status.legalInformation': 'Yasal bilgiler',
   'tovima.containers.Profile.status.termsOfService': 'Kullanım koşulları',
   'tovima.containers.Profile.status.privacyPolicy': 'Gizlilik politikası',
-  'tovima.containers.Profile.status.version': 'Sürüm {version}-build.{buildVersion}',
+  'tovima.containers.Profile.status.version': 'Sürüm {version}, derleme {buildVersion}',
   'tovima.containers.Profile.status.copyright': '© {year} Mendu. Tüm hakları saklıdır.',
   'tovima.containers.Profile.status.changePassword': 'Şifreyi değiştir',
   'tovima.containers.Profile.status.language': 'Dil',
@@ -751,13 +751,13 @@ export default messageCatalog({
   'tovima.containers.Profile.status.confirmPassword': 'Yeni şifre (tekrar)',
   'tovima.containers.Profile.status.security': 'Güvenlik',
   'tovima.containers.Profile.status.passwordNotMatch': 'Şifreler eşleşmiyor.',
-  'tovima.containers.Profile.status.updatePassword': 'Şifreyi güncelle',
-  'tovima.containers.Profile.status.passwordUpdateSuccess': 'Şifre güncellendi!',
-  'tovima.containers.Profile.status.passwordUpdateError': 'Şifre güncellenemedi.',
-  'tovima.containers.Profile.status.weak': 'Zayıf',
-  'tovima.containers.Profile.status.shabby': 'Fena değil',
-  'tovima.containers.Profile.status.strong': 'Güçlü',
-  'tovima.containers.Profile.status.excellent': 'Mükemmel!',
+  'tovima.containers.Profile.status.updatePassword': 'Şifreyi değiştir',
+  'tovima.containers.Profile.status.passwordUpdateSuccess': 'Şifre değiştirildi!',
+  'tovima.containers.Profile.status.passwordUpdateError': 'Şifre değiştirilemedi.',
+  'tovima.containers.Profile.status.weak': 'zayıf',
+  'tovima.containers.Profile.status.shabby': 'fena değil',
+  'tovima.containers.Profile.status.strong': 'güçlü',
+  'tovima.containers.Profile.status.excellent': 'mükemmel!',
 
   'tovima.containers.QuickActionViewScreenAfterTab.complete': 'Aşama tamamlandı',
   'tovima.containers.QuickActionViewScreenAfterTab.inProgress': 'devam etmekte',
@@ -769,10 +769,10 @@ export default messageCatalog({
   'tovima.containers.QuickActionViewScreenAfterTab.solutionPlaceholder':
     'Sorunu çözmek için ne yaptığınızı yazın',
   'tovima.containers.QuickActionViewScreenAfterTab.completeQuickAction': 'Hızlı eylemi tamamla',
-  'tovima.containers.QuickActionViewScreenAfterTab.missingFieldsTitle': 'Eksik alanlar:',
+  'tovima.containers.QuickActionViewScreenAfterTab.missingFieldsTitle': 'Eksik alan var.',
   'tovima.containers.QuickActionViewScreenAfterTab.missingFieldsMessage':
     'Bu aşamaya başlamak için "Öncesi" aşamasındaki bazı bilgileri tamamlamanız gerekir.',
-  'tovima.containers.QuickActionViewScreenAfterTab.missingFieldsMessageAction': 'İncele',
+  'tovima.containers.QuickActionViewScreenAfterTab.missingFieldsMessageAction': 'Doldur',
   'tovima.containers.QuickActionViewScreenAfterTab.afterStageInfoModalTitle': 'Tebrikler!',
   'tovima.containers.QuickActionViewScreenAfterTab.afterStageInfoModalMessage':
     "Bu Tesk'i başarıyla tamamladınız. Etkilerini eklemek ister misiniz?",
@@ -803,9 +803,9 @@ export default messageCatalog({
     'Maliyet yaklaşık ne kadar düştü?',
   'tovima.containers.QuickActionViewScreenReviewTab.costReductionAccordionTitle':
     'Aylık maliyet düşüşü',
-  'tovima.containers.QuickActionViewScreenReviewTab.costReductionSuffix': '{currency} / Ay',
+  'tovima.containers.QuickActionViewScreenReviewTab.costReductionSuffix': '{currency} / ay',
   'tovima.containers.QuickActionViewScreenReviewTab.costReductionDescription':
-    '{amount} {currency} / Ay',
+    '{amount} {currency} / ay',
   'tovima.containers.QuickActionViewScreenReviewTab.investment': 'Yatırım',
   'tovima.containers.QuickActionViewScreenReviewTab.investmentTitle': 'Ne kadar yatırım yapıldı?',
   'tovima.containers.QuickActionViewScreenReviewTab.investmentAccordionTitle': 'Yatırım',
@@ -888,7 +888,7 @@ export default messageCatalog({
     'Aradığınız rutin kaldırılmış.',
 
   'tovima.containers.Checklist.sliderValueLabel': 'Seçilen değer: {value}',
-  'tovima.containers.Checklist.noneValueLabel': 'Yok',
+  'tovima.containers.Checklist.noneValueLabel': 'yok',
   'tovima.containers.Checklist.completeRoutineButton': 'Rutini tamamla',
   'tovima.containers.Checklist.editResponsesButton': 'Yanıtları düzenle',
   'tovima.containers.Checklist.saveResponsesButton': 'Yanıtları kaydet',
@@ -1169,7 +1169,7 @@ export default messageCatalog({
   'tovima.modules.AppState.deleteChallengeErrorMessage':
     'Meydan okumanız silinemedi, lütfen tekrar deneyin.\n\nAyrıntılar: {details}',
   'tovima.modules.AppState.deleteChallengeContainTesks':
-    'Bu meydan okuma, içinde Tesk olduğu için silinemez',
+    'Bu meydan okuma, içinde Tesk olduğu için silinemez.',
   'tovima.modules.AppState.categoriesError': 'Kategoriler yüklenemedi, lütfen tekrar deneyin.',
   'tovima.modules.AppState.createChallengeError': 'Meydan okumanız oluşturulamadı',
   'tovima.modules.AppState.deleteCommentErrorMessage':
@@ -1179,13 +1179,13 @@ export default messageCatalog({
 
   'tovima.sagas.session.alertTitle': 'Dikkat',
   'tovima.sagas.session.expiredSession':
-    'Oturumunuzun süresi doldu. Lütfen tekrar giriş yapın, yoksa "çevrimdışı" Teskleriniz kaybolur',
+    'Oturumunuzun süresi doldu. Lütfen tekrar giriş yapın, yoksa çevrimdışı oluşturduğunuz Teskler kaybolur.',
 
   'tovima.sagas.register.errorTitle': 'Hata',
   'tovima.sagas.register.genericError': 'Bir şeyler ters gitti, lütfen tekrar deneyin.',
 
   'tovima.containers.ShareTeskScreen.title': 'Paylaş',
-  'tovima.containers.ShareTeskScreen.searchInputPlaceholder': 'Ad veya e-posta yazın',
+  'tovima.containers.ShareTeskScreen.searchInputPlaceholder': 'Ad veya e-posta',
   'tovima.containers.ShareTeskScreen.send': 'Gönder',
   'tovima.containers.ShareTeskScreen.errorTitle': 'Hata',
   'tovima.containers.ShareTeskScreen.errorMessage': 'Bu Tesk paylaşılamadı, lütfen tekrar deneyin.',
@@ -1282,7 +1282,7 @@ export default messageCatalog({
   'tovima.situationTypes.equipment_abnormality__minor_flaw': 'Küçük kusur',
   'tovima.situationTypes.equipment_abnormality__unfulfilled_basic_condition':
     'Sağlanmayan temel koşul',
-  'tovima.situationTypes.equipment_abnormality__inaccessible_place': 'Ulaşılamayan yer',
+  'tovima.situationTypes.equipment_abnormality__inaccessible_place': 'Ulaşılması zor yer',
   'tovima.situationTypes.equipment_abnormality__contamination_source': 'Kirlilik kaynağı',
   'tovima.situationTypes.equipment_abnormality__quality_defect': 'Kalite hatası',
   'tovima.situationTypes.equipment_abnormality__unnecessary_equipment': 'Gereksiz ekipman',
@@ -1292,7 +1292,7 @@ export default messageCatalog({
   'tovima.situationTypes.operations__quality_near_miss': 'Kalitede ramak kala',
   'tovima.situationTypes.quality_defects': 'Kalite hataları',
   'tovima.situationTypes.quality_defects__appearance': 'Görünüm',
-  'tovima.situationTypes.quality_defects__function': 'Fonksiyon',
+  'tovima.situationTypes.quality_defects__function': 'Çalışmıyor',
   'tovima.situationTypes.quality_defects__loose': 'Gevşek',
   'tovima.situationTypes.quality_defects__missing': 'Eksik',
   'tovima.situationTypes.quality_defects__mutilation': 'Hasarlı',
@@ -1327,7 +1327,7 @@ export default messageCatalog({
   'tovima.shared.delete': 'Sil',
   'tovima.shared.edit': 'Düzenle',
   'tovima.shared.error': 'Hata',
-  'tovima.shared.evidence': 'Kanıt',
+  'tovima.shared.evidence': 'Fotoğraflar',
   'tovima.shared.location': 'Konum',
   'tovima.shared.next': 'İleri',
   'tovima.shared.notes': 'Notlar',
@@ -1412,11 +1412,11 @@ export default messageCatalog({
   'tovima.shared.status.validated': 'Onaylandı',
 
   'tovima.shared.timeUnits.weeks':
-    '{value, select, null {hafta} other {{value, plural, other {# hafta}}}}{isMonthly, select, true {/ay} false {}}',
+    '{value, select, null {hafta} other {{value, plural, other {# hafta}}}}{isMonthly, select, true { / ay} false {}}',
   'tovima.shared.timeUnits.days':
-    '{value, select, null {gün} other {{value, plural, other {# gün}}}}{isMonthly, select, true {/ay} false {}}',
+    '{value, select, null {gün} other {{value, plural, other {# gün}}}}{isMonthly, select, true { / ay} false {}}',
   'tovima.shared.timeUnits.hours':
-    '{value, select, null {saat} other {{value, plural, other {# saat}}}}{isMonthly, select, true {/ay} false {}}',
+    '{value, select, null {saat} other {{value, plural, other {# saat}}}}{isMonthly, select, true { / ay} false {}}',
   'tovima.shared.timeUnits.minutes':
-    '{value, select, null {dakika} other {{value, plural, other {# dakika}}}}{isMonthly, select, true {/ay} false {}}',
+    '{value, select, null {dakika} other {{value, plural, other {# dakika}}}}{isMonthly, select, true { / ay} false {}}',
 });

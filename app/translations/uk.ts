@@ -27,7 +27,7 @@ export default messageCatalog({
     '{totalMatches, plural, other {Схожих ідей: #}}',
 
   'tovima.components.FindingAddressAlert.quickActionMessage':
-    'Коли ви позначите зауваження усуненим, ми створимо швидку дію, щоб зберегти нові знання.',
+    'Коли ви позначите зауваження як усунене, ми створимо швидку дію, щоб зберегти нові знання.',
   'tovima.components.FindingAddressAlert.improvementIdeaMessage':
     'Щоб усунути зауваження, ми створимо ідею покращення й проведемо вас усіма її етапами.',
 
@@ -111,7 +111,7 @@ export default messageCatalog({
   'tovima.hocs.withImagePicking.errorTitle': 'Не вдалося зробити фото',
   'tovima.hocs.withImagePicking.errorMessage': 'Спробуйте ще раз.',
   'tovima.hocs.withImagePicking.errorPickingImageTitle': 'Не вдалося вибрати фото з галереї',
-  'tovima.hocs.withImagePicking.errorPickingImageMessage': 'Повідомлення: {errorMessage}',
+  'tovima.hocs.withImagePicking.errorPickingImageMessage': 'Подробиці: {errorMessage}',
   'tovima.hocs.withImagePicking.deleteConfirmationTitle': 'Видалити фото?',
   'tovima.hocs.withImagePicking.deleteConfirmationMessage': 'Ви справді хочете видалити це фото?',
   'tovima.hocs.withImagePicking.deleteButton': 'Видалити',
@@ -150,7 +150,7 @@ export default messageCatalog({
   'tovima.containers.AddTeskTeam.collaborator': 'Учасники',
   'tovima.containers.AddTeskTeam.title': 'Команда',
   'tovima.containers.AddTeskTeam.mainAction': 'Зберегти',
-  'tovima.containers.AddTeskTeam.searchInputPlaceholder': 'Введіть ім’я або ел. пошту',
+  'tovima.containers.AddTeskTeam.searchInputPlaceholder': 'Ім’я або ел. пошта',
   'tovima.containers.AddTeskTeam.coachLoadBalance':
     'Супроводжує {currentLoad} {maxLoad, plural, =0 {tesks} one {of # tesk} other {of # tesks}}',
   'tovima.containers.AddTeskTeam.collaboratorLimitMessage': 'Можна додати не більше 5 учасників',
@@ -175,7 +175,7 @@ export default messageCatalog({
   'tovima.containers.ChallengeFormScreen.createTitle': 'Новий виклик',
   'tovima.containers.ChallengeFormScreen.create': 'Створити',
   'tovima.containers.ChallengeFormScreen.editTitle': 'Змінити виклик',
-  'tovima.containers.ChallengeFormScreen.edit': 'Оновити',
+  'tovima.containers.ChallengeFormScreen.edit': 'Зберегти',
   'tovima.containers.ChallengeFormScreen.save': 'Зберегти',
   'tovima.containers.ChallengeFormScreen.attributes': 'Розташування',
   'tovima.containers.ChallengeFormScreen.tags': 'Теги',
@@ -342,9 +342,9 @@ export default messageCatalog({
 
   'tovima.containers.FindingScreen.AddressFindingScreen.whatDidYouDo': 'Що ви зробили?',
   'tovima.containers.FindingScreen.AddressFindingScreen.addressFinding': 'Усунути зауваження',
-  'tovima.containers.FindingScreen.AddressFindingScreen.markAsResolved': 'Позначити усуненим',
+  'tovima.containers.FindingScreen.AddressFindingScreen.markAsResolved': 'Позначити як усунене',
   'tovima.containers.FindingScreen.AddressFindingScreen.syncPending':
-    'Щоб позначити зауваження усуненим, спершу дочекайтеся його синхронізації.',
+    'Щоб позначити зауваження як усунене, спершу дочекайтеся його синхронізації.',
   'tovima.containers.FindingScreen.AddressFindingScreen.creatingTesk': 'Покращення створюється...',
   'tovima.containers.FindingScreen.AddressFindingScreen.invalidCharacterError':
     "Щоб продовжити, видаліть символ '{invalidCharacter}'",
@@ -478,7 +478,7 @@ export default messageCatalog({
   'tovima.containers.AdjustTeskScreen.missingFieldsActionValidation': 'Заповнити',
   'tovima.containers.AdjustTeskScreen.suggestTitle': 'Запропонуйте це покращення для іншого місця',
   'tovima.containers.AdjustTeskScreen.tagsScreenTitle': 'Інше місце',
-  'tovima.containers.AdjustTeskScreen.completeTeskLabel': 'Позначити покращення завершеним',
+  'tovima.containers.AdjustTeskScreen.completeTeskLabel': 'Позначити покращення як завершене',
   'tovima.containers.AdjustTeskScreen.completedTeskDialogTitle': 'Ура!',
   'tovima.containers.AdjustTeskScreen.completedTeskDialogMessage':
     'Ви завершили це покращення. Вказати, який ефект воно дало?',
@@ -521,7 +521,7 @@ export default messageCatalog({
 
   'tovima.containers.TezkViewScreen.plan.problem': 'У чому проблема?',
   'tovima.containers.TezkViewScreen.plan.problemPlaceholder':
-    'Коротко й чітко опишіть, що має вирішити команда. Добре описана проблема вже наполовину вирішена',
+    'Коротко й чітко опишіть, що має вирішити команда. Добре описана проблема вже наполовину вирішена.',
   'tovima.containers.TezkViewScreen.plan.idea': 'У чому ідея?',
   'tovima.containers.TezkViewScreen.plan.ideaPlaceholder':
     'Як зменшити, усунути проблему або запобігти їй? Чи можна прибрати її першопричину? З якого кроку краще почати?',
@@ -591,7 +591,7 @@ export default messageCatalog({
   'tovima.containers.TezkViewScreen.cancelButton': 'Скасувати',
   'tovima.containers.TezkViewScreen.deleteError': 'Не вдалося видалити покращення.',
   'tovima.containers.TezkViewScreen.unsyncContentAlert':
-    'Частину даних ще не надіслано. Вони синхронізуються, коли з’явиться інтернет.',
+    'Частину даних ще не надіслано. Ми надішлемо їх, коли з’явиться інтернет.',
   'tovima.containers.TezkViewScreen.understoodUnsyncContentAlert': 'Зрозуміло',
   'tovima.containers.TezkViewScreen.notFoundTeskTitle': 'Покращень тут немає',
   'tovima.containers.TezkViewScreen.notFoundTeskMessage': 'Покращення, яке ви шукаєте, видалено.',
@@ -607,9 +607,8 @@ export default messageCatalog({
   'tovima.containers.LocationScreen.businessUnit': 'Підрозділ',
   'tovima.containers.LocationScreen.country': 'Країна',
   'tovima.containers.LocationScreen.mainAction': 'Зберегти',
-  'tovima.containers.LocationScreen.missingFieldsMessage':
-    'Усі поля розташування обов’язкові. Заповніть решту.',
-  'tovima.containers.LocationScreen.missingFieldsTitle': 'Не все заповнено:',
+  'tovima.containers.LocationScreen.missingFieldsMessage': 'Укажіть розташування повністю.',
+  'tovima.containers.LocationScreen.missingFieldsTitle': 'Не все заповнено.',
   'tovima.containers.LocationScreen.site': 'Майданчик',
   'tovima.containers.LocationScreen.title': 'Розташування',
   'tovima.containers.LocationScreen.attributesCounter':
@@ -659,7 +658,7 @@ export default messageCatalog({
   'tovima.containers.PasswordScreen.forgottenPassword': 'Забули пароль?',
   'tovima.containers.PasswordScreen.resetPassword': 'Скинути',
 
-  'tovima.components.ProblemSolvingScreen.title': 'Розв’язання проблем недоступне в телефоні',
+  'tovima.components.ProblemSolvingScreen.title': 'Розв’язання проблем на телефоні недоступне',
   'tovima.components.ProblemSolvingScreen.content':
     'Щоб дізнатися більше, відкрийте нашу вебверсію.',
 
@@ -670,7 +669,7 @@ export default messageCatalog({
   'tovima.containers.Profile.About.SkillsCard.skills': 'Навички',
   'tovima.containers.Profile.EmptySkills.title': 'Тут поки порожньо...',
   'tovima.containers.Profile.EmptySkills.message':
-    'Навичок поки немає.\nДодайте їх кнопкою «Змінити»',
+    'Навичок поки немає.\nДодайте їх кнопкою «Змінити».',
   'tovima.containers.Profile.EmptySkills.messageThirdPerson': 'Навичок поки немає.',
 
   'tovima.containers.Profile.EmptyLatestTesks.title': 'Тут поки порожньо',
@@ -747,10 +746,10 @@ export default messageCatalog({
   'tovima.containers.Profile.status.confirmPassword': 'Повторіть новий пароль',
   'tovima.containers.Profile.status.security': 'Надійність',
   'tovima.containers.Profile.status.passwordNotMatch': 'Паролі не збігаються.',
-  'tovima.containers.Profile.status.updatePassword': 'Оновити пароль',
-  'tovima.containers.Profile.status.passwordUpdateSuccess': 'Пароль оновлено!',
-  'tovima.containers.Profile.status.passwordUpdateError': 'Не вдалося оновити пароль.',
-  'tovima.containers.Profile.status.weak': 'слабка',
+  'tovima.containers.Profile.status.updatePassword': 'Змінити пароль',
+  'tovima.containers.Profile.status.passwordUpdateSuccess': 'Пароль змінено!',
+  'tovima.containers.Profile.status.passwordUpdateError': 'Не вдалося змінити пароль.',
+  'tovima.containers.Profile.status.weak': 'низька',
   'tovima.containers.Profile.status.shabby': 'непогана',
   'tovima.containers.Profile.status.strong': 'висока',
   'tovima.containers.Profile.status.excellent': 'чудова!',
@@ -764,7 +763,7 @@ export default messageCatalog({
   'tovima.containers.QuickActionViewScreenAfterTab.solutionPlaceholder':
     'Напишіть, як ви вирішили проблему',
   'tovima.containers.QuickActionViewScreenAfterTab.completeQuickAction': 'Завершити швидку дію',
-  'tovima.containers.QuickActionViewScreenAfterTab.missingFieldsTitle': 'Не все заповнено:',
+  'tovima.containers.QuickActionViewScreenAfterTab.missingFieldsTitle': 'Не все заповнено.',
   'tovima.containers.QuickActionViewScreenAfterTab.missingFieldsMessage':
     'Щоб почати цей етап, заповніть решту полів на етапі «До».',
   'tovima.containers.QuickActionViewScreenAfterTab.missingFieldsMessageAction': 'Заповнити',
@@ -832,7 +831,7 @@ export default messageCatalog({
   'tovima.containers.QuickActionViewScreen.deleteConfirmationMessage':
     'Ви справді хочете видалити цю швидку дію?',
   'tovima.containers.QuickActionViewScreen.unsyncContentAlert':
-    'Частину даних ще не надіслано. Вони синхронізуються, коли з’явиться інтернет.',
+    'Частину даних ще не надіслано. Ми надішлемо їх, коли з’явиться інтернет.',
   'tovima.containers.QuickActionViewScreen.understoodUnsyncContentAlert': 'Зрозуміло',
   'tovima.containers.QuickActionViewScreen.cretedByFindingTitle': 'Чудово!',
   'tovima.containers.QuickActionViewScreen.createdByFindingDescription':
@@ -846,7 +845,7 @@ export default messageCatalog({
   'tovima.containers.QuickActionViewScreen.deletingTesk': 'Швидка дія видаляється...',
   'tovima.containers.QuickActionViewScreen.editSuggestedTagsTitle': 'Де ще?',
 
-  'tovima.containers.AccountLocationScreen.headerTitle': 'Підтвердьте своє розташування',
+  'tovima.containers.AccountLocationScreen.headerTitle': 'Ваше розташування',
 
   'tovima.containers.ResgisterScreen.header': 'Новий обліковий запис',
   'tovima.containers.ResgisterScreen.emailLabel': 'Ел. пошта',
@@ -1038,7 +1037,7 @@ export default messageCatalog({
   'tovima.containers.TeskSettings.createdOn': 'Створено',
   'tovima.containers.TeskSettings.completedOn': 'Завершено',
   'tovima.containers.TeskSettings.validatedBy': 'Хто підтвердив',
-  'tovima.containers.TeskSettings.financiallyValidatedBy': 'Хто підтвердив фінансово',
+  'tovima.containers.TeskSettings.financiallyValidatedBy': 'Хто підтвердив ефект',
 
   'tovima.containers.TeskSettingsChallenges.mainAction': 'Зберегти',
   'tovima.containers.TeskSettingsChallenges.challengeEnds': 'Завершиться {formattedDate}',
@@ -1047,7 +1046,7 @@ export default messageCatalog({
 
   'tovima.containers.ValidateTeskScreen.points': '{points, plural, other {Балів: #}}',
   'tovima.containers.ValidateTeskScreen.viewTesk': 'Відкрити покращення',
-  'tovima.containers.ValidateTeskScreen.markNotImplemented': 'Позначити як не впроваджене',
+  'tovima.containers.ValidateTeskScreen.markNotImplemented': 'Позначити «Не впроваджено»',
   'tovima.containers.ValidateTeskScreen.summary': 'Коротко',
   'tovima.containers.ValidateTeskScreen.problem': 'Проблема',
   'tovima.containers.ValidateTeskScreen.solution': 'Рішення',
@@ -1065,7 +1064,7 @@ export default messageCatalog({
   'tovima.containers.ValidateTeskScreen.notImplementedQuestion':
     'Чому це покращення не впроваджено?',
   'tovima.containers.ValidateTeskScreen.finantialValidaitonNotAvailable':
-    'Фінансово підтвердити це покращення можна після того, як наставник підтвердить, що його впроваджено.',
+    'Підтвердити ефект можна після того, як наставник підтвердить впровадження.',
   'tovima.containers.ValidateTeskScreen.missingCoachPermissions':
     'Щоб підтвердити або відзначити це покращення, спершу призначте йому наставника.',
   'tovima.containers.ValidateTeskScreen.timeReduction': 'Економія часу',
@@ -1096,18 +1095,18 @@ export default messageCatalog({
   'tovima.containers.TesksValidationScreen.pendingImplementationValidation':
     'Впровадження не підтверджено',
   'tovima.containers.TesksValidationScreen.implementationValidated': 'Впровадження підтверджено',
-  'tovima.containers.TesksValidationScreen.pendingFinancialValidation': 'Фінансово не підтверджено',
-  'tovima.containers.TesksValidationScreen.financiallyValidated': 'Фінансово підтверджено',
+  'tovima.containers.TesksValidationScreen.pendingFinancialValidation': 'Ефект не підтверджено',
+  'tovima.containers.TesksValidationScreen.financiallyValidated': 'Ефект підтверджено',
 
   'tovima.containers.WelcomeScreen.login': 'Увійти',
   'tovima.containers.WelcomeScreen.learnMore': 'Докладніше',
   'tovima.containers.WelcomeScreen.helpButtonMessage': 'Потрібна допомога?',
   'tovima.containers.WelcomeScreen.slide1.Title': 'Вітаємо в Mendu',
   'tovima.containers.WelcomeScreen.slide1.Message':
-    'Ми віримо, що кожен може працювати головою і зростати. Ми допомагаємо людям на місцях розкрити весь свій творчий потенціал.',
+    'Ми віримо: добрі ідеї має кожен. Ми допомагаємо людям на робочих місцях розкрити весь свій творчий потенціал.',
   'tovima.containers.WelcomeScreen.slide2.Title': 'Розкрийте потенціал',
   'tovima.containers.WelcomeScreen.slide2.Message':
-    'Доля компанії вирішується там, де роблять роботу. З Mendu компанії розкривають силу людей на місцях.',
+    'Доля компанії вирішується там, де виконується робота. Mendu розкриває силу людей, які її виконують.',
   'tovima.containers.WelcomeScreen.slide3.Title': 'Прості справи щодня',
   'tovima.containers.WelcomeScreen.slide3.Message':
     'У зручному застосунку Mendu працівники придумують, перевіряють і впроваджують ідеї, з якими компанія працює краще.',
@@ -1163,7 +1162,7 @@ export default messageCatalog({
   'tovima.modules.AppState.deleteChallengeErrorMessage':
     'Не вдалося видалити виклик. Спробуйте ще раз.\n\nПодробиці: {details}',
   'tovima.modules.AppState.deleteChallengeContainTesks':
-    'Не можна видалити виклик, у якому вже є покращення',
+    'Не можна видалити виклик, у якому вже є покращення.',
   'tovima.modules.AppState.categoriesError': 'Не вдалося завантажити категорії. Спробуйте ще раз.',
   'tovima.modules.AppState.createChallengeError': 'Не вдалося створити виклик',
   'tovima.modules.AppState.deleteCommentErrorMessage':
@@ -1173,13 +1172,13 @@ export default messageCatalog({
 
   'tovima.sagas.session.alertTitle': 'Увага',
   'tovima.sagas.session.expiredSession':
-    'Час сеансу минув. Увійдіть знову, інакше покращення, створені без інтернету, буде втрачено',
+    'Час сеансу минув. Увійдіть знову, інакше покращення, створені без інтернету, буде втрачено.',
 
   'tovima.sagas.register.errorTitle': 'Помилка',
   'tovima.sagas.register.genericError': 'Щось пішло не так. Спробуйте ще раз.',
 
   'tovima.containers.ShareTeskScreen.title': 'Поділитися',
-  'tovima.containers.ShareTeskScreen.searchInputPlaceholder': 'Введіть ім’я або ел. пошту',
+  'tovima.containers.ShareTeskScreen.searchInputPlaceholder': 'Ім’я або ел. пошта',
   'tovima.containers.ShareTeskScreen.send': 'Надіслати',
   'tovima.containers.ShareTeskScreen.errorTitle': 'Помилка',
   'tovima.containers.ShareTeskScreen.errorMessage':
@@ -1382,7 +1381,7 @@ export default messageCatalog({
   'tovima.shared.routines.noFindings': 'Зауважень немає',
   'tovima.shared.routines.noExecutions': 'Ще не проводили',
   'tovima.shared.routines.totalCompletedFindings':
-    'Усунено зауважень: {totalCompletedFindings} з {totalFindings}',
+    'Усунено {totalCompletedFindings} з {totalFindings, plural, one {# зауваження} other {# зауважень}}',
   'tovima.shared.status.completed': 'Завершено',
   'tovima.shared.status.failed': 'Здобуто досвід',
   'tovima.shared.status.implemented': 'Завершено',
@@ -1392,11 +1391,11 @@ export default messageCatalog({
   'tovima.shared.status.unknown': 'Статус невідомий',
   'tovima.shared.status.validated': 'Підтверджено',
   'tovima.shared.timeUnits.weeks':
-    '{value, select, null{тижні} other{{value, plural, other{# тиж.}}}}{isMonthly, select, true{/міс.} false{}}',
+    '{value, select, null{тижні} other{{value, plural, other{# тиж.}}}}{isMonthly, select, true{ / міс.} false{}}',
   'tovima.shared.timeUnits.days':
-    '{value, select, null{дні} other{{value, plural, other{# дн.}}}}{isMonthly, select, true{/міс.} false{}}',
+    '{value, select, null{дні} other{{value, plural, other{# дн.}}}}{isMonthly, select, true{ / міс.} false{}}',
   'tovima.shared.timeUnits.hours':
-    '{value, select, null{години} other{{value, plural, other{# год}}}}{isMonthly, select, true{/міс.} false{}}',
+    '{value, select, null{години} other{{value, plural, other{# год}}}}{isMonthly, select, true{ / міс.} false{}}',
   'tovima.shared.timeUnits.minutes':
-    '{value, select, null{хвилини} other{{value, plural, other{# хв}}}}{isMonthly, select, true{/міс.} false{}}',
+    '{value, select, null{хвилини} other{{value, plural, other{# хв}}}}{isMonthly, select, true{ / міс.} false{}}',
 });
