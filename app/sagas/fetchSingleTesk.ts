@@ -3,6 +3,7 @@ import { put } from 'redux-saga/effects';
 
 import { ask } from 'app/data/ask';
 import type { Challenge } from 'app/data/challenges/types';
+import { idOf } from 'app/data/framework';
 import type { QuickAction } from 'app/data/quickActions/types';
 import { saveSingle as saveStreamItem } from 'app/data/streamItems/actions';
 import { normalizedStreamItems } from 'app/data/streamItems/selectors';
@@ -66,8 +67,8 @@ function* refresh<Item extends QuickAction | ImprovementIdea>(
       judged === judgedSoFar(id) &&
       (yield* read(isUnchangedSince, asked, id));
     if (isCurrent) {
-      yield put(kind.saveSingle(linked(item, challenge)));
-      yield* bringEntryUpToDate(kind, id);
+      yield put(kind.saveSingle(linked(item, challenge ?? null)));
+      yield* bringEntryUpToDate(kind, id, challenge);
     }
     return 'found';
   } catch (error) {
@@ -81,7 +82,11 @@ function* refresh<Item extends QuickAction | ImprovementIdea>(
 }
 
 /** Lists choose by the entries of the feed, which would go on telling how the item was. */
-function* bringEntryUpToDate(kind: TeskKind, id: Id): SagaIterator<void> {
+function* bringEntryUpToDate(
+  kind: TeskKind,
+  id: Id,
+  challenge: Challenge | null | undefined,
+): SagaIterator<void> {
   const { [id]: entry } = yield* read(normalizedStreamItems);
   const item = yield* read(kind.byId, id);
   if (!entry || !item) return;
@@ -93,15 +98,17 @@ function* bringEntryUpToDate(kind: TeskKind, id: Id): SagaIterator<void> {
     hasImplementationValidation: implementation,
     hasFinancialValidation: financial,
     isHighlighted: highlight,
+    ...(challenge !== undefined && { challengeId: idOf(challenge) ?? null }),
   };
   if (!isSame(present, entry)) yield put(saveStreamItem(present));
 }
 
-function* linkedChallenge(kind: TeskKind, id: Id): SagaIterator<Challenge | null> {
+/** Undefined when it can't be known now. */
+function* linkedChallenge(kind: TeskKind, id: Id): SagaIterator<Challenge | null | undefined> {
   const path = `{o}/${kind.path}/${id}/challenges`;
   try {
     return (yield* ask<Challenge[]>(kind.fetchRequestId, 'GET', path))[0] ?? null;
   } catch {
-    return null; // the item itself is worth showing without it
+    return undefined; // the item itself is worth showing without it
   }
 }

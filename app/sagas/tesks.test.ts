@@ -142,8 +142,10 @@ describe.each([
     const record = app.world.db[kind === 'idea' ? 'ideas' : 'quickActions'].get(id);
     Object.assign(record, { name: 'Renamed', status: 'inProgress', teskCondition: 'failed' });
     record.validations.implementation.validatedAt = '2026-12-31T12:00:00.000Z';
+    record.challenge = null;
     await app.run(fetchSingle(id));
     expect(data().streamItems[id]).toMatchObject({
+      challengeId: null,
       name: 'Renamed',
       status: kind === 'idea' ? 'failed' : 'inProgress',
       hasImplementationValidation: true,
