@@ -11,8 +11,8 @@ export const systemTexts = {
     tracking: 'Tovima lernt daraus, wie die App genutzt wird, und wird dadurch besser.',
   },
   es: {
-    camera: 'Tovima usa la cámara para añadir fotos a tus ideas y hallazgos.',
-    photos: 'Tovima abre tus fotos para que puedas añadirlas a tus ideas y hallazgos.',
+    camera: 'Tovima usa la cámara para agregar fotos a tus ideas, correcciones y hallazgos.',
+    photos: 'Tovima abre tus fotos para que puedas agregarlas a tus ideas y correcciones.',
     tracking: 'Tovima aprende de cómo se usa la app para mejorarla.',
   },
   fr: {
@@ -22,8 +22,8 @@ export const systemTexts = {
     tracking: 'Tovima observe comment l’application est utilisée afin de l’améliorer.',
   },
   it: {
-    camera: 'Tovima usa la fotocamera per aggiungere foto alle tue idee e ai tuoi risultati.',
-    photos: 'Tovima apre le tue foto per aggiungerle alle tue idee e ai tuoi risultati.',
+    camera: 'Tovima usa la fotocamera per aggiungere foto a idee, azioni rapide e risultati.',
+    photos: 'Tovima apre le tue foto per aggiungerle a idee e azioni rapide.',
     tracking: 'Tovima impara da come viene usata l’app per migliorarla.',
   },
   ja: {
@@ -39,7 +39,7 @@ export const systemTexts = {
   pt: {
     camera: 'O Tovima usa a câmera para adicionar fotos às suas ideias, ações e achados.',
     photos: 'O Tovima abre suas fotos para que você possa adicioná-las às suas ideias e ações.',
-    tracking: 'O Tovima aprende com o uso do aplicativo para melhorá-lo.',
+    tracking: 'O Tovima aprende com o uso do app para melhorá-lo.',
   },
   ru: {
     camera: 'Камера нужна, чтобы добавлять фото к вашим идеям, действиям и находкам.',

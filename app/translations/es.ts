@@ -109,26 +109,26 @@ export default messageCatalog({
   'tovima.hocs.withDiscardChangesConfirmation.discardChanges': 'Descartar cambios',
   'tovima.hocs.withDiscardChangesConfirmation.saveChangesOptions': 'Guardar y cerrar',
 
-  'tovima.hocs.withImagePicking.errorTitle': 'Error al generar tu foto',
+  'tovima.hocs.withImagePicking.errorTitle': 'No se pudo procesar tu foto',
   'tovima.hocs.withImagePicking.errorMessage': 'Intenta de nuevo.',
   'tovima.hocs.withImagePicking.errorPickingImageTitle': 'Error al elegir una foto de tu galería',
   'tovima.hocs.withImagePicking.errorPickingImageMessage': 'Mensaje: {errorMessage}',
-  'tovima.hocs.withImagePicking.deleteConfirmationTitle': '¿Eliminar imagen?',
+  'tovima.hocs.withImagePicking.deleteConfirmationTitle': '¿Eliminar foto?',
   'tovima.hocs.withImagePicking.deleteConfirmationMessage':
-    '¿Seguro que quieres eliminar esta imagen?',
+    '¿Seguro que quieres eliminar esta foto?',
   'tovima.hocs.withImagePicking.deleteButton': 'Eliminar',
   'tovima.hocs.withImagePicking.cancelButton': 'Cancelar',
 
-  'tovima.hocs.withImagesManagement.errorTitle': 'Error al generar tu foto',
+  'tovima.hocs.withImagesManagement.errorTitle': 'No se pudo procesar tu foto',
   'tovima.hocs.withImagesManagement.errorMessage': 'Intenta de nuevo.',
   'tovima.hocs.withImagesManagement.errorPickingImageTitle':
     'Error al elegir una foto de tu galería',
   'tovima.hocs.withImagesManagement.errorPickingImageMessage': 'Detalles: {errorMessage}',
   'tovima.hocs.withImagesManagement.errorImageSizeMessage':
-    'La imagen que elegiste pesa más de {maxImageSize} MB.\nPrueba con otra.',
-  'tovima.hocs.withImagesManagement.deleteConfirmationTitle': '¿Eliminar imagen?',
+    'La foto que elegiste pesa más de {maxImageSize} MB.\nPrueba con otra.',
+  'tovima.hocs.withImagesManagement.deleteConfirmationTitle': '¿Eliminar foto?',
   'tovima.hocs.withImagesManagement.deleteConfirmationMessage':
-    '¿Seguro que quieres eliminar esta imagen?',
+    '¿Seguro que quieres eliminar esta foto?',
   'tovima.hocs.withImagesManagement.deleteButton': 'Eliminar',
   'tovima.hocs.withImagesManagement.cancelButton': 'Cancelar',
   'tovima.hocs.withImagesManagement.takePhoto': 'Tomar foto',
@@ -155,7 +155,7 @@ export default messageCatalog({
   'tovima.containers.AddTeskTeam.mainAction': 'Guardar',
   'tovima.containers.AddTeskTeam.searchInputPlaceholder': 'Escribe un nombre o correo',
   'tovima.containers.AddTeskTeam.coachLoadBalance':
-    'Coaching a {currentLoad} {maxLoad, plural, =0 {Tesks} one {de # Tesk} other {de # Tesks}}',
+    'Tesks como Coach: {currentLoad}{maxLoad, plural, =0 {} one { de #} other { de #}}',
   'tovima.containers.AddTeskTeam.collaboratorLimitMessage': 'Solo puedes agregar 5 colaboradores',
   'tovima.containers.AddTeskTeam.noResults': 'No se encontró ningún usuario',
   'tovima.containers.AddTeskTeam.searchTermNoResult':
@@ -197,7 +197,7 @@ export default messageCatalog({
   'tovima.containers.ChallengeFormScreen.creatingChallenge': 'Creando tu Reto',
   'tovima.containers.ChallengeFormScreen.updatingChallenge': 'Actualizando tu Reto',
   'tovima.containers.ChallengeFormScreen.emptyStateObjectivesText1':
-    'Todavía no hay objetivos. Puedes agregar uno en la configuración de tu organización, en la plataforma web.',
+    'Todavía no hay objetivos. Puedes agregar uno en la configuración de tu organización, en la aplicación web.',
   'tovima.containers.ChallengeFormScreen.emptyStateObjectivesLabelText': 'Objetivo',
   'tovima.containers.ChallengeFormScreen.invalidCharacterError':
     "Elimina el carácter '{invalidCharacter}' para continuar",
@@ -235,7 +235,7 @@ export default messageCatalog({
   'tovima.containers.ChallengeViewScreen.deleteConfirmationTitle': '¿Eliminar Reto?',
   'tovima.containers.ChallengeViewScreen.deleteConfirmationMessage':
     '¿Seguro que quieres eliminar este Reto?',
-  'tovima.containers.ChallengeViewScreen.noChallenge': 'Aquí no hay Retos.',
+  'tovima.containers.ChallengeViewScreen.noChallenge': 'No se encontró el Reto',
   'tovima.containers.ChallengeViewScreen.challengeHasBeenRemoved':
     'El Reto que buscas fue eliminado.',
 
@@ -253,7 +253,7 @@ export default messageCatalog({
   'tovima.containers.CreateQuickAction.createButton': 'Crear',
   'tovima.containers.CreateQuickAction.placeholder': 'Título de tu Corrección',
 
-  'tovima.components.InputFinancial.status.monthlyLabel': '/ Mes',
+  'tovima.components.InputFinancial.status.monthlyLabel': '/ mes',
 
   'tovima.containers.ProfileLocationsScreen.applyButton': 'Aplicar',
 
@@ -411,7 +411,7 @@ export default messageCatalog({
   'tovima.containers.FilterTeskScreen.GroupsTab.GroupsDetailsScreen.sites': 'Sitio',
   'tovima.containers.FilterTeskScreen.GroupsTab.GroupsDetailsScreen.areas': 'Área',
   'tovima.containers.FilterTeskScreen.GroupsTab.GroupsDetailsScreen.products': 'Producto',
-  'tovima.containers.FilterTeskScreen.GroupsTab.GroupsDetailsScreen.others': 'Otro',
+  'tovima.containers.FilterTeskScreen.GroupsTab.GroupsDetailsScreen.others': 'Otros',
 
   'tovima.containers.HelpScreen.help_title': 'Ayuda',
   'tovima.containers.HelpScreen.help_message':
@@ -432,7 +432,7 @@ export default messageCatalog({
 
   'tovima.containers.MainScreen.routineCardTitle': 'Rutinas',
   'tovima.containers.MainScreen.routineCardMessage':
-    'En sus marcas, listos, ¡fuera! Inicia una Rutina y encuentra oportunidades.',
+    '¡En tus marcas! Inicia una Rutina y encuentra qué mejorar.',
   'tovima.containers.MainScreen.routineCardAction': 'Ir a Rutinas',
   'tovima.containers.MainScreen.improvementIdea': 'Idea de Mejora',
   'tovima.containers.MainScreen.quickAction': 'Corrección',
@@ -466,8 +466,8 @@ export default messageCatalog({
     'Te quedaste sin conexión. Algunas funciones pueden no estar disponibles offline.',
   'tovima.containers.MainScreen.offlineLearnMore': 'Más información',
 
-  'tovima.components.ImageGallery.title': 'Imagen',
-  'tovima.components.ImageGallery.error': 'Ocurrió un error al cargar la imagen.',
+  'tovima.components.ImageGallery.title': 'Foto',
+  'tovima.components.ImageGallery.error': 'Ocurrió un error al cargar la foto.',
 
   'tovima.containers.AdjustTeskScreen.in_progress': 'En progreso',
   'tovima.containers.AdjustTeskScreen.complete': 'Etapa completa',
@@ -482,8 +482,8 @@ export default messageCatalog({
   'tovima.containers.AdjustTeskScreen.missing_fields_validation':
     'Campos faltantes: para continuar con esta etapa, completa los campos pendientes de la etapa anterior.',
   'tovima.containers.AdjustTeskScreen.missingFieldsActionValidation': 'Revisar',
-  'tovima.containers.AdjustTeskScreen.suggestTitle': 'Sugerir este Tesk a otro lugar',
-  'tovima.containers.AdjustTeskScreen.tagsScreenTitle': 'Sugerir a otro lugar',
+  'tovima.containers.AdjustTeskScreen.suggestTitle': 'Sugerir este Tesk para otro lugar',
+  'tovima.containers.AdjustTeskScreen.tagsScreenTitle': 'Sugerir para otro lugar',
   'tovima.containers.AdjustTeskScreen.completeTeskLabel': 'Marcar este Tesk como completado',
   'tovima.containers.AdjustTeskScreen.completedTeskDialogTitle': '¡Bravo!',
   'tovima.containers.AdjustTeskScreen.completedTeskDialogMessage':
@@ -545,8 +545,8 @@ export default messageCatalog({
   'tovima.containers.ImprovementIdeaViewScreen.review.optionalStage': 'Opcional',
   'tovima.containers.ImprovementIdeaViewScreen.review.stageComplete': 'Etapa completa',
   'tovima.containers.ImprovementIdeaViewScreen.review.monthlyMonetaryDescription':
-    '{amount} {currency} / Mes',
-  'tovima.containers.ImprovementIdeaViewScreen.review.monthlyMonetarySuffix': '{currency} / Mes',
+    '{amount} {currency} / mes',
+  'tovima.containers.ImprovementIdeaViewScreen.review.monthlyMonetarySuffix': '{currency} / mes',
   'tovima.containers.ImprovementIdeaViewScreen.review.costReductionTitle':
     '¿Cuánto se redujo el costo?',
   'tovima.containers.ImprovementIdeaViewScreen.review.costReductionLabel':
@@ -570,7 +570,7 @@ export default messageCatalog({
   'tovima.containers.ImprovementIdeaViewScreen.review.categoriesTitle':
     '¿Cómo beneficia esto a la empresa?',
   'tovima.containers.ImprovementIdeaViewScreen.review.editCategoriesTitle': 'Beneficios',
-  'tovima.containers.ImprovementIdeaViewScreen.review.timeReductionTitle': 'Reducción de tiempo',
+  'tovima.containers.ImprovementIdeaViewScreen.review.timeReductionTitle': 'Tiempo ahorrado',
   'tovima.containers.ImprovementIdeaViewScreen.review.timeReductionLabel':
     '¿Cuánto tiempo ahorraste?',
   'tovima.containers.ImprovementIdeaViewScreen.review.timeInvestedTitle': 'Tiempo invertido',
@@ -600,7 +600,7 @@ export default messageCatalog({
   'tovima.containers.TezkViewScreen.unsyncContentAlert':
     'Hay contenido que todavía no se sube. Los cambios se sincronizarán cuando tengas conexión a internet.',
   'tovima.containers.TezkViewScreen.understoodUnsyncContentAlert': 'Entendido',
-  'tovima.containers.TezkViewScreen.notFoundTeskTitle': 'Aquí no hay Tesks',
+  'tovima.containers.TezkViewScreen.notFoundTeskTitle': 'No se encontró el Tesk',
   'tovima.containers.TezkViewScreen.notFoundTeskMessage': 'El Tesk que buscas fue eliminado.',
   'tovima.containers.TezkViewScreen.teskFromFindingMessage':
     'Aprovecha esta oportunidad de mejora: entiende el problema, experimenta y aprende.',
@@ -637,7 +637,7 @@ export default messageCatalog({
 
   'tovima.containers.MediaManagementScreen.title': 'Agregar fotos',
   'tovima.containers.MediaManagementScreen.description':
-    'Puedes agregar {maxImages, plural, one {una imagen} other {hasta # imágenes}}.',
+    'Puedes agregar {maxImages, plural, one {una foto} other {hasta # fotos}}.',
   'tovima.containers.MediaManagementScreen.saveButton': 'Guardar',
 
   'tovima.containers.NotesScreen.inputPlaceholder': 'Escribe tus notas aquí',
@@ -655,7 +655,7 @@ export default messageCatalog({
 
   'tovima.components.OfflineInfo.title': 'Modo offline',
   'tovima.components.OfflineInfo.message':
-    'Tu conexión a internet es lenta o no hay conexión. Algunas secciones se desactivaron o funcionan de forma limitada.\n\nAun así, puedes crear Tesks y ver el contenido que ya se cargó.\n\nLo que crees se guardará en tu dispositivo con un indicador de que aún no se sincroniza con nuestros servidores.',
+    'Tu conexión a internet es lenta o no hay conexión. Algunas secciones se desactivaron o funcionan de forma limitada.\n\nAun así, puedes crear Tesks y ver el contenido que ya se cargó.\n\nLo nuevo se guarda en tu dispositivo, con una marca de que aún no se sincroniza con nuestros servidores.',
 
   'tovima.containers.PasswordScreen.headerTitle': 'Iniciar sesión',
   'tovima.containers.PasswordScreen.passwordTextInputLabel ': 'Contraseña',
@@ -719,7 +719,7 @@ export default messageCatalog({
   'tovima.containers.Profile.offlineAlertThirdPerson':
     'Sin una conexión estable a internet no se puede cargar lo más reciente del perfil.',
   'tovima.containers.Profile.understoodOfflineAlert': 'Entendido',
-  'tovima.containers.Profile.offlineTitle': 'No se pudo cargar el Tesk',
+  'tovima.containers.Profile.offlineTitle': 'No se pudo cargar el contenido',
   'tovima.containers.Profile.offlineMessage':
     'La conexión es limitada o no está disponible.\nIntenta de nuevo más tarde.',
   'tovima.containers.Profile.status.pointsLabel': 'Puntos',
@@ -808,14 +808,14 @@ export default messageCatalog({
     '¿Cuánto se redujo el costo, aproximadamente?',
   'tovima.containers.QuickActionViewScreenReviewTab.costReductionAccordionTitle':
     'Reducción mensual de costos',
-  'tovima.containers.QuickActionViewScreenReviewTab.costReductionSuffix': '{currency} / Mes',
+  'tovima.containers.QuickActionViewScreenReviewTab.costReductionSuffix': '{currency} / mes',
   'tovima.containers.QuickActionViewScreenReviewTab.costReductionDescription':
-    '{amount} {currency} / Mes',
+    '{amount} {currency} / mes',
   'tovima.containers.QuickActionViewScreenReviewTab.investment': 'Inversión',
   'tovima.containers.QuickActionViewScreenReviewTab.investmentTitle': '¿Cuánto se invirtió?',
   'tovima.containers.QuickActionViewScreenReviewTab.investmentAccordionTitle': 'Inversión',
   'tovima.containers.QuickActionViewScreenReviewTab.investmentLabel': '¿Cuánto se invirtió?',
-  'tovima.containers.QuickActionViewScreenReviewTab.timeReductionTitle': 'Reducción de tiempo',
+  'tovima.containers.QuickActionViewScreenReviewTab.timeReductionTitle': 'Tiempo ahorrado',
   'tovima.containers.QuickActionViewScreenReviewTab.timeReductionLabel':
     '¿Cuánto tiempo ahorraste?',
   'tovima.containers.QuickActionViewScreenReviewTab.timeInvestedTitle': 'Tiempo invertido',
@@ -854,7 +854,7 @@ export default messageCatalog({
   'tovima.containers.QuickActionViewScreen.createdByFindingDescription':
     'Creamos una Corrección a partir de tu Hallazgo.\n\nRevísala y agrega detalles si quieres.',
   'tovima.containers.QuickActionViewScreen.understoodCreatedByFinding': 'Entendido',
-  'tovima.containers.QuickActionViewScreen.notFoundTeskTitle': 'Aquí no hay Tesks',
+  'tovima.containers.QuickActionViewScreen.notFoundTeskTitle': 'No se encontró el Tesk',
   'tovima.containers.QuickActionViewScreen.notFoundTeskMessage':
     'El Tesk que buscas fue eliminado.',
   'tovima.containers.QuickActionViewScreen.translatingTesk': 'Traduciendo Corrección...',
@@ -890,9 +890,9 @@ export default messageCatalog({
     'Esta Rutina todavía no se ha ejecutado.',
   'tovima.containers.RoutineDefinitionScreen.inactiveRoutineTitle': 'Rutina inactiva.',
   'tovima.containers.RoutineDefinitionScreen.inactiveRoutineMessage':
-    'Para activarla, entra a la plataforma web.',
+    'Para activarla, entra a la aplicación web.',
   'tovima.containers.RoutineDefinitionScreen.checklistTitle': 'Lista de verificación',
-  'tovima.containers.RoutineDefinitionScreen.notFoundRoutineTitle': 'Sin Rutina',
+  'tovima.containers.RoutineDefinitionScreen.notFoundRoutineTitle': 'No se encontró la Rutina',
   'tovima.containers.RoutineDefinitionScreen.notFoundRoutineMessage':
     'La Rutina que buscas fue eliminada.',
 
@@ -914,9 +914,9 @@ export default messageCatalog({
   'tovima.containers.Profile.ControlScreen.aboutTabTitle': 'Acerca de',
   'tovima.containers.Profile.ControlScreen.executorLabel': 'Ejecutada por',
   'tovima.containers.Profile.ControlScreen.finishRoutineButton': 'Completar Rutina',
-  'tovima.containers.Profile.ControlScreen.completeModalTitle': 'Bien hecho',
+  'tovima.containers.Profile.ControlScreen.completeModalTitle': '¡Bien hecho!',
   'tovima.containers.Profile.ControlScreen.completeModalMessage': 'Completaste esta Rutina',
-  'tovima.containers.Profile.ControlScreen.notFoundRoutineTitle': 'Sin Rutina',
+  'tovima.containers.Profile.ControlScreen.notFoundRoutineTitle': 'No se encontró la Rutina',
   'tovima.containers.Profile.ControlScreen.notFoundRoutineMessage':
     'La Rutina que buscas fue eliminada.',
   'tovima.containers.Profile.ControlScreen.deleteRoutineConfirmationTitle': '¿Eliminar Rutina?',
@@ -1022,7 +1022,7 @@ export default messageCatalog({
   'tovima.containers.TeamDetailsScreen.teamLeader': 'Líder',
   'tovima.containers.TeamDetailsScreen.teamMembers': 'Miembros del Equipo',
   'tovima.containers.TeamDetailsScreen.editTeamMembers': 'Editar miembros',
-  'tovima.containers.TeamDetailsScreen.teamNotFoundTitle': 'No se encontró el Equipo.',
+  'tovima.containers.TeamDetailsScreen.teamNotFoundTitle': 'No se encontró el Equipo',
   'tovima.containers.TeamDetailsScreen.teamNotFoundMessage':
     'El Equipo que buscas fue eliminado y su información no está disponible.',
   'tovima.containers.TeamDetailsScreen.team': 'Equipo',
@@ -1049,8 +1049,8 @@ export default messageCatalog({
   'tovima.containers.TeskSettings.medium': 'Media',
   'tovima.containers.TeskSettings.high': 'Alta',
   'tovima.containers.TeskSettings.noPriority': 'Sin prioridad',
-  'tovima.containers.TeskSettings.createdOn': 'Creado el',
-  'tovima.containers.TeskSettings.completedOn': 'Completado el',
+  'tovima.containers.TeskSettings.createdOn': 'Creado',
+  'tovima.containers.TeskSettings.completedOn': 'Completado',
   'tovima.containers.TeskSettings.validatedBy': 'Validado por',
   'tovima.containers.TeskSettings.financiallyValidatedBy': 'Validado financieramente por',
 
@@ -1075,20 +1075,20 @@ export default messageCatalog({
   'tovima.containers.ValidateTeskScreen.investment': 'Inversión',
   'tovima.containers.ValidateTeskScreen.validatedBy': 'Validado por {name}',
   'tovima.containers.ValidateTeskScreen.benefits': '¿Cómo estimaste los beneficios?',
-  'tovima.containers.ValidateTeskScreen.benefits_title': '¿Beneficios estimados?',
+  'tovima.containers.ValidateTeskScreen.benefits_title': 'Beneficios estimados',
   'tovima.containers.ValidateTeskScreen.notImplementedQuestion':
     '¿Por qué no se implementó este Tesk?',
   'tovima.containers.ValidateTeskScreen.finantialValidaitonNotAvailable':
     'Este Tesk se podrá validar financieramente cuando el Coach valide que la implementación está completa.',
   'tovima.containers.ValidateTeskScreen.missingCoachPermissions':
     'Para validar o resaltar este Tesk, primero asígnale un Coach.',
-  'tovima.containers.ValidateTeskScreen.timeReduction': 'Reducción de tiempo',
+  'tovima.containers.ValidateTeskScreen.timeReduction': 'Tiempo ahorrado',
   'tovima.containers.ValidateTeskScreen.timeReductionLabel': '¿Cuánto tiempo se ahorró?',
   'tovima.containers.ValidateTeskScreen.timeInvested': 'Tiempo invertido',
   'tovima.containers.ValidateTeskScreen.timeInvestedLabel': '¿Cuánto tiempo se invirtió?',
 
   'tovima.containers.UploadMediaScreen.title': 'Agregar fotos',
-  'tovima.containers.UploadMediaScreen.description': 'Solo puedes agregar una imagen por etapa',
+  'tovima.containers.UploadMediaScreen.description': 'Solo puedes agregar una foto por etapa',
 
   'tovima.containers.TesksValidationScreen.title': 'Validaciones',
   'tovima.containers.TesksValidationScreen.validated': 'Validado',
@@ -1118,10 +1118,10 @@ export default messageCatalog({
   'tovima.containers.WelcomeScreen.helpButtonMessage': '¿Necesitas ayuda?',
   'tovima.containers.WelcomeScreen.slide1.Title': 'Te damos la bienvenida a Mendu',
   'tovima.containers.WelcomeScreen.slide1.Message':
-    'Creemos que cualquiera puede aportar su conocimiento y crecer; impulsamos todo el potencial creativo de quienes trabajan en primera línea.',
+    'Creemos que cualquiera puede aportar lo que sabe y crecer; impulsamos todo el potencial creativo de quienes hacen el trabajo.',
   'tovima.containers.WelcomeScreen.slide2.Title': 'Aprovecha el potencial',
   'tovima.containers.WelcomeScreen.slide2.Message':
-    'Las empresas triunfan o fracasan en la primera línea. Mendu libera la fuerza de quienes trabajan ahí.',
+    'Las empresas triunfan o fracasan ahí donde se hace el trabajo. Mendu libera la fuerza de quienes lo hacen.',
   'tovima.containers.WelcomeScreen.slide3.Title': 'Acciones fáciles cada día',
   'tovima.containers.WelcomeScreen.slide3.Message':
     'Con la app de Mendu, fácil de usar, la gente crea, prueba e implementa ideas que mejoran los resultados de la empresa.',
@@ -1147,7 +1147,7 @@ export default messageCatalog({
   'tovima.sagas.updateAccount.errorTitle': 'Error',
   'tovima.sagas.updateAccount.genericError': 'Algo salió mal, intenta de nuevo.',
   'tovima.sagas.updateProfileImage.errorTitle': 'Error',
-  'tovima.sagas.updateProfileImage.imageUploadError': 'Ocurrió un error al subir tu imagen.',
+  'tovima.sagas.updateProfileImage.imageUploadError': 'Ocurrió un error al subir tu foto.',
 
   'tovima.sagas.fetchSingleChallenge.challengeDeletedTitle': 'Reto eliminado',
   'tovima.sagas.fetchSingleChallenge.challengeDeletedMessage':
@@ -1208,7 +1208,7 @@ export default messageCatalog({
   'tovima.sagas.checkAccountStatus.notRegisteredUser':
     'Tu correo no está registrado. Contacta al administrador del sistema.',
   'tovima.sagas.loginWithEmail.errorTitle': 'Error',
-  'tovima.sagas.loginWithEmail.invalidPasswordError': 'Contraseña o correo no válidos.',
+  'tovima.sagas.loginWithEmail.invalidPasswordError': 'Correo o contraseña incorrectos.',
   'tovima.sagas.loginWithEmail.tooManyAttemptsError':
     'Demasiados intentos. Intenta de nuevo en 10 minutos.',
   'tovima.sagas.loginWithEmail.genericError': 'Algo salió mal, intenta de nuevo.',
@@ -1286,7 +1286,7 @@ export default messageCatalog({
   'tovima.situationTypes.equipment_abnormality__minor_flaw': 'Falla menor',
   'tovima.situationTypes.equipment_abnormality__unfulfilled_basic_condition':
     'Condición básica incumplida',
-  'tovima.situationTypes.equipment_abnormality__inaccessible_place': 'Lugar inaccesible',
+  'tovima.situationTypes.equipment_abnormality__inaccessible_place': 'Lugar de difícil acceso',
   'tovima.situationTypes.equipment_abnormality__contamination_source': 'Fuente de contaminación',
   'tovima.situationTypes.equipment_abnormality__quality_defect': 'Defecto de calidad',
   'tovima.situationTypes.equipment_abnormality__unnecessary_equipment': 'Equipo innecesario',
@@ -1297,11 +1297,11 @@ export default messageCatalog({
   'tovima.situationTypes.quality_defects': 'Defectos de calidad',
   'tovima.situationTypes.quality_defects__appearance': 'Apariencia',
   'tovima.situationTypes.quality_defects__function': 'Funcionamiento',
-  'tovima.situationTypes.quality_defects__loose': 'Suelto',
-  'tovima.situationTypes.quality_defects__missing': 'Faltante',
-  'tovima.situationTypes.quality_defects__mutilation': 'Dañado',
+  'tovima.situationTypes.quality_defects__loose': 'Pieza suelta',
+  'tovima.situationTypes.quality_defects__missing': 'Pieza faltante',
+  'tovima.situationTypes.quality_defects__mutilation': 'Pieza dañada',
   'tovima.situationTypes.quality_defects__noise': 'Ruido',
-  'tovima.situationTypes.quality_defects__wrong_option_seat': 'Asiento de versión incorrecta',
+  'tovima.situationTypes.quality_defects__wrong_option_seat': 'Asiento incorrecto',
   'tovima.situationTypes.quality_defects__wrong_part': 'Pieza incorrecta',
   'tovima.routineDefinitionTypes.5s_audit': 'Auditoría 5s',
   'tovima.routineDefinitionTypes.maintenance': 'Mantenimiento',
@@ -1341,51 +1341,51 @@ export default messageCatalog({
   'tovima.shared.translated': 'Ver idioma original',
   'tovima.shared.translatingComment': 'Traduciendo comentario',
   'tovima.shared.loadingComment': 'Cargando comentario...',
-  'tovima.shared.languages.en': 'Inglés',
-  'tovima.shared.languages.es': 'Español',
-  'tovima.shared.languages.de': 'Alemán',
-  'tovima.shared.languages.fr': 'Francés',
-  'tovima.shared.languages.it': 'Italiano',
-  'tovima.shared.languages.ja': 'Japonés',
-  'tovima.shared.languages.ko': 'Coreano',
-  'tovima.shared.languages.pt': 'Portugués',
-  'tovima.shared.languages.ru': 'Ruso',
-  'tovima.shared.languages.tr': 'Turco',
-  'tovima.shared.languages.uk': 'Ucraniano',
-  'tovima.shared.languages.ar': 'Árabe',
-  'tovima.shared.languages.eu': 'Euskera',
-  'tovima.shared.languages.la': 'Latín',
-  'tovima.shared.languages.af': 'Afrikáans',
-  'tovima.shared.languages.bg': 'Búlgaro',
-  'tovima.shared.languages.ca': 'Catalán',
-  'tovima.shared.languages.cs': 'Checo',
-  'tovima.shared.languages.cy': 'Galés',
-  'tovima.shared.languages.da': 'Danés',
-  'tovima.shared.languages.el': 'Griego',
-  'tovima.shared.languages.et': 'Estonio',
-  'tovima.shared.languages.fa': 'Persa',
-  'tovima.shared.languages.fi': 'Finés',
-  'tovima.shared.languages.he': 'Hebreo',
-  'tovima.shared.languages.hr': 'Croata',
-  'tovima.shared.languages.hu': 'Húngaro',
-  'tovima.shared.languages.id': 'Indonesio',
-  'tovima.shared.languages.is': 'Islandés',
+  'tovima.shared.languages.en': 'inglés',
+  'tovima.shared.languages.es': 'español',
+  'tovima.shared.languages.de': 'alemán',
+  'tovima.shared.languages.fr': 'francés',
+  'tovima.shared.languages.it': 'italiano',
+  'tovima.shared.languages.ja': 'japonés',
+  'tovima.shared.languages.ko': 'coreano',
+  'tovima.shared.languages.pt': 'portugués',
+  'tovima.shared.languages.ru': 'ruso',
+  'tovima.shared.languages.tr': 'turco',
+  'tovima.shared.languages.uk': 'ucraniano',
+  'tovima.shared.languages.ar': 'árabe',
+  'tovima.shared.languages.eu': 'euskera',
+  'tovima.shared.languages.la': 'latín',
+  'tovima.shared.languages.af': 'afrikáans',
+  'tovima.shared.languages.bg': 'búlgaro',
+  'tovima.shared.languages.ca': 'catalán',
+  'tovima.shared.languages.cs': 'checo',
+  'tovima.shared.languages.cy': 'galés',
+  'tovima.shared.languages.da': 'danés',
+  'tovima.shared.languages.el': 'griego',
+  'tovima.shared.languages.et': 'estonio',
+  'tovima.shared.languages.fa': 'persa',
+  'tovima.shared.languages.fi': 'finés',
+  'tovima.shared.languages.he': 'hebreo',
+  'tovima.shared.languages.hr': 'croata',
+  'tovima.shared.languages.hu': 'húngaro',
+  'tovima.shared.languages.id': 'indonesio',
+  'tovima.shared.languages.is': 'islandés',
   'tovima.shared.languages.km': 'Khmer',
-  'tovima.shared.languages.lt': 'Lituano',
-  'tovima.shared.languages.lv': 'Letón',
-  'tovima.shared.languages.mn': 'Mongol',
-  'tovima.shared.languages.nb': 'Noruego',
-  'tovima.shared.languages.nl': 'Neerlandés',
-  'tovima.shared.languages.nn': 'Noruego',
-  'tovima.shared.languages.pl': 'Polaco',
-  'tovima.shared.languages.ro': 'Rumano',
-  'tovima.shared.languages.sk': 'Eslovaco',
-  'tovima.shared.languages.sl': 'Esloveno',
-  'tovima.shared.languages.sr': 'Serbio',
-  'tovima.shared.languages.sv': 'Sueco',
-  'tovima.shared.languages.th': 'Tailandés',
-  'tovima.shared.languages.vi': 'Vietnamita',
-  'tovima.shared.languages.zh': 'Chino',
+  'tovima.shared.languages.lt': 'lituano',
+  'tovima.shared.languages.lv': 'letón',
+  'tovima.shared.languages.mn': 'mongol',
+  'tovima.shared.languages.nb': 'noruego',
+  'tovima.shared.languages.nl': 'neerlandés',
+  'tovima.shared.languages.nn': 'noruego',
+  'tovima.shared.languages.pl': 'polaco',
+  'tovima.shared.languages.ro': 'rumano',
+  'tovima.shared.languages.sk': 'eslovaco',
+  'tovima.shared.languages.sl': 'esloveno',
+  'tovima.shared.languages.sr': 'serbio',
+  'tovima.shared.languages.sv': 'sueco',
+  'tovima.shared.languages.th': 'tailandés',
+  'tovima.shared.languages.vi': 'vietnamita',
+  'tovima.shared.languages.zh': 'chino',
   'tovima.shared.teskTypes.quickAction': 'Corrección',
   'tovima.shared.teskTypes.improvementIdea': 'Idea de Mejora',
   'tovima.shared.routines.address': 'Atender',

@@ -27,7 +27,7 @@ export default messageCatalog({
     "{totalMatches, plural, one {Un'idea di miglioramento simile} other {# idee di miglioramento simili}}",
 
   'tovima.components.FindingAddressAlert.quickActionMessage':
-    "Per non perdere quanto hai scoperto, creeremo un'azione rapida quando segni questo risultato come risolto.",
+    "Quando segnerai questo risultato come risolto creeremo un'azione rapida, così non perdi quello che hai scoperto.",
   'tovima.components.FindingAddressAlert.improvementIdeaMessage':
     "Per gestire questo risultato creeremo un'idea di miglioramento e ti guideremo passo per passo.",
 
@@ -67,7 +67,7 @@ export default messageCatalog({
   'tovima.components.PhotoEditor.black': 'Nero',
 
   'tovima.components.Picker.doneLabel': 'Fatto',
-  'tovima.components.Picker.placeholder': "Seleziona un'opzione...",
+  'tovima.components.Picker.placeholder': "Scegli un'opzione...",
 
   'tovima.components.RefreshButton.refresh': 'Aggiorna',
 
@@ -99,7 +99,7 @@ export default messageCatalog({
   'tovima.components.TeskOfflineState.message':
     'Connessione di rete limitata o assente.\nRiprova più tardi.',
 
-  'tovima.components.TranslatedContentIndicator.translatedTitle': 'Tradotto da: {language}',
+  'tovima.components.TranslatedContentIndicator.translatedTitle': 'Lingua originale: {language}',
 
   'tovima.components.commentCard.translateComment': 'Traduci commento',
   'tovima.components.commentCard.seeOriginal': 'Vedi originale ({lang})',
@@ -108,27 +108,26 @@ export default messageCatalog({
   'tovima.hocs.withDiscardChangesConfirmation.discardChanges': 'Ignora le modifiche',
   'tovima.hocs.withDiscardChangesConfirmation.saveChangesOptions': 'Salva e chiudi',
 
-  'tovima.hocs.withImagePicking.errorTitle': 'Errore nella creazione della foto',
+  'tovima.hocs.withImagePicking.errorTitle': 'Impossibile elaborare la foto',
   'tovima.hocs.withImagePicking.errorMessage': 'Riprova.',
   'tovima.hocs.withImagePicking.errorPickingImageTitle':
     'Errore nella scelta della foto dalla galleria',
   'tovima.hocs.withImagePicking.errorPickingImageMessage': 'Messaggio: {errorMessage}',
-  'tovima.hocs.withImagePicking.deleteConfirmationTitle': "Cancellare l'immagine?",
-  'tovima.hocs.withImagePicking.deleteConfirmationMessage':
-    'Vuoi davvero cancellare questa immagine?',
+  'tovima.hocs.withImagePicking.deleteConfirmationTitle': 'Cancellare la foto?',
+  'tovima.hocs.withImagePicking.deleteConfirmationMessage': 'Vuoi davvero cancellare questa foto?',
   'tovima.hocs.withImagePicking.deleteButton': 'Cancellare',
   'tovima.hocs.withImagePicking.cancelButton': 'Annullare',
 
-  'tovima.hocs.withImagesManagement.errorTitle': 'Errore nella creazione della foto',
+  'tovima.hocs.withImagesManagement.errorTitle': 'Impossibile elaborare la foto',
   'tovima.hocs.withImagesManagement.errorMessage': 'Riprova.',
   'tovima.hocs.withImagesManagement.errorPickingImageTitle':
     'Errore nella scelta della foto dalla galleria',
   'tovima.hocs.withImagesManagement.errorPickingImageMessage': 'Dettagli: {errorMessage}',
   'tovima.hocs.withImagesManagement.errorImageSizeMessage':
-    "L'immagine scelta supera i {maxImageSize} MB.\nProva con un'altra.",
-  'tovima.hocs.withImagesManagement.deleteConfirmationTitle': "Cancellare l'immagine?",
+    "La foto scelta supera i {maxImageSize} MB.\nProva con un'altra.",
+  'tovima.hocs.withImagesManagement.deleteConfirmationTitle': 'Cancellare la foto?',
   'tovima.hocs.withImagesManagement.deleteConfirmationMessage':
-    'Vuoi davvero cancellare questa immagine?',
+    'Vuoi davvero cancellare questa foto?',
   'tovima.hocs.withImagesManagement.deleteButton': 'Cancellare',
   'tovima.hocs.withImagesManagement.cancelButton': 'Annullare',
   'tovima.hocs.withImagesManagement.takePhoto': 'Scatta foto',
@@ -143,7 +142,7 @@ export default messageCatalog({
   'tovima.containers.AccountSelector.searchTermNoResult':
     'Nessun risultato per "{searchInputText}".',
   'tovima.containers.AccountSelector.inactiveUsersMessage':
-    'Hai selezionato almeno un utente che non ha ancora attivato il suo account Mendu. Invitalo a partecipare.',
+    'hai scelto almeno un utente che non ha ancora attivato il suo account Mendu. Invitalo a iscriversi.',
   'tovima.containers.AccountSelector.inactiveUsersTitle': 'Utenti inattivi: ',
   'tovima.containers.AccountSelector.inactiveUsersActionClose': 'Chiudere',
   'tovima.containers.AccountSelector.teamBannnerMessage':
@@ -161,7 +160,7 @@ export default messageCatalog({
   'tovima.containers.AddTeskTeam.noResults': 'Nessun utente trovato',
   'tovima.containers.AddTeskTeam.searchTermNoResult': 'Nessun risultato per "{searchTerm}".',
   'tovima.containers.AddTeskTeam.inactiveUsersMessage':
-    'Hai selezionato almeno un utente che non ha ancora attivato il suo account Mendu. Invitalo a partecipare.',
+    'hai scelto almeno un utente che non ha ancora attivato il suo account Mendu. Invitalo a iscriversi.',
   'tovima.containers.AddTeskTeam.inactiveUsersTitle': 'Utenti inattivi: ',
   'tovima.containers.AddTeskTeam.inactiveUsersActionClose': 'Chiudere',
   'tovima.containers.AddTeskTeam.showingTeamMembersMessage':
@@ -197,7 +196,7 @@ export default messageCatalog({
   'tovima.containers.ChallengeFormScreen.creatingChallenge': 'Creazione della sfida in corso',
   'tovima.containers.ChallengeFormScreen.updatingChallenge': 'Aggiornamento della sfida in corso',
   'tovima.containers.ChallengeFormScreen.emptyStateObjectivesText1':
-    "Non c'è ancora nessun obiettivo. Puoi aggiungerne uno nelle impostazioni dell'organizzazione sulla piattaforma web.",
+    "Non c'è ancora nessun obiettivo. Puoi aggiungerne uno nelle impostazioni dell'organizzazione, nell'app web.",
   'tovima.containers.ChallengeFormScreen.emptyStateObjectivesLabelText': 'Obiettivo',
   'tovima.containers.ChallengeFormScreen.invalidCharacterError':
     "Rimuovi il carattere '{invalidCharacter}' per continuare",
@@ -235,7 +234,7 @@ export default messageCatalog({
   'tovima.containers.ChallengeViewScreen.deleteConfirmationTitle': 'Cancellare la sfida?',
   'tovima.containers.ChallengeViewScreen.deleteConfirmationMessage':
     'Vuoi davvero cancellare questa sfida?',
-  'tovima.containers.ChallengeViewScreen.noChallenge': 'Qui non ci sono sfide.',
+  'tovima.containers.ChallengeViewScreen.noChallenge': 'Sfida non trovata',
   'tovima.containers.ChallengeViewScreen.challengeHasBeenRemoved':
     'La sfida che cerchi è stata rimossa.',
 
@@ -320,7 +319,7 @@ export default messageCatalog({
   'tovima.containers.FilterTeskScreen.GroupsTab.emptyStateTitle': "Qui non c'è niente...",
   'tovima.containers.FilterTeskScreen.GroupsTab.emptyStateText': 'Non ci sono gruppi da mostrare',
   'tovima.containers.FilterTeskScreen.GroupsTab.alreadySelectedFilter':
-    "Se selezioni un gruppo, il filtro scelto prima viene tolto e l'elenco dei Tesks si aggiorna.",
+    "Se scegli un gruppo, il filtro precedente viene tolto e l'elenco dei Tesks si aggiorna.",
 
   'tovima.containers.FilterTeskScreen.WarningBanner.close': 'Chiudere',
 
@@ -342,7 +341,7 @@ export default messageCatalog({
   'tovima.containers.FilterTeskScreen.FiltersTab.role.coaching': 'Allenatore',
   'tovima.containers.FilterTeskScreen.FiltersTab.role.collaborate': 'Collaboratore',
   'tovima.containers.FilterTeskScreen.FiltersTab.alreadySelectedGroup':
-    "Se selezioni un filtro, il gruppo scelto prima viene tolto e l'elenco dei Tesks si aggiorna.",
+    "Se scegli un filtro, il gruppo precedente viene tolto e l'elenco dei Tesks si aggiorna.",
 
   'tovima.containers.FindingScreen.AddressFindingScreen.whatDidYouDo': 'Che cosa hai fatto?',
   'tovima.containers.FindingScreen.AddressFindingScreen.addressFinding': 'Gestisci risultato',
@@ -355,12 +354,12 @@ export default messageCatalog({
     "Rimuovi il carattere '{invalidCharacter}' per continuare",
 
   'tovima.containers.FindingAssigneesScreen.accountsLimitMessage':
-    'Puoi aggiungere al massimo {limit} assegnatari',
+    'Puoi aggiungere al massimo {limit} incaricati',
 
   'tovima.containers.FindingScreen.EditFindingScreen.editFinding': 'Modifica risultato',
   'tovima.containers.FindingScreen.EditFindingScreen.situation': 'Nome del risultato',
-  'tovima.containers.FindingScreen.EditFindingScreen.selectOption': 'Seleziona assegnatari',
-  'tovima.containers.FindingScreen.EditFindingScreen.resolutionFlow': 'Percorso di risoluzione',
+  'tovima.containers.FindingScreen.EditFindingScreen.selectOption': 'Scegli gli incaricati',
+  'tovima.containers.FindingScreen.EditFindingScreen.resolutionFlow': 'Come gestirlo',
   'tovima.containers.FindingScreen.EditFindingScreen.invalidCharacterError':
     "Rimuovi il carattere '{invalidCharacter}' per continuare",
   'tovima.containers.FindingScreen.EditFindingScreen.findingNotFoundTitle':
@@ -433,7 +432,7 @@ export default messageCatalog({
 
   'tovima.containers.MainScreen.routineCardTitle': 'Routine',
   'tovima.containers.MainScreen.routineCardMessage':
-    'Pronti, partenza, via! È ora di iniziare una nuova routine per trovare opportunità.',
+    'Pronti, partenza, via! Inizia una routine e scopri che cosa migliorare.',
   'tovima.containers.MainScreen.routineCardAction': 'Vai alle routine',
   'tovima.containers.MainScreen.improvementIdea': 'Idea di miglioramento',
   'tovima.containers.MainScreen.quickAction': 'Azione rapida',
@@ -441,9 +440,9 @@ export default messageCatalog({
   'tovima.containers.MainScreen.quickActionEmptyState':
     "Guardati intorno: c'è qualcosa fuori posto? Un rischio per la sicurezza? Risolviamolo!",
   'tovima.containers.MainScreen.improvementIdeaEmptyState':
-    "Hai una soluzione per semplificare o migliorare il tuo lavoro? L'1% di miglioramento comincia qui!",
+    "Sai come rendere il tuo lavoro più facile o migliore? L'1% di miglioramento comincia qui!",
   'tovima.containers.MainScreen.challengeEmptyState':
-    'Stanco di vedere sempre lo stesso problema? Invita la tua squadra a trovare insieme una soluzione!',
+    'Sempre lo stesso problema? Invita la tua squadra a risolverlo insieme!',
   'tovima.containers.MainScreen.validateIdeas': 'Convalidare le idee',
   'tovima.containers.MainScreen.validateIdeasDescription':
     'Ehi! Guarda se hai idee da convalidare.',
@@ -459,7 +458,7 @@ export default messageCatalog({
   'tovima.containers.MainScreen.hello': 'Ciao, {name}!',
   'tovima.containers.MainScreen.welcomeBack': 'Che bello rivederti!',
   'tovima.containers.MainScreen.headerSubtitle':
-    'Le tue azioni creano una cultura: che cosa fai oggi?',
+    'Le tue azioni creano cultura: che cosa farai oggi?',
   'tovima.containers.MainScreen.goToProfile': 'Vai al profilo',
   'tovima.containers.MainScreen.addPicture': 'Aggiungi la tua foto',
   'tovima.containers.MainScreen.lastUpdate': 'Aggiornato',
@@ -467,9 +466,8 @@ export default messageCatalog({
     'Oh no, la connessione è caduta. Alcune funzioni potrebbero non essere disponibili offline.',
   'tovima.containers.MainScreen.offlineLearnMore': 'Scopri di più',
 
-  'tovima.components.ImageGallery.title': 'Immagine',
-  'tovima.components.ImageGallery.error':
-    "Si è verificato un errore durante il caricamento dell'immagine.",
+  'tovima.components.ImageGallery.title': 'Foto',
+  'tovima.components.ImageGallery.error': 'Si è verificato un errore nel caricamento della foto.',
 
   'tovima.containers.AdjustTeskScreen.in_progress': 'In corso',
   'tovima.containers.AdjustTeskScreen.complete': 'Fase completata',
@@ -534,7 +532,7 @@ export default messageCatalog({
   'tovima.containers.TezkViewScreen.plan.idea': "Qual è l'idea?",
   'tovima.containers.TezkViewScreen.plan.ideaPlaceholder':
     'Come puoi ridurre, eliminare o prevenire il problema? Puoi agire sulla causa radice? Quale può essere un buon primo passo?',
-  'tovima.containers.TezkViewScreen.plan.result': 'Qual è il risultato atteso?',
+  'tovima.containers.TezkViewScreen.plan.result': 'Che cosa vuoi ottenere?',
   'tovima.containers.TezkViewScreen.plan.resultPlaceholder':
     'Che cosa ti aspetti che succeda se realizzi la tua idea? Descrivi il vantaggio o il miglioramento possibile. Riesci a quantificarlo?',
   'tovima.containers.TezkViewScreen.plan.inProgress': 'In corso',
@@ -550,15 +548,15 @@ export default messageCatalog({
     '{amount} {currency} / mese',
   'tovima.containers.ImprovementIdeaViewScreen.review.monthlyMonetarySuffix': '{currency} / mese',
   'tovima.containers.ImprovementIdeaViewScreen.review.costReductionTitle':
-    'Quanto si riducono i costi?',
+    'Di quanto sono scesi i costi?',
   'tovima.containers.ImprovementIdeaViewScreen.review.costReductionLabel':
-    'Quanto si riducono i costi?',
+    'Di quanto sono scesi i costi?',
   'tovima.containers.ImprovementIdeaViewScreen.review.editCostReductionTitle':
     'Riduzione dei costi',
   'tovima.containers.ImprovementIdeaViewScreen.review.revenueTitle':
-    'Quanti nuovi ricavi sono stati generati?',
+    'Di quanto sono saliti i ricavi?',
   'tovima.containers.ImprovementIdeaViewScreen.review.editRevenueLabel':
-    "Quanti ricavi sono stati generati, all'incirca?",
+    "Di quanto sono saliti i ricavi, all'incirca?",
   'tovima.containers.ImprovementIdeaViewScreen.review.editRevenueTitle': 'Ricavi',
   'tovima.containers.ImprovementIdeaViewScreen.review.investmentTitle': 'Quanto è stato investito?',
   'tovima.containers.ImprovementIdeaViewScreen.review.editInvestmentLabel':
@@ -571,7 +569,7 @@ export default messageCatalog({
   'tovima.containers.ImprovementIdeaViewScreen.review.editEstimationExplanationTitle':
     'Benefici stimati',
   'tovima.containers.ImprovementIdeaViewScreen.review.categoriesTitle':
-    "Che vantaggio avrà l'azienda?",
+    "Che vantaggio ne ha l'azienda?",
   'tovima.containers.ImprovementIdeaViewScreen.review.editCategoriesTitle': 'Benefici',
   'tovima.containers.ImprovementIdeaViewScreen.review.timeReductionTitle': 'Tempo risparmiato',
   'tovima.containers.ImprovementIdeaViewScreen.review.timeReductionLabel':
@@ -604,10 +602,10 @@ export default messageCatalog({
   'tovima.containers.TezkViewScreen.unsyncContentAlert':
     'Ci sono contenuti non ancora caricati. Le modifiche verranno sincronizzate appena avrai una connessione a Internet.',
   'tovima.containers.TezkViewScreen.understoodUnsyncContentAlert': 'Ho capito',
-  'tovima.containers.TezkViewScreen.notFoundTeskTitle': 'Qui non ci sono Tesks',
+  'tovima.containers.TezkViewScreen.notFoundTeskTitle': 'Tesk non trovato',
   'tovima.containers.TezkViewScreen.notFoundTeskMessage': 'Il Tesk che cerchi è stato rimosso.',
   'tovima.containers.TezkViewScreen.teskFromFindingMessage':
-    'Cogliamo questa opportunità di miglioramento: capiamo il problema, facciamo un esperimento e impariamo dal risultato.',
+    'Cogliamo questa opportunità di miglioramento: capiamo il problema, facciamo un esperimento e impariamo.',
   'tovima.containers.TezkViewScreen.translatingTesk': "Traduzione dell'idea di miglioramento...",
   'tovima.containers.TezkViewScreen.loadingTesk': "Caricamento dell'idea di miglioramento...",
 
@@ -619,7 +617,7 @@ export default messageCatalog({
   'tovima.containers.LocationScreen.country': 'nazione',
   'tovima.containers.LocationScreen.mainAction': 'Salva',
   'tovima.containers.LocationScreen.missingFieldsMessage':
-    'Tutti i campi della sede sono obbligatori. Compila quelli mancanti.',
+    'tutti i campi della sede sono obbligatori. Compila quelli mancanti.',
   'tovima.containers.LocationScreen.missingFieldsTitle': 'Campi mancanti:',
   'tovima.containers.LocationScreen.site': 'Stabilimento',
   'tovima.containers.LocationScreen.title': 'Sede',
@@ -639,7 +637,7 @@ export default messageCatalog({
   'tovima.containers.LoginScreen.auth0Button': 'Accedi con SSO',
   'tovima.containers.LoginScreen.helpButtonMessage': 'Serve aiuto?',
 
-  'tovima.containers.MediaManagementScreen.title': 'Aggiungi immagini',
+  'tovima.containers.MediaManagementScreen.title': 'Aggiungi foto',
   'tovima.containers.MediaManagementScreen.description':
     'Puoi aggiungere {maxImages, plural, one {one image} other {up to # images}}.',
   'tovima.containers.MediaManagementScreen.saveButton': 'Salva',
@@ -780,7 +778,7 @@ export default messageCatalog({
   'tovima.containers.QuickActionViewScreenAfterTab.completeQuickAction': 'Completa azione rapida',
   'tovima.containers.QuickActionViewScreenAfterTab.missingFieldsTitle': 'Campi mancanti:',
   'tovima.containers.QuickActionViewScreenAfterTab.missingFieldsMessage':
-    'Per iniziare questa fase devi completare alcuni dati nella scheda "Prima".',
+    'per iniziare questa fase devi completare alcuni dati nella scheda "Prima".',
   'tovima.containers.QuickActionViewScreenAfterTab.missingFieldsMessageAction': 'Controlla',
   'tovima.containers.QuickActionViewScreenAfterTab.afterStageInfoModalTitle': 'Evviva!',
   'tovima.containers.QuickActionViewScreenAfterTab.afterStageInfoModalMessage':
@@ -800,7 +798,8 @@ export default messageCatalog({
     'Che tipo di problema hai notato?',
   'tovima.containers.QuickActionViewScreenBeforeTab.situationTypesTitle': 'Tipo di situazione',
   'tovima.containers.QuickActionViewScreenBeforeTab.situationTypesMainAction': 'Salva',
-  'tovima.containers.QuickActionViewScreenBeforeTab.benefitsTitle': "Che vantaggio avrà l'azienda?",
+  'tovima.containers.QuickActionViewScreenBeforeTab.benefitsTitle':
+    "Che vantaggio ne ha l'azienda?",
   'tovima.containers.QuickActionViewScreenBeforeTab.benefitsEditCategoriesPropertyTitle':
     'Benefici',
   'tovima.containers.QuickActionViewScreenBeforeTab.benefitsMainAction': 'Salva',
@@ -808,10 +807,10 @@ export default messageCatalog({
   'tovima.containers.QuickActionViewScreenReviewTab.optionalStage': 'Campi facoltativi',
   'tovima.containers.QuickActionViewScreenReviewTab.stageComplete': 'Recensione completata',
   'tovima.containers.QuickActionViewScreenReviewTab.costReductionTitle':
-    'Quanto si riducono i costi?',
+    'Di quanto sono scesi i costi?',
   'tovima.containers.QuickActionViewScreenReviewTab.costReduction': 'Riduzione dei costi',
   'tovima.containers.QuickActionViewScreenReviewTab.costReductionLabel':
-    "Di quanto si riducono i costi, all'incirca?",
+    "Di quanto sono scesi i costi, all'incirca?",
   'tovima.containers.QuickActionViewScreenReviewTab.costReductionAccordionTitle':
     'Riduzione mensile dei costi',
   'tovima.containers.QuickActionViewScreenReviewTab.costReductionSuffix': '{currency} / mese',
@@ -831,7 +830,8 @@ export default messageCatalog({
   'tovima.containers.QuickActionViewScreenReviewTab.impactEditTextPropertyTitle': 'Impatto stimato',
   'tovima.containers.QuickActionViewScreenReviewTab.impactEditTextPropertyPlaceholder':
     "Descrivi come hai quantificato le conseguenze di questo problema e l'impatto maggiore evitato risolvendolo.",
-  'tovima.containers.QuickActionViewScreenReviewTab.benefitsTitle': "Che vantaggio avrà l'azienda?",
+  'tovima.containers.QuickActionViewScreenReviewTab.benefitsTitle':
+    "Che vantaggio ne ha l'azienda?",
   'tovima.containers.QuickActionViewScreenReviewTab.benefitsEditCategoriesPropertyTitle':
     'Benefici',
 
@@ -858,7 +858,7 @@ export default messageCatalog({
   'tovima.containers.QuickActionViewScreen.createdByFindingDescription':
     "Abbiamo creato un'azione rapida dal tuo risultato.\n\nAprila e, se vuoi, aggiungi i dettagli.",
   'tovima.containers.QuickActionViewScreen.understoodCreatedByFinding': 'Ho capito',
-  'tovima.containers.QuickActionViewScreen.notFoundTeskTitle': 'Qui non ci sono Tesks',
+  'tovima.containers.QuickActionViewScreen.notFoundTeskTitle': 'Tesk non trovato',
   'tovima.containers.QuickActionViewScreen.notFoundTeskMessage':
     'Il Tesk che cerchi è stato rimosso.',
   'tovima.containers.QuickActionViewScreen.translatingTesk': "Traduzione dell'azione rapida...",
@@ -894,13 +894,13 @@ export default messageCatalog({
     'Questa routine non è ancora stata eseguita.',
   'tovima.containers.RoutineDefinitionScreen.inactiveRoutineTitle': 'Routine inattiva.',
   'tovima.containers.RoutineDefinitionScreen.inactiveRoutineMessage':
-    'Per attivarla vai alla piattaforma web.',
+    "Per attivarla vai all'app web.",
   'tovima.containers.RoutineDefinitionScreen.checklistTitle': 'Lista di controllo',
-  'tovima.containers.RoutineDefinitionScreen.notFoundRoutineTitle': 'Nessuna routine',
+  'tovima.containers.RoutineDefinitionScreen.notFoundRoutineTitle': 'Routine non trovata',
   'tovima.containers.RoutineDefinitionScreen.notFoundRoutineMessage':
     'La routine che cerchi è stata rimossa.',
 
-  'tovima.containers.Checklist.sliderValueLabel': 'Valore selezionato: {value}',
+  'tovima.containers.Checklist.sliderValueLabel': 'Valore scelto: {value}',
   'tovima.containers.Checklist.noneValueLabel': 'Nessuno',
   'tovima.containers.Checklist.completeRoutineButton': 'Completa routine',
   'tovima.containers.Checklist.editResponsesButton': 'Modifica risposte',
@@ -918,9 +918,9 @@ export default messageCatalog({
   'tovima.containers.Profile.ControlScreen.aboutTabTitle': 'Informazioni',
   'tovima.containers.Profile.ControlScreen.executorLabel': 'Eseguita da',
   'tovima.containers.Profile.ControlScreen.finishRoutineButton': 'Completa routine',
-  'tovima.containers.Profile.ControlScreen.completeModalTitle': 'Ben fatto',
+  'tovima.containers.Profile.ControlScreen.completeModalTitle': 'Ben fatto!',
   'tovima.containers.Profile.ControlScreen.completeModalMessage': 'Hai completato questa routine',
-  'tovima.containers.Profile.ControlScreen.notFoundRoutineTitle': 'Nessuna routine',
+  'tovima.containers.Profile.ControlScreen.notFoundRoutineTitle': 'Routine non trovata',
   'tovima.containers.Profile.ControlScreen.notFoundRoutineMessage':
     'La routine che cerchi è stata rimossa.',
   'tovima.containers.Profile.ControlScreen.deleteRoutineConfirmationTitle':
@@ -931,11 +931,11 @@ export default messageCatalog({
   'tovima.RoutineExecutionStart.startTitle': 'Inizia una routine',
   'tovima.RoutineExecutionStart.editTitle': 'Modifica la routine',
   'tovima.RoutineExecutionStart.nameLabel': "Nome dell'esecuzione",
-  'tovima.RoutineExecutionStart.teamSelectTitle': 'Seleziona una squadra',
-  'tovima.RoutineExecutionStart.tagsSelectTitle': 'Seleziona i tag',
+  'tovima.RoutineExecutionStart.teamSelectTitle': 'Scegli una squadra',
+  'tovima.RoutineExecutionStart.tagsSelectTitle': 'Scegli i tag',
   'tovima.RoutineExecutionStart.teamsEmptyStateTitle': 'Nessuna squadra',
   'tovima.RoutineExecutionStart.teamsEmptyStateMessage':
-    "Non c'è ancora nessuna squadra da selezionare. Gestisci le tue squadre nell'app web.",
+    "Non c'è ancora nessuna squadra da scegliere. Gestisci le tue squadre nell'app web.",
   'tovima.RoutineExecutionStart.teamsEmptySearchTitle': 'Nessuna corrispondenza',
   'tovima.RoutineExecutionStart.teamsEmptySearchMessage': 'Prova a cercare con altre parole.',
 
@@ -1028,7 +1028,7 @@ export default messageCatalog({
   'tovima.containers.TeamDetailsScreen.teamLeader': 'Caposquadra',
   'tovima.containers.TeamDetailsScreen.teamMembers': 'Membri della squadra',
   'tovima.containers.TeamDetailsScreen.editTeamMembers': 'Modifica i membri',
-  'tovima.containers.TeamDetailsScreen.teamNotFoundTitle': 'Squadra non trovata.',
+  'tovima.containers.TeamDetailsScreen.teamNotFoundTitle': 'Squadra non trovata',
   'tovima.containers.TeamDetailsScreen.teamNotFoundMessage':
     'La squadra che cerchi è stata rimossa e i suoi dati non sono disponibili.',
   'tovima.containers.TeamDetailsScreen.team': 'Squadra',
@@ -1081,7 +1081,7 @@ export default messageCatalog({
   'tovima.containers.ValidateTeskScreen.investment': 'Investimento',
   'tovima.containers.ValidateTeskScreen.validatedBy': 'Convalidato da {name}',
   'tovima.containers.ValidateTeskScreen.benefits': 'Come hai stimato i benefici?',
-  'tovima.containers.ValidateTeskScreen.benefits_title': 'Benefici stimati?',
+  'tovima.containers.ValidateTeskScreen.benefits_title': 'Benefici stimati',
   'tovima.containers.ValidateTeskScreen.notImplementedQuestion':
     'Perché questo Tesk non è stato implementato?',
   'tovima.containers.ValidateTeskScreen.finantialValidaitonNotAvailable':
@@ -1093,8 +1093,8 @@ export default messageCatalog({
   'tovima.containers.ValidateTeskScreen.timeInvested': 'Tempo investito',
   'tovima.containers.ValidateTeskScreen.timeInvestedLabel': 'Quanto tempo è stato investito?',
 
-  'tovima.containers.UploadMediaScreen.title': 'Aggiungi immagini',
-  'tovima.containers.UploadMediaScreen.description': 'Puoi aggiungere una sola immagine per fase',
+  'tovima.containers.UploadMediaScreen.title': 'Aggiungi foto',
+  'tovima.containers.UploadMediaScreen.description': 'Puoi aggiungere una sola foto per fase',
 
   'tovima.containers.TesksValidationScreen.title': 'Convalide',
   'tovima.containers.TesksValidationScreen.validated': 'Convalidato',
@@ -1125,10 +1125,10 @@ export default messageCatalog({
   'tovima.containers.WelcomeScreen.helpButtonMessage': 'Serve aiuto?',
   'tovima.containers.WelcomeScreen.slide1.Title': 'Ti diamo il benvenuto in Mendu',
   'tovima.containers.WelcomeScreen.slide1.Message':
-    'Crediamo che chiunque possa crescere con quello che sa: liberiamo tutto il potenziale creativo di chi lavora in prima linea.',
+    'Crediamo che chiunque possa dare il suo contributo e crescere: liberiamo tutto il potenziale creativo di chi lavora sul campo.',
   'tovima.containers.WelcomeScreen.slide2.Title': 'Libera il potenziale',
   'tovima.containers.WelcomeScreen.slide2.Message':
-    "Il successo di un'azienda si decide in prima linea. Mendu aiuta le aziende a liberarne la forza.",
+    "Il successo di un'azienda si decide sul campo. Mendu libera la forza di chi ci lavora.",
   'tovima.containers.WelcomeScreen.slide3.Title': 'Azioni semplici, ogni giorno',
   'tovima.containers.WelcomeScreen.slide3.Message':
     "Con l'app di Mendu, facile da usare, chi lavora crea, prova e realizza nuove idee che migliorano i risultati dell'azienda.",
@@ -1156,7 +1156,7 @@ export default messageCatalog({
   'tovima.sagas.updateAccount.genericError': 'Qualcosa è andato storto, riprova.',
   'tovima.sagas.updateProfileImage.errorTitle': 'Errore',
   'tovima.sagas.updateProfileImage.imageUploadError':
-    "Si è verificato un errore durante il caricamento dell'immagine.",
+    'Si è verificato un errore nel caricamento della foto.',
 
   'tovima.sagas.fetchSingleChallenge.challengeDeletedTitle': 'Sfida eliminata',
   'tovima.sagas.fetchSingleChallenge.challengeDeletedMessage':
@@ -1219,7 +1219,7 @@ export default messageCatalog({
   'tovima.sagas.checkAccountStatus.notRegisteredUser':
     "La tua e-mail non è registrata, rivolgiti all'amministratore del sistema.",
   'tovima.sagas.loginWithEmail.errorTitle': 'Errore',
-  'tovima.sagas.loginWithEmail.invalidPasswordError': 'Password o e-mail non valida.',
+  'tovima.sagas.loginWithEmail.invalidPasswordError': 'E-mail o password errata.',
   'tovima.sagas.loginWithEmail.tooManyAttemptsError': 'Troppi tentativi, riprova tra 10 minuti.',
   'tovima.sagas.loginWithEmail.genericError': 'Qualcosa è andato storto, riprova.',
   'tovima.sagas.loginWithGoogle.errorTitle': 'Errore',
@@ -1286,7 +1286,7 @@ export default messageCatalog({
   'tovima.situationTypes.5s__scrub': 'Spazio sporco (Pulire)',
   'tovima.situationTypes.5s__standardize': 'Nessuno standard (Standardizzare)',
   'tovima.situationTypes.5s__sustain': 'Standard non rispettato (Sostenere)',
-  'tovima.situationTypes.safety_hazard': 'Pericolo per la sicurezza',
+  'tovima.situationTypes.safety_hazard': 'Rischio per la sicurezza',
   'tovima.situationTypes.safety_hazard__minor': 'Rischio basso (lieve)',
   'tovima.situationTypes.safety_hazard__normal': 'Rischio medio (normale)',
   'tovima.situationTypes.safety_hazard__critical': 'Rischio alto (critico)',
@@ -1295,7 +1295,7 @@ export default messageCatalog({
   'tovima.situationTypes.equipment_abnormality__minor_flaw': 'Piccolo difetto',
   'tovima.situationTypes.equipment_abnormality__unfulfilled_basic_condition':
     'Condizione di base non rispettata',
-  'tovima.situationTypes.equipment_abnormality__inaccessible_place': 'Punto inaccessibile',
+  'tovima.situationTypes.equipment_abnormality__inaccessible_place': 'Punto di difficile accesso',
   'tovima.situationTypes.equipment_abnormality__contamination_source': 'Fonte di contaminazione',
   'tovima.situationTypes.equipment_abnormality__quality_defect': 'Difetto di qualità',
   'tovima.situationTypes.equipment_abnormality__unnecessary_equipment':
@@ -1308,11 +1308,11 @@ export default messageCatalog({
   'tovima.situationTypes.quality_defects': 'Difetti di qualità',
   'tovima.situationTypes.quality_defects__appearance': 'Aspetto',
   'tovima.situationTypes.quality_defects__function': 'Funzionamento',
-  'tovima.situationTypes.quality_defects__loose': 'Allentato',
-  'tovima.situationTypes.quality_defects__missing': 'Mancante',
-  'tovima.situationTypes.quality_defects__mutilation': 'Danneggiamento',
+  'tovima.situationTypes.quality_defects__loose': 'Pezzo allentato',
+  'tovima.situationTypes.quality_defects__missing': 'Pezzo mancante',
+  'tovima.situationTypes.quality_defects__mutilation': 'Pezzo danneggiato',
   'tovima.situationTypes.quality_defects__noise': 'Rumore',
-  'tovima.situationTypes.quality_defects__wrong_option_seat': 'Sedile con optional errato',
+  'tovima.situationTypes.quality_defects__wrong_option_seat': 'Sedile sbagliato',
   'tovima.situationTypes.quality_defects__wrong_part': 'Pezzo sbagliato',
   'tovima.routineDefinitionTypes.5s_audit': '5s Audit',
   'tovima.routineDefinitionTypes.maintenance': 'Manutenzione',
@@ -1331,7 +1331,7 @@ export default messageCatalog({
   'tovima.urls.privacyPolicy.privacyPolicyURL': '{website}/privacy-policy',
 
   'tovima.shared.apply': 'Applicare',
-  'tovima.shared.assignees': 'Assegnatari',
+  'tovima.shared.assignees': 'Incaricati',
   'tovima.shared.cancel': 'Annullare',
   'tovima.shared.categories': 'Categorie',
   'tovima.shared.close': 'Chiudere',
@@ -1339,7 +1339,7 @@ export default messageCatalog({
   'tovima.shared.delete': 'Cancellare',
   'tovima.shared.edit': 'Modifica',
   'tovima.shared.error': 'Errore',
-  'tovima.shared.evidence': 'Prove',
+  'tovima.shared.evidence': 'Evidenze',
   'tovima.shared.location': 'Sede',
   'tovima.shared.next': 'Avanti',
   'tovima.shared.notes': 'Note',
@@ -1352,51 +1352,51 @@ export default messageCatalog({
   'tovima.shared.translated': 'Vedi lingua originale',
   'tovima.shared.translatingComment': 'Traduzione del commento',
   'tovima.shared.loadingComment': 'Caricamento del commento...',
-  'tovima.shared.languages.en': 'Inglese',
-  'tovima.shared.languages.es': 'Spagnolo',
-  'tovima.shared.languages.de': 'Tedesco',
-  'tovima.shared.languages.fr': 'Francese',
-  'tovima.shared.languages.it': 'Italiano',
-  'tovima.shared.languages.ja': 'Giapponese',
-  'tovima.shared.languages.ko': 'Coreano',
-  'tovima.shared.languages.pt': 'Portoghese',
-  'tovima.shared.languages.ru': 'Russo',
-  'tovima.shared.languages.tr': 'Turco',
-  'tovima.shared.languages.uk': 'Ucraino',
-  'tovima.shared.languages.ar': 'Arabo',
-  'tovima.shared.languages.eu': 'Basco',
-  'tovima.shared.languages.la': 'Latino',
+  'tovima.shared.languages.en': 'inglese',
+  'tovima.shared.languages.es': 'spagnolo',
+  'tovima.shared.languages.de': 'tedesco',
+  'tovima.shared.languages.fr': 'francese',
+  'tovima.shared.languages.it': 'italiano',
+  'tovima.shared.languages.ja': 'giapponese',
+  'tovima.shared.languages.ko': 'coreano',
+  'tovima.shared.languages.pt': 'portoghese',
+  'tovima.shared.languages.ru': 'russo',
+  'tovima.shared.languages.tr': 'turco',
+  'tovima.shared.languages.uk': 'ucraino',
+  'tovima.shared.languages.ar': 'arabo',
+  'tovima.shared.languages.eu': 'basco',
+  'tovima.shared.languages.la': 'latino',
   'tovima.shared.languages.af': 'afrikaans',
-  'tovima.shared.languages.bg': 'Bulgaro',
-  'tovima.shared.languages.ca': 'Catalano',
-  'tovima.shared.languages.cs': 'Ceco',
-  'tovima.shared.languages.cy': 'Gallese',
-  'tovima.shared.languages.da': 'Danese',
-  'tovima.shared.languages.el': 'Greco',
-  'tovima.shared.languages.et': 'Estone',
-  'tovima.shared.languages.fa': 'Persiano',
-  'tovima.shared.languages.fi': 'Finlandese',
-  'tovima.shared.languages.he': 'Ebraico',
-  'tovima.shared.languages.hr': 'Croato',
-  'tovima.shared.languages.hu': 'Ungherese',
-  'tovima.shared.languages.id': 'Indonesiano',
-  'tovima.shared.languages.is': 'Islandese',
+  'tovima.shared.languages.bg': 'bulgaro',
+  'tovima.shared.languages.ca': 'catalano',
+  'tovima.shared.languages.cs': 'ceco',
+  'tovima.shared.languages.cy': 'gallese',
+  'tovima.shared.languages.da': 'danese',
+  'tovima.shared.languages.el': 'greco',
+  'tovima.shared.languages.et': 'estone',
+  'tovima.shared.languages.fa': 'persiano',
+  'tovima.shared.languages.fi': 'finlandese',
+  'tovima.shared.languages.he': 'ebraico',
+  'tovima.shared.languages.hr': 'croato',
+  'tovima.shared.languages.hu': 'ungherese',
+  'tovima.shared.languages.id': 'indonesiano',
+  'tovima.shared.languages.is': 'islandese',
   'tovima.shared.languages.km': 'Khmer',
-  'tovima.shared.languages.lt': 'Lituano',
-  'tovima.shared.languages.lv': 'Lettone',
-  'tovima.shared.languages.mn': 'Mongolo',
-  'tovima.shared.languages.nb': 'Norvegese',
-  'tovima.shared.languages.nl': 'Olandese',
-  'tovima.shared.languages.nn': 'Norvegese',
-  'tovima.shared.languages.pl': 'Polacco',
-  'tovima.shared.languages.ro': 'Rumeno',
-  'tovima.shared.languages.sk': 'Slovacco',
-  'tovima.shared.languages.sl': 'Sloveno',
-  'tovima.shared.languages.sr': 'Serbo',
-  'tovima.shared.languages.sv': 'Svedese',
-  'tovima.shared.languages.th': 'Tailandese',
-  'tovima.shared.languages.vi': 'Vietnamita',
-  'tovima.shared.languages.zh': 'Cinese',
+  'tovima.shared.languages.lt': 'lituano',
+  'tovima.shared.languages.lv': 'lettone',
+  'tovima.shared.languages.mn': 'mongolo',
+  'tovima.shared.languages.nb': 'norvegese',
+  'tovima.shared.languages.nl': 'olandese',
+  'tovima.shared.languages.nn': 'norvegese',
+  'tovima.shared.languages.pl': 'polacco',
+  'tovima.shared.languages.ro': 'rumeno',
+  'tovima.shared.languages.sk': 'slovacco',
+  'tovima.shared.languages.sl': 'sloveno',
+  'tovima.shared.languages.sr': 'serbo',
+  'tovima.shared.languages.sv': 'svedese',
+  'tovima.shared.languages.th': 'tailandese',
+  'tovima.shared.languages.vi': 'vietnamita',
+  'tovima.shared.languages.zh': 'cinese',
   'tovima.shared.teskTypes.quickAction': 'Azione rapida',
   'tovima.shared.teskTypes.improvementIdea': 'Idea di miglioramento',
   'tovima.shared.routines.address': 'Gestisci',

@@ -24,10 +24,10 @@ export default messageCatalog({
   'tovima.components.EditTeskStepProperty.matMatches': '+9',
   'tovima.components.EditTeskStepProperty.addImage': 'Adicionar foto',
   'tovima.components.EditTeskStepProperty.similarItems':
-    '{totalMatches, plural, =1 {Uma ideia de melhoria semelhante} other {# ideias de melhoria semelhantes}}',
+    '{totalMatches, plural, =1 {Uma Ideia de melhoria semelhante} other {# Ideias de melhoria semelhantes}}',
 
   'tovima.components.FindingAddressAlert.quickActionMessage':
-    'Para manter o conhecimento adquirido, vamos criar uma Ação Rápida quando você marcar esta descoberta como resolvida.',
+    'Para não perder o que você aprendeu, vamos criar uma Ação Rápida quando você marcar esta descoberta como resolvida.',
   'tovima.components.FindingAddressAlert.improvementIdeaMessage':
     'Para tratar esta descoberta, vamos criar uma Ideia de melhoria e guiar você passo a passo.',
 
@@ -99,7 +99,7 @@ export default messageCatalog({
   'tovima.components.TeskOfflineState.message':
     'Conexão limitada ou indisponível.\nTente novamente mais tarde.',
 
-  'tovima.components.TranslatedContentIndicator.translatedTitle': 'Traduzido do idioma: {language}',
+  'tovima.components.TranslatedContentIndicator.translatedTitle': 'Idioma original: {language}',
 
   'tovima.components.commentCard.translateComment': 'Traduzir comentário',
   'tovima.components.commentCard.seeOriginal': 'Ver original ( {lang} )',
@@ -108,25 +108,25 @@ export default messageCatalog({
   'tovima.hocs.withDiscardChangesConfirmation.discardChanges': 'Descartar alterações',
   'tovima.hocs.withDiscardChangesConfirmation.saveChangesOptions': 'Salvar e fechar',
 
-  'tovima.hocs.withImagePicking.errorTitle': 'Erro ao gerar a foto',
+  'tovima.hocs.withImagePicking.errorTitle': 'Não foi possível processar a foto',
   'tovima.hocs.withImagePicking.errorMessage': 'Tente novamente.',
   'tovima.hocs.withImagePicking.errorPickingImageTitle': 'Erro ao selecionar a foto da galeria',
   'tovima.hocs.withImagePicking.errorPickingImageMessage': 'Mensagem: {errorMessage}',
-  'tovima.hocs.withImagePicking.deleteConfirmationTitle': 'Excluir imagem?',
+  'tovima.hocs.withImagePicking.deleteConfirmationTitle': 'Excluir foto?',
   'tovima.hocs.withImagePicking.deleteConfirmationMessage':
-    'Tem certeza de que deseja excluir esta imagem?',
+    'Tem certeza de que deseja excluir esta foto?',
   'tovima.hocs.withImagePicking.deleteButton': 'Excluir',
   'tovima.hocs.withImagePicking.cancelButton': 'Cancelar',
 
-  'tovima.hocs.withImagesManagement.errorTitle': 'Erro ao gerar a foto',
+  'tovima.hocs.withImagesManagement.errorTitle': 'Não foi possível processar a foto',
   'tovima.hocs.withImagesManagement.errorMessage': 'Tente novamente.',
   'tovima.hocs.withImagesManagement.errorPickingImageTitle': 'Erro ao selecionar a foto da galeria',
   'tovima.hocs.withImagesManagement.errorPickingImageMessage': 'Detalhes: {errorMessage}',
   'tovima.hocs.withImagesManagement.errorImageSizeMessage':
-    'A imagem escolhida tem mais de {maxImageSize} MB.\nTente com outra.',
-  'tovima.hocs.withImagesManagement.deleteConfirmationTitle': 'Excluir imagem?',
+    'A foto escolhida tem mais de {maxImageSize} MB.\nTente com outra.',
+  'tovima.hocs.withImagesManagement.deleteConfirmationTitle': 'Excluir foto?',
   'tovima.hocs.withImagesManagement.deleteConfirmationMessage':
-    'Tem certeza de que deseja excluir esta imagem?',
+    'Tem certeza de que deseja excluir esta foto?',
   'tovima.hocs.withImagesManagement.deleteButton': 'Excluir',
   'tovima.hocs.withImagesManagement.cancelButton': 'Cancelar',
   'tovima.hocs.withImagesManagement.takePhoto': 'Tirar foto',
@@ -141,7 +141,7 @@ export default messageCatalog({
   'tovima.containers.AccountSelector.searchTermNoResult':
     'Não encontramos nenhum resultado para “ {searchInputText} ”.',
   'tovima.containers.AccountSelector.inactiveUsersMessage':
-    'Você selecionou pelo menos um usuário inativo.',
+    'você selecionou pelo menos um usuário inativo.',
   'tovima.containers.AccountSelector.inactiveUsersTitle': 'Usuários inativos: ',
   'tovima.containers.AccountSelector.inactiveUsersActionClose': 'Fechar',
   'tovima.containers.AccountSelector.teamBannnerMessage':
@@ -160,7 +160,7 @@ export default messageCatalog({
   'tovima.containers.AddTeskTeam.searchTermNoResult':
     'Não encontramos nenhum resultado para "{searchTerm}".',
   'tovima.containers.AddTeskTeam.inactiveUsersMessage':
-    'Você selecionou pelo menos um usuário inativo.',
+    'você selecionou pelo menos um usuário inativo.',
   'tovima.containers.AddTeskTeam.inactiveUsersTitle': 'Usuários inativos: ',
   'tovima.containers.AddTeskTeam.inactiveUsersActionClose': 'Fechar',
   'tovima.containers.AddTeskTeam.showingTeamMembersMessage':
@@ -196,7 +196,7 @@ export default messageCatalog({
   'tovima.containers.ChallengeFormScreen.creatingChallenge': 'Criando o seu desafio',
   'tovima.containers.ChallengeFormScreen.updatingChallenge': 'Atualizando o seu desafio',
   'tovima.containers.ChallengeFormScreen.emptyStateObjectivesText1':
-    'Ainda não há objetivos. Você pode adicionar um nas configurações da organização, na plataforma web.',
+    'Ainda não há objetivos. Você pode adicionar um nas configurações da organização, na versão web.',
   'tovima.containers.ChallengeFormScreen.emptyStateObjectivesLabelText': 'Objetivo',
   'tovima.containers.ChallengeFormScreen.invalidCharacterError':
     "Remova o caractere '{invalidCharacter}' para continuar",
@@ -235,7 +235,7 @@ export default messageCatalog({
   'tovima.containers.ChallengeViewScreen.deleteConfirmationTitle': 'Excluir desafio?',
   'tovima.containers.ChallengeViewScreen.deleteConfirmationMessage':
     'Tem certeza de que deseja excluir este desafio?',
-  'tovima.containers.ChallengeViewScreen.noChallenge': 'Não há desafios aqui.',
+  'tovima.containers.ChallengeViewScreen.noChallenge': 'Desafio não encontrado',
   'tovima.containers.ChallengeViewScreen.challengeHasBeenRemoved':
     'O desafio que você procura foi removido.',
 
@@ -330,7 +330,7 @@ export default messageCatalog({
   'tovima.containers.FilterTeskScreen.FiltersTab.teskType.improvementIdea': 'Ideia de melhoria',
   'tovima.containers.FilterTeskScreen.FiltersTab.teskType.quickAction': 'Ação Rápida',
   'tovima.containers.FilterTeskScreen.FiltersTab.teskType.all': 'Todos',
-  'tovima.containers.FilterTeskScreen.FiltersTab.condition': 'Situação',
+  'tovima.containers.FilterTeskScreen.FiltersTab.condition': 'Status',
   'tovima.containers.FilterTeskScreen.FiltersTab.category': 'Categoria',
   'tovima.containers.FilterTeskScreen.FiltersTab.myrole': 'Meu papel',
   'tovima.containers.FilterTeskScreen.FiltersTab.area': 'Área',
@@ -339,7 +339,7 @@ export default messageCatalog({
   'tovima.containers.FilterTeskScreen.FiltersTab.condition.learned': 'Aprendido',
   'tovima.containers.FilterTeskScreen.FiltersTab.condition.completed': 'Concluído',
   'tovima.containers.FilterTeskScreen.FiltersTab.role.mytesks': 'Sou proprietário',
-  'tovima.containers.FilterTeskScreen.FiltersTab.role.coaching': 'Sou coach',
+  'tovima.containers.FilterTeskScreen.FiltersTab.role.coaching': 'Sou Coach',
   'tovima.containers.FilterTeskScreen.FiltersTab.role.collaborate': 'Sou colaborador',
   'tovima.containers.FilterTeskScreen.FiltersTab.alreadySelectedGroup':
     'Ao selecionar um filtro, o grupo anterior será removido e a lista de Tesks será atualizada.',
@@ -433,7 +433,7 @@ export default messageCatalog({
 
   'tovima.containers.MainScreen.routineCardTitle': 'Rotinas',
   'tovima.containers.MainScreen.routineCardMessage':
-    'Preparar, apontar, já! Hora de começar uma nova rotina e encontrar oportunidades.',
+    'Preparar, apontar, já! Comece uma rotina e descubra o que melhorar.',
   'tovima.containers.MainScreen.routineCardAction': 'Ir para rotinas',
   'tovima.containers.MainScreen.improvementIdea': 'Ideia de melhoria',
   'tovima.containers.MainScreen.quickAction': 'Ação Rápida',
@@ -441,9 +441,9 @@ export default messageCatalog({
   'tovima.containers.MainScreen.quickActionEmptyState':
     'Olhe ao seu redor: algo fora do lugar? Algum risco de segurança? Vamos resolver!',
   'tovima.containers.MainScreen.improvementIdeaEmptyState':
-    'Você tem uma solução para simplificar ou melhorar o seu trabalho? 1% de melhoria começa aqui!',
+    'Sabe como deixar o seu trabalho mais fácil ou melhor? O 1% de melhoria começa aqui!',
   'tovima.containers.MainScreen.challengeEmptyState':
-    'Cansou de ver sempre o mesmo problema? Convide a sua equipe para buscar uma solução!',
+    'Sempre o mesmo problema? Chame a sua equipe para resolver juntos!',
   'tovima.containers.MainScreen.validateIdeas': 'Validar ideias',
   'tovima.containers.MainScreen.validateIdeasDescription':
     'Veja se você tem ideias aguardando validação.',
@@ -459,16 +459,16 @@ export default messageCatalog({
   'tovima.containers.MainScreen.hello': 'Olá, {name}!',
   'tovima.containers.MainScreen.welcomeBack': 'Que bom ter você de volta!',
   'tovima.containers.MainScreen.headerSubtitle':
-    'Suas ações constroem uma cultura. O que você vai fazer hoje?',
+    'Suas ações criam cultura. O que você vai fazer hoje?',
   'tovima.containers.MainScreen.goToProfile': 'Ir para o perfil',
-  'tovima.containers.MainScreen.addPicture': 'Vamos adicionar a sua foto',
+  'tovima.containers.MainScreen.addPicture': 'Adicione a sua foto',
   'tovima.containers.MainScreen.lastUpdate': 'Última atualização',
   'tovima.containers.MainScreen.offlineAlert':
     'Ops, você está sem conexão. Algumas funções podem não estar disponíveis offline.',
   'tovima.containers.MainScreen.offlineLearnMore': 'Saiba mais',
 
-  'tovima.components.ImageGallery.title': 'Imagem',
-  'tovima.components.ImageGallery.error': 'Ocorreu um erro ao carregar a imagem.',
+  'tovima.components.ImageGallery.title': 'Foto',
+  'tovima.components.ImageGallery.error': 'Ocorreu um erro ao carregar a foto.',
 
   'tovima.containers.AdjustTeskScreen.in_progress': 'Em progresso',
   'tovima.containers.AdjustTeskScreen.complete': 'Estágio concluído',
@@ -509,7 +509,7 @@ export default messageCatalog({
   'tovima.containers.CheckTeskScreen.finish_action': 'Finalizar Tesk',
   'tovima.containers.CheckTeskScreen.modal_title': 'Agora você sabe mais',
   'tovima.containers.CheckTeskScreen.modal_message':
-    'O experimento não funcionou, mas hoje aprendemos algo novo. \n\nQuer criar um novo Tesk?',
+    'O experimento não funcionou, mas hoje aprendemos algo novo.\n\nQuer criar um novo Tesk?',
   'tovima.containers.CheckTeskScreen.button_yes': 'Sim',
   'tovima.containers.CheckTeskScreen.button_no': 'Não',
   'tovima.containers.CheckTeskScreen.save': 'Salvar',
@@ -538,7 +538,7 @@ export default messageCatalog({
     'O que você espera que aconteça se a sua ideia for implementada? Descreva o benefício ou a melhoria. Dá para colocar em números?',
   'tovima.containers.TezkViewScreen.plan.inProgress': 'Em progresso',
   'tovima.containers.TezkViewScreen.plan.complete': 'Estágio concluído',
-  'tovima.containers.TezkViewScreen.plan.category': 'Escolher categorias',
+  'tovima.containers.TezkViewScreen.plan.category': 'Selecionar categorias',
   'tovima.containers.TezkViewScreen.plan.categoryScreenTitle': 'Categoria',
   'tovima.containers.TezkViewScreen.plan.next': 'Avançar',
   'tovima.containers.TezkViewScreen.plan.save': 'Salvar',
@@ -549,18 +549,16 @@ export default messageCatalog({
     '{amount} {currency} / mês',
   'tovima.containers.ImprovementIdeaViewScreen.review.monthlyMonetarySuffix': '{currency} / mês',
   'tovima.containers.ImprovementIdeaViewScreen.review.costReductionTitle':
-    'Qual é a redução de custos?',
+    'Quanto os custos diminuíram?',
   'tovima.containers.ImprovementIdeaViewScreen.review.costReductionLabel':
-    'Qual é a redução de custos?',
+    'Quanto os custos diminuíram?',
   'tovima.containers.ImprovementIdeaViewScreen.review.editCostReductionTitle': 'Redução de custos',
-  'tovima.containers.ImprovementIdeaViewScreen.review.revenueTitle':
-    'Qual é a nova receita gerada?',
+  'tovima.containers.ImprovementIdeaViewScreen.review.revenueTitle': 'Quanto a receita aumentou?',
   'tovima.containers.ImprovementIdeaViewScreen.review.editRevenueLabel':
-    'Qual é, aproximadamente, a receita gerada?',
+    'Quanto a receita aumentou, aproximadamente?',
   'tovima.containers.ImprovementIdeaViewScreen.review.editRevenueTitle': 'Receita',
-  'tovima.containers.ImprovementIdeaViewScreen.review.investmentTitle': 'Qual é o investimento?',
-  'tovima.containers.ImprovementIdeaViewScreen.review.editInvestmentLabel':
-    'Qual é o investimento?',
+  'tovima.containers.ImprovementIdeaViewScreen.review.investmentTitle': 'Quanto foi investido?',
+  'tovima.containers.ImprovementIdeaViewScreen.review.editInvestmentLabel': 'Quanto foi investido?',
   'tovima.containers.ImprovementIdeaViewScreen.review.editInvestmentTitle': 'Investimento',
   'tovima.containers.ImprovementIdeaViewScreen.review.estimationExplanationTitle':
     'Como você estimou os benefícios?',
@@ -571,7 +569,7 @@ export default messageCatalog({
   'tovima.containers.ImprovementIdeaViewScreen.review.categoriesTitle':
     'Como isso beneficia a empresa?',
   'tovima.containers.ImprovementIdeaViewScreen.review.editCategoriesTitle': 'Benefícios',
-  'tovima.containers.ImprovementIdeaViewScreen.review.timeReductionTitle': 'Redução de tempo',
+  'tovima.containers.ImprovementIdeaViewScreen.review.timeReductionTitle': 'Tempo economizado',
   'tovima.containers.ImprovementIdeaViewScreen.review.timeReductionLabel':
     'Quanto tempo você economizou?',
   'tovima.containers.ImprovementIdeaViewScreen.review.timeInvestedTitle': 'Tempo investido',
@@ -601,7 +599,7 @@ export default messageCatalog({
   'tovima.containers.TezkViewScreen.unsyncContentAlert':
     'Há conteúdo que ainda não foi enviado. Quando você tiver internet, as alterações serão sincronizadas.',
   'tovima.containers.TezkViewScreen.understoodUnsyncContentAlert': 'Entendi',
-  'tovima.containers.TezkViewScreen.notFoundTeskTitle': 'Não há Tesks aqui',
+  'tovima.containers.TezkViewScreen.notFoundTeskTitle': 'Tesk não encontrado',
   'tovima.containers.TezkViewScreen.notFoundTeskMessage': 'O Tesk que você procura foi removido.',
   'tovima.containers.TezkViewScreen.teskFromFindingMessage':
     'Vamos tratar esta oportunidade de melhoria: entender o problema, experimentar e aprender com ele.',
@@ -616,7 +614,7 @@ export default messageCatalog({
   'tovima.containers.LocationScreen.country': 'País',
   'tovima.containers.LocationScreen.mainAction': 'Salvar',
   'tovima.containers.LocationScreen.missingFieldsMessage':
-    'Todos os campos de localização são obrigatórios. Preencha os que faltam.',
+    'todos os campos de localização são obrigatórios. Preencha os que faltam.',
   'tovima.containers.LocationScreen.missingFieldsTitle': 'Campos pendentes:',
   'tovima.containers.LocationScreen.site': 'Planta',
   'tovima.containers.LocationScreen.title': 'Localização',
@@ -636,9 +634,9 @@ export default messageCatalog({
   'tovima.containers.LoginScreen.auth0Button': 'Entrar com SSO',
   'tovima.containers.LoginScreen.helpButtonMessage': 'Precisa de ajuda?',
 
-  'tovima.containers.MediaManagementScreen.title': 'Adicionar mídia',
+  'tovima.containers.MediaManagementScreen.title': 'Adicionar fotos',
   'tovima.containers.MediaManagementScreen.description':
-    'Você pode adicionar {maxImages, plural, =1 {uma imagem} other {até # imagens}}.',
+    'Você pode adicionar {maxImages, plural, =1 {uma foto} other {até # fotos}}.',
   'tovima.containers.MediaManagementScreen.saveButton': 'Salvar',
 
   'tovima.containers.NotesScreen.inputPlaceholder': 'Escreva aqui as suas notas',
@@ -776,7 +774,7 @@ export default messageCatalog({
   'tovima.containers.QuickActionViewScreenAfterTab.completeQuickAction': 'Concluir Ação Rápida',
   'tovima.containers.QuickActionViewScreenAfterTab.missingFieldsTitle': 'Campos pendentes:',
   'tovima.containers.QuickActionViewScreenAfterTab.missingFieldsMessage':
-    'Para começar este estágio, complete as informações do estágio Antes.',
+    'para começar este estágio, complete as informações do estágio Antes.',
   'tovima.containers.QuickActionViewScreenAfterTab.missingFieldsMessageAction': 'Revisar',
   'tovima.containers.QuickActionViewScreenAfterTab.afterStageInfoModalTitle': 'Parabéns!',
   'tovima.containers.QuickActionViewScreenAfterTab.afterStageInfoModalMessage':
@@ -804,20 +802,20 @@ export default messageCatalog({
   'tovima.containers.QuickActionViewScreenReviewTab.optionalStage': 'Campos opcionais',
   'tovima.containers.QuickActionViewScreenReviewTab.stageComplete': 'Revisão concluída',
   'tovima.containers.QuickActionViewScreenReviewTab.costReductionTitle':
-    'Qual é a redução de custos?',
+    'Quanto os custos diminuíram?',
   'tovima.containers.QuickActionViewScreenReviewTab.costReduction': 'Redução de custos',
   'tovima.containers.QuickActionViewScreenReviewTab.costReductionLabel':
-    'Qual é, aproximadamente, a redução de custos?',
+    'Quanto os custos diminuíram, aproximadamente?',
   'tovima.containers.QuickActionViewScreenReviewTab.costReductionAccordionTitle':
     'Redução mensal de custos',
   'tovima.containers.QuickActionViewScreenReviewTab.costReductionSuffix': '{currency} / mês',
   'tovima.containers.QuickActionViewScreenReviewTab.costReductionDescription':
     '{amount} {currency} / mês',
   'tovima.containers.QuickActionViewScreenReviewTab.investment': 'Investimento',
-  'tovima.containers.QuickActionViewScreenReviewTab.investmentTitle': 'Qual é o investimento?',
+  'tovima.containers.QuickActionViewScreenReviewTab.investmentTitle': 'Quanto foi investido?',
   'tovima.containers.QuickActionViewScreenReviewTab.investmentAccordionTitle': 'Investimento',
-  'tovima.containers.QuickActionViewScreenReviewTab.investmentLabel': 'Qual é o investimento?',
-  'tovima.containers.QuickActionViewScreenReviewTab.timeReductionTitle': 'Redução de tempo',
+  'tovima.containers.QuickActionViewScreenReviewTab.investmentLabel': 'Quanto foi investido?',
+  'tovima.containers.QuickActionViewScreenReviewTab.timeReductionTitle': 'Tempo economizado',
   'tovima.containers.QuickActionViewScreenReviewTab.timeReductionLabel':
     'Quanto tempo você economizou?',
   'tovima.containers.QuickActionViewScreenReviewTab.timeInvestedTitle': 'Tempo investido',
@@ -856,7 +854,7 @@ export default messageCatalog({
   'tovima.containers.QuickActionViewScreen.createdByFindingDescription':
     'Criamos uma Ação Rápida a partir do seu achado.\n\nVeja como ficou e, se quiser, complete os detalhes.',
   'tovima.containers.QuickActionViewScreen.understoodCreatedByFinding': 'Entendi',
-  'tovima.containers.QuickActionViewScreen.notFoundTeskTitle': 'Não há Tesks aqui',
+  'tovima.containers.QuickActionViewScreen.notFoundTeskTitle': 'Tesk não encontrado',
   'tovima.containers.QuickActionViewScreen.notFoundTeskMessage':
     'O Tesk que você procura foi removido.',
   'tovima.containers.QuickActionViewScreen.translatingTesk': 'Traduzindo Ação Rápida...',
@@ -892,9 +890,9 @@ export default messageCatalog({
     'Esta rotina ainda não foi executada.',
   'tovima.containers.RoutineDefinitionScreen.inactiveRoutineTitle': 'Rotina inativa.',
   'tovima.containers.RoutineDefinitionScreen.inactiveRoutineMessage':
-    'Para ativá-la, acesse a plataforma web.',
+    'Para ativá-la, acesse a versão web.',
   'tovima.containers.RoutineDefinitionScreen.checklistTitle': 'Checklist',
-  'tovima.containers.RoutineDefinitionScreen.notFoundRoutineTitle': 'Nenhuma rotina',
+  'tovima.containers.RoutineDefinitionScreen.notFoundRoutineTitle': 'Rotina não encontrada',
   'tovima.containers.RoutineDefinitionScreen.notFoundRoutineMessage':
     'A rotina que você procura foi removida.',
 
@@ -916,9 +914,9 @@ export default messageCatalog({
   'tovima.containers.Profile.ControlScreen.aboutTabTitle': 'Sobre',
   'tovima.containers.Profile.ControlScreen.executorLabel': 'Executada por',
   'tovima.containers.Profile.ControlScreen.finishRoutineButton': 'Concluir rotina',
-  'tovima.containers.Profile.ControlScreen.completeModalTitle': 'Muito bem',
+  'tovima.containers.Profile.ControlScreen.completeModalTitle': 'Muito bem!',
   'tovima.containers.Profile.ControlScreen.completeModalMessage': 'Você concluiu esta rotina',
-  'tovima.containers.Profile.ControlScreen.notFoundRoutineTitle': 'Nenhuma rotina',
+  'tovima.containers.Profile.ControlScreen.notFoundRoutineTitle': 'Rotina não encontrada',
   'tovima.containers.Profile.ControlScreen.notFoundRoutineMessage':
     'A rotina que você procura foi removida.',
   'tovima.containers.Profile.ControlScreen.deleteRoutineConfirmationTitle': 'Excluir rotina?',
@@ -965,8 +963,7 @@ export default messageCatalog({
   'tovima.containers.SimilarTesks.status.validated': 'Validado',
 
   'tovima.components.AppUpgradeAlert.title': 'Atualize o seu app',
-  'tovima.components.AppUpgradeAlert.message':
-    'Trabalhamos para oferecer a melhor experiência no nosso aplicativo.',
+  'tovima.components.AppUpgradeAlert.message': 'Trabalhamos para deixar o app ainda melhor.',
   'tovima.components.AppUpgradeAlert.button': 'Atualizar agora',
 
   'tovima.containers.OpenElsewhere.title': 'Já aberto em outra aba',
@@ -980,7 +977,7 @@ export default messageCatalog({
   'tovima.containers.StartupHandler.status.otaOptionalUpdateMessage':
     'Há uma nova atualização disponível. Quer instalá-la? O app será reiniciado.',
   'tovima.containers.StartupHandler.status.otaOptionalInstallButtonLabel': 'Instalar',
-  'tovima.containers.StartupHandler.status.otaOptionalIgnoreButtonLabel': 'Perguntar depois',
+  'tovima.containers.StartupHandler.status.otaOptionalIgnoreButtonLabel': 'Mais tarde',
   'tovima.containers.StartupHandler.status.otaMandatoryUpdateMessage':
     'Há uma nova atualização que precisa ser instalada. O app será reiniciado.',
   'tovima.containers.StartupHandler.status.otaMandatoryContinueButtonLabel': 'Continuar',
@@ -1025,7 +1022,7 @@ export default messageCatalog({
   'tovima.containers.TeamDetailsScreen.teamLeader': 'Líder',
   'tovima.containers.TeamDetailsScreen.teamMembers': 'Membros da equipe',
   'tovima.containers.TeamDetailsScreen.editTeamMembers': 'Editar membros da equipe',
-  'tovima.containers.TeamDetailsScreen.teamNotFoundTitle': 'Equipe não encontrada.',
+  'tovima.containers.TeamDetailsScreen.teamNotFoundTitle': 'Equipe não encontrada',
   'tovima.containers.TeamDetailsScreen.teamNotFoundMessage':
     'A equipe que você procura foi removida e seus dados não estão disponíveis.',
   'tovima.containers.TeamDetailsScreen.team': 'Equipe',
@@ -1052,10 +1049,10 @@ export default messageCatalog({
   'tovima.containers.TeskSettings.medium': 'Média',
   'tovima.containers.TeskSettings.high': 'Alta',
   'tovima.containers.TeskSettings.noPriority': 'Sem prioridade',
-  'tovima.containers.TeskSettings.createdOn': 'Criado em',
-  'tovima.containers.TeskSettings.completedOn': 'Concluído em',
+  'tovima.containers.TeskSettings.createdOn': 'Criado',
+  'tovima.containers.TeskSettings.completedOn': 'Concluído',
   'tovima.containers.TeskSettings.validatedBy': 'Validado por',
-  'tovima.containers.TeskSettings.financiallyValidatedBy': 'Validação financeira por',
+  'tovima.containers.TeskSettings.financiallyValidatedBy': 'Validado financeiramente por',
 
   'tovima.containers.TeskSettingsChallenges.mainAction': 'Salvar',
   'tovima.containers.TeskSettingsChallenges.challengeEnds': 'Termina {formattedDate}',
@@ -1078,21 +1075,20 @@ export default messageCatalog({
   'tovima.containers.ValidateTeskScreen.investment': 'Investimento',
   'tovima.containers.ValidateTeskScreen.validatedBy': 'Validado por {name}',
   'tovima.containers.ValidateTeskScreen.benefits': 'Como você estimou os benefícios?',
-  'tovima.containers.ValidateTeskScreen.benefits_title': 'Benefícios estimados?',
+  'tovima.containers.ValidateTeskScreen.benefits_title': 'Benefícios estimados',
   'tovima.containers.ValidateTeskScreen.notImplementedQuestion':
     'Por que este Tesk não foi implementado?',
   'tovima.containers.ValidateTeskScreen.finantialValidaitonNotAvailable':
-    'Este Tesk poderá ter a validação financeira depois que o coach validar que a implementação está completa.',
+    'Este Tesk poderá ter a validação financeira depois que o Coach validar que a implementação está completa.',
   'tovima.containers.ValidateTeskScreen.missingCoachPermissions':
-    'Para validar ou destacar este Tesk, atribua antes um coach a ele.',
-  'tovima.containers.ValidateTeskScreen.timeReduction': 'Redução de tempo',
+    'Para validar ou destacar este Tesk, atribua antes um Coach a ele.',
+  'tovima.containers.ValidateTeskScreen.timeReduction': 'Tempo economizado',
   'tovima.containers.ValidateTeskScreen.timeReductionLabel': 'Quanto tempo foi economizado?',
   'tovima.containers.ValidateTeskScreen.timeInvested': 'Tempo investido',
   'tovima.containers.ValidateTeskScreen.timeInvestedLabel': 'Quanto tempo foi investido?',
 
-  'tovima.containers.UploadMediaScreen.title': 'Adicionar mídia',
-  'tovima.containers.UploadMediaScreen.description':
-    'Você pode adicionar apenas uma imagem por estágio',
+  'tovima.containers.UploadMediaScreen.title': 'Adicionar fotos',
+  'tovima.containers.UploadMediaScreen.description': 'Você pode adicionar só uma foto por estágio',
 
   'tovima.containers.TesksValidationScreen.title': 'Validações',
   'tovima.containers.TesksValidationScreen.validated': 'Validado',
@@ -1123,16 +1119,16 @@ export default messageCatalog({
   'tovima.containers.WelcomeScreen.helpButtonMessage': 'Precisa de ajuda?',
   'tovima.containers.WelcomeScreen.slide1.Title': 'Boas-vindas ao Mendu',
   'tovima.containers.WelcomeScreen.slide1.Message':
-    'Acreditamos que qualquer pessoa pode trabalhar com conhecimento e crescer. Damos espaço a toda a criatividade de quem está na linha de frente.',
+    'Acreditamos que qualquer pessoa pode contribuir com o que sabe e crescer. Damos espaço a toda a criatividade de quem está na linha de frente.',
   'tovima.containers.WelcomeScreen.slide2.Title': 'Desperte o potencial',
   'tovima.containers.WelcomeScreen.slide2.Message':
     'É na linha de frente que as empresas vencem ou perdem. Com o Mendu, elas liberam a força de quem está lá.',
   'tovima.containers.WelcomeScreen.slide3.Title': 'Ações simples todos os dias',
   'tovima.containers.WelcomeScreen.slide3.Message':
-    'Com o app do Mendu, fácil de usar, os trabalhadores criam, testam e implementam ideias que melhoram os resultados da empresa.',
+    'Com o app do Mendu, fácil de usar, quem faz o trabalho cria, testa e implementa ideias que melhoram os resultados da empresa.',
 
   'tovima.actions.addressFinding.addressFindingError':
-    'Ocorreu um erro ao tratar a sua descoberta. Tente novamente.\n\n Detalhes: {details}',
+    'Ocorreu um erro ao tratar a sua descoberta. Tente novamente.\n\nDetalhes: {details}',
 
   'tovima.navigation.TabBar.home': 'Início',
   'tovima.navigation.TabBar.explorer': 'Explorar',
@@ -1152,7 +1148,7 @@ export default messageCatalog({
   'tovima.sagas.updateAccount.errorTitle': 'Erro',
   'tovima.sagas.updateAccount.genericError': 'Algo deu errado. Tente novamente.',
   'tovima.sagas.updateProfileImage.errorTitle': 'Erro',
-  'tovima.sagas.updateProfileImage.imageUploadError': 'Ocorreu um erro ao enviar a sua imagem.',
+  'tovima.sagas.updateProfileImage.imageUploadError': 'Ocorreu um erro ao enviar a sua foto.',
 
   'tovima.sagas.fetchSingleChallenge.challengeDeletedTitle': 'Desafio excluído',
   'tovima.sagas.fetchSingleChallenge.challengeDeletedMessage':
@@ -1182,16 +1178,16 @@ export default messageCatalog({
   'tovima.modules.AppState.deleteErrorMessage':
     'Ocorreu um erro ao excluir o seu Tesk. Tente novamente.',
   'tovima.modules.AppState.deleteChallengeErrorMessage':
-    'Ocorreu um erro ao excluir o seu desafio. Tente novamente.\n\n Detalhes: {details}',
+    'Ocorreu um erro ao excluir o seu desafio. Tente novamente.\n\nDetalhes: {details}',
   'tovima.modules.AppState.deleteChallengeContainTesks':
     'O desafio não pode ser excluído porque já tem Tesks',
   'tovima.modules.AppState.categoriesError':
     'Ocorreu um erro ao carregar as categorias. Tente novamente.',
   'tovima.modules.AppState.createChallengeError': 'Ocorreu um erro ao criar o seu desafio',
   'tovima.modules.AppState.deleteCommentErrorMessage':
-    'Ocorreu um erro ao excluir o seu comentário. Tente novamente.\n\n Detalhes: {details}',
+    'Ocorreu um erro ao excluir o seu comentário. Tente novamente.\n\nDetalhes: {details}',
   'tovima.modules.AppState.updateTeamMembersErrorMessage':
-    'Ocorreu um erro ao atualizar a sua equipe. Tente novamente.\n\n Detalhes: {details}',
+    'Ocorreu um erro ao atualizar a sua equipe. Tente novamente.\n\nDetalhes: {details}',
 
   'tovima.sagas.session.alertTitle': 'Atenção',
   'tovima.sagas.session.expiredSession':
@@ -1234,10 +1230,10 @@ export default messageCatalog({
     'Ocorreu um erro ao carregar os Tesks para validar. Tente novamente.',
   'tovima.sagas.setTeskValidation.errorTitle': 'Erro',
   'tovima.sagas.setTeskValidation.errorDescription':
-    'Ocorreu um erro ao alterar esta validação. Tente novamente.\n\n Detalhes: {details}',
+    'Ocorreu um erro ao alterar esta validação. Tente novamente.\n\nDetalhes: {details}',
   'tovima.sagas.setTeskHighlight.errorTitle': 'Erro',
   'tovima.sagas.setTeskHighlight.errorDescription':
-    'Ocorreu um erro ao alterar o destaque deste Tesk.\n\n Detalhes: {details}',
+    'Ocorreu um erro ao alterar o destaque deste Tesk.\n\nDetalhes: {details}',
 
   'tovima.services.openSupport.title': 'Não disponível',
   'tovima.services.openSupport.message': 'Esta versão do aplicativo não tem conexão com o suporte.',
@@ -1302,12 +1298,12 @@ export default messageCatalog({
   'tovima.situationTypes.operations__quality_near_miss': 'Quase falha de qualidade',
   'tovima.situationTypes.quality_defects': 'Defeitos de qualidade',
   'tovima.situationTypes.quality_defects__appearance': 'Aparência',
-  'tovima.situationTypes.quality_defects__function': 'Função',
+  'tovima.situationTypes.quality_defects__function': 'Funcionamento',
   'tovima.situationTypes.quality_defects__loose': 'Peça solta',
   'tovima.situationTypes.quality_defects__missing': 'Peça faltando',
   'tovima.situationTypes.quality_defects__mutilation': 'Peça danificada',
   'tovima.situationTypes.quality_defects__noise': 'Ruído',
-  'tovima.situationTypes.quality_defects__wrong_option_seat': 'Assento de versão errada',
+  'tovima.situationTypes.quality_defects__wrong_option_seat': 'Assento errado',
   'tovima.situationTypes.quality_defects__wrong_part': 'Peça errada',
   'tovima.routineDefinitionTypes.5s_audit': 'Auditoria 5S',
   'tovima.routineDefinitionTypes.maintenance': 'Manutenção',
@@ -1320,7 +1316,7 @@ export default messageCatalog({
 
   'tovima.routineDefinitions.LegacyRoutine.name': 'Rotinas antigas',
   'tovima.routineDefinitions.LegacyRoutine.description':
-    'Nesta seção você encontra todas as rotinas e achados executados entre março e junho de 2021, durante a versão Alpha das Rotinas Operacionais.\n\nEm caso de dúvidas, fale com a gente.',
+    'Nesta seção você encontra todas as rotinas e achados registrados entre março e junho de 2021, durante a versão Alpha das Rotinas Operacionais.\n\nEm caso de dúvidas, fale com a gente.',
 
   'tovima.urls.termsOfService.termsOfServiceURL': '{website}/terms-of-service/',
   'tovima.urls.privacyPolicy.privacyPolicyURL': '{website}/privacy-policy',
@@ -1347,51 +1343,51 @@ export default messageCatalog({
   'tovima.shared.translated': 'Ver no idioma original',
   'tovima.shared.translatingComment': 'Traduzindo comentário',
   'tovima.shared.loadingComment': 'Carregando comentário...',
-  'tovima.shared.languages.en': 'Inglês',
-  'tovima.shared.languages.es': 'Espanhol',
-  'tovima.shared.languages.de': 'Alemão',
-  'tovima.shared.languages.fr': 'Francês',
-  'tovima.shared.languages.it': 'Italiano',
-  'tovima.shared.languages.ja': 'Japonês',
-  'tovima.shared.languages.ko': 'Coreano',
-  'tovima.shared.languages.pt': 'Português',
-  'tovima.shared.languages.ru': 'Russo',
-  'tovima.shared.languages.tr': 'Turco',
-  'tovima.shared.languages.uk': 'Ucraniano',
-  'tovima.shared.languages.ar': 'Árabe',
-  'tovima.shared.languages.eu': 'Basco',
-  'tovima.shared.languages.la': 'Latim',
-  'tovima.shared.languages.af': 'Africâner',
-  'tovima.shared.languages.bg': 'Búlgaro',
-  'tovima.shared.languages.ca': 'Catalão',
-  'tovima.shared.languages.cs': 'Tcheco',
-  'tovima.shared.languages.cy': 'Galês',
-  'tovima.shared.languages.da': 'Dinamarquês',
-  'tovima.shared.languages.el': 'Grego',
-  'tovima.shared.languages.et': 'Estoniano',
-  'tovima.shared.languages.fa': 'Persa',
-  'tovima.shared.languages.fi': 'Finlandês',
-  'tovima.shared.languages.he': 'Hebraico',
-  'tovima.shared.languages.hr': 'Croata',
-  'tovima.shared.languages.hu': 'Húngaro',
-  'tovima.shared.languages.id': 'Indonésio',
-  'tovima.shared.languages.is': 'Islandês',
+  'tovima.shared.languages.en': 'inglês',
+  'tovima.shared.languages.es': 'espanhol',
+  'tovima.shared.languages.de': 'alemão',
+  'tovima.shared.languages.fr': 'francês',
+  'tovima.shared.languages.it': 'italiano',
+  'tovima.shared.languages.ja': 'japonês',
+  'tovima.shared.languages.ko': 'coreano',
+  'tovima.shared.languages.pt': 'português',
+  'tovima.shared.languages.ru': 'russo',
+  'tovima.shared.languages.tr': 'turco',
+  'tovima.shared.languages.uk': 'ucraniano',
+  'tovima.shared.languages.ar': 'árabe',
+  'tovima.shared.languages.eu': 'basco',
+  'tovima.shared.languages.la': 'latim',
+  'tovima.shared.languages.af': 'africâner',
+  'tovima.shared.languages.bg': 'búlgaro',
+  'tovima.shared.languages.ca': 'catalão',
+  'tovima.shared.languages.cs': 'tcheco',
+  'tovima.shared.languages.cy': 'galês',
+  'tovima.shared.languages.da': 'dinamarquês',
+  'tovima.shared.languages.el': 'grego',
+  'tovima.shared.languages.et': 'estoniano',
+  'tovima.shared.languages.fa': 'persa',
+  'tovima.shared.languages.fi': 'finlandês',
+  'tovima.shared.languages.he': 'hebraico',
+  'tovima.shared.languages.hr': 'croata',
+  'tovima.shared.languages.hu': 'húngaro',
+  'tovima.shared.languages.id': 'indonésio',
+  'tovima.shared.languages.is': 'islandês',
   'tovima.shared.languages.km': 'Khmer',
-  'tovima.shared.languages.lt': 'Lituano',
-  'tovima.shared.languages.lv': 'Letão',
-  'tovima.shared.languages.mn': 'Mongol',
-  'tovima.shared.languages.nb': 'Norueguês',
-  'tovima.shared.languages.nl': 'Holandês',
-  'tovima.shared.languages.nn': 'Norueguês',
-  'tovima.shared.languages.pl': 'Polonês',
-  'tovima.shared.languages.ro': 'Romeno',
-  'tovima.shared.languages.sk': 'Eslovaco',
-  'tovima.shared.languages.sl': 'Esloveno',
-  'tovima.shared.languages.sr': 'Sérvio',
-  'tovima.shared.languages.sv': 'Sueco',
-  'tovima.shared.languages.th': 'Tailandês',
-  'tovima.shared.languages.vi': 'Vietnamita',
-  'tovima.shared.languages.zh': 'Chinês',
+  'tovima.shared.languages.lt': 'lituano',
+  'tovima.shared.languages.lv': 'letão',
+  'tovima.shared.languages.mn': 'mongol',
+  'tovima.shared.languages.nb': 'norueguês',
+  'tovima.shared.languages.nl': 'holandês',
+  'tovima.shared.languages.nn': 'norueguês',
+  'tovima.shared.languages.pl': 'polonês',
+  'tovima.shared.languages.ro': 'romeno',
+  'tovima.shared.languages.sk': 'eslovaco',
+  'tovima.shared.languages.sl': 'esloveno',
+  'tovima.shared.languages.sr': 'sérvio',
+  'tovima.shared.languages.sv': 'sueco',
+  'tovima.shared.languages.th': 'tailandês',
+  'tovima.shared.languages.vi': 'vietnamita',
+  'tovima.shared.languages.zh': 'chinês',
   'tovima.shared.teskTypes.quickAction': 'Ação Rápida',
   'tovima.shared.teskTypes.improvementIdea': 'Ideia de melhoria',
   'tovima.shared.routines.address': 'Tratar',
