@@ -153,7 +153,7 @@ export default messageCatalog({
   'tovima.containers.AddTeskTeam.collaborator': 'Colaborador',
   'tovima.containers.AddTeskTeam.title': 'Equipo',
   'tovima.containers.AddTeskTeam.mainAction': 'Guardar',
-  'tovima.containers.AddTeskTeam.searchInputPlaceholder': 'Escribe un nombre o correo',
+  'tovima.containers.AddTeskTeam.searchInputPlaceholder': 'Nombre o correo',
   'tovima.containers.AddTeskTeam.coachLoadBalance':
     'Tesks como Coach: {currentLoad}{maxLoad, plural, =0 {} one { de #} other { de #}}',
   'tovima.containers.AddTeskTeam.collaboratorLimitMessage': 'Solo puedes agregar 5 colaboradores',
@@ -461,7 +461,7 @@ export default messageCatalog({
     'Tus acciones crean cultura, ¿qué vas a hacer hoy?',
   'tovima.containers.MainScreen.goToProfile': 'Ir al perfil',
   'tovima.containers.MainScreen.addPicture': 'Agrega tu foto',
-  'tovima.containers.MainScreen.lastUpdate': 'Última actualización',
+  'tovima.containers.MainScreen.lastUpdate': 'Actualizado',
   'tovima.containers.MainScreen.offlineAlert':
     'Te quedaste sin conexión. Algunas funciones pueden no estar disponibles offline.',
   'tovima.containers.MainScreen.offlineLearnMore': 'Más información',
@@ -548,15 +548,15 @@ export default messageCatalog({
     '{amount} {currency} / mes',
   'tovima.containers.ImprovementIdeaViewScreen.review.monthlyMonetarySuffix': '{currency} / mes',
   'tovima.containers.ImprovementIdeaViewScreen.review.costReductionTitle':
-    '¿Cuánto se redujo el costo?',
+    '¿Cuánto bajaron los costos?',
   'tovima.containers.ImprovementIdeaViewScreen.review.costReductionLabel':
-    '¿Cuánto se redujo el costo?',
+    '¿Cuánto bajaron los costos?',
   'tovima.containers.ImprovementIdeaViewScreen.review.editCostReductionTitle':
     'Reducción de costos',
   'tovima.containers.ImprovementIdeaViewScreen.review.revenueTitle':
-    '¿Cuántos ingresos nuevos se generaron?',
+    '¿Cuánto subieron los ingresos?',
   'tovima.containers.ImprovementIdeaViewScreen.review.editRevenueLabel':
-    '¿Cuántos ingresos se generaron, aproximadamente?',
+    '¿Cuánto subieron los ingresos, aproximadamente?',
   'tovima.containers.ImprovementIdeaViewScreen.review.editRevenueTitle': 'Ingresos',
   'tovima.containers.ImprovementIdeaViewScreen.review.investmentTitle': '¿Cuánto se invirtió?',
   'tovima.containers.ImprovementIdeaViewScreen.review.editInvestmentLabel': '¿Cuánto se invirtió?',
@@ -567,8 +567,7 @@ export default messageCatalog({
     'Por ejemplo, cuenta aquí todo lo bueno que pasó, o cómo pudo haber salido aún mejor.',
   'tovima.containers.ImprovementIdeaViewScreen.review.editEstimationExplanationTitle':
     'Beneficios estimados',
-  'tovima.containers.ImprovementIdeaViewScreen.review.categoriesTitle':
-    '¿Cómo beneficia esto a la empresa?',
+  'tovima.containers.ImprovementIdeaViewScreen.review.categoriesTitle': '¿Qué gana la empresa?',
   'tovima.containers.ImprovementIdeaViewScreen.review.editCategoriesTitle': 'Beneficios',
   'tovima.containers.ImprovementIdeaViewScreen.review.timeReductionTitle': 'Tiempo ahorrado',
   'tovima.containers.ImprovementIdeaViewScreen.review.timeReductionLabel':
@@ -793,8 +792,7 @@ export default messageCatalog({
     '¿Qué tipo de problema detectaste?',
   'tovima.containers.QuickActionViewScreenBeforeTab.situationTypesTitle': 'Tipo de situación',
   'tovima.containers.QuickActionViewScreenBeforeTab.situationTypesMainAction': 'Guardar',
-  'tovima.containers.QuickActionViewScreenBeforeTab.benefitsTitle':
-    '¿Cómo beneficia esto a la empresa?',
+  'tovima.containers.QuickActionViewScreenBeforeTab.benefitsTitle': '¿Qué gana la empresa?',
   'tovima.containers.QuickActionViewScreenBeforeTab.benefitsEditCategoriesPropertyTitle':
     'Beneficios',
   'tovima.containers.QuickActionViewScreenBeforeTab.benefitsMainAction': 'Guardar',
@@ -802,10 +800,10 @@ export default messageCatalog({
   'tovima.containers.QuickActionViewScreenReviewTab.optionalStage': 'Campos opcionales',
   'tovima.containers.QuickActionViewScreenReviewTab.stageComplete': 'Revisión completa',
   'tovima.containers.QuickActionViewScreenReviewTab.costReductionTitle':
-    '¿Cuánto se redujo el costo?',
+    '¿Cuánto bajaron los costos?',
   'tovima.containers.QuickActionViewScreenReviewTab.costReduction': 'Reducción de costos',
   'tovima.containers.QuickActionViewScreenReviewTab.costReductionLabel':
-    '¿Cuánto se redujo el costo, aproximadamente?',
+    '¿Cuánto bajaron los costos, aproximadamente?',
   'tovima.containers.QuickActionViewScreenReviewTab.costReductionAccordionTitle':
     'Reducción mensual de costos',
   'tovima.containers.QuickActionViewScreenReviewTab.costReductionSuffix': '{currency} / mes',
@@ -826,8 +824,7 @@ export default messageCatalog({
     'Impacto estimado',
   'tovima.containers.QuickActionViewScreenReviewTab.impactEditTextPropertyPlaceholder':
     'Describe cómo calculaste las consecuencias de este problema y el impacto mayor que se evitó al resolverlo.',
-  'tovima.containers.QuickActionViewScreenReviewTab.benefitsTitle':
-    '¿Cómo beneficia esto a la empresa?',
+  'tovima.containers.QuickActionViewScreenReviewTab.benefitsTitle': '¿Qué gana la empresa?',
   'tovima.containers.QuickActionViewScreenReviewTab.benefitsEditCategoriesPropertyTitle':
     'Beneficios',
 
@@ -1195,7 +1192,7 @@ export default messageCatalog({
   'tovima.sagas.register.genericError': 'Algo salió mal, intenta de nuevo.',
 
   'tovima.containers.ShareTeskScreen.title': 'Compartir con',
-  'tovima.containers.ShareTeskScreen.searchInputPlaceholder': 'Escribe un nombre o correo',
+  'tovima.containers.ShareTeskScreen.searchInputPlaceholder': 'Nombre o correo',
   'tovima.containers.ShareTeskScreen.send': 'Enviar',
   'tovima.containers.ShareTeskScreen.errorTitle': 'Error',
   'tovima.containers.ShareTeskScreen.errorMessage':

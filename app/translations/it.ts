@@ -51,7 +51,7 @@ export default messageCatalog({
   'tovima.components.MediaStrip.photo': 'Foto {number}',
 
   'tovima.components.NotFoundComponent.title': "Non c'è niente da mostrare",
-  'tovima.components.NotFoundComponent.content': 'Il contenuto che cerchi è stato rimosso',
+  'tovima.components.NotFoundComponent.content': 'Il contenuto che cerchi è stato eliminato',
 
   'tovima.components.PhotoEditor.done': 'Fatto',
   'tovima.components.PhotoEditor.freeShape': 'Libero',
@@ -152,7 +152,7 @@ export default messageCatalog({
   'tovima.containers.AddTeskTeam.collaborator': 'Collaboratore',
   'tovima.containers.AddTeskTeam.title': 'Squadra',
   'tovima.containers.AddTeskTeam.mainAction': 'Salva',
-  'tovima.containers.AddTeskTeam.searchInputPlaceholder': "Scrivi un nome o un'e-mail",
+  'tovima.containers.AddTeskTeam.searchInputPlaceholder': 'Nome o e-mail',
   'tovima.containers.AddTeskTeam.coachLoadBalance':
     'Coaching {currentLoad} {maxLoad, plural, =0 {tesks} one {of # tesk} other {of # tesks}}',
   'tovima.containers.AddTeskTeam.collaboratorLimitMessage':
@@ -236,7 +236,7 @@ export default messageCatalog({
     'Vuoi davvero cancellare questa sfida?',
   'tovima.containers.ChallengeViewScreen.noChallenge': 'Sfida non trovata',
   'tovima.containers.ChallengeViewScreen.challengeHasBeenRemoved':
-    'La sfida che cerchi è stata rimossa.',
+    'La sfida che cerchi è stata eliminata.',
 
   'tovima.containers.ConfirmAccountLocationScreen.headerTitle':
     'Conferma la tua sede per continuare con Mendu',
@@ -246,8 +246,7 @@ export default messageCatalog({
 
   'tovima.containers.CreateImprovementIdeaScreen.title': "Creare un'idea",
   'tovima.containers.CreateImprovementIdeaScreen.createButton': 'Creare',
-  'tovima.containers.CreateImprovementIdeaScreen.placeholder':
-    'Titolo della tua idea di miglioramento',
+  'tovima.containers.CreateImprovementIdeaScreen.placeholder': 'Titolo della tua idea',
 
   'tovima.containers.CreateQuickAction.title': "Creare un'azione rapida",
   'tovima.containers.CreateQuickAction.createButton': 'Creare',
@@ -473,7 +472,7 @@ export default messageCatalog({
   'tovima.containers.AdjustTeskScreen.complete': 'Fase completata',
   'tovima.containers.AdjustTeskScreen.solution_question': 'Qual è la soluzione?',
   'tovima.containers.AdjustTeskScreen.solution_question_placeholder':
-    'Che cosa cambierà nello standard, nel processo, nella lista di controllo, nel progetto ecc. perché la soluzione duri nel tempo?',
+    'Che cosa cambierà nello standard, nel processo, nella check-list, nel progetto ecc. perché la soluzione duri nel tempo?',
   'tovima.containers.AdjustTeskScreen.reviewNotImplementedExplanationLabel':
     'Che cosa ti serve per implementarla?',
   'tovima.containers.AdjustTeskScreen.reviewNotImplementedExplanationPlaceholder':
@@ -603,7 +602,7 @@ export default messageCatalog({
     'Ci sono contenuti non ancora caricati. Le modifiche verranno sincronizzate appena avrai una connessione a Internet.',
   'tovima.containers.TezkViewScreen.understoodUnsyncContentAlert': 'Ho capito',
   'tovima.containers.TezkViewScreen.notFoundTeskTitle': 'Tesk non trovato',
-  'tovima.containers.TezkViewScreen.notFoundTeskMessage': 'Il Tesk che cerchi è stato rimosso.',
+  'tovima.containers.TezkViewScreen.notFoundTeskMessage': 'Il Tesk che cerchi è stato eliminato.',
   'tovima.containers.TezkViewScreen.teskFromFindingMessage':
     'Cogliamo questa opportunità di miglioramento: capiamo il problema, facciamo un esperimento e impariamo.',
   'tovima.containers.TezkViewScreen.translatingTesk': "Traduzione dell'idea di miglioramento...",
@@ -668,7 +667,7 @@ export default messageCatalog({
   'tovima.containers.PasswordScreen.resetPassword': 'Reimposta',
 
   'tovima.components.ProblemSolvingScreen.title':
-    'La risoluzione dei problemi non è disponibile sul cellulare',
+    'La risoluzione dei problemi non è disponibile sul telefono',
   'tovima.components.ProblemSolvingScreen.content':
     'Per vedere altri dettagli vai alla nostra app web.',
 
@@ -860,7 +859,7 @@ export default messageCatalog({
   'tovima.containers.QuickActionViewScreen.understoodCreatedByFinding': 'Ho capito',
   'tovima.containers.QuickActionViewScreen.notFoundTeskTitle': 'Tesk non trovato',
   'tovima.containers.QuickActionViewScreen.notFoundTeskMessage':
-    'Il Tesk che cerchi è stato rimosso.',
+    'Il Tesk che cerchi è stato eliminato.',
   'tovima.containers.QuickActionViewScreen.translatingTesk': "Traduzione dell'azione rapida...",
   'tovima.containers.QuickActionViewScreen.loadingTesk': "Caricamento dell'azione rapida...",
   'tovima.containers.QuickActionViewScreen.deletingTesk': "Cancellazione dell'azione rapida...",
@@ -895,10 +894,10 @@ export default messageCatalog({
   'tovima.containers.RoutineDefinitionScreen.inactiveRoutineTitle': 'Routine inattiva.',
   'tovima.containers.RoutineDefinitionScreen.inactiveRoutineMessage':
     "Per attivarla vai all'app web.",
-  'tovima.containers.RoutineDefinitionScreen.checklistTitle': 'Lista di controllo',
+  'tovima.containers.RoutineDefinitionScreen.checklistTitle': 'Check-list',
   'tovima.containers.RoutineDefinitionScreen.notFoundRoutineTitle': 'Routine non trovata',
   'tovima.containers.RoutineDefinitionScreen.notFoundRoutineMessage':
-    'La routine che cerchi è stata rimossa.',
+    'La routine che cerchi è stata eliminata.',
 
   'tovima.containers.Checklist.sliderValueLabel': 'Valore scelto: {value}',
   'tovima.containers.Checklist.noneValueLabel': 'Nessuno',
@@ -913,7 +912,7 @@ export default messageCatalog({
   'tovima.containers.Profile.ControlScreen.inputPlaceholder': 'Che cosa succede?',
   'tovima.containers.Profile.ControlScreen.invalidCharacterError':
     "Rimuovi il carattere '{invalidCharacter}' per continuare",
-  'tovima.containers.Profile.ControlScreen.checklistTabTitle': 'Lista di controllo',
+  'tovima.containers.Profile.ControlScreen.checklistTabTitle': 'Check-list',
   'tovima.containers.Profile.ControlScreen.findingsTabTitle': 'Risultati',
   'tovima.containers.Profile.ControlScreen.aboutTabTitle': 'Informazioni',
   'tovima.containers.Profile.ControlScreen.executorLabel': 'Eseguita da',
@@ -922,7 +921,7 @@ export default messageCatalog({
   'tovima.containers.Profile.ControlScreen.completeModalMessage': 'Hai completato questa routine',
   'tovima.containers.Profile.ControlScreen.notFoundRoutineTitle': 'Routine non trovata',
   'tovima.containers.Profile.ControlScreen.notFoundRoutineMessage':
-    'La routine che cerchi è stata rimossa.',
+    'La routine che cerchi è stata eliminata.',
   'tovima.containers.Profile.ControlScreen.deleteRoutineConfirmationTitle':
     'Cancellare la routine?',
   'tovima.containers.Profile.ControlScreen.deleteRoutineConfirmationMessage':
@@ -1030,7 +1029,7 @@ export default messageCatalog({
   'tovima.containers.TeamDetailsScreen.editTeamMembers': 'Modifica i membri',
   'tovima.containers.TeamDetailsScreen.teamNotFoundTitle': 'Squadra non trovata',
   'tovima.containers.TeamDetailsScreen.teamNotFoundMessage':
-    'La squadra che cerchi è stata rimossa e i suoi dati non sono disponibili.',
+    'La squadra che cerchi è stata eliminata e i suoi dati non sono disponibili.',
   'tovima.containers.TeamDetailsScreen.team': 'Squadra',
   'tovima.containers.TeamDetailsScreen.addTeam': 'Aggiungi membri',
   'tovima.containers.TeamDetailsScreen.save': 'Salva',
@@ -1206,7 +1205,7 @@ export default messageCatalog({
   'tovima.sagas.register.genericError': 'Qualcosa è andato storto, riprova.',
 
   'tovima.containers.ShareTeskScreen.title': 'Condividi con',
-  'tovima.containers.ShareTeskScreen.searchInputPlaceholder': "Scrivi un nome o un'e-mail",
+  'tovima.containers.ShareTeskScreen.searchInputPlaceholder': 'Nome o e-mail',
   'tovima.containers.ShareTeskScreen.send': 'Invia',
   'tovima.containers.ShareTeskScreen.errorTitle': 'Errore',
   'tovima.containers.ShareTeskScreen.errorMessage':
@@ -1409,7 +1408,7 @@ export default messageCatalog({
   'tovima.shared.routines.noFindings': 'Nessun risultato',
   'tovima.shared.routines.noExecutions': 'Nessuna esecuzione',
   'tovima.shared.routines.totalCompletedFindings':
-    'Risultati risolti: {totalCompletedFindings} su {totalFindings}',
+    '{totalCompletedFindings} di {totalFindings} risultati risolti',
   'tovima.shared.status.completed': 'Completato',
   'tovima.shared.status.failed': 'Imparato',
   'tovima.shared.status.implemented': 'Completato',

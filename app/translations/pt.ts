@@ -6,7 +6,7 @@ export default messageCatalog({
   'tovima.components.CommentCoposer.invalidCharacterError':
     "Remova o caractere '{invalidCharacter}' para continuar",
   'tovima.components.CommentCoposer.addCommentTextInputPlaceholder':
-    'Adicione um comentário. Para marcar colegas, digite “@” e selecione o nome.',
+    'Adicione um comentário. Para marcar alguém, digite “@” e o nome.',
   'tovima.components.CommentCoposer.missingAccountOption': 'Não encontrou alguém? Saiba mais',
   'tovima.containers.ChallengeCommentsList.notAvailableOffline':
     'Você não pode comentar enquanto estiver offline.',
@@ -51,7 +51,7 @@ export default messageCatalog({
   'tovima.components.MediaStrip.photo': 'Foto {number}',
 
   'tovima.components.NotFoundComponent.title': 'Não há conteúdo para mostrar',
-  'tovima.components.NotFoundComponent.content': 'O conteúdo que você procura foi removido',
+  'tovima.components.NotFoundComponent.content': 'O conteúdo que você procura foi excluído',
 
   'tovima.components.PhotoEditor.done': 'Concluir',
   'tovima.components.PhotoEditor.freeShape': 'Livre',
@@ -151,7 +151,7 @@ export default messageCatalog({
   'tovima.containers.AddTeskTeam.collaborator': 'Colaborador',
   'tovima.containers.AddTeskTeam.title': 'Equipe',
   'tovima.containers.AddTeskTeam.mainAction': 'Salvar',
-  'tovima.containers.AddTeskTeam.searchInputPlaceholder': 'Digite o nome ou e-mail',
+  'tovima.containers.AddTeskTeam.searchInputPlaceholder': 'Nome ou e-mail',
   'tovima.containers.AddTeskTeam.coachLoadBalance':
     'Treinando {currentLoad} {maxLoad, plural, =0 {tesks} one {de # tesk} other {de # tesks}}',
   'tovima.containers.AddTeskTeam.collaboratorLimitMessage':
@@ -237,7 +237,7 @@ export default messageCatalog({
     'Tem certeza de que deseja excluir este desafio?',
   'tovima.containers.ChallengeViewScreen.noChallenge': 'Desafio não encontrado',
   'tovima.containers.ChallengeViewScreen.challengeHasBeenRemoved':
-    'O desafio que você procura foi removido.',
+    'O desafio que você procura foi excluído.',
 
   'tovima.containers.ConfirmAccountLocationScreen.headerTitle':
     'Confirme a sua localização para continuar no Mendu',
@@ -280,7 +280,7 @@ export default messageCatalog({
 
   'tovima.containers.Profile.EditSkills.editSkills': 'Editar habilidades',
   'tovima.containers.Profile.EditSkills.save': 'Salvar',
-  'tovima.containers.Profile.EditSkills.addANewSkill': 'Adicione uma nova habilidade',
+  'tovima.containers.Profile.EditSkills.addANewSkill': 'Nova habilidade',
   'tovima.containers.Profile.EditSkills.addButton': 'Adicionar',
   'tovima.containers.Profile.EditSkills.skillAlreadyExists': 'Esta habilidade já existe',
   'tovima.containers.Profile.EditSkills.invalidCharacterError':
@@ -462,7 +462,7 @@ export default messageCatalog({
     'Suas ações criam cultura. O que você vai fazer hoje?',
   'tovima.containers.MainScreen.goToProfile': 'Ir para o perfil',
   'tovima.containers.MainScreen.addPicture': 'Adicione a sua foto',
-  'tovima.containers.MainScreen.lastUpdate': 'Última atualização',
+  'tovima.containers.MainScreen.lastUpdate': 'Atualizado',
   'tovima.containers.MainScreen.offlineAlert':
     'Ops, você está sem conexão. Algumas funções podem não estar disponíveis offline.',
   'tovima.containers.MainScreen.offlineLearnMore': 'Saiba mais',
@@ -600,7 +600,7 @@ export default messageCatalog({
     'Há conteúdo que ainda não foi enviado. Quando você tiver internet, as alterações serão sincronizadas.',
   'tovima.containers.TezkViewScreen.understoodUnsyncContentAlert': 'Entendi',
   'tovima.containers.TezkViewScreen.notFoundTeskTitle': 'Tesk não encontrado',
-  'tovima.containers.TezkViewScreen.notFoundTeskMessage': 'O Tesk que você procura foi removido.',
+  'tovima.containers.TezkViewScreen.notFoundTeskMessage': 'O Tesk que você procura foi excluído.',
   'tovima.containers.TezkViewScreen.teskFromFindingMessage':
     'Vamos tratar esta oportunidade de melhoria: entender o problema, experimentar e aprender com ele.',
   'tovima.containers.TezkViewScreen.translatingTesk': 'Traduzindo Ideia de melhoria...',
@@ -856,7 +856,7 @@ export default messageCatalog({
   'tovima.containers.QuickActionViewScreen.understoodCreatedByFinding': 'Entendi',
   'tovima.containers.QuickActionViewScreen.notFoundTeskTitle': 'Tesk não encontrado',
   'tovima.containers.QuickActionViewScreen.notFoundTeskMessage':
-    'O Tesk que você procura foi removido.',
+    'O Tesk que você procura foi excluído.',
   'tovima.containers.QuickActionViewScreen.translatingTesk': 'Traduzindo Ação Rápida...',
   'tovima.containers.QuickActionViewScreen.loadingTesk': 'Carregando Ação Rápida...',
   'tovima.containers.QuickActionViewScreen.deletingTesk': 'Excluindo Ação Rápida...',
@@ -894,7 +894,7 @@ export default messageCatalog({
   'tovima.containers.RoutineDefinitionScreen.checklistTitle': 'Checklist',
   'tovima.containers.RoutineDefinitionScreen.notFoundRoutineTitle': 'Rotina não encontrada',
   'tovima.containers.RoutineDefinitionScreen.notFoundRoutineMessage':
-    'A rotina que você procura foi removida.',
+    'A rotina que você procura foi excluída.',
 
   'tovima.containers.Checklist.sliderValueLabel': 'Valor selecionado: {value}',
   'tovima.containers.Checklist.noneValueLabel': 'Nenhum',
@@ -918,7 +918,7 @@ export default messageCatalog({
   'tovima.containers.Profile.ControlScreen.completeModalMessage': 'Você concluiu esta rotina',
   'tovima.containers.Profile.ControlScreen.notFoundRoutineTitle': 'Rotina não encontrada',
   'tovima.containers.Profile.ControlScreen.notFoundRoutineMessage':
-    'A rotina que você procura foi removida.',
+    'A rotina que você procura foi excluída.',
   'tovima.containers.Profile.ControlScreen.deleteRoutineConfirmationTitle': 'Excluir rotina?',
   'tovima.containers.Profile.ControlScreen.deleteRoutineConfirmationMessage':
     'Esta rotina e os seus achados serão excluídos definitivamente. Não é possível desfazer esta ação.',
@@ -1024,7 +1024,7 @@ export default messageCatalog({
   'tovima.containers.TeamDetailsScreen.editTeamMembers': 'Editar membros da equipe',
   'tovima.containers.TeamDetailsScreen.teamNotFoundTitle': 'Equipe não encontrada',
   'tovima.containers.TeamDetailsScreen.teamNotFoundMessage':
-    'A equipe que você procura foi removida e seus dados não estão disponíveis.',
+    'A equipe que você procura foi excluída e seus dados não estão disponíveis.',
   'tovima.containers.TeamDetailsScreen.team': 'Equipe',
   'tovima.containers.TeamDetailsScreen.addTeam': 'Adicionar membros à equipe',
   'tovima.containers.TeamDetailsScreen.save': 'Salvar',
@@ -1197,7 +1197,7 @@ export default messageCatalog({
   'tovima.sagas.register.genericError': 'Algo deu errado. Tente novamente.',
 
   'tovima.containers.ShareTeskScreen.title': 'Compartilhar com',
-  'tovima.containers.ShareTeskScreen.searchInputPlaceholder': 'Digite o nome ou e-mail',
+  'tovima.containers.ShareTeskScreen.searchInputPlaceholder': 'Nome ou e-mail',
   'tovima.containers.ShareTeskScreen.send': 'Enviar',
   'tovima.containers.ShareTeskScreen.errorTitle': 'Erro',
   'tovima.containers.ShareTeskScreen.errorMessage':
@@ -1254,10 +1254,10 @@ export default messageCatalog({
 
   'tovima.state.persistence.noRoomTitle': 'Alterações não salvas',
   'tovima.state.persistence.noRoomMessage':
-    'Não foi possível salvar as suas últimas alterações neste aparelho, provavelmente por falta de espaço. Libere espaço e mantenha o app aberto até lá.',
+    'Não foi possível salvar as suas últimas alterações neste celular, provavelmente por falta de espaço. Libere espaço e mantenha o app aberto até lá.',
   'tovima.state.persistence.lossTitle': 'Não foi possível ler os dados salvos',
   'tovima.state.persistence.lossMessage':
-    'Parte do que estava salvo neste aparelho não pôde ser aberta. Ela foi guardada à parte, não excluída. Verifique se as suas últimas alterações estão lá.',
+    'Parte do que estava salvo neste celular não pôde ser aberta. Ela foi guardada à parte, não excluída. Verifique se as suas últimas alterações estão lá.',
 
   'tovima.categories.waste': 'Desperdício',
   'tovima.categories.quality': 'Qualidade',
