@@ -863,8 +863,7 @@ export default messageCatalog({
   'tovima.containers.QuickActionViewScreen.translatingTesk': "Traduzione dell'azione rapida...",
   'tovima.containers.QuickActionViewScreen.loadingTesk': "Caricamento dell'azione rapida...",
   'tovima.containers.QuickActionViewScreen.deletingTesk': "Cancellazione dell'azione rapida...",
-  'tovima.containers.QuickActionViewScreen.editSuggestedTagsTitle':
-    'Dove altro potrebbe succedere?',
+  'tovima.containers.QuickActionViewScreen.editSuggestedTagsTitle': 'In quali altri posti?',
 
   'tovima.containers.AccountLocationScreen.headerTitle': 'Conferma la tua sede',
 

@@ -648,7 +648,7 @@ export default messageCatalog({
   'tovima.containers.NotificationsScreen.noNotifications': 'Ainda não há notificações',
   'tovima.containers.NotificationsScreen.stayTuned':
     'Fique de olho! As notificações da sua atividade vão aparecer aqui',
-  'tovima.containers.NotificationsScreen.offlineStateTitle': 'Não disponível',
+  'tovima.containers.NotificationsScreen.offlineStateTitle': 'Indisponível',
   'tovima.containers.NotificationsScreen.offlineStateMessage':
     'Não é possível carregar as suas notificações no modo offline.\nTente novamente quando houver uma conexão estável.',
 
@@ -1235,12 +1235,12 @@ export default messageCatalog({
   'tovima.sagas.setTeskHighlight.errorDescription':
     'Ocorreu um erro ao alterar o destaque deste Tesk.\n\nDetalhes: {details}',
 
-  'tovima.services.openSupport.title': 'Não disponível',
-  'tovima.services.openSupport.message': 'Esta versão do aplicativo não tem conexão com o suporte.',
-  'tovima.utils.runIfOnline.unavailableTitle': 'Não disponível',
+  'tovima.services.openSupport.title': 'Indisponível',
+  'tovima.services.openSupport.message': 'Esta versão do app não tem conexão com o suporte.',
+  'tovima.utils.runIfOnline.unavailableTitle': 'Indisponível',
   'tovima.utils.runIfOnline.unavailableMessage':
     'Esta ação não está disponível no modo offline.\nConecte-se à internet e tente novamente.',
-  'tovima.utils.runIfSynced.notSyncedTitle': 'Não disponível',
+  'tovima.utils.runIfSynced.notSyncedTitle': 'Indisponível',
   'tovima.utils.runIfSynced.notSyncedMessage':
     'Os seus dados precisam ser enviados antes desta ação.\n\nConecte-se à internet e tente novamente.',
 
