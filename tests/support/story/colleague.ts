@@ -4,32 +4,31 @@ import type { Id } from 'app/utils/types';
 
 import { seedId } from '../../../backend/seed/ids';
 import type { Dice } from './dice';
-import { idsOf, nameOfPhoto, type Entered } from './entered';
+import { idsOf, nameOfPhoto, newFinding, type Entered } from './entered';
 import type { World } from '../world';
 
 const TOKEN = 'the session of a colleague';
 const ORGANIZATION = `/organizations/${seedId('organization', 1)}`;
 
+interface Visit {
+  world: World;
+  item: Entered;
+  words: string;
+  dice: Dice;
+  /** Whether the phone has learnt of this finding that the back end has it. */
+  isKnown: (id: Id) => boolean;
+}
+
 /** Changes an item that the back end has, and says what she did. */
-export async function meddle(
-  world: World,
-  item: Entered,
-  words: string,
-  dice: Dice,
-): Promise<string> {
+export async function meddle(visit: Visit): Promise<string> {
+  const { world, item } = visit;
   world.db.sessions.set(TOKEN, seedId('account', 2));
   const id = idsOf(world.db, item)[0]!;
-  const does = await (item.kind === 'routine' ? changeRoutine : changeTesk)(
-    world,
-    item,
-    id,
-    words,
-    dice,
-  );
+  const does = await (item.kind === 'routine' ? changeRoutine : changeTesk)(visit, id);
   return `A colleague ${does} in "${item.name}"`;
 }
 
-async function changeTesk(world: World, item: Entered, id: Id, words: string, { pick }: Dice) {
+async function changeTesk({ world, item, words, dice: { pick } }: Visit, id: Id) {
   const { db } = world;
   const isIdea = item.kind === 'improvementIdea';
   const path = `${ORGANIZATION}/${isIdea ? 'tesks' : 'quick-actions'}/${id}`;
@@ -61,11 +60,22 @@ async function changeTesk(world: World, item: Entered, id: Id, words: string, { 
   }
 }
 
-async function changeRoutine(world: World, item: Entered, id: Id, words: string, dice: Dice) {
+async function changeRoutine(visit: Visit, id: Id) {
+  const { world, item, words, dice } = visit;
   const { db } = world;
   const path = `${ORGANIZATION}/routines/${id}`;
   const save = (body: object) => world.ask('PATCH', path, TOKEN, body);
-  switch (dice.pick(['photo', 'finding', 'finding', 'answer', 'completion'])) {
+  const does = [
+    'photo',
+    'finding',
+    'finding',
+    'change',
+    'change',
+    'change',
+    'answer',
+    'completion',
+  ];
+  switch (dice.pick(does)) {
     case 'photo': {
       const name = `colleague-${words}.jpg`;
       item.colleague.photos.push(name);
@@ -73,11 +83,13 @@ async function changeRoutine(world: World, item: Entered, id: Id, words: string,
       return 'adds a photo';
     }
     case 'finding': {
-      item.colleague.findings.push(words);
+      item.findings.push(newFinding(words));
       const finding = { situation: words, routine: id, teskType: 'QuickAction', media: [] };
       await world.ask('POST', `${ORGANIZATION}/findings`, TOKEN, finding);
       return `raises the finding "${words}"`;
     }
+    case 'change':
+      return changeFinding(visit, id);
     case 'answer': {
       item.colleague.count = dice.below(1000);
       await answer(world, id, item.colleague.count);
@@ -88,6 +100,47 @@ async function changeRoutine(world: World, item: Entered, id: Id, words: string,
       await save({ status: 'completed' });
       return 'completes the routine';
   }
+}
+
+async function changeFinding({ world, item, isKnown, dice: { pick, below } }: Visit, id: Id) {
+  const held = world.db.findings.all().filter(({ routine }) => routine === id);
+  const finding = pick(held);
+  const entered = item.findings.find(({ texts }) => texts.includes(finding?.situation ?? ''));
+  if (!finding || !entered) return 'looks around';
+  const save = (body: object) =>
+    world.ask('PATCH', `${ORGANIZATION}/findings/${finding.id}`, TOKEN, body);
+  const does = pick(['assigns', 'dates', 'solves', 'deletes']);
+  switch (does) {
+    case 'assigns': {
+      const who = seedId('account', 20 + below(3));
+      if (finding.assignees.includes(who)) {
+        entered.assignees = entered.assignees.filter((one) => one !== who);
+        await save({ assignees: finding.assignees.filter((one) => one !== who) });
+      } else {
+        entered.assignees.push(who);
+        await save({ assignees: [...finding.assignees, who] });
+      }
+      break;
+    }
+    case 'dates':
+      entered.dueDate = `2026-05-0${1 + below(9)}T12:00:00.000Z`;
+      await save({ dueDate: entered.dueDate });
+      break;
+    case 'solves':
+      if (finding.teskId) return 'looks around';
+      entered.isAddressed = true;
+      await save({ teskId: seedId('quickAction', 10), teskType: 'QuickAction' });
+      break;
+    default:
+      // The phone would bring it again: nobody can tell it that the finding was there.
+      if (finding.createdBy !== seedId('account', 2) && !isKnown(finding.id)) return 'looks around';
+      item.findings = item.findings.filter((one) => one !== entered);
+      item.deletedFindings.push(entered);
+      await world.ask('PATCH', `${ORGANIZATION}/routines/${id}`, TOKEN, {
+        findings: held.flatMap((one) => (one === finding ? [] : { id: one.id })),
+      });
+  }
+  return `${does} the finding "${finding.situation}"`;
 }
 
 async function answer(world: World, id: Id, response: number): Promise<void> {

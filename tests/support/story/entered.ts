@@ -1,4 +1,5 @@
 // What people entered in a story, and whether the back end holds just that.
+import type { Finding } from 'app/data/findings/types';
 import type { Id } from 'app/utils/types';
 
 import type { Database } from '../../../backend/database';
@@ -6,9 +7,24 @@ import type { Database } from '../../../backend/database';
 export type Kind = 'quickAction' | 'improvementIdea' | 'routine';
 
 export interface EnteredFinding {
-  text: string;
+  /** Every text that it has had, the present one last: each occurs once. */
+  texts: string[];
   photos: string[];
+  assignees: Id[];
+  dueDate: string | null;
+  teskType: Finding['teskType'];
+  /** Somebody has made an item of it, or tried to. */
+  isAddressed: boolean | 'perhaps';
 }
+
+export const newFinding = (text: string, photos: string[] = []): EnteredFinding => ({
+  texts: [text],
+  photos,
+  assignees: [],
+  dueDate: null,
+  teskType: 'QuickAction',
+  isAddressed: false,
+});
 
 /** An item of somebody with the phone, with what colleagues added to it. */
 export interface Entered {
@@ -20,14 +36,15 @@ export interface Entered {
   name: string;
   text: string;
   photos: string[]; // file names, in their order
-  findings: EnteredFinding[];
+  findings: EnteredFinding[]; // those of colleagues too
+  /** What somebody has deleted may still be on a screen. */
+  deletedFindings: EnteredFinding[];
   isCompleted: boolean;
   challenge: Id | null;
   answer: string | null; // to the one question of a routine's checklist that takes a text
   colleague: {
     notes: string;
     photos: string[];
-    findings: string[];
     count: number | null; // the answer to the one question that takes a number
   };
   /** A colleague has deleted it: nothing that is entered from then on has a place to go to. */
@@ -49,10 +66,11 @@ export const newItem = (
   text: '',
   photos: [],
   findings: [],
+  deletedFindings: [],
   isCompleted: false,
   challenge,
   answer: null,
-  colleague: { notes: '', photos: [], findings: [], count: null },
+  colleague: { notes: '', photos: [], count: null },
   isDeleted: false,
 });
 
@@ -117,21 +135,39 @@ function held(db: Database, item: Entered, id: Id) {
     isCompleted: routine.status === 'completed',
     answer: answerTo('text'),
     colleaguesAnswer: answerTo('number'),
-    findings: findings.map(({ situation, media }) => `${situation}: ${names(media).join()}`).sort(),
+    findings: findings
+      .map(({ situation, media, teskId, ...own }) => {
+        const entered = item.findings.find(({ texts }) => texts.includes(situation));
+        return inWords({
+          texts: [situation],
+          photos: names(media),
+          ...own,
+          isAddressed: entered?.isAddressed === 'perhaps' ? 'perhaps' : teskId !== null,
+        });
+      })
+      .sort(),
   };
 }
+
+const inWords = (finding: EnteredFinding) =>
+  [
+    finding.texts.at(-1),
+    finding.photos.join(),
+    [...finding.assignees].sort().join(),
+    finding.dueDate,
+    finding.isAddressed || finding.teskType,
+  ].join('; ');
 
 function expected(item: Entered): ReturnType<typeof held> {
   const { owner, text, photos, challenge, colleague } = item;
   const common = { owner, text, photos, colleaguesPhotos: [...colleague.photos].sort() };
   if (item.kind !== 'routine') return { ...common, challenge, colleaguesNotes: colleague.notes };
-  const own = item.findings.map((finding) => `${finding.text}: ${finding.photos.join()}`);
   return {
     ...common,
     isCompleted: item.isCompleted,
     answer: item.answer,
     colleaguesAnswer: colleague.count,
-    findings: [...own, ...colleague.findings.map((finding) => `${finding}: `)].sort(),
+    findings: item.findings.map(inWords).sort(),
   };
 }
 

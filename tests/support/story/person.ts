@@ -1,10 +1,5 @@
 // What a person does with the app. Each function does one thing and says in words what it was.
-import { randomUUID } from 'node:crypto';
-
-import type { RoutineChecklist } from 'app/data/checklists/types';
 import type { Given } from 'app/data/framework';
-import { create as createFinding, deleteSingle as forgetFinding } from 'app/data/findings/actions';
-import type { Finding } from 'app/data/findings/types';
 import type { MediaObject } from 'app/data/photos/types';
 import * as quickActions from 'app/data/quickActions/actions';
 import { quickActionById } from 'app/data/quickActions/selectors';
@@ -21,15 +16,15 @@ import {
   setActiveQuickAction,
   setActiveRoutine,
 } from 'app/state/appState/actions';
-import type { AppAction, RootState } from 'app/state/store';
+import type { AppAction, RootState, Thunk } from 'app/state/store';
 import type { Id } from 'app/utils/types';
 
 import type { Dice } from './dice';
 import { newItem, type Entered } from './entered';
-import { disk } from '../memoryFiles';
+import { nameOf, pathOf, photosOf, takePhotos, withPhotos, type Photo } from './photos';
+import { editRoutine } from './walk';
 
-type Photo = MediaObject | string;
-type Copy = Given<QuickAction> | Given<ImprovementIdea> | Given<Routine>;
+export type Copy = Given<QuickAction> | Given<ImprovementIdea> | Given<Routine>;
 
 /** What is on the screen: an item as it was when the person opened it, with what she did since. */
 export interface Screen {
@@ -40,6 +35,8 @@ export interface Screen {
 
 export interface Person {
   owner: string;
+  /** She has two rounds to walk and does nothing else. */
+  onlyWalks: boolean;
   entered: Entered[];
   screen: Screen | null;
   /** Texts and file names that occur once. */
@@ -49,13 +46,18 @@ export interface Person {
   idOf(item: Entered): Id;
   state(): RootState;
   dispatch(action: AppAction): void;
+  run<Result>(thunk: Thunk<Result>): Result;
+  /** Called before something is changed past `dispatch`. */
+  changes(): void;
 }
 
 const DEFINITION = '5eed14000000000000000001';
 const CHALLENGES = ['5eed12000000000000000002', '5eed12000000000000000003', null];
 
-export function create(person: Person, { pick, below }: Dice): string {
-  const kind = pick(['quickAction', 'improvementIdea', 'routine'] as const);
+export function create(person: Person, dice: Dice): string {
+  const { pick, below } = dice;
+  const kinds = ['quickAction', 'improvementIdea', 'routine'] as const;
+  const kind = person.onlyWalks ? 'routine' : pick(kinds);
   const name = `${kind} ${person.words()}`;
   const item = newItem(person.owner, kind, name, kind === 'routine' ? null : pick(CHALLENGES));
   if (kind !== 'routine') item.photos = takePhotos(person, below(3));
@@ -185,97 +187,6 @@ function changeTesk(person: Person, screen: Screen, { text, photos, challenge }:
   }
 }
 
-function editRoutine(person: Person, screen: Screen, { below, pick, happens }: Dice): string {
-  const { item } = screen;
-  const routine = screen.copy as Given<Routine>;
-  const findings = (routine.findings ?? []) as Finding[];
-  const change = (changes: Given<Routine>) => {
-    screen.copy = { ...routine, ...changes };
-    person.dispatch(routines.update(screen.copy as Given<Routine>, routine));
-  };
-  const known = findings.filter(({ situation }) =>
-    item.findings.some(({ text }) => text === situation),
-  );
-  switch (pick(['notes', 'photo', 'answer', 'finding', 'finding', 'otherWords', 'lessFindings'])) {
-    case 'photo': {
-      const added = takePhotos(person, 1);
-      item.photos.push(...added);
-      change({ media: [...photosOf(routine), ...added.map(pathOf)] as MediaObject[] });
-      return `adds ${added.join(', ')}`;
-    }
-    case 'answer':
-      item.answer = person.words();
-      item.isCompleted ||= happens(0.3);
-      change({
-        checklistResponse: answered(routine, item.answer) as RoutineChecklist,
-        ...(item.isCompleted && { status: 'completed' }),
-      });
-      return `answers "${item.answer}"${item.isCompleted ? ' and completes the routine' : ''}`;
-    case 'finding': {
-      const finding = { text: person.words(), photos: takePhotos(person, below(2)) };
-      item.findings.push(finding);
-      const raised = newFinding(routine, finding.text, finding.photos);
-      person.dispatch(createFinding(raised));
-      screen.copy = { ...routine, findings: [...findings, raised as Finding] };
-      return `raises the finding "${finding.text}"${withPhotos(finding.photos)}`;
-    }
-    case 'otherWords': {
-      if (known.length === 0) return 'looks around';
-      const old = pick(known);
-      const text = person.words();
-      item.findings.find((finding) => finding.text === old.situation)!.text = text;
-      change({
-        findings: findings.map((one) => (one === old ? { ...one, situation: text } : one)),
-      });
-      return `turns the finding "${old.situation}" into "${text}"`;
-    }
-    case 'lessFindings': {
-      if (known.length === 0) return 'looks around';
-      const gone = pick(known);
-      item.findings = item.findings.filter(({ text }) => text !== gone.situation);
-      change({ findings: findings.filter((one) => one !== gone) });
-      person.dispatch(forgetFinding(gone.id));
-      return `deletes the finding "${gone.situation}"`;
-    }
-    default:
-      item.text = person.words();
-      change({ notes: item.text });
-      return `writes "${item.text}"`;
-  }
-}
-
-function newFinding(routine: Given<Routine>, text: string, photos: string[]): Given<Finding> {
-  const { id, organization, businessUnit, country, site } = routine;
-  return {
-    id: `local-${randomUUID()}`,
-    situation: text,
-    dueDate: null,
-    assignees: [],
-    media: photos.map(pathOf) as unknown as MediaObject[],
-    routine: id,
-    organization,
-    businessUnit,
-    country,
-    site,
-    siteAttributes: [],
-    teskType: 'QuickAction',
-  };
-}
-
-/** The routine's answers with this one, as the checklist's screen hands them over. */
-function answered(
-  { checklist, checklistResponse }: Given<Routine>,
-  answer: string,
-): Given<RoutineChecklist> {
-  const { id = `local-${randomUUID()}`, items } = (checklistResponse ??
-    {}) as Given<RoutineChecklist>;
-  const questions = items ?? (checklist as RoutineChecklist).items;
-  return {
-    id,
-    items: questions.map((item) => (item.type === 'text' ? { ...item, response: answer } : item)),
-  };
-}
-
 /** What the screens do when they open: they ask for fresh copies. */
 export function look(person: Person, { pick, happens }: Dice): string {
   const { screen } = person;
@@ -290,22 +201,4 @@ export function look(person: Person, { pick, happens }: Dice): string {
   ] as const);
   person.dispatch(action);
   return `asks for a fresh copy of ${what}`;
-}
-
-function takePhotos(person: Person, count: number): string[] {
-  const names = Array.from({ length: count }, () => `photo-${person.owner}-${person.words()}.jpg`);
-  for (const name of names) disk.files.set(pathOf(name), new TextEncoder().encode(name));
-  return names;
-}
-
-export const pathOf = (photo: string) => `/documents/${photo}`;
-
-const nameOf = (photo: Photo) =>
-  typeof photo === 'string' ? photo.replace('/documents/', '') : photo.originalFileName;
-
-const withPhotos = (names: string[]) => (names.length > 0 ? ` with ${names.join(', ')}` : '');
-
-function photosOf(copy: Copy): Photo[] {
-  const { beforePhase, cycle, media } = copy as Given<QuickAction & ImprovementIdea & Routine>;
-  return (beforePhase?.media ?? cycle?.relatePhotos ?? media ?? []) as Photo[];
 }

@@ -1,11 +1,16 @@
 // What the queue promises: whatever a person captured is on the back end once, whole, in order and with
 // its photos, or it visibly waits.
+import { findingsByRoutineId } from 'app/data/findings/selectors';
+import type { Finding } from 'app/data/findings/types';
+import { idsOf as namesOf, recordsOf, type Read } from 'app/data/framework';
+import { routineById } from 'app/data/routines/selectors';
 import { entitySyncStatus, hasPendingJobs } from 'app/queue/selectors';
 
+import type { FindingRecord } from '../../../backend/database';
 import { disk } from '../memoryFiles';
 import { BrokenPromise } from './BrokenPromise';
 import { findDifference, idsOf, isTooOften } from './entered';
-import { pathOf } from './person';
+import { pathOf } from './photos';
 import type { Scene } from './scene';
 
 /** What must hold at any moment. */
@@ -64,3 +69,32 @@ function photosForNothing(scene: Scene): string[] {
     .filter((name) => name.startsWith(`photo-${scene.owner}`))
     .filter((name) => scene.isUploaded(name) && !named.includes(name));
 }
+
+/** What the phone shows of the findings is what the back end has. */
+export function checkShown(scene: Scene): void {
+  const { db } = scene.world;
+  for (const item of scene.mine()) {
+    const routine = routineById(scene.state(), scene.idOf(item));
+    if (!routine) continue;
+    const held = db.findings.all().filter((one) => one.routine === routine.id);
+    const wanted = held.map(inShort).sort().join();
+    for (const shown of [
+      recordsOf(routine.findings),
+      findingsByRoutineId(scene.state(), routine.id),
+    ]) {
+      const found = shown.map(inShort).sort().join();
+      if (found !== wanted) throw new BrokenPromise(`"${item.name}" shows ${found}, not ${wanted}`);
+    }
+  }
+}
+
+const inShort = ({ id, situation, media, assignees, ...own }: Read<Finding> | FindingRecord) =>
+  [
+    id,
+    situation,
+    ...namesOf(media),
+    ...namesOf(assignees),
+    own.dueDate,
+    own.teskType,
+    own.teskId,
+  ].join(' ');

@@ -3,7 +3,7 @@ import { showAlert } from 'app/platform/alert';
 import { fetchList as fetchDefinitions } from 'app/data/routineDefinitions/actions';
 import type { QueueJob } from 'app/queue/types';
 import { loginWithEmail } from 'app/state/session/actions';
-import type { AppAction, RootState } from 'app/state/store';
+import type { AppAction, RootState, Thunk } from 'app/state/store';
 import type { Id } from 'app/utils/types';
 
 import { disk } from '../memoryFiles';
@@ -32,6 +32,7 @@ export function createScene(seed: number) {
   const scene = {
     world,
     owner: 'anna' as Owner,
+    onlyWalks: seed % 2 === 0,
     entered: [] as Entered[],
     screen: null as Screen | null,
     /** When something was last done that must not get lost. */
@@ -62,6 +63,15 @@ export function createScene(seed: number) {
     dispatch(action: AppAction): void {
       scene.changedAt = Date.now();
       store.dispatch(action);
+    },
+
+    run<Result>(thunk: Thunk<Result>): Result {
+      scene.changes();
+      return store.dispatch(thunk);
+    },
+
+    changes(): void {
+      scene.changedAt = Date.now();
     },
 
     async untilRestored(): Promise<void> {

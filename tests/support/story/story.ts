@@ -4,10 +4,12 @@ import { reenqueueJob } from 'app/queue/actions';
 import type { QueueJob } from 'app/queue/types';
 
 import { BrokenPromise } from './BrokenPromise';
+import { fetchSingle as fetchRoutine } from 'app/data/routines/actions';
 import { dice, type Dice } from './dice';
 import { createLine, type Line } from './line';
 import * as does from './person';
-import { checkEnd, checkNow } from './promise';
+import { checkEnd, checkNow, checkShown } from './promise';
+import { solve } from './walk';
 import { createScene, OWNERS, type Scene } from './scene';
 import { TROUBLES, type Trouble } from './troubles';
 
@@ -68,6 +70,11 @@ export async function tellStory({ seed, troubles, without }: Plan): Promise<Told
       await scene.handOver(owner);
       await sendAll(scene, line, troubles);
       checkEnd(scene);
+      for (const item of scene.mine()) {
+        if (item.kind === 'routine') scene.dispatch(fetchRoutine(scene.idOf(item)));
+      }
+      await world.pass(10_000);
+      checkShown(scene);
       await scene.restart();
       await scene.attend();
       await world.pass(15_000);
@@ -93,10 +100,12 @@ async function step(
   if (!scene.state().session.current) return 'The person cannot sign in';
   if (scene.mine().length === 0) return does.create(scene, dice);
   const isOld = troubles.includes('oldScreens') && happens(0.7);
-  const roll = below(13);
-  if (roll < 3) return does.create(scene, dice);
+  const roll = below(scene.onlyWalks ? 16 : 14);
+  const isBusy = scene.onlyWalks && scene.mine().length > 1;
+  if (roll < 3 && !isBusy) return does.create(scene, dice);
   if (roll < 8) return `${isOld ? '' : does.open(scene, dice)}${does.edit(scene, dice)}`;
   if (roll < 10) return `${isOld ? '' : does.open(scene, dice)}${does.look(scene, dice)}`;
+  if (roll >= 13) return solve(scene, dice, scene.world.pass);
   if (roll === 10)
     return retry(
       scene,

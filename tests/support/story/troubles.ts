@@ -1,5 +1,6 @@
 // What can go wrong in a story. Without any of it, it tells of a phone that is offline at times.
 import { entityRemoteId, entitySyncStatus } from 'app/queue/selectors';
+import type { Id } from 'app/utils/types';
 
 import { disk } from '../memoryFiles';
 import { putInFront } from '../process';
@@ -103,7 +104,9 @@ export const TROUBLES = {
       ),
     );
     scene.changedAt = Date.now();
-    return item ? meddle(scene.world, item, scene.words(), dice) : 'A colleague finds nothing';
+    if (!item) return 'A colleague finds nothing';
+    const isKnown = (id: Id) => Object.values(scene.state().queue.idMapping).includes(id);
+    return meddle({ world: scene.world, item, words: scene.words(), dice, isKnown });
   },
 
   /** A colleague deletes items. */
