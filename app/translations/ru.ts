@@ -495,7 +495,7 @@ export default messageCatalog({
   'tovima.containers.CheckTeskScreen.alertCancel': 'Отмена',
   'tovima.containers.CheckTeskScreen.in_progress': 'В ходе выполнения',
   'tovima.containers.CheckTeskScreen.complete': 'Этап завершен',
-  'tovima.containers.CheckTeskScreen.experiment_question': 'Эксперимент удался?',
+  'tovima.containers.CheckTeskScreen.experiment_question': 'Проба удалась?',
   'tovima.containers.CheckTeskScreen.learn_question': 'Чему вы научились?',
   'tovima.containers.CheckTeskScreen.placeholder':
     'Мы учимся на неудачах. Что бы вы сделали иначе в следующий раз? Что оказалось неожиданным?',
@@ -505,7 +505,7 @@ export default messageCatalog({
   'tovima.containers.CheckTeskScreen.finish_action': 'Завершить улучшение',
   'tovima.containers.CheckTeskScreen.modal_title': 'Теперь вы знаете больше',
   'tovima.containers.CheckTeskScreen.modal_message':
-    'Эксперимент не удался, зато сегодня мы узнали что-то новое.\n\nХотите создать новое улучшение?',
+    'Проба не удалась, зато сегодня мы узнали что-то новое.\n\nХотите создать новое улучшение?',
   'tovima.containers.CheckTeskScreen.button_yes': 'Да',
   'tovima.containers.CheckTeskScreen.button_no': 'Нет',
   'tovima.containers.CheckTeskScreen.save': 'Сохранить',
@@ -519,7 +519,7 @@ export default messageCatalog({
   'tovima.containers.DoTeskScreen.missingFieldsActionValidation': 'Заполнить',
   'tovima.containers.DoTeskScreen.save': 'Сохранить',
   'tovima.containers.DoTeskScreen.placeholder':
-    'Проверьте идею или ее часть в небольшом эксперименте. Можно ли собрать самый простой прототип или модель? Попробовать дешевле, чем анализировать!',
+    'Попробуйте идею или ее часть в деле. Можно ли собрать самый простой прототип или модель? Попробовать дешевле, чем анализировать!',
   'tovima.containers.DoTeskScreen.missing_fields_validation':
     'Не все заполнено. Чтобы продолжить, заполните поля предыдущего этапа.',
 
@@ -582,7 +582,7 @@ export default messageCatalog({
   'tovima.containers.TezkViewScreen.validate': 'Подтвердить',
   'tovima.containers.TezkViewScreen.delete': 'Удалить',
   'tovima.containers.TezkViewScreen.plan': '{context, select, pdca {План} mendu {Описание}}',
-  'tovima.containers.TezkViewScreen.do': '{context, select, pdca {Действие} mendu {Эксперимент}}',
+  'tovima.containers.TezkViewScreen.do': '{context, select, pdca {Действие} mendu {Проба}}',
   'tovima.containers.TezkViewScreen.check': '{context, select, pdca {Проверка} mendu {Проверка}}',
   'tovima.containers.TezkViewScreen.adjust': '{context, select, pdca {Коррекция} mendu {Развитие}}',
   'tovima.containers.TezkViewScreen.review': 'Итоги',
@@ -601,7 +601,7 @@ export default messageCatalog({
   'tovima.containers.TezkViewScreen.notFoundTeskTitle': 'Здесь нет улучшений',
   'tovima.containers.TezkViewScreen.notFoundTeskMessage': 'Улучшение, которое вы ищете, удалено.',
   'tovima.containers.TezkViewScreen.teskFromFindingMessage':
-    'Воспользуйтесь этой возможностью: разберитесь в проблеме, проведите эксперимент и сделайте выводы.',
+    'Воспользуйтесь этой возможностью: разберитесь в проблеме, попробуйте решение и сделайте выводы.',
   'tovima.containers.TezkViewScreen.translatingTesk': 'Идея улучшения переводится...',
   'tovima.containers.TezkViewScreen.loadingTesk': 'Идея улучшения загружается...',
 
@@ -635,7 +635,7 @@ export default messageCatalog({
 
   'tovima.containers.MediaManagementScreen.title': 'Добавить фото',
   'tovima.containers.MediaManagementScreen.description':
-    'Можно добавить {maxImages, plural, =1 {одно фото} other {до # фото}}.',
+    'Можно добавить {maxImages, plural, =1 {одно фото} other {до # фото}}.',
   'tovima.containers.MediaManagementScreen.saveButton': 'Сохранить',
 
   'tovima.containers.NotesScreen.inputPlaceholder': 'Напишите заметку',
@@ -1088,7 +1088,7 @@ export default messageCatalog({
 
   'tovima.containers.UploadMediaScreen.title': 'Добавить фото',
   'tovima.containers.UploadMediaScreen.description':
-    'На каждый этап можно добавить только одно фото',
+    'На каждый этап можно добавить только одно фото',
 
   'tovima.containers.TesksValidationScreen.title': 'Подтверждения',
   'tovima.containers.TesksValidationScreen.validated': 'Подтверждено',

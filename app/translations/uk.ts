@@ -492,7 +492,7 @@ export default messageCatalog({
   'tovima.containers.CheckTeskScreen.alertCancel': 'Скасувати',
   'tovima.containers.CheckTeskScreen.in_progress': 'У роботі',
   'tovima.containers.CheckTeskScreen.complete': 'Етап завершено',
-  'tovima.containers.CheckTeskScreen.experiment_question': 'Експеримент вдався?',
+  'tovima.containers.CheckTeskScreen.experiment_question': 'Спроба вдалася?',
   'tovima.containers.CheckTeskScreen.learn_question': 'Чого ви навчилися?',
   'tovima.containers.CheckTeskScreen.placeholder':
     'Ми вчимося на невдачах. Що б ви зробили інакше наступного разу? Що було несподіваним?',
@@ -502,7 +502,7 @@ export default messageCatalog({
   'tovima.containers.CheckTeskScreen.finish_action': 'Завершити покращення',
   'tovima.containers.CheckTeskScreen.modal_title': 'Тепер ви знаєте більше',
   'tovima.containers.CheckTeskScreen.modal_message':
-    'Експеримент не вдався, зате сьогодні ми дізналися щось нове.\n\nСтворити нове покращення?',
+    'Спроба не вдалася, зате сьогодні ми дізналися щось нове.\n\nСтворити нове покращення?',
   'tovima.containers.CheckTeskScreen.button_yes': 'Так',
   'tovima.containers.CheckTeskScreen.button_no': 'Ні',
   'tovima.containers.CheckTeskScreen.save': 'Зберегти',
@@ -515,7 +515,7 @@ export default messageCatalog({
   'tovima.containers.DoTeskScreen.missingFieldsActionValidation': 'Заповнити',
   'tovima.containers.DoTeskScreen.save': 'Зберегти',
   'tovima.containers.DoTeskScreen.placeholder':
-    'Перевірте ідею або її частину в невеликому експерименті. Чи можна зібрати найпростіший прототип або модель? Спробувати дешевше, ніж аналізувати!',
+    'Випробуйте ідею або її частину в ділі. Чи можна зібрати найпростіший прототип або модель? Спробувати дешевше, ніж аналізувати!',
   'tovima.containers.DoTeskScreen.missing_fields_validation':
     'Не все заповнено. Щоб продовжити, заповніть поля попереднього етапу.',
 
@@ -577,7 +577,7 @@ export default messageCatalog({
   'tovima.containers.TezkViewScreen.validate': 'Підтвердити',
   'tovima.containers.TezkViewScreen.delete': 'Видалити',
   'tovima.containers.TezkViewScreen.plan': '{context, select, pdca {План} mendu {Опис}}',
-  'tovima.containers.TezkViewScreen.do': '{context, select, pdca {Дія} mendu {Експеримент}}',
+  'tovima.containers.TezkViewScreen.do': '{context, select, pdca {Дія} mendu {Спроба}}',
   'tovima.containers.TezkViewScreen.check': '{context, select, pdca {Перевірка} mendu {Перевірка}}',
   'tovima.containers.TezkViewScreen.adjust':
     '{context, select, pdca {Коригування} mendu {Розвиток}}',
@@ -596,7 +596,7 @@ export default messageCatalog({
   'tovima.containers.TezkViewScreen.notFoundTeskTitle': 'Покращень тут немає',
   'tovima.containers.TezkViewScreen.notFoundTeskMessage': 'Покращення, яке ви шукаєте, видалено.',
   'tovima.containers.TezkViewScreen.teskFromFindingMessage':
-    'Скористайтеся цією можливістю: розберіться в проблемі, проведіть експеримент і зробіть висновки.',
+    'Скористайтеся цією можливістю: розберіться в проблемі, спробуйте рішення й зробіть висновки.',
   'tovima.containers.TezkViewScreen.translatingTesk': 'Ідея покращення перекладається...',
   'tovima.containers.TezkViewScreen.loadingTesk': 'Ідея покращення завантажується...',
 
@@ -630,7 +630,7 @@ export default messageCatalog({
 
   'tovima.containers.MediaManagementScreen.title': 'Додати фото',
   'tovima.containers.MediaManagementScreen.description':
-    'Можна додати {maxImages, plural, =1 {одне фото} other {до # фото}}.',
+    'Можна додати {maxImages, plural, =1 {одне фото} other {до # фото}}.',
   'tovima.containers.MediaManagementScreen.saveButton': 'Зберегти',
 
   'tovima.containers.NotesScreen.inputPlaceholder': 'Напишіть нотатку',
@@ -1073,7 +1073,7 @@ export default messageCatalog({
   'tovima.containers.ValidateTeskScreen.timeInvestedLabel': 'Скільки часу витрачено?',
 
   'tovima.containers.UploadMediaScreen.title': 'Додати фото',
-  'tovima.containers.UploadMediaScreen.description': 'До кожного етапу можна додати лише одне фото',
+  'tovima.containers.UploadMediaScreen.description': 'До кожного етапу можна додати лише одне фото',
 
   'tovima.containers.TesksValidationScreen.title': 'Підтвердження',
   'tovima.containers.TesksValidationScreen.validated': 'Підтверджено',

@@ -20,7 +20,11 @@ const languages: Record<string, () => unknown> = {
   pt: () => require('dayjs/locale/pt'),
   ru: () => require('dayjs/locale/ru'),
   tr: () => require('dayjs/locale/tr'),
-  uk: () => require('dayjs/locale/uk'),
+  uk: () => {
+    const { relativeTime } = require('dayjs/locale/uk') as Required<ILocale>;
+    // Its own "за 3 дні" says how long something takes, not when it comes.
+    relativeTime.future = 'через %s';
+  },
   zu: () => dayjs.locale(require('./zuluDates').zuluDates, undefined, true),
 };
 

@@ -58,6 +58,7 @@ it.each([
   ['zu', 3 * HOUR, 'emahoreni angu-3 edlule'],
   ['zu', -24 * HOUR, 'osukwini olungu-1 oluzayo'],
   ['zu', 300 * 24 * HOUR, 'Dis 25, 2023'],
+  ['uk', -3 * HOUR, 'через 3 години'],
   ['nl', 3 * HOUR, '3 hours ago'],
 ])('in %s a date %d ms ago reads "%s"', (language, ago, text) => {
   setDateLanguage('ja'); // whatever was spoken before

@@ -104,7 +104,7 @@ export function TabTitles({
       tabStyle={[
         styles.tab,
         scrollEnabled
-          ? { width: 'auto' }
+          ? [{ width: 'auto' }, count > 3 && styles.narrow]
           : { width: `${100 / count}%`, paddingHorizontal: Layout.scalableHeight(2) },
         own.tab,
       ]}
@@ -145,6 +145,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: Layout.scalableHeight(12),
     paddingVertical: Layout.scalableHeight(6),
   },
+  narrow: { paddingHorizontal: Layout.scalableHeight(8) },
   label: { fontFamily: 'Inter-SemiBold' },
   indicator: { height: Layout.scalableHeight(2), backgroundColor: Theming.color.blue[300] },
 });
