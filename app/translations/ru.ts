@@ -565,7 +565,7 @@ export default messageCatalog({
   'tovima.containers.ImprovementIdeaViewScreen.review.editEstimationExplanationTitle':
     'Оценка пользы',
   'tovima.containers.ImprovementIdeaViewScreen.review.categoriesTitle':
-    'Какую пользу это принесет компании?',
+    'Какая польза для компании?',
   'tovima.containers.ImprovementIdeaViewScreen.review.editCategoriesTitle': 'Польза',
   'tovima.containers.ImprovementIdeaViewScreen.review.timeReductionTitle': 'Экономия времени',
   'tovima.containers.ImprovementIdeaViewScreen.review.timeReductionLabel':
@@ -762,8 +762,7 @@ export default messageCatalog({
   'tovima.containers.QuickActionViewScreenAfterTab.complete': 'Этап завершен',
   'tovima.containers.QuickActionViewScreenAfterTab.inProgress': 'В ходе выполнения',
   'tovima.containers.QuickActionViewScreenAfterTab.actionTaken': 'Что вы сделали?',
-  'tovima.containers.QuickActionViewScreenAfterTab.otherPlaces':
-    'Может ли эта проблема возникнуть в другом месте?',
+  'tovima.containers.QuickActionViewScreenAfterTab.otherPlaces': 'Где еще такое может случиться?',
   'tovima.containers.QuickActionViewScreenAfterTab.whoSolved': 'Кто это решил?',
   'tovima.containers.QuickActionViewScreenAfterTab.save': 'Сохранить',
   'tovima.containers.QuickActionViewScreenAfterTab.solutionPlaceholder':
@@ -786,12 +785,10 @@ export default messageCatalog({
   'tovima.containers.QuickActionViewScreenBeforeTab.situationEditTitle': 'В чем проблема?',
   'tovima.containers.QuickActionViewScreenBeforeTab.situationPlaceholder': 'Опишите проблему',
   'tovima.containers.QuickActionViewScreenBeforeTab.situationMainAction': 'Сохранить',
-  'tovima.containers.QuickActionViewScreenBeforeTab.situationTypes':
-    'Какого типа проблему вы обнаружили?',
+  'tovima.containers.QuickActionViewScreenBeforeTab.situationTypes': 'Какого типа проблема?',
   'tovima.containers.QuickActionViewScreenBeforeTab.situationTypesTitle': 'Тип ситуации',
   'tovima.containers.QuickActionViewScreenBeforeTab.situationTypesMainAction': 'Сохранить',
-  'tovima.containers.QuickActionViewScreenBeforeTab.benefitsTitle':
-    'Какую пользу это принесет компании?',
+  'tovima.containers.QuickActionViewScreenBeforeTab.benefitsTitle': 'Какая польза для компании?',
   'tovima.containers.QuickActionViewScreenBeforeTab.benefitsEditCategoriesPropertyTitle': 'Польза',
   'tovima.containers.QuickActionViewScreenBeforeTab.benefitsMainAction': 'Сохранить',
 
@@ -821,8 +818,7 @@ export default messageCatalog({
   'tovima.containers.QuickActionViewScreenReviewTab.impactEditTextPropertyTitle': 'Результат',
   'tovima.containers.QuickActionViewScreenReviewTab.impactEditTextPropertyPlaceholder':
     'Опишите, как вы подсчитали последствия проблемы и какой ущерб удалось предотвратить.',
-  'tovima.containers.QuickActionViewScreenReviewTab.benefitsTitle':
-    'Какую пользу это принесет компании?',
+  'tovima.containers.QuickActionViewScreenReviewTab.benefitsTitle': 'Какая польза для компании?',
   'tovima.containers.QuickActionViewScreenReviewTab.benefitsEditCategoriesPropertyTitle': 'Польза',
 
   'tovima.containers.QuickActionViewScreen.teskSettings': 'Сведения',

@@ -179,7 +179,7 @@ export default messageCatalog({
 
   'tovima.containers.ChallengeFormScreen.createTitle': 'Yeni meydan okuma',
   'tovima.containers.ChallengeFormScreen.create': 'Oluştur',
-  'tovima.containers.ChallengeFormScreen.editTitle': 'Meydan okumayı düzenle',
+  'tovima.containers.ChallengeFormScreen.editTitle': 'Meydan okuma',
   'tovima.containers.ChallengeFormScreen.edit': 'Güncelle',
   'tovima.containers.ChallengeFormScreen.save': 'Kaydet',
   'tovima.containers.ChallengeFormScreen.attributes': 'Konum',
@@ -646,7 +646,7 @@ export default messageCatalog({
   'tovima.containers.NotificationsScreen.title': 'Bildirimler',
   'tovima.containers.NotificationsScreen.noNotifications': 'Henüz bildirim yok',
   'tovima.containers.NotificationsScreen.stayTuned':
-    'Takipte kalın! Hareketlerinizle ilgili bildirimler burada görünecek',
+    'Sizi ilgilendiren bildirimler burada görünecek',
   'tovima.containers.NotificationsScreen.offlineStateTitle': 'Kullanılamıyor',
   'tovima.containers.NotificationsScreen.offlineStateMessage':
     'Çevrimdışıyken bildirimleriniz yüklenemez.\nLütfen bağlantı düzelince tekrar deneyin.',
@@ -663,7 +663,7 @@ export default messageCatalog({
   'tovima.containers.PasswordScreen.forgottenPassword': 'Şifrenizi mi unuttunuz?',
   'tovima.containers.PasswordScreen.resetPassword': 'Sıfırla',
 
-  'tovima.components.ProblemSolvingScreen.title': 'Problem çözme mobil cihazlarda kullanılamaz',
+  'tovima.components.ProblemSolvingScreen.title': 'Problem çözme telefonda kullanılamaz',
   'tovima.components.ProblemSolvingScreen.content': 'Ayrıntılar için lütfen web uygulamamızı açın.',
 
   'tovima.containers.Profile.About.AboutCard.about': 'Hakkında',
@@ -684,9 +684,9 @@ export default messageCatalog({
     'Bu kişinin gösterilecek hareketi yok.',
 
   'tovima.containers.Profile.Activity.PerformanceCard.title': 'Başarılar',
-  'tovima.containers.Profile.Activity.PerformanceCard.hightlighted': 'Öne çıkan Teskler',
-  'tovima.containers.Profile.Activity.PerformanceCard.completed': 'Tamamlanan Teskler',
-  'tovima.containers.Profile.Activity.PerformanceCard.inProgress': 'Devam eden Teskler',
+  'tovima.containers.Profile.Activity.PerformanceCard.hightlighted': 'Öne çıkan Tesk',
+  'tovima.containers.Profile.Activity.PerformanceCard.completed': 'Tamamlanan Tesk',
+  'tovima.containers.Profile.Activity.PerformanceCard.inProgress': 'Devam eden Tesk',
 
   'tovima.containers.Profile.Activity.lastCompletedTesks': 'Son tamamlanan Teskler',
   'tovima.containers.Profile.Activity.recentCollabors': 'Son takım arkadaşları',
@@ -719,7 +719,7 @@ export default messageCatalog({
   'tovima.containers.Profile.offlineMessage':
     'Bağlantı zayıf ya da yok.\nLütfen daha sonra tekrar deneyin.',
 
-  'tovima.containers.Profile.status.pointsLabel': 'Puan',
+  'tovima.containers.Profile.status.pointsLabel': 'puan',
   'tovima.containers.Profile.status.activity': 'Hareketler',
   'tovima.containers.Profile.status.myTesks': 'Teskler',
   'tovima.containers.Profile.status.aboutMe': 'Hakkında',
@@ -762,8 +762,7 @@ export default messageCatalog({
   'tovima.containers.QuickActionViewScreenAfterTab.complete': 'Aşama tamamlandı',
   'tovima.containers.QuickActionViewScreenAfterTab.inProgress': 'devam etmekte',
   'tovima.containers.QuickActionViewScreenAfterTab.actionTaken': 'Ne yaptınız?',
-  'tovima.containers.QuickActionViewScreenAfterTab.otherPlaces':
-    'Bu sorun başka yerde de çıkabilir mi?',
+  'tovima.containers.QuickActionViewScreenAfterTab.otherPlaces': 'Başka nerede olabilir?',
   'tovima.containers.QuickActionViewScreenAfterTab.whoSolved': 'Bu sorunu kim çözdü?',
   'tovima.containers.QuickActionViewScreenAfterTab.save': 'Kaydet',
   'tovima.containers.QuickActionViewScreenAfterTab.solutionPlaceholder':
@@ -1108,10 +1107,10 @@ export default messageCatalog({
   'tovima.containers.WelcomeScreen.helpButtonMessage': 'Yardım gerekiyor mu?',
   'tovima.containers.WelcomeScreen.slide1.Title': "Mendu'ya hoş geldiniz",
   'tovima.containers.WelcomeScreen.slide1.Message':
-    'Herkesin bilgisiyle değer katıp gelişebileceğine inanıyoruz; sahada çalışanların tüm yaratıcılığını ortaya çıkarıyoruz.',
+    'Herkesin iyi bir fikri olduğuna inanıyoruz. Sahada çalışanların tüm yaratıcılığını ortaya çıkarıyoruz.',
   'tovima.containers.WelcomeScreen.slide2.Title': 'Potansiyeli kullanın',
   'tovima.containers.WelcomeScreen.slide2.Message':
-    'Şirketlerin kaderi sahada belirlenir. Mendu, şirketlerin sahadaki gücü ortaya çıkarmasını sağlar.',
+    'Şirketlerin kaderi sahada belirlenir. Mendu, sahadaki gücü ortaya çıkarır.',
   'tovima.containers.WelcomeScreen.slide3.Title': 'Her gün kolay adımlar',
   'tovima.containers.WelcomeScreen.slide3.Message':
     "Mendu'nun kolay kullanılan mobil uygulamasıyla çalışanlar, şirketi ileri taşıyan yeni fikirler üretir, dener ve uygular.",
