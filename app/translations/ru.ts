@@ -484,7 +484,7 @@ export default messageCatalog({
   'tovima.containers.AdjustTeskScreen.completeTeskLabel': 'Отметить улучшение завершенным',
   'tovima.containers.AdjustTeskScreen.completedTeskDialogTitle': 'Ура!',
   'tovima.containers.AdjustTeskScreen.completedTeskDialogMessage':
-    'Вы успешно завершили этот Tesk. Хотите добавить результаты?',
+    'Вы успешно завершили этот Tesk. Хотите указать, какой эффект он дал?',
   'tovima.containers.AdjustTeskScreen.completedTeskDialogOkButton': 'К итогам',
   'tovima.containers.AdjustTeskScreen.completedTeskDialogCloseButton': 'Закрыть',
 
@@ -775,7 +775,7 @@ export default messageCatalog({
   'tovima.containers.QuickActionViewScreenAfterTab.missingFieldsMessageAction': 'Заполнить',
   'tovima.containers.QuickActionViewScreenAfterTab.afterStageInfoModalTitle': 'Ура!',
   'tovima.containers.QuickActionViewScreenAfterTab.afterStageInfoModalMessage':
-    'Вы успешно завершили это улучшение. Хотите добавить результаты?',
+    'Вы успешно завершили это улучшение. Хотите указать, какой эффект оно дало?',
   'tovima.containers.QuickActionViewScreenAfterTab.afterStageInfoModalAction': 'К итогам',
   'tovima.containers.QuickActionViewScreenAfterTab.afterStageInfoModalClose': 'Закрыть',
 
@@ -814,8 +814,8 @@ export default messageCatalog({
   'tovima.containers.QuickActionViewScreenReviewTab.timeInvestedTitle': 'Затраты времени',
   'tovima.containers.QuickActionViewScreenReviewTab.timeInvestedLabel':
     'Сколько времени вы потратили?',
-  'tovima.containers.QuickActionViewScreenReviewTab.impactTitle': 'Как вы оценили результат?',
-  'tovima.containers.QuickActionViewScreenReviewTab.impactEditTextPropertyTitle': 'Результат',
+  'tovima.containers.QuickActionViewScreenReviewTab.impactTitle': 'Как вы оценили эффект?',
+  'tovima.containers.QuickActionViewScreenReviewTab.impactEditTextPropertyTitle': 'Эффект',
   'tovima.containers.QuickActionViewScreenReviewTab.impactEditTextPropertyPlaceholder':
     'Опишите, как вы подсчитали последствия проблемы и какой ущерб удалось предотвратить.',
   'tovima.containers.QuickActionViewScreenReviewTab.benefitsTitle': 'Какая польза для компании?',
@@ -1063,7 +1063,7 @@ export default messageCatalog({
   'tovima.containers.ValidateTeskScreen.category': 'Категория',
   'tovima.containers.ValidateTeskScreen.validate': 'Подтвердить',
   'tovima.containers.ValidateTeskScreen.highlight': 'Выделить',
-  'tovima.containers.ValidateTeskScreen.impacts': 'Результаты',
+  'tovima.containers.ValidateTeskScreen.impacts': 'Эффект',
   'tovima.containers.ValidateTeskScreen.save': 'Сохранить',
   'tovima.containers.ValidateTeskScreen.costReduction': 'Снижение затрат в месяц',
   'tovima.containers.ValidateTeskScreen.monthlyRevenue': 'Выручка в месяц',
