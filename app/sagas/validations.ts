@@ -29,6 +29,14 @@ import type { Id } from 'app/utils/types';
 
 import { alertFailure } from './alertFailure';
 import { withCurrentItems } from './currentCopies';
+import {
+  fieldsAsIn,
+  highlight,
+  validation,
+  withFields,
+  type Judgement,
+  type Signature,
+} from './judgement';
 
 const listMessages = messageScope('tovima.sagas.fetchTesksForValidations', {
   errorTitle: 'Error',
@@ -67,23 +75,6 @@ export function* fetchTesksForValidations({
   }
 }
 
-type Fields = Record<string, unknown>;
-
-/**
- * The fields that a judgement sets. Ideas keep them flat, quick actions and feed entries nested.
- * Given the record of before, it yields the fields as they were, so that a refusal takes back this
- * one judgement and nothing else.
- */
-interface Judgement {
-  flat(before?: Fields): Fields;
-  nested(item: Fields, before?: Fields): Fields;
-}
-
-const FLAGS = {
-  implementation: 'hasImplementationValidation',
-  financial: 'hasFinancialValidation',
-} as const;
-
 export function* setTeskValidation({
   payload,
 }: ReturnType<typeof setValidation>): SagaIterator<void> {
@@ -108,71 +99,13 @@ export function* setTeskHighlight({
   yield* judge(payload, 'highlight', tell, highlight(isHighlighted, by), highlightMessages);
 }
 
-/** Who judged and when; nobody when a judgement is withdrawn. */
-function* signature(isGiven: boolean): SagaIterator<{ person: object | null; at: string | null }> {
+function* signature(isGiven: boolean): SagaIterator<Signature> {
   if (!isGiven) return { person: null, at: null };
   const account = yield* read(normalizedCurrentAccount);
   const { photo } = yield* read(currentAccountSelector);
   // As the server sends people: with their photo, but without the places that they belong to.
   return { person: { ...account, photo }, at: new Date().toISOString() };
 }
-
-type Signature = { person: object | null; at: string | null };
-
-function validation(
-  { validationType: type, isValidated }: TeskValidation,
-  by: Signature,
-): Judgement {
-  const flag = FLAGS[type];
-  const name = (field: string) => `validations__${type}__${field}`;
-  return {
-    flat: (before) =>
-      before
-        ? pick(before, ['isValidated', 'validatedAt', 'validatedBy'].map(name))
-        : {
-            [name('isValidated')]: isValidated,
-            [name('validatedAt')]: by.at,
-            [name('validatedBy')]: by.person,
-          },
-    nested: (item, before) => {
-      const validations = item.validations as Fields | undefined;
-      const entry = before
-        ? (before.validations as Fields | undefined)?.[type]
-        : {
-            ...(validations?.[type] as Fields | undefined),
-            type,
-            auditor: by.person,
-            validatedAt: by.at,
-            isValidated,
-          };
-      return {
-        [flag]: before ? before[flag] : isValidated,
-        validations: { ...validations, [type]: entry },
-      };
-    },
-  };
-}
-
-function highlight(isHighlighted: boolean, by: Signature): Judgement {
-  const name = (field: string) => `highlight__${field}`;
-  return {
-    flat: (before) =>
-      before
-        ? pick(before, ['isHighlighted', 'highlightedAt', 'highlightedBy'].map(name))
-        : {
-            [name('isHighlighted')]: isHighlighted,
-            [name('highlightedAt')]: by.at,
-            [name('highlightedBy')]: by.person,
-          },
-    nested: (_, before) =>
-      before
-        ? pick(before, ['isHighlighted', 'highlight'])
-        : { isHighlighted, highlight: { highlightedAt: by.at, highlightedBy: by.person } },
-  };
-}
-
-const pick = (record: Fields, names: string[]): Fields =>
-  Object.fromEntries(names.map((name) => [name, record[name]]));
 
 type Judged = Pick<TeskValidation, 'teskType' | 'teskId'>;
 
@@ -182,10 +115,12 @@ const pathOf = ({ teskType, teskId }: Judged) =>
 const MATTERS = ['implementation', 'financial', 'highlight'] as const;
 type Matter = (typeof MATTERS)[number];
 
+type Item = Record<string, unknown>;
+
 /** What somebody says on one item in one matter. */
 interface Word {
   /** The item as the back end has it, as far as this matter goes. */
-  accepted: Fields | undefined;
+  accepted: Item | undefined;
   answered: Promise<void>;
 }
 
@@ -215,15 +150,12 @@ function* judge(
   messages: typeof validationMessages,
 ): SagaIterator<void> {
   const kind = teskKinds[teskType];
-  const readItem = (state: RootState) => kind.byId(state, teskId) as Fields | undefined;
-  const judged = (item: Fields, before?: Fields) => ({
-    ...item,
-    ...(kind.hasFlatJudgements ? judgement.flat(before) : judgement.nested(item, before)),
-  });
+  const fields = kind.hasFlatJudgements ? judgement.flat : judgement.nested;
+  const readItem = (state: RootState) => kind.byId(state, teskId) as Item | undefined;
 
-  function* setItem(before?: Fields): SagaIterator<void> {
+  function* show(changes: Item): SagaIterator<void> {
     const item = yield* read(readItem);
-    if (item) yield put(kind.saveSingle(judged(item, before)));
+    if (item) yield put(kind.saveSingle(withFields(item, changes)));
   }
 
   const topic = topicOf(matter, teskId);
@@ -236,21 +168,21 @@ function* judge(
   const isLast = () => lastWords.get(topic) === word;
   lastWords.set(topic, word);
   try {
-    yield* setItem();
+    yield* show(fields);
     if (earlier) {
       // Sent side by side, the two could reach the back end in the wrong order.
       yield call(() => earlier.answered);
       word.accepted = earlier.accepted;
     }
     yield* tell;
-    word.accepted &&= judged(word.accepted);
-    const entry = (yield* read(streamItemById, teskId)) as Fields;
-    yield put(saveStreamItem({ ...entry, ...judgement.nested(entry) }));
+    word.accepted &&= withFields(word.accepted, fields);
+    const entry = (yield* read(streamItemById, teskId)) as Item;
+    yield put(saveStreamItem(withFields(entry, judgement.nested)));
     // The answer to an edit that was sent before may have come meanwhile, without this judgement.
-    if (isLast()) yield* setItem();
+    if (isLast()) yield* show(fields);
   } catch (error) {
     alertFailure(messages.errorTitle, messages.errorDescription, error);
-    if (word.accepted && isLast()) yield* setItem(word.accepted);
+    if (word.accepted && isLast()) yield* show(fieldsAsIn(word.accepted, fields));
   } finally {
     if (isLast()) lastWords.delete(topic);
     answers.set(teskId, (answers.get(teskId) ?? 0) + 1);

@@ -1,0 +1,66 @@
+import type { TeskValidation } from 'app/state/appState/types';
+
+type Fields = Record<string, unknown>;
+
+/**
+ * The fields that a judgement sets, by their paths: a dot leads into a record. Ideas keep them flat,
+ * quick actions and feed entries nested.
+ */
+export type Judgement = Record<'flat' | 'nested', Fields>;
+
+/** Who judged and when; nobody when a judgement is withdrawn. */
+export interface Signature {
+  person: object | null;
+  at: string | null;
+}
+
+const FLAGS = {
+  implementation: 'hasImplementationValidation',
+  financial: 'hasFinancialValidation',
+} as const;
+
+export const validation = (
+  { validationType: type, isValidated }: TeskValidation,
+  { person, at }: Signature,
+): Judgement => ({
+  flat: {
+    [`validations__${type}__isValidated`]: isValidated,
+    [`validations__${type}__validatedAt`]: at,
+    [`validations__${type}__validatedBy`]: person,
+  },
+  nested: {
+    [FLAGS[type]]: isValidated,
+    [`validations.${type}.type`]: type,
+    [`validations.${type}.isValidated`]: isValidated,
+    [`validations.${type}.validatedAt`]: at,
+    [`validations.${type}.auditor`]: person,
+  },
+});
+
+export const highlight = (isHighlighted: boolean, { person, at }: Signature): Judgement => ({
+  flat: {
+    highlight__isHighlighted: isHighlighted,
+    highlight__highlightedAt: at,
+    highlight__highlightedBy: person,
+  },
+  nested: { isHighlighted, highlight: { highlightedAt: at, highlightedBy: person } },
+});
+
+/** The record with these fields in it. */
+export const withFields = (record: Fields, fields: Fields): Fields =>
+  Object.entries(fields).reduce(
+    (whole, [path, value]) => withValue(whole, path.split('.'), value),
+    record,
+  );
+
+/** The same fields as another record has them: a refusal takes back one judgement and nothing else. */
+export const fieldsAsIn = (record: Fields, fields: Fields): Fields =>
+  Object.fromEntries(Object.keys(fields).map((path) => [path, valueAt(record, path.split('.'))]));
+
+function withValue(record: unknown, [key = '', ...rest]: string[], value: unknown): Fields {
+  const whole = (record ?? {}) as Fields;
+  return { ...whole, [key]: rest.length > 0 ? withValue(whole[key], rest, value) : value };
+}
+
+const valueAt = (record: unknown, path: string[]): unknown =>
+  path.reduce((inner, key) => (inner as Fields | null | undefined)?.[key], record);
