@@ -1,3 +1,5 @@
+import type { AppLocale } from '../app/translations';
+
 /** Why the app asks for something, as iOS says it in its own dialogs. */
 export const systemTexts = {
   en: {
@@ -61,4 +63,4 @@ export const systemTexts = {
     photos: 'I-Tovima ivula izithombe zakho ukuze uzengeze emibonweni nasezenzweni zakho.',
     tracking: 'I-Tovima ifunda endleleni uhlelo olusetshenziswa ngayo ukuze iluthuthukise.',
   },
-};
+} satisfies Record<AppLocale, Record<'camera' | 'photos' | 'tracking', string>>;

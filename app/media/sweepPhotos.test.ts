@@ -1,25 +1,21 @@
 import { create, updateSingle } from 'app/data/quickActions/actions';
 import { activeQuickAction } from 'app/data/quickActions/selectors';
-import { documentsFolder, fileExists, writeText } from 'app/platform/files';
+import { fileExists } from 'app/platform/files';
 import { reenqueueJob } from 'app/queue/actions';
 import { entityRemoteId } from 'app/queue/selectors';
 import { getPersistor } from 'app/state/persistence/persistor';
 
 import { startApp, startSignedIn } from '../../tests/support/app';
+import { heldPhotos, photos, takePhotos } from '../../tests/support/photos';
 
 jest.mock('app/platform/alert');
 jest.mock('app/platform/files', () => jest.requireActual('../../tests/support/memoryFiles'));
 jest.mock('app/platform/cipher', () => jest.requireActual('../../tests/support/plainCipher'));
 
-const photos = ['first', 'second'].map((name) => `${documentsFolder}${name}.jpg`) as [
-  string,
-  string,
-];
-
 let app: Awaited<ReturnType<typeof startSignedIn>>;
 beforeEach(async () => {
   app = await startSignedIn();
-  for (const path of photos) await writeText(path, path);
+  await takePhotos();
 });
 afterEach(() => jest.restoreAllMocks());
 
@@ -35,9 +31,7 @@ test('photos go once they are sent; a screen that hands back the path of one los
   expect(await left()).toEqual([false, true]);
   await app.run(updateSingle({ beforePhase: { media: photos } }), 20_000);
   expect(await left()).toEqual([false, false]);
-  const { beforePhase } = app.world.db.quickActions.get(entityRemoteId(app.state(), id)!);
-  const names = beforePhase.media.map((one) => app.world.db.media.get(one).originalFileName);
-  expect(names).toEqual(['first.jpg', 'second.jpg']);
+  expect(heldPhotos(app, id)).toEqual(['first.jpg', 'second.jpg']);
 });
 
 test('a photo that a waiting change names stays until that is sent', async () => {

@@ -6,6 +6,7 @@ import type { NavigateAction, Navigation, NavigationAction } from 'app/services/
  * What "navigate" means, as one pure function over plain data: the tree says which routes exist,
  * a `Nav` says which of them are open. Drawing happens elsewhere.
  */
+
 /** Gives the component when the screen is first drawn, so that opening the app loads no other. */
 export type Screen = () => ComponentType<{ navigation: Navigation }>;
 
@@ -50,15 +51,23 @@ export interface Face {
   color?: string;
 }
 
+/** What is asked of a new card: its route, and what the navigator that it mounts does first. */
+interface Opening {
+  routeName: string;
+  params?: object;
+  action?: NavigateAction;
+}
+
 let opened = 0;
 
 export function start(tree: Navigator, params: object = {}): Nav {
   const names = Object.keys(tree.routes);
   const first = names[0]!;
   if (tree.kind === 'tabs') {
-    return { cards: names.map((name) => open(tree, name, {}, name)), visited: [first] };
+    const cards = names.map((name) => ({ ...open(tree, { routeName: name }), key: name }));
+    return { cards, visited: [first] };
   }
-  return { cards: [open(tree, first, params)] };
+  return { cards: [open(tree, { routeName: first, params })] };
 }
 
 export function focusedCard(nav: Nav): Card {
@@ -142,24 +151,15 @@ function take(tree: Navigator, nav: Nav, action: NavigationAction): Nav | null {
       return tree.kind === 'stack' ? { cards: nav.cards.slice(0, 1) } : null;
     case 'push':
       return tree.kind === 'stack' && tree.routes[action.routeName]
-        ? { cards: [...nav.cards, open(tree, action.routeName, action.params, undefined, action)] }
+        ? { cards: [...nav.cards, open(tree, action)] }
         : null;
     case 'replace':
       return tree.kind === 'stack' && tree.routes[action.routeName]
-        ? {
-            cards: [
-              ...nav.cards.slice(0, -1),
-              open(tree, action.routeName, action.params, undefined, action),
-            ],
-          }
+        ? { cards: [...nav.cards.slice(0, -1), open(tree, action)] }
         : null;
     case 'reset':
       return tree.kind === 'stack' && action.actions.every((one) => tree.routes[one.routeName])
-        ? {
-            cards: action.actions
-              .slice(0, action.index + 1)
-              .map((one) => open(tree, one.routeName, one.params, undefined, one)),
-          }
+        ? { cards: action.actions.slice(0, action.index + 1).map((one) => open(tree, one)) }
         : null;
   }
 }
@@ -169,7 +169,7 @@ function navigate(tree: Navigator, nav: Nav, action: NavigateAction): Nav | null
   if (tree.routes[name]) {
     const card = nav.cards.findLast((one) => one.name === name);
     if (card) return returnTo(tree, nav, enter(tree, card, action));
-    const fresh = open(tree, name, action.params, undefined, action);
+    const fresh = open(tree, action);
     return { cards: tree.kind === 'switch' ? [fresh] : [...nav.cards, fresh] };
   }
   // A screen that is open further below comes back with what it has become.
@@ -183,7 +183,7 @@ function navigate(tree: Navigator, nav: Nav, action: NavigateAction): Nav | null
   for (const [mount, route] of Object.entries(tree.routes)) {
     const inner = navigatorOf(route);
     if (inner && holds(inner, name)) {
-      const card = open(tree, mount);
+      const card = open(tree, { routeName: mount });
       const fresh = { ...card, nav: navigate(inner, card.nav!, action)! };
       return { cards: tree.kind === 'switch' ? [fresh] : [...nav.cards, fresh] };
     }
@@ -207,19 +207,13 @@ function returnTo(tree: Navigator, nav: Nav, card: Card): Nav {
   return { cards: [...nav.cards.slice(0, at), card] };
 }
 
-function open(
-  tree: Navigator,
-  name: string,
-  params: object = {},
-  key = `${name}-${++opened}`,
-  action?: { action?: NavigateAction },
-): Card {
+function open(tree: Navigator, { routeName: name, params, action }: Opening): Card {
   const route = tree.routes[name]!;
-  const card: Card = { key, name, params: { ...route.params, ...params } };
+  const card = { key: `${name}-${++opened}`, name, params: { ...route.params, ...params } };
   const inner = navigatorOf(route);
   if (!inner) return card;
   const nav = start(inner, params);
-  return { ...card, nav: (action?.action && navigate(inner, nav, action.action)) ?? nav };
+  return { ...card, nav: (action && navigate(inner, nav, action)) ?? nav };
 }
 
 function pop(tree: Navigator, nav: Nav, n: number): Nav | null {

@@ -38,25 +38,12 @@ export async function logoutChatUser(): Promise<void> {
   if (await start()) await Intercom.logout();
 }
 
-/** Like the two below it tells whether there is anything to show: a build may lack the service. */
-export async function showChatComposer(): Promise<boolean> {
-  if (!(await startWithUser())) return false;
-  await Intercom.presentMessageComposer();
-  return true;
-}
+export const showChatComposer = () => show(() => Intercom.presentMessageComposer());
 
-export async function showHelpCenter(): Promise<boolean> {
-  if (!(await startWithUser())) return false;
-  await Intercom.presentSpace(Space.helpCenter);
-  return true;
-}
+export const showHelpCenter = () => show(() => Intercom.presentSpace(Space.helpCenter));
 
 /** The user's conversations with support. */
-export async function showConversations(): Promise<boolean> {
-  if (!(await startWithUser())) return false;
-  await Intercom.presentSpace(Space.messages);
-  return true;
-}
+export const showConversations = () => show(() => Intercom.presentSpace(Space.messages));
 
 let starting: Promise<unknown> | undefined;
 
@@ -68,10 +55,12 @@ async function start(): Promise<boolean> {
   return true;
 }
 
-/** The service shows nothing to nobody, such as someone who has switched analytics off. */
-async function startWithUser(): Promise<boolean> {
+/** Tells whether there is anything to show: a build may lack the service. */
+async function show(present: () => Promise<unknown>): Promise<boolean> {
   if (!(await start())) return false;
+  // The service shows nothing to nobody, such as someone who has switched analytics off.
   if (!(await Intercom.isUserLoggedIn())) await Intercom.loginUnidentifiedUser();
+  await present();
   return true;
 }
 

@@ -24,26 +24,19 @@ export const logoutChatUser: typeof Native.logoutChatUser = async () => {
   hasUser = false;
 };
 
-export const showChatComposer: typeof Native.showChatComposer = async () => {
-  await ensureUser();
-  messenger?.showNewMessage('');
-  return messenger !== undefined;
-};
+export const showChatComposer: typeof Native.showChatComposer = () =>
+  show(({ showNewMessage }) => showNewMessage(''));
 
-export const showHelpCenter: typeof Native.showHelpCenter = async () => {
-  await ensureUser();
-  messenger?.showSpace('help');
-  return messenger !== undefined;
-};
+export const showHelpCenter: typeof Native.showHelpCenter = () =>
+  show(({ showSpace }) => showSpace('help'));
 
-export const showConversations: typeof Native.showConversations = async () => {
-  await ensureUser();
-  messenger?.showMessages();
-  return messenger !== undefined;
-};
+export const showConversations: typeof Native.showConversations = () =>
+  show(({ showMessages }) => showMessages());
 
-async function ensureUser(): Promise<void> {
+async function show(present: (by: Messenger) => void): Promise<boolean> {
   if (!hasUser) await register({});
+  if (messenger) present(messenger);
+  return messenger !== undefined;
 }
 
 async function register(user: Partial<InitType>): Promise<void> {

@@ -1,3 +1,5 @@
+import { appLocales } from 'app/translations';
+
 it('brings plural rules for every language of the app', () => {
   // What the phones' engine lacks.
   Object.assign(Intl, { PluralRules: undefined, Locale: undefined });
@@ -5,8 +7,7 @@ it('brings plural rules for every language of the app', () => {
 
   const forms = (language: string) =>
     [0, 1, 2, 5].map((count) => new Intl.PluralRules(language).select(count)).join();
-  const languages = ['en', 'de', 'es', 'fr', 'it', 'ja', 'ko', 'pt', 'ru', 'tr', 'uk', 'zu'];
-  expect(Object.fromEntries(languages.map((language) => [language, forms(language)]))).toEqual({
+  expect(Object.fromEntries(appLocales.map((language) => [language, forms(language)]))).toEqual({
     en: 'other,one,other,other',
     de: 'other,one,other,other',
     es: 'other,one,other,other',

@@ -88,7 +88,7 @@ it('names no former user in the first event after a reset', async () => {
     track: (name: string) => order.push(name),
     mixpanelImpl: {
       reset: async () => {
-        await new Promise((resolve) => setTimeout(resolve, 5));
+        await new Promise((resolve) => setImmediate(resolve));
         order.push('forgotten');
       },
     },

@@ -8,14 +8,15 @@ import { fetchOrganizationTree } from 'app/state/appState/actions';
 import { getRequestById } from 'app/state/network/selectors';
 import type { AppAction } from 'app/state/store';
 
+import { seedId } from '../../backend/seed/ids';
 import { alerts, startApp, type TestApp } from '../../tests/support/app';
 import { newPhone } from '../../tests/support/process';
 
 jest.mock('app/platform/alert');
 jest.mock('app/platform/files', () => jest.requireActual('../../tests/support/memoryFiles'));
 
-const ANNA = '5eed01000000000000000001';
-const HAMBURG = '5eed05000000000000000001';
+const ANNA = seedId('account', 1);
+const HAMBURG = seedId('site', 1);
 
 let app: TestApp;
 let sent: jest.SpyInstance;

@@ -98,10 +98,10 @@ export function* fetchSingleFindingSaga({ payload }: SingleAction): SagaIterator
   try {
     const then = yield* read(now);
     const finding = yield* ask<Finding>(FETCH_FINDING, 'GET', `{o}/findings/${id}`);
-    const isCurrent = yield* read(isUnchangedSince, queueSelector(then), finding.routine);
-    const isNews = yield* read((state) => !normalizedFindingById(state, id));
-    const isRemoved = yield* read((state) => wasRemoved(finding, then, state));
-    if ((isCurrent || isNews) && !isRemoved) yield* saveFinding(finding);
+    const state = yield* read(now);
+    const isCurrent = isUnchangedSince(state, queueSelector(then), finding.routine);
+    const isNews = !normalizedFindingById(state, id);
+    if ((isCurrent || isNews) && !wasRemoved(finding, then, state)) yield* saveFinding(finding);
   } catch (error) {
     if (isMissing(error)) {
       yield put(findings.deleteSingle(id));

@@ -13,6 +13,7 @@ import {
 import type { AppAction } from 'app/state/store';
 import { Reporter } from 'app/utils/reporter';
 
+import { seedId } from '../../backend/seed/ids';
 import { alerts, startApp, type TestApp } from '../../tests/support/app';
 import { newPhone } from '../../tests/support/process';
 
@@ -253,7 +254,7 @@ describe('a registration', () => {
   });
 
   it('lets a new user without a place choose one', async () => {
-    Object.assign(app.world.db.accounts.get('5eed01000000000000000011')!, { site: null });
+    Object.assign(app.world.db.accounts.get(seedId('account', 11))!, { site: null });
     const { route } = await after(register(form('kira@example.com')));
     expect(route).toMatchObject({ routeName: 'RegisterAccountLocation' });
     expect(track).not.toHaveBeenCalled();

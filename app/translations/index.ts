@@ -2,25 +2,8 @@
 import { languageSettings } from 'app/platform/device';
 import type { Messages } from 'app/utils/messages';
 
-export const appLocales = [
-  'en',
-  'de',
-  'es',
-  'fr',
-  'it',
-  'ja',
-  'ko',
-  'pt',
-  'ru',
-  'tr',
-  'uk',
-  'zu',
-] as const;
-
-export type AppLocale = (typeof appLocales)[number];
-
 /** Only the catalogs that are asked for are loaded. */
-const catalogs: Record<AppLocale, () => Messages> = {
+const catalogs = {
   en: () => require('./en').default,
   de: () => require('./de').default,
   es: () => require('./es').default,
@@ -33,10 +16,13 @@ const catalogs: Record<AppLocale, () => Messages> = {
   tr: () => require('./tr').default,
   uk: () => require('./uk').default,
   zu: () => require('./zu').default,
-};
+} satisfies Record<string, () => Messages>;
 
-const isAppLocale = (code: string): code is AppLocale =>
-  (appLocales as readonly string[]).includes(code);
+export type AppLocale = keyof typeof catalogs;
+
+export const appLocales = Object.keys(catalogs) as AppLocale[];
+
+const isAppLocale = (code: string): code is AppLocale => Object.hasOwn(catalogs, code);
 
 export function defaultLocaleOf({
   appleLocale,

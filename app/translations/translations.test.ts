@@ -1,3 +1,4 @@
+import { dayjs, setDateLanguage } from 'app/utils/dates';
 import { messageCatalog } from 'app/utils/messages';
 
 import { appLocales, defaultLocaleOf, formatTranslationMessages, translationMessages } from '.';
@@ -28,7 +29,8 @@ it.each([
   expect(defaultLocaleOf(settings)).toBe(locale);
 });
 
-it('has a catalog for every language of the app', () => {
-  expect(Object.keys(translationMessages)).toEqual([...appLocales]);
-  for (const locale of appLocales) expect(translationMessages[locale]).toBeInstanceOf(Object);
+it.each(appLocales)('%s has its texts and its dates', (locale) => {
+  expect(translationMessages[locale]).toBeInstanceOf(Object);
+  setDateLanguage(locale);
+  expect(dayjs.locale()).toBe(locale);
 });

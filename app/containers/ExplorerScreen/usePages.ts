@@ -87,8 +87,8 @@ export function usePages({ rows, ask, isPaged = true, stopsAtTotal = true, ...li
   }
 
   const startOnce = useEffectEvent(() => {
-    const { hasNothing, ...last } = run.current;
-    if (canAsk() && (hasNothing || last.scope !== scope)) start();
+    const { hasNothing, scope: asked } = run.current;
+    if (canAsk() && (hasNothing || asked !== scope)) start();
   });
   useEffect(() => startOnce(), [scope, isReachable]);
   // Heard, not kept: else everything in the list would be drawn anew whenever a screen opens above it.

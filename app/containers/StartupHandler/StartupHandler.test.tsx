@@ -13,6 +13,7 @@ import { LanguageProvider } from 'app/services/language/LanguageProvider';
 import { networkStatusChange } from 'app/state/network/actions';
 import { logout, setCurrent } from 'app/state/session/actions';
 import { Reporter } from 'app/utils/reporter';
+import { seedId } from '../../../backend/seed/ids';
 import { startApp, type TestApp } from '../../../tests/support/app';
 import { newPhone } from '../../../tests/support/process';
 
@@ -25,7 +26,7 @@ jest.mock('app/platform/lifecycle');
 jest.mock('app/platform/pushNotifications');
 jest.mock('app/platform/updates');
 
-const ANNA = '5eed01000000000000000001';
+const ANNA = seedId('account', 1);
 
 let app: TestApp;
 let sent: jest.SpyInstance;

@@ -6,15 +6,15 @@ import { saveSingle as saveRoutine } from 'app/data/routines/actions';
 import type { Routine } from 'app/data/routines/types';
 import type { StreamItem } from 'app/data/streamItems/types';
 import type { ImprovementIdea } from 'app/data/tesks/types';
+import { seedId } from '../../../backend/seed/ids';
 import { startBackend, type TestBackend } from '../../../tests/support/backend';
 import { createDataStore } from '../../../tests/support/dataStore';
 import { addressFinding } from './actions';
 import { findingById } from './selectors';
 import type { Finding } from './types';
 
-const sample = (kind: string, number: string) => `5eed${kind}${'0'.repeat(16)}${number}`;
-const ANNA = sample('01', '01');
-const PHOTO = sample('09', '01');
+const ANNA = seedId('account', 1);
+const PHOTO = seedId('media', 1);
 
 const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => undefined);
 const uploadImage = jest.fn(async () => ({ id: PHOTO }) as MediaObject);
@@ -36,7 +36,7 @@ afterAll(() => backend.stop());
 async function start() {
   const app = createDataStore(backend, { Media: { uploadImage } });
   await app.signIn('anna@example.com');
-  app.dispatch(saveRoutine(await app.ask<Routine>('GET', `{o}/routines/${sample('16', '01')}`)));
+  app.dispatch(saveRoutine(await app.ask<Routine>('GET', `{o}/routines/${seedId('routine', 1)}`)));
   const ownItems = async () => {
     const path = `/stream/{org}/tesks/?limit=100&filters[owner]=${ANNA}`;
     return (await app.ask<{ results: StreamItem[] }>('GET', path)).results;
@@ -44,29 +44,27 @@ async function start() {
   return {
     ...app,
     ownItems,
-    finding: (number: string) => findingById(app.getState(), sample('17', number))!,
-    linkedItem: async (number: string) =>
-      (await app.ask<Finding>('GET', `{o}/findings/${sample('17', number)}`)).teskId,
+    finding: (number: number) => findingById(app.getState(), seedId('finding', number))!,
+    linkedItem: async (number: number) =>
+      (await app.ask<Finding>('GET', `{o}/findings/${seedId('finding', number)}`)).teskId,
   };
 }
 
 test('a finding with a solution becomes a completed quick action', async () => {
   const { dispatch, finding, getState, linkedItem } = await start();
-  const [stored] = finding('01').media as MediaObject[];
+  const [stored] = finding(1).media as MediaObject[];
   const solution = { description: 'Cleaned', media: [stored!, '/documents/new.jpg'] };
-  const made = (await dispatch(
-    addressFinding({ finding: finding('01'), solution }),
-  )) as QuickAction;
+  const made = (await dispatch(addressFinding({ finding: finding(1), solution }))) as QuickAction;
 
   expect(made).toMatchObject({
-    name: finding('01').situation,
+    name: finding(1).situation,
     status: 'completed',
     beforePhase: { media: [{ id: stored!.id }] },
     afterPhase: { solution: 'Cleaned', media: [{ id: stored!.id }, { id: PHOTO }] },
   });
   expect(uploadImage.mock.calls).toEqual([['/documents/new.jpg']]);
-  expect(await linkedItem('01')).toBe(made.id);
-  expect(finding('01').teskId).toBe(made.id);
+  expect(await linkedItem(1)).toBe(made.id);
+  expect(finding(1).teskId).toBe(made.id);
   expect(getState().data.quickActions).toHaveProperty(made.id);
   expect(alert).not.toHaveBeenCalled();
 });
@@ -74,7 +72,7 @@ test('a finding with a solution becomes a completed quick action', async () => {
 test('an idea made from a finding has its newest text, and its assignees but for maker and finder', async () => {
   const { ask, dispatch, finding, getState, linkedItem } = await start();
   const situation = 'x'.repeat(200);
-  const read = finding('02');
+  const read = finding(2);
   await ask('PATCH', `{o}/findings/${read.id}`, { situation });
   const made = (await dispatch(addressFinding({ finding: read }))) as ImprovementIdea;
 
@@ -85,7 +83,7 @@ test('an idea made from a finding has its newest text, and its assignees but for
   );
   expect(made.name).toBe('x'.repeat(140));
   expect(made.cycle.relateProblem).toBe(situation);
-  expect(await linkedItem('02')).toBe(made._id);
+  expect(await linkedItem(2)).toBe(made._id);
   expect(getState().data.tesks).toHaveProperty(made._id);
 });
 
@@ -102,9 +100,9 @@ const failToLink = ({ id, organization }: Read<Finding>) =>
 const failToUpload = async () => void uploadImage.mockRejectedValueOnce(new Error('No'));
 
 test.each([
-  ['an idea whose link fails', '02', failToLink],
-  ['a quick action whose link fails', '01', failToLink],
-  ['a quick action whose photo fails', '01', failToUpload],
+  ['an idea whose link fails', 2, failToLink],
+  ['a quick action whose link fails', 1, failToLink],
+  ['a quick action whose photo fails', 1, failToUpload],
 ])('another try goes on with %s', async (_, number, fail) => {
   const { dispatch, finding, getState, linkedItem, ownItems } = await start();
   const before = await ownItems();
@@ -133,20 +131,20 @@ test.each([
 test('another try makes a new quick action when the first was deleted meanwhile', async () => {
   const { ask, dispatch, finding, linkedItem } = await start();
   const solution = { description: 'Cleaned', media: ['/documents/new.jpg'] };
-  const request = { finding: finding('01'), solution };
+  const request = { finding: finding(1), solution };
   let deleted: string | null | undefined;
   uploadImage.mockImplementationOnce(async () => {
-    deleted = await linkedItem('01');
+    deleted = await linkedItem(1);
     await ask('DELETE', `{o}/quick-actions/${deleted}`);
     return { id: PHOTO } as MediaObject;
   });
   expect(await dispatch(addressFinding(request))).toBeUndefined();
   const made = (await dispatch(addressFinding(request))) as QuickAction;
   expect(made.id).not.toBe(deleted);
-  expect(await linkedItem('01')).toBe(made.id);
+  expect(await linkedItem(1)).toBe(made.id);
 });
 
-test.each(['01', '02'])('an item deleted before it was linked is forgotten: %s', async (number) => {
+test.each([1, 2])('an item deleted before it was linked is forgotten: %s', async (number) => {
   const { ask, dispatch, finding, linkedItem, ownItems } = await start();
   const before = (await ownItems()).map(({ id }) => id);
   const madeSince = async () => (await ownItems()).find(({ id }) => !before.includes(id))!;
@@ -162,25 +160,25 @@ test.each(['01', '02'])('an item deleted before it was linked is forgotten: %s',
 
 test('another try never takes the item of a finding that reads the same', async () => {
   const { ask, dispatch, finding, linkedItem } = await start();
-  const { situation } = finding('01');
-  await ask('PATCH', `{o}/findings/${finding('02').id}`, { situation });
-  const solve = (number: string) => {
+  const { situation } = finding(1);
+  await ask('PATCH', `{o}/findings/${finding(2).id}`, { situation });
+  const solve = (number: number) => {
     const alike = { ...finding(number), teskType: 'QuickAction' as const };
-    return dispatch(addressFinding({ finding: alike, solution: { description: number } }));
+    return dispatch(addressFinding({ finding: alike, solution: { description: String(number) } }));
   };
-  const first = (await solve('01')) as QuickAction;
-  const path = `/organizations/${finding('02').organization}/quick-actions`;
+  const first = (await solve(1)) as QuickAction;
+  const path = `/organizations/${finding(2).organization}/quick-actions`;
   await backend.control({ fail: { method: 'POST', path } });
-  expect(await solve('02')).toBeUndefined();
-  const second = (await solve('02')) as QuickAction;
+  expect(await solve(2)).toBeUndefined();
+  const second = (await solve(2)) as QuickAction;
   expect(second.id).not.toBe(first.id);
-  expect(await linkedItem('01')).toBe(first.id);
+  expect(await linkedItem(1)).toBe(first.id);
 });
 
 test('a finding that the back end lacks leaves no item behind', async () => {
   const { dispatch, finding, ownItems } = await start();
   const before = await ownItems();
-  const unsent = { ...finding('02'), id: 'local-1' };
+  const unsent = { ...finding(2), id: 'local-1' };
   expect(await dispatch(addressFinding({ finding: unsent }))).toBeUndefined();
   expect(await ownItems()).toEqual(before);
   jest.runOnlyPendingTimers();
@@ -190,7 +188,7 @@ test('a finding that the back end lacks leaves no item behind', async () => {
 test('a finding that is to become something unknown sends and says nothing', async () => {
   const { dispatch, finding, ownItems } = await start();
   const before = await ownItems();
-  const odd = { ...finding('01'), teskType: 'Project' as never };
+  const odd = { ...finding(1), teskType: 'Project' as never };
   expect(await dispatch(addressFinding({ finding: odd }))).toBeUndefined();
   expect(await ownItems()).toEqual(before);
   expect(alert).not.toHaveBeenCalled();

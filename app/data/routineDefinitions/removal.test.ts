@@ -3,15 +3,15 @@ import { saveSingle as saveFinding } from 'app/data/findings/actions';
 import { deleteSingle, saveList } from 'app/data/routines/actions';
 import type { Routine } from 'app/data/routines/types';
 import { Reporter } from 'app/utils/reporter';
+import { seedId } from '../../../backend/seed/ids';
 import { startBackend, type TestBackend } from '../../../tests/support/backend';
 import { createDataStore } from '../../../tests/support/dataStore';
 import { fetchSingle, saveList as saveDefinitions } from './actions';
 import { currentUserHasAssignedRoutines, routinesAssignedToCurrentUser } from './selectors';
 import type { RoutineDefinition } from './types';
 
-const sample = (kind: string, number: string) => `5eed${kind}${'0'.repeat(16)}${number}`;
-const WALK = sample('14', '01');
-const DELETED = sample('14', '06');
+const WALK = seedId('routineDefinition', 1);
+const DELETED = seedId('routineDefinition', 6);
 
 const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => undefined);
 const warn = jest.spyOn(Reporter, 'warn').mockImplementation(() => undefined);
@@ -95,7 +95,7 @@ describe('a definition goes with its findings, and with the routines that the ba
 
 test('a deleted routine takes its findings along; a refused deletion says so and removes nothing', async () => {
   const { ask, dispatch, getState } = await start();
-  const id = sample('16', '01');
+  const id = seedId('routine', 1);
   const { data } = getState();
   const ofRoutine = () =>
     Object.values(getState().data.findings).filter(({ routine }) => routine === id).length;

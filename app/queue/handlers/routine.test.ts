@@ -7,10 +7,9 @@ import { routineById } from 'app/data/routines/selectors';
 import type { Routine } from 'app/data/routines/types';
 import { documentsFolder, writeText } from 'app/platform/files';
 import { setActiveFinding } from 'app/state/appState/actions';
-import { AppConfig } from 'app/utils/config';
 import type { Id } from 'app/utils/types';
 
-import { seedId, seedIds } from '../../../backend/seed/ids';
+import { ALDER, seedId, seedIds } from '../../../backend/seed/ids';
 import { startSignedIn } from '../../../tests/support/app';
 import { createTask, reenqueueJob } from '../actions';
 import { entityRemoteId, entitySyncStatus, hasPendingJobs, jobError } from '../selectors';
@@ -55,24 +54,10 @@ async function takePhoto(name: string): Promise<string> {
 }
 const photoNames = (ids: Id[]) => ids.map((one) => app.world.db.media.get(one).originalFileName);
 
-/** What Ben does on his own device, whose line is good. */
-async function ben<Answer>(method: string, path: string, body?: object): Promise<Answer> {
-  const { world } = app;
-  const { isOffline } = world;
-  const faults = world.faults.splice(0);
-  world.isOffline = false;
-  world.db.sessions.set('ben', seedId('account', 2));
-  const url = `${AppConfig.apiURL}/organizations/${seedId('organization', 1)}/${path}`;
-  const reply = await fetch(url, {
-    method,
-    headers: { Authorization: 'ben', 'Content-Type': 'application/json' },
-    body: JSON.stringify(body),
-  });
-  world.isOffline = isOffline;
-  world.faults.push(...faults);
-  world.sent.pop();
-  if (!reply.ok) throw new Error(await reply.text());
-  return reply.json();
+/** What Ben does on his own device. */
+function ben<Answer>(method: string, path: string, body?: object): Promise<Answer> {
+  app.world.db.sessions.set('ben', seedId('account', 2));
+  return app.world.ask(method, `/organizations/${ALDER}/${path}`, 'ben', body) as Promise<Answer>;
 }
 
 const raise = (situation: string, own: object = {}) =>
@@ -332,14 +317,12 @@ describe('a routine that was started offline', () => {
   ])('is there once when the answer to %s is lost', async (_, lost) => {
     raise('Mine', { id: 'local-again', routine: local });
     const before = app.world.db.routines.all().length;
-    const { fetch: line } = global;
-    global.fetch = (async (url: string, init: RequestInit = {}) => {
-      const reply = await line(url, init);
-      const request = `${init.method} ${url.replace(/.*organizations\/[^/]+/, '{o}')}`;
-      if (!request.startsWith(lost)) return reply;
-      global.fetch = line;
-      throw new TypeError('Network request failed');
-    }) as typeof fetch;
+    let isLost = false;
+    app.world.rule = ({ request }) => {
+      if (isLost || !request.startsWith(lost)) return undefined;
+      isLost = true;
+      return 'brokenOff';
+    };
     await goOnline();
     await app.world.pass(60_000);
     expect(app.world.db.routines.all()).toHaveLength(before + 1);

@@ -1,26 +1,22 @@
 import { create } from 'app/data/quickActions/actions';
 import { Media } from 'app/media';
 import { showAlert } from 'app/platform/alert';
-import { documentsFolder, writeText } from 'app/platform/files';
+import { writeText } from 'app/platform/files';
 import { logout, logoutKeepingWork } from 'app/state/session/actions';
 
 import { alerts, startSignedIn } from '../../../tests/support/app';
+import { heldPhotos, photos, takePhotos } from '../../../tests/support/photos';
 import type { Fault } from '../../../tests/support/world';
 import { reenqueueJob } from '../actions';
-import { entityRemoteId, entitySyncStatus, jobError } from '../selectors';
+import { entitySyncStatus, jobError } from '../selectors';
 
 jest.mock('app/platform/alert');
 jest.mock('app/platform/files', () => jest.requireActual('../../../tests/support/memoryFiles'));
 
-const photos = ['first', 'second'].map((name) => `${documentsFolder}${name}.jpg`) as [
-  string,
-  string,
-];
-
 let app: Awaited<ReturnType<typeof startSignedIn>>;
 beforeEach(async () => {
   app = await startSignedIn();
-  for (const path of photos) await writeText(path, path);
+  await takePhotos();
 });
 
 function capture(images: string[], ...faults: Fault[]) {
@@ -32,11 +28,7 @@ function capture(images: string[], ...faults: Fault[]) {
 const uploads = () =>
   app.sent().filter(({ request }) => request === 'POST {o}/media/upload').length;
 
-/** The names of the photos that the back end has in the item. */
-function held(id: string) {
-  const { media } = app.world.db.quickActions.get(entityRemoteId(app.state(), id)!).beforePhase;
-  return media.map((one) => app.world.db.media.get(one).originalFileName);
-}
+const held = (id: string) => heldPhotos(app, id);
 
 test('photos that need longer than their job may take get there by and by, each sent once', async () => {
   const id = capture(photos, { late: 20_000 }, { late: 130_000 });

@@ -19,6 +19,7 @@ import {
 import type { AppAction, RootState, Thunk } from 'app/state/store';
 import type { Id } from 'app/utils/types';
 
+import { seedId, seedIds } from '../../../backend/seed/ids';
 import type { Dice } from './dice';
 import { newItem, type Entered } from './entered';
 import { nameOf, pathOf, photosOf, takePhotos, withPhotos, type Photo } from './photos';
@@ -51,8 +52,8 @@ export interface Person {
   changes(): void;
 }
 
-const DEFINITION = '5eed14000000000000000001';
-const CHALLENGES = ['5eed12000000000000000002', '5eed12000000000000000003', null];
+const DEFINITION = seedId('routineDefinition', 1);
+const CHALLENGES = [...seedIds('challenge', 2, 3), null];
 
 export function create(person: Person, dice: Dice): string {
   const { pick, below } = dice;
