@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-import { bench } from './bench';
+import { bench, middle } from './bench';
 import { fillStore, untilSaved, withPhones, type Door } from './slowPhone';
 
 const ITEMS = 5000;
@@ -78,5 +78,3 @@ const givePhotos = (page: Page) =>
     ]);
     store.dispatch({ type: 'app/data/SAVE', payload: { tesks: Object.fromEntries(changed) } });
   }, PHOTOS);
-
-const middle = (times: number[]) => times.sort((a, b) => a - b)[3]!;

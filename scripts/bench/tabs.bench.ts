@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-import { bench, ratio } from './bench';
+import { bench, middle, ratio } from './bench';
 import { fillStore, type Door, untilSaved, withPhones } from './slowPhone';
 
 const ITEMS = 5000;
@@ -61,5 +61,5 @@ async function timeOfPress(page: Page): Promise<number> {
     }, index);
     times.push(time);
   }
-  return times.sort((a, b) => a - b)[3]!;
+  return middle(times);
 }

@@ -1,13 +1,4 @@
-import {
-  flow,
-  press,
-  putPhoneAway,
-  see,
-  sessionToken,
-  signIn,
-  takePhone,
-  type,
-} from '../support/flow';
+import { flow, press, putPhoneAway, see, signIn, takePhone, type } from '../support/flow';
 import { untilHeld } from '../support/heldItems';
 
 const NEWS = 'Carla Conti made you the coach of “Team corner beside the line”';
@@ -49,7 +40,7 @@ flow('whatever stands about an idea is changed, and another phone knows it', asy
   await type('Tesk name', 'Corner for the morning talk');
   await press('Save');
   await see('Corner for the morning talk', 'One way of working');
-  await untilHeld(await sessionToken(), ['Corner for the morning talk'], 1);
+  await untilHeld(['Corner for the morning talk']);
 
   await putPhoneAway();
   await takePhone();

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 
+import { ALDER, seedId } from '../../backend/seed/ids';
 import {
   dontSee,
   flow,
@@ -69,7 +70,7 @@ flow('a comment is translated and reads as before again; one of my own is delete
 
 flow('a comment that does not get through comes back to its writer', async () => {
   await openNews('anna', 'Bernd Becker');
-  const path = '/organizations/5eed02000000000000000001/tesks/5eed10000000000000000014/comments/';
+  const path = `/organizations/${ALDER}/tesks/${seedId('idea', 14)}/comments/`;
   await theBackend().control({ fail: { method: 'POST', path } });
   await field().fill('Not lost');
   await press('Send');

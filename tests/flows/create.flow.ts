@@ -1,16 +1,6 @@
 import assert from 'node:assert/strict';
 
-import {
-  dontSee,
-  flow,
-  goOffline,
-  goOnline,
-  press,
-  see,
-  sessionToken,
-  signIn,
-  type,
-} from '../support/flow';
+import { dontSee, flow, goOffline, goOnline, press, see, signIn, type } from '../support/flow';
 import { untilHeld } from '../support/heldItems';
 
 async function takePhoto() {
@@ -42,8 +32,7 @@ flow('an idea is compared with others online, and created offline with two photo
   await dontSee('Create an Improvement Idea');
 
   await goOnline();
-  const name = ['Mirror at the loading gate'];
-  const [idea] = await untilHeld(await sessionToken(), name, 1);
+  const [idea] = await untilHeld(['Mirror at the loading gate']);
   assert.equal(idea!.metadata.cycle!.relatePhotos.length, 2);
   await press('item-header__back');
   await see('Home');

@@ -10,12 +10,11 @@ import {
   press,
   reload,
   see,
-  sessionToken,
   signIn,
   thePage,
   type,
 } from '../support/flow';
-import { held } from '../support/heldItems';
+import { held, untilThere } from '../support/heldItems';
 
 const NAME = 'Lamp at the crane hook';
 
@@ -127,14 +126,10 @@ async function takePhoto(button: string) {
   await press('Save');
 }
 
-async function untilReviewed() {
-  const session = await sessionToken();
-  for (let tries = 0; tries < 200; tries++) {
-    const [idea] = await held(session, [NAME]);
+const untilReviewed = (): Promise<ImprovementIdea> =>
+  untilThere('the review', async () => {
+    const [idea] = await held([NAME]);
     // The list tells the whole idea.
     const whole = idea?.metadata as ImprovementIdea | undefined;
-    if (whole?.cycle.reviewComments) return whole;
-    await thePage().waitForTimeout(100);
-  }
-  return assert.fail('The back end never heard of the review.');
-}
+    return whole?.cycle.reviewComments ? whole : undefined;
+  });

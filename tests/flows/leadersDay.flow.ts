@@ -1,21 +1,19 @@
 import assert from 'node:assert/strict';
 
 import type { Finding } from 'app/data/findings/types';
-import { seedIds } from '../../backend/seed/ids';
+import { seedId, seedIds } from '../../backend/seed/ids';
 import {
   flow,
   press,
   see,
-  sessionToken,
   signIn,
   speak,
   swapPhones,
-  theBackend,
   thePage,
   type,
   untilSent,
 } from '../support/flow';
-import { held } from '../support/heldItems';
+import { askBackend, held, isNew } from '../support/heldItems';
 
 const DRIPS = 'Grease drips onto the floor';
 const WHEN = 'Nobody knows when a press was greased';
@@ -209,17 +207,9 @@ async function answer(text: string, button: string) {
   await press(button);
 }
 
-const ALDER = '5eed02000000000000000001';
-
-const ask = async <Answer>(path: string) =>
-  theBackend().get<Answer>(path.replace('{o}', `/organizations/${ALDER}`), await sessionToken());
-
-const isNew = (record: { id?: string; _id?: string }) =>
-  !(record.id ?? record._id)!.startsWith('5eed');
-
 /** What the person on the phone was told today, from the first to the last. */
 async function news(): Promise<string[]> {
-  const all = await ask<{ _id: string; message: string }[]>('{o}/notifications');
+  const all = await askBackend<{ _id: string; message: string }[]>('{o}/notifications');
   return all
     .filter(isNew)
     .map(({ message }) => message)
@@ -227,7 +217,7 @@ async function news(): Promise<string[]> {
 }
 
 async function checkWhatIsHeld() {
-  const items = await held(await sessionToken(), [DRIPS, WHEN]);
+  const items = await held([DRIPS, WHEN]);
   assert.deepEqual(items.map(({ name }) => name).sort(), [DRIPS, WHEN]);
   const idea = items.find(({ name }) => name === WHEN)!;
   const { cycle, categories } = idea.metadata;
@@ -241,14 +231,14 @@ async function checkWhatIsHeld() {
     [true, 'Every press gets one', 2, 'Counted for a month'],
   );
 
-  const thread = await ask<{ content: string }[]>(`{o}/tesks/${idea.id}/comments/`);
+  const thread = await askBackend<{ content: string }[]>(`{o}/tesks/${idea.id}/comments/`);
   const [bernd] = seedIds('account', 2);
   assert.deepEqual(
     thread.map(({ content }) => content),
     ['Try it on one press first.', `@${bernd} on press 4.`],
   );
 
-  const findings = await ask<{ results: Finding[] }>('{o}/findings?limit=50');
+  const findings = await askBackend<{ results: Finding[] }>('{o}/findings?limit=50');
   assert.deepEqual(
     findings.results
       .filter(({ teskId }) => items.some(({ id }) => id === teskId))
@@ -259,17 +249,16 @@ async function checkWhatIsHeld() {
     ],
   );
 
-  const path = `/stream/${ALDER}/challenges/?limit=50`;
-  const challenges = await ask<{ results: { id: string; name: string; tesksCount: number }[] }>(
-    path,
-  );
+  const challenges = await askBackend<{
+    results: { id: string; name: string; tesksCount: number }[];
+  }>('/stream/{org}/challenges/?limit=50');
   assert.deepEqual(
     challenges.results.filter(isNew).map(({ name, tesksCount }) => [name, tesksCount]),
     [[CHALLENGE, 1]],
   );
 
-  const team = await ask<{ members: { displayname: string }[] }>(
-    '{o}/teams/5eed18000000000000000001',
+  const team = await askBackend<{ members: { displayname: string }[] }>(
+    `{o}/teams/${seedId('team', 1)}`,
   );
   assert.deepEqual(
     team.members.map(({ displayname }) => displayname),

@@ -1,6 +1,5 @@
 import assert from 'node:assert/strict';
 
-import { seedId } from '../../backend/seed/ids';
 import {
   dontSee,
   flow,
@@ -8,13 +7,12 @@ import {
   goOnline,
   press,
   see,
-  sessionToken,
   signIn,
   swapPhones,
-  theBackend,
   thePage,
   type,
 } from '../support/flow';
+import { askBackend } from '../support/heldItems';
 
 const SEAL = 'Gearbox G4 leaves the line without its seal'; // kept in euros
 const PALLETS = 'Reuse of wooden pallets'; // kept in hryvnias
@@ -132,8 +130,7 @@ async function correct(figure: string, amount: string, shown: string) {
 type Item = { name: string; metadata: object };
 
 async function everyItem(): Promise<Item[]> {
-  const path = `/stream/${seedId('organization', 1)}/tesks/?limit=200`;
-  const { results } = await theBackend().get<{ results: Item[] }>(path, await sessionToken());
+  const { results } = await askBackend<{ results: Item[] }>('/stream/{org}/tesks/?limit=200');
   return results;
 }
 

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 
-import { flow, openApp, reload, see, sessionToken, theBackend, thePage } from '../support/flow';
+import { flow, openApp, reload, see, theBackend, thePage } from '../support/flow';
 import { held, untilHeld } from '../support/heldItems';
 
 interface Door {
@@ -55,7 +55,7 @@ flow('what is created offline survives a reload and reaches the back end', async
   await reload();
   await see('Home');
   await theBackend().control({ online: true });
-  const items = await untilHeld(await sessionToken(), wanted, wanted.length);
+  const items = await untilHeld(wanted);
   assert.equal(items.length, wanted.length);
 });
 
@@ -71,15 +71,14 @@ flow(
     }
     await thePage().waitForTimeout(1000);
     await theBackend().control({ online: true, delay: 150 });
-    const session = await sessionToken();
     for (const count of [1, 3, 5]) {
-      await untilHeld(session, wanted, count);
+      await untilHeld(wanted, count);
       await reload();
       await see('Home');
     }
-    await untilHeld(session, wanted, wanted.length);
+    await untilHeld(wanted);
     await thePage().waitForTimeout(3000); // nothing follows
-    const items = await held(session, wanted);
+    const items = await held(wanted);
     assert.deepEqual(
       items.map(({ name, image }) => [name, image?.originalFileName]).sort(),
       wanted.map((name) => [name, `${name}.jpg`]),

@@ -6,14 +6,13 @@ import {
   goOnline,
   press,
   see,
-  sessionToken,
   signIn,
   swapPhones,
-  theBackend,
   thePage,
   type,
   untilSent,
 } from '../support/flow';
+import { askBackend, isNew } from '../support/heldItems';
 import { photograph, raise, startedRounds, startRound } from '../support/round';
 
 const LEAK = 'Oil leaks below press 4';
@@ -31,15 +30,6 @@ interface Item {
   type: string;
   owner: { displayname: string };
   metadata: object;
-}
-
-const organization = '/organizations/5eed02000000000000000001';
-
-/** What the back end has that it did not have this morning. */
-async function newItems(): Promise<Item[]> {
-  const path = '/stream/5eed02000000000000000001/tesks?limit=200';
-  const { results } = await theBackend().get<{ results: Item[] }>(path, await sessionToken());
-  return results.filter(({ id }) => !id.startsWith('5eed'));
 }
 
 flow('an operator’s day: found on the round, solved on the spot, thanked for', async () => {
@@ -113,7 +103,8 @@ flow('an operator’s day: found on the round, solved on the spot, thanked for',
 
   const [round, ...otherRounds] = await startedRounds(({ status }) => status === 'completed');
   assert.equal(otherRounds.length, 0);
-  const items = await newItems();
+  const { results } = await askBackend<{ results: Item[] }>('/stream/{org}/tesks?limit=200');
+  const items = results.filter(isNew);
   assert.deepEqual(
     items.map(({ type: kind, name, owner }) => [kind, name, owner.displayname]).sort(),
     [
@@ -129,16 +120,13 @@ flow('an operator’s day: found on the round, solved on the spot, thanked for',
       [RAGS, 1, idOf(RAGS)],
     ],
   );
-  const action = await theBackend().get<{
+  const action = await askBackend<{
     beforePhase: { media: object[] };
     afterPhase: { solution: string; media: object[] };
-  }>(`${organization}/quick-actions/${idOf(LEAK)}`, await sessionToken());
+  }>(`{o}/quick-actions/${idOf(LEAK)}`);
   assert.equal(action.afterPhase.solution, SOLUTION);
   assert.deepEqual([action.beforePhase.media.length, action.afterPhase.media.length], [1, 1]);
-  const comments = await theBackend().get<Comment[]>(
-    `${organization}/quick-actions/${idOf(LEAK)}/comments`,
-    await sessionToken(),
-  );
+  const comments = await askBackend<Comment[]>(`{o}/quick-actions/${idOf(LEAK)}/comments`);
   assert.deepEqual(
     comments.map(({ content, createdBy }) => [content, createdBy.displayname]),
     [[THANKS, 'Tomasz']],

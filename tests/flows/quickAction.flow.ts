@@ -1,18 +1,8 @@
 import assert from 'node:assert/strict';
 
-import { seedId } from '../../backend/seed/ids';
-import {
-  dontSee,
-  flow,
-  press,
-  see,
-  sessionToken,
-  signIn,
-  theBackend,
-  thePage,
-  type,
-} from '../support/flow';
-import { untilHeld } from '../support/heldItems';
+import { ALDER, seedId } from '../../backend/seed/ids';
+import { dontSee, flow, press, see, signIn, theBackend, thePage, type } from '../support/flow';
+import { askBackend, untilHeld, untilThere } from '../support/heldItems';
 
 interface QuickAction {
   beforePhase: { situation: string; media: object[] };
@@ -21,7 +11,6 @@ interface QuickAction {
 }
 
 const MINUTE = 60_000;
-const pathOf = (id: string) => `/organizations/5eed02000000000000000001/quick-actions/${id}`;
 
 async function tellSolution(solution: string) {
   await press('After');
@@ -32,15 +21,11 @@ async function tellSolution(solution: string) {
 }
 
 /** The quick action as the back end has it, once it has heard of the solution. */
-async function untilSolved(id: string): Promise<QuickAction> {
-  const session = await sessionToken();
-  for (let tries = 0; tries < 200; tries++) {
-    const item = await theBackend().get<QuickAction>(pathOf(id), session);
-    if (item.afterPhase.solution) return item;
-    await thePage().waitForTimeout(100);
-  }
-  return assert.fail('The back end never heard of the solution.');
-}
+const untilSolved = (id: string): Promise<QuickAction> =>
+  untilThere('the solution', async () => {
+    const item = await askBackend<QuickAction>(`{o}/quick-actions/${id}`);
+    return item.afterPhase.solution ? item : undefined;
+  });
 
 flow('a problem solved on the spot is told within a minute, offline', async () => {
   await signIn();
@@ -70,7 +55,7 @@ flow('a problem solved on the spot is told within a minute, offline', async () =
   assert.ok(Date.now() - start < MINUTE);
 
   await theBackend().control({ online: true });
-  const [made, ...others] = await untilHeld(await sessionToken(), ['Oil below press 4'], 1);
+  const [made, ...others] = await untilHeld(['Oil below press 4']);
   assert.equal(others.length, 0);
   const { beforePhase, completedBy } = await untilSolved(made!.id);
   assert.deepEqual([beforePhase.situation, beforePhase.media.length], ['A seal leaks.', 1]);
@@ -89,7 +74,8 @@ flow(
     await signIn();
     await press('Scharfe Kante am Blechregal');
     await see('Lena Vogt');
-    await theBackend().control({ fail: { method: 'PATCH', path: pathOf(id), status: 400 } });
+    const path = `/organizations/${ALDER}/quick-actions/${id}`;
+    await theBackend().control({ fail: { method: 'PATCH', path, status: 400 } });
     await tellSolution('Blech gekürzt.');
     await press('Something went wrong');
     await press('Retry');

@@ -1,22 +1,22 @@
 import assert from 'node:assert/strict';
 
+import { ALDER, seedId } from '../../backend/seed/ids';
 import {
   dontSee,
   flow,
   press,
   putPhoneAway,
   see,
-  sessionToken,
   signIn,
   takePhone,
   theBackend,
   thePage,
   type,
 } from '../support/flow';
-import { held } from '../support/heldItems';
+import { held, untilThere } from '../support/heldItems';
 
 const NAME = 'Reuse of wooden pallets';
-const IDEA = '/organizations/5eed02000000000000000001/improvement-ideas/5eed10000000000000000007';
+const IDEA = `/organizations/${ALDER}/improvement-ideas/${seedId('idea', 7)}`;
 
 /** The newest idea that waits for its validation, before somebody who may give both. */
 async function openValidation() {
@@ -51,7 +51,7 @@ flow('a manager corrects an amount and confirms what was gained; the owner sees 
   await press('Close');
   await dontSee(NAME);
 
-  await untilHeld(4400);
+  await untilThere('the new amount', () => hasInvestment(4400));
   await putPhoneAway();
   await takePhone();
   await signIn();
@@ -87,14 +87,8 @@ flow('an idea turns out not to be implemented', async () => {
   await dontSee(NAME);
 });
 
-/** Figures are sent in their own time. */
-async function untilHeld(investment: number) {
-  const session = await sessionToken();
-  for (let tries = 0; tries < 100; tries++) {
-    const [idea] = await held(session, [NAME]);
-    const captured = idea?.metadata.cycle?.financialInformationCaptured;
-    if (captured?.reviewTotalInvestmentMade?.value === investment) return;
-    await thePage().waitForTimeout(100);
-  }
-  assert.fail('The back end never got the new amount.');
+async function hasInvestment(amount: number) {
+  const [idea] = await held([NAME]);
+  const captured = idea?.metadata.cycle?.financialInformationCaptured;
+  return captured?.reviewTotalInvestmentMade?.value === amount || undefined;
 }

@@ -27,8 +27,8 @@ type Phone = {
 };
 
 let house: House | undefined;
-let phone: Phone | undefined;
-let otherPhone: Phone | undefined;
+/** The one in hand is the last. */
+const phones: Phone[] = [];
 
 /**
  * Starts a back end, a web server and a browser that nobody else uses. With `GALLERY` in the
@@ -77,43 +77,40 @@ export async function takePhone() {
   page.on('requestfailed', (request) => {
     log.push(`failed: ${request.method()} ${request.url()} ${request.failure()?.errorText ?? ''}`);
   });
-  phone = { context, page, log, errors, isOffline: false };
+  phones.push({ context, page, log, errors, isOffline: false });
 }
 
 /** Lays the phone down as it is and takes a colleague's, at first a new one. */
 export async function swapPhones() {
-  const laidDown = phone;
-  phone = otherPhone;
-  otherPhone = laidDown;
-  if (!phone) await takePhone();
+  if (phones.length > 1) phones.reverse();
+  else await takePhone();
 }
 
 export async function putPhoneAway() {
-  await phone?.context.close();
-  phone = undefined;
+  await phones.pop()?.context.close();
 }
 
 export async function putPhonesAway() {
-  await putPhoneAway();
-  phone = otherPhone;
-  otherPhone = undefined;
-  await putPhoneAway();
+  while (phones.length > 0) await putPhoneAway();
 }
 
 /** Errors that the page didn't catch fail a flow even when the user saw nothing of them. */
 export function checkForUncaughtErrors() {
-  const error = phone?.errors[0] ?? otherPhone?.errors[0];
+  const [error] = phones.flatMap(({ errors }) => errors);
   if (error) throw error;
 }
 
-/** The page itself, for the rare step that no function here has. */
-export function thePage() {
+function thePhone() {
+  const phone = phones.at(-1);
   if (!phone) throw new Error('No phone in hand: steps belong into a flow.');
-  return phone.page;
+  return phone;
 }
 
+/** The page itself, for the rare step that no function here has. */
+export const thePage = () => thePhone().page;
+
 /** What the page wrote to its console so far, failed requests included. */
-export const theLog = () => phone?.log ?? [];
+export const theLog = () => phones.at(-1)?.log ?? [];
 
 /** The back end of this test file, for special states: `theBackend().control({ online: false })`. */
 export const theBackend = () => theHouse().backend;
@@ -146,8 +143,8 @@ export async function openApp() {
 }
 
 export async function reload() {
-  const page = thePage();
-  if (!phone?.isOffline) {
+  const { page, isOffline } = thePhone();
+  if (!isOffline) {
     await page.reload();
     return;
   }
@@ -168,8 +165,9 @@ export const goOffline = () => setOffline(true);
 export const goOnline = () => setOffline(false);
 
 async function setOffline(isOffline: boolean) {
-  await thePage().context().setOffline(isOffline);
-  Object.assign(phone!, { isOffline });
+  const phone = thePhone();
+  await phone.context.setOffline(isOffline);
+  phone.isOffline = isOffline;
 }
 
 /** Opens the app and signs in with the password that all seed accounts share. */

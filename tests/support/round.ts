@@ -1,7 +1,6 @@
 // A round through the hall, as the people in flows walk it and as the back end gets it.
-import assert from 'node:assert/strict';
-
-import { press, see, sessionToken, theBackend, thePage, type } from './phone';
+import { askBackend, isNew, untilThere } from './heldItems';
+import { press, see, thePage, type } from './phone';
 
 export interface Round {
   id: string;
@@ -36,14 +35,9 @@ export async function raise(situation: string) {
 }
 
 /** What was started in this flow, as the back end has it, once it is as far as this. */
-export async function startedRounds(isFar: (round: Round) => boolean): Promise<Round[]> {
-  const path = '/organizations/5eed02000000000000000001/routines?limit=50';
-  for (let tries = 0; tries < 300; tries++) {
-    const session = await sessionToken();
-    const { results } = await theBackend().get<{ results: Round[] }>(path, session);
-    const started = results.filter(({ id }) => !id.startsWith('5eed'));
-    if (started.some(isFar)) return started;
-    await thePage().waitForTimeout(100);
-  }
-  return assert.fail('The back end never got what was done on the round.');
-}
+export const startedRounds = (isFar: (round: Round) => boolean): Promise<Round[]> =>
+  untilThere('what was done on the round', async () => {
+    const { results } = await askBackend<{ results: Round[] }>('{o}/routines?limit=50');
+    const started = results.filter(isNew);
+    return started.some(isFar) ? started : undefined;
+  });
