@@ -58,7 +58,7 @@ export interface TeskKind {
   organizationOf(item: Tesk): Related<Organization> | undefined;
   statusOf(item: Tesk): string;
   stageOf(item: Tesk): string; // as analytics know it
-  givenOf(item: Tesk): Judgements;
+  judgementsOf(item: Tesk): Judgements;
   pictureOf(item: Tesk): Id | undefined; // for cards and headers; one not yet uploaded is a path
   commentsField: 'commentsTotal' | 'totalComments';
   hasFlatJudgements: boolean; // `validations__financial__isValidated` and the like, or records
@@ -103,7 +103,7 @@ export const improvementIdeaKind = {
   organizationOf: (idea: Read<ImprovementIdea>) => idea.organization,
   statusOf: (idea: Read<ImprovementIdea>) => idea.teskCondition,
   stageOf: (idea: Read<ImprovementIdea>) => idea.teskState,
-  givenOf: (idea: Read<ImprovementIdea>) => ({
+  judgementsOf: (idea: Read<ImprovementIdea>) => ({
     implementation: Boolean(idea.validations__implementation__isValidated),
     financial: Boolean(idea.validations__financial__isValidated),
     highlight: Boolean(idea.highlight__isHighlighted),
@@ -148,7 +148,7 @@ export const quickActionKind = {
   organizationOf: (quickAction: Read<QuickAction>) => quickAction.location.organization,
   statusOf: (quickAction: Read<QuickAction>) => quickAction.status,
   stageOf: (quickAction: Read<QuickAction>) => quickAction.currentPhase,
-  givenOf: (quickAction: Read<QuickAction>) => ({
+  judgementsOf: (quickAction: Read<QuickAction>) => ({
     implementation: Boolean(quickAction.hasImplementationValidation),
     financial: Boolean(quickAction.hasFinancialValidation),
     highlight: Boolean(quickAction.isHighlighted),

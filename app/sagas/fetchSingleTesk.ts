@@ -90,7 +90,7 @@ function* bringEntryUpToDate(
   const { [id]: entry } = yield* read(normalizedStreamItems);
   const item = yield* read(kind.byId, id);
   if (!entry || !item) return;
-  const { implementation, financial, highlight } = kind.givenOf(item);
+  const { implementation, financial, highlight } = kind.judgementsOf(item);
   const present = {
     ...entry,
     name: item.name,

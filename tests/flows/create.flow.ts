@@ -1,14 +1,17 @@
 import assert from 'node:assert/strict';
 
-import { dontSee, flow, goOffline, goOnline, press, see, signIn, type } from '../support/flow';
+import {
+  dontSee,
+  flow,
+  goOffline,
+  goOnline,
+  photograph,
+  press,
+  see,
+  signIn,
+  type,
+} from '../support/flow';
 import { untilHeld } from '../support/heldItems';
-
-async function takePhoto() {
-  await press('add-image');
-  await press('Take photo');
-  await press('camera__shutter');
-  await press('Save');
-}
 
 flow('an idea is compared with others online, and created offline with two photos', async () => {
   await signIn();
@@ -24,8 +27,8 @@ flow('an idea is compared with others online, and created offline with two photo
 
   await goOffline();
   await see('Mirror at the loading gate');
-  await takePhoto();
-  await takePhoto();
+  await photograph('add-image');
+  await photograph('add-image');
   await see('2 / 2');
   await press('Create');
   await see('Mirror at the loading gate', 'Plan');

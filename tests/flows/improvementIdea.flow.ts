@@ -7,11 +7,13 @@ import {
   flow,
   goOffline,
   goOnline,
+  photograph,
   press,
   reload,
   see,
   signIn,
   thePage,
+  turnOn,
   type,
 } from '../support/flow';
 import { held, untilThere } from '../support/heldItems';
@@ -24,8 +26,8 @@ flow('an idea is carried through its stages offline, and reaches the back end wh
   await press('Create');
   await press('Improvement idea');
   await type('Title of your Improvement Idea', NAME);
-  await takePhoto('add-image');
-  await takePhoto('add-image');
+  await photograph('add-image');
+  await photograph('add-image');
   await press('Create');
 
   await press('What’s the problem?');
@@ -48,8 +50,7 @@ flow('an idea is carried through its stages offline, and reaches the back end wh
   await press('Adjust');
   await press("What's the solution?");
   await answer('Every crane gets one', 'Save');
-  // Its text bears the same name, and takes no presses.
-  await thePage().getByRole('switch', { name: 'Mark this Tesk as completed' }).tap();
+  await turnOn('Mark this Tesk as completed');
   await press('Go to Review');
   await press("What's the cost reduction?");
   await answer('1200', 'Next', "What's the cost reduction?");
@@ -117,13 +118,6 @@ async function isClosed(question: string) {
 async function answer(text: string, button: string, field = 'textInput') {
   await type(field, text);
   await press(button);
-}
-
-async function takePhoto(button: string) {
-  await press(button);
-  await press('Take photo');
-  await press('camera__shutter');
-  await press('Save');
 }
 
 const untilReviewed = (): Promise<ImprovementIdea> =>

@@ -10,6 +10,7 @@ import {
   speak,
   swapPhones,
   thePage,
+  turnOn,
   type,
   untilSent,
 } from '../support/flow';
@@ -104,7 +105,7 @@ flow('a team leader hands out work, coaches an idea, and hears what becomes of i
   await press('This Finding is in process of being completed. Tap here to see how it is going.');
   await press('Adjust');
   await see('Every press gets one');
-  await press('Mark this Tesk as completed');
+  await turnOn('Mark this Tesk as completed');
   await press('Go to Review');
   await press('How did you estimate the benefits?');
   await answer('Counted for a month', 'Save');

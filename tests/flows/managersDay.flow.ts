@@ -10,6 +10,7 @@ import {
   signIn,
   swapPhones,
   thePage,
+  turnOn,
   type,
 } from '../support/flow';
 import { askBackend } from '../support/heldItems';
@@ -36,20 +37,20 @@ flow('a manager confirms what two items have gained, and tells who did it', asyn
   await press('Validations');
   await filter({ 'Tesk type': 'Quick Action', Validation: 'Pending Implementation validation' });
   await pressOnCard(SEAL, 'Validate');
-  await confirm('Validate');
-  await confirm('Highlight');
+  await turnOn('Validate');
+  await turnOn('Highlight');
   await correct('Monthly cost reduction', '725', '€725.00');
   await correct('Investment', '35.5', '€35.50');
-  await confirm('Validate');
+  await turnOn('Validate');
   await press('Close');
   await dontSee(SEAL);
 
   await press('Remove Quick Action');
   await pressOnCard(PALLETS, 'Validate');
-  await confirm('Validate');
+  await turnOn('Validate');
   await correct('Monthly revenues', '880', '€20.00');
   await correct('Investment', '4400', '€100.00');
-  await confirm('Validate');
+  await turnOn('Validate');
   await press('Close');
   await dontSee(PALLETS);
 
@@ -114,11 +115,6 @@ const pressOnCard = (name: string, button: string) =>
     .getByText(name, { exact: true })
     .locator(`xpath=following::*[@role="button"][contains(., "${button}")][1]`)
     .tap();
-
-/** Turns on the switch of this name; of two the one that is still off. */
-async function confirm(name: string) {
-  await thePage().getByRole('switch', { name, checked: false }).tap();
-}
 
 async function correct(figure: string, amount: string, shown: string) {
   await press(figure);

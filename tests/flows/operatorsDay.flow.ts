@@ -4,6 +4,7 @@ import {
   flow,
   goOffline,
   goOnline,
+  photograph,
   press,
   see,
   signIn,
@@ -13,7 +14,7 @@ import {
   untilSent,
 } from '../support/flow';
 import { askBackend, isNew } from '../support/heldItems';
-import { photograph, raise, startedRounds, startRound } from '../support/round';
+import { raise, startedRounds, startRound } from '../support/round';
 
 const LEAK = 'Oil leaks below press 4';
 const RAGS = 'Everybody looks for the rags';

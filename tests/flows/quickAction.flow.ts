@@ -1,7 +1,17 @@
 import assert from 'node:assert/strict';
 
 import { ALDER, seedId } from '../../backend/seed/ids';
-import { dontSee, flow, press, see, signIn, theBackend, thePage, type } from '../support/flow';
+import {
+  dontSee,
+  flow,
+  photograph,
+  press,
+  see,
+  signIn,
+  theBackend,
+  thePage,
+  type,
+} from '../support/flow';
 import { askBackend, untilHeld, untilThere } from '../support/heldItems';
 
 interface QuickAction {
@@ -36,10 +46,7 @@ flow('a problem solved on the spot is told within a minute, offline', async () =
   await press('Create');
   await press('Quick action');
   await type('Title of your Quick action', 'Oil below press 4');
-  await press('add-image');
-  await press('Take photo');
-  await press('camera__shutter');
-  await press('Save');
+  await photograph('add-image');
   await press('Create');
 
   await press("What's the problem?");

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 
 import {
   flow,
+  photograph,
   press,
   putPhoneAway,
   reload,
@@ -12,7 +13,7 @@ import {
   thePage,
   type,
 } from '../support/flow';
-import { photograph, raise, startedRounds, startRound, type Round } from '../support/round';
+import { raise, startedRounds, startRound, type Round } from '../support/round';
 
 const isCompleted = ({ status }: Round) => status === 'completed';
 

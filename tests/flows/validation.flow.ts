@@ -11,6 +11,7 @@ import {
   takePhone,
   theBackend,
   thePage,
+  turnOn,
   type,
 } from '../support/flow';
 import { held, untilThere } from '../support/heldItems';
@@ -34,19 +35,17 @@ async function openValidation() {
   await see('The Problem');
 }
 
-const switchOf = (name: string) => thePage().getByRole('switch', { name });
-
 flow('a manager corrects an amount and confirms what was gained; the owner sees it', async () => {
   await openValidation();
-  await switchOf('Validate').tap();
+  await turnOn('Validate');
   await see('Validated By Gina Grant');
-  await switchOf('Highlight').tap();
+  await turnOn('Highlight');
   await press('Investment');
   await type('Investment', '4400');
   await see('€100.00');
   await press('Save');
   await see('UAH 4,400.00');
-  await switchOf('Validate').last().tap();
+  await turnOn('Validate');
   await see('Validated By Gina Grant');
   await press('Close');
   await dontSee(NAME);
@@ -70,10 +69,10 @@ flow('a manager corrects an amount and confirms what was gained; the owner sees 
 flow('a confirmation that is refused goes back', async () => {
   await openValidation();
   await theBackend().control({ fail: { method: 'POST', path: `${IDEA}/validations` } });
-  await switchOf('Validate').tap();
+  await turnOn('Validate');
   await see('An error occurred trying to change this validation.');
   await press('OK');
-  assert.equal(await switchOf('Validate').isChecked(), false);
+  assert.equal(await thePage().getByRole('switch', { name: 'Validate' }).isChecked(), false);
 });
 
 flow('an idea turns out not to be implemented', async () => {

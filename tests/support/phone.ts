@@ -211,6 +211,10 @@ async function tapLikeAFinger(target: Locator) {
   lastTap = { x, y, time: Date.now() };
 }
 
+/** Turns on the switch of this name that is still off. The text beside it takes no presses. */
+export const turnOn = (name: string) =>
+  thePage().getByRole('switch', { name, exact: true, checked: false }).tap();
+
 /** Fills the field with this label or placeholder. */
 export async function type(field: string, text: string) {
   const page = thePage();
@@ -220,6 +224,14 @@ export async function type(field: string, text: string) {
     page.getByTestId(field),
   ]);
   await target.fill(text);
+}
+
+/** Adds a photo from the camera to what this button adds photos to. */
+export async function photograph(button: string) {
+  await press(button);
+  await press('Take photo');
+  await press('camera__shutter');
+  await press('Save');
 }
 
 /** Waits until each of these texts can be seen on the screen. */

@@ -1,6 +1,6 @@
 // A round through the hall, as the people in flows walk it and as the back end gets it.
 import { askBackend, isNew, untilThere } from './heldItems';
-import { press, see, thePage, type } from './phone';
+import { photograph, press, see, thePage, type } from './phone';
 
 export interface Round {
   id: string;
@@ -18,13 +18,6 @@ export async function startRound() {
   await see('Start Routine Execution');
   await press('Start');
   await see('What lies around?');
-}
-
-export async function photograph(button: string) {
-  await press(button);
-  await press('Take photo');
-  await press('camera__shutter');
-  await press('Save');
 }
 
 export async function raise(situation: string) {

@@ -32,7 +32,7 @@ export const ideaToValidate = createSelector(
       problem: cycle?.relateProblem ?? '',
       solution: cycle?.expandSustain ?? '',
       isTranslated: idea.isTranslated === true,
-      given: improvementIdeaKind.givenOf(idea),
+      given: improvementIdeaKind.judgementsOf(idea),
       validators: {
         implementation: getUserFullName(idea.validations__implementation__validatedBy),
         financial: getUserFullName(idea.validations__financial__validatedBy),

@@ -28,7 +28,7 @@ export const quickActionToValidate = createSelector(
       problem: quickAction.beforePhase?.situation ?? '',
       solution: quickAction.afterPhase?.solution ?? '',
       isTranslated: quickAction.isTranslated === true,
-      given: quickActionKind.givenOf(quickAction),
+      given: quickActionKind.judgementsOf(quickAction),
       validators: {
         implementation: getUserFullName(validations?.implementation?.auditor),
         financial: getUserFullName(validations?.financial?.auditor),
