@@ -1,5 +1,5 @@
 import { flow, press, putPhoneAway, see, signIn, takePhone, type } from '../support/flow';
-import { untilHeld } from '../support/heldItems';
+import { untilHeld } from '../support/held';
 
 const NEWS = 'Carla Conti made you the coach of “Team corner beside the line”';
 

@@ -11,7 +11,7 @@ import {
   signIn,
   type,
 } from '../support/flow';
-import { untilHeld } from '../support/heldItems';
+import { untilHeld } from '../support/held';
 
 flow('an idea is compared with others online, and created offline with two photos', async () => {
   await signIn();

@@ -16,7 +16,7 @@ import {
   turnOn,
   type,
 } from '../support/flow';
-import { held, untilThere } from '../support/heldItems';
+import { held, untilThere } from '../support/held';
 
 const NAME = 'Lamp at the crane hook';
 

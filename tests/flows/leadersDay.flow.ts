@@ -14,7 +14,7 @@ import {
   type,
   untilSent,
 } from '../support/flow';
-import { askBackend, held, isNew } from '../support/heldItems';
+import { askBackend, held, isNew } from '../support/held';
 
 const DRIPS = 'Grease drips onto the floor';
 const WHEN = 'Nobody knows when a press was greased';

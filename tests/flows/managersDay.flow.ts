@@ -13,7 +13,7 @@ import {
   turnOn,
   type,
 } from '../support/flow';
-import { askBackend } from '../support/heldItems';
+import { askBackend } from '../support/held';
 
 const SEAL = 'Gearbox G4 leaves the line without its seal'; // kept in euros
 const PALLETS = 'Reuse of wooden pallets'; // kept in hryvnias

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 
 import { flow, openApp, reload, see, theBackend, thePage } from '../support/flow';
-import { held, untilHeld } from '../support/heldItems';
+import { held, untilHeld } from '../support/held';
 
 interface Door {
   tovima: {

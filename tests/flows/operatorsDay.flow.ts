@@ -13,7 +13,7 @@ import {
   type,
   untilSent,
 } from '../support/flow';
-import { askBackend, isNew } from '../support/heldItems';
+import { askBackend, isNew } from '../support/held';
 import { raise, startedRounds, startRound } from '../support/round';
 
 const LEAK = 'Oil leaks below press 4';

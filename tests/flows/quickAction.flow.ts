@@ -12,7 +12,7 @@ import {
   thePage,
   type,
 } from '../support/flow';
-import { askBackend, untilHeld, untilThere } from '../support/heldItems';
+import { askBackend, untilHeld, untilThere } from '../support/held';
 
 interface QuickAction {
   beforePhase: { situation: string; media: object[] };

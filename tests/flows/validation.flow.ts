@@ -14,7 +14,7 @@ import {
   turnOn,
   type,
 } from '../support/flow';
-import { held, untilThere } from '../support/heldItems';
+import { held, untilThere } from '../support/held';
 
 const NAME = 'Reuse of wooden pallets';
 const IDEA = `/organizations/${ALDER}/improvement-ideas/${seedId('idea', 7)}`;

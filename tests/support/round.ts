@@ -1,5 +1,5 @@
 // A round through the hall, as the people in flows walk it and as the back end gets it.
-import { askBackend, isNew, untilThere } from './heldItems';
+import { askBackend, isNew, untilThere } from './held';
 import { photograph, press, see, thePage, type } from './phone';
 
 export interface Round {
