@@ -1,6 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { useIntl } from 'react-intl';
 
 import { Icon, type MaterialGlyph } from 'app/components/Icon/Icon';
 import { Image } from 'app/components/Image/Image';
@@ -8,15 +7,13 @@ import type { mediaObject } from 'app/components/propShapes';
 import { SyncStatusBadge } from 'app/components/SyncStatusBadge/SyncStatusBadge';
 import { useSystemBars } from 'app/components/SystemBars/useSystemBars';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
-import { ImagePlaceholderIllustration } from 'app/illustrations/ImagePlaceholderIllustration';
 import { IMAGE_SIZES } from 'app/media/sdk/resources';
 import { Layout } from 'app/utils/layout';
-import { sharedMessages } from 'app/utils/sharedMessages';
 import { Theming } from 'app/utils/theming';
 import type { Id } from 'app/utils/types';
 
-import { menuMessages } from './messages';
-import { RoundButton, roundStyle } from './RoundButton';
+import { PictureHeader } from './PictureHeader';
+import { roundStyle } from './RoundButton';
 import { TeamMembersRow, type TeamProps } from './TeamMembersRow';
 
 interface Props extends TeamProps {
@@ -53,99 +50,62 @@ export function ItemHeader({
   style,
   ...team
 }: Props) {
-  const { formatMessage } = useIntl();
   useSystemBars(ui[900], 'light', { backgroundColor: ui[200], contentTheme: 'dark' });
   return (
-    <View style={[styles.header, style]}>
-      <View style={styles.picture}>
-        {image ? (
-          <Image image={image} size={IMAGE_SIZES.WIDE} />
-        ) : (
-          <ImagePlaceholderIllustration
-            width="100%"
-            height="100%"
-            preserveAspectRatio="xMidYMid slice"
-          />
-        )}
-      </View>
-      <LinearGradient colors={shade} style={styles.content}>
-        <View style={styles.topRow}>
-          <RoundButton
-            glyph={icon}
-            label={formatMessage(sharedMessages.close)}
-            testID="item-header__back"
-            onPress={onBackPress}
-          />
-          {!isSyncPending && (
-            <LinearGradient colors={pillShade} start={left} end={right} style={styles.pill}>
-              <Typography scale={SCALES.LABEL} color={white} style={styles.points}>
-                {points}
-              </Typography>
-            </LinearGradient>
+    <PictureHeader
+      picture={image && <Image image={image} size={IMAGE_SIZES.WIDE} />}
+      topShade="66"
+      backIcon={icon}
+      onBackPress={onBackPress}
+      showMenu={showMenu}
+      testID="item-header"
+      style={style}
+      middle={
+        !isSyncPending && (
+          <LinearGradient colors={pillShade} start={left} end={right} style={styles.pill}>
+            <Typography scale={SCALES.LABEL} color={white} style={styles.points}>
+              {points}
+            </Typography>
+          </LinearGradient>
+        )
+      }
+      status={
+        <>
+          {!!id && <SyncStatusBadge id={id} />}
+          {isOffline && (
+            <View style={[roundStyle, styles.offline]} testID="item-header__offline">
+              <Icon family="community" name="wifi-off" size={18} color={yellow[500]} />
+            </View>
           )}
-          <View style={styles.controls}>
-            {!!id && <SyncStatusBadge id={id} />}
-            {isOffline && (
-              <View style={[roundStyle, styles.offline]} testID="item-header__offline">
-                <Icon family="community" name="wifi-off" size={18} color={yellow[500]} />
-              </View>
-            )}
-            {showMenu && (
-              <RoundButton
-                glyph="more-vert"
-                label={formatMessage(menuMessages.menu)}
-                testID="item-header__menu"
-                onPress={showMenu}
-              />
-            )}
-          </View>
-        </View>
-        <View style={styles.texts}>
-          <Typography scale={SCALES.LABEL} color={white}>
-            {teskType}
-          </Typography>
-          <Typography
-            scale={SCALES.SUBTITLE1}
-            color={white}
-            numberOfLines={3}
-            accessibilityRole="header"
-            style={styles.name}
-          >
-            {name}
-          </Typography>
-        </View>
-        <TeamMembersRow {...team} />
-      </LinearGradient>
-    </View>
+        </>
+      }
+    >
+      <View style={styles.texts}>
+        <Typography scale={SCALES.LABEL} color={white}>
+          {teskType}
+        </Typography>
+        <Typography
+          scale={SCALES.SUBTITLE1}
+          color={white}
+          numberOfLines={3}
+          accessibilityRole="header"
+          style={styles.name}
+        >
+          {name}
+        </Typography>
+      </View>
+      <TeamMembersRow {...team} />
+    </PictureHeader>
   );
 }
 
-const shade = [`${ui[900]}66`, ui[900]] as const;
 const pillShade = ['transparent', `${ui[900]}99`, 'transparent'] as const;
 const left = { x: 0, y: 0.5 };
 const right = { x: 1, y: 0.5 };
 
-const height = Layout.scalableHeight(200);
 const margin = Layout.scalableHeight(16);
 
 const styles = StyleSheet.create({
-  header: { minHeight: height, backgroundColor: ui[900] },
-  picture: { position: 'absolute', top: 0, left: 0, right: 0, height },
-  content: { flexGrow: 1, justifyContent: 'space-between', gap: margin, paddingTop: margin },
-  topRow: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    paddingHorizontal: margin,
-  },
-  controls: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'flex-end',
-    // As wide as the button at the other side, so that the points stay in the middle.
-    minWidth: roundStyle.width,
-    gap: Layout.scalableHeight(8),
-  },
   offline: { backgroundColor: yellow[300] },
   pill: {
     paddingHorizontal: Layout.scalableHeight(24),

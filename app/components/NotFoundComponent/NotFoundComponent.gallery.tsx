@@ -5,7 +5,11 @@ import { NavigationContext } from 'app/services/navigation/useNavigation';
 
 import { NotFoundComponent } from './NotFoundComponent';
 
-const navigation = { pop: () => {} } as unknown as Navigation;
+const navigation = {
+  pop: () => {},
+  isFocused: () => false,
+  addListener: () => ({ remove: () => {} }),
+} as unknown as Navigation;
 
 export const gallery = {
   Default: (

@@ -6,13 +6,15 @@ import { NavigationContext } from 'app/services/navigation/useNavigation';
 import { inEnglish } from '../../../tests/support/inEnglish';
 import { NotFoundComponent } from './NotFoundComponent';
 
+const navigation = { isFocused: () => false, addListener: () => ({ remove: () => {} }) };
+
 test.each([[undefined], [jest.fn()]])(
   'closing leaves the screen, unless told otherwise',
   (onClose) => {
     const pop = jest.fn();
     render(
       inEnglish(
-        <NavigationContext value={{ pop } as unknown as Navigation}>
+        <NavigationContext value={{ ...navigation, pop } as unknown as Navigation}>
           <NotFoundComponent title="No such team" onClose={onClose} />
         </NavigationContext>,
       ),

@@ -1,9 +1,10 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useIntl } from 'react-intl';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { Header } from 'app/components/Header/Header';
-import { SCALES, Typography } from 'app/components/Typography/Typography';
+import { PictureNotice } from 'app/components/PictureNotice/PictureNotice';
+import { useSystemBars } from 'app/components/SystemBars/useSystemBars';
 import { NotFoundIllustration } from 'app/illustrations/NotFoundIllustration';
 import { isIOS } from 'app/platform/device';
 import { useNavigation } from 'app/services/navigation/useNavigation';
@@ -26,6 +27,7 @@ const NO_EDGES: [] = [];
 export function NotFoundComponent({ title = '', content = '', onClose = null }: Props) {
   const { formatMessage } = useIntl();
   const navigation = useNavigation();
+  useSystemBars();
   return (
     <SafeAreaView edges={isIOS ? undefined : NO_EDGES} style={styles.screen}>
       <Header
@@ -33,34 +35,22 @@ export function NotFoundComponent({ title = '', content = '', onClose = null }: 
         leftIconName="close"
         onLeftPress={onClose ?? (() => navigation.pop())}
       />
-      <View style={styles.area}>
-        <NotFoundIllustration width={pictureSize} height={pictureSize} />
-        <Typography scale={SCALES.SUBTITLE1} textAlign="center" style={styles.title}>
-          {title || formatMessage(messages.title)}
-        </Typography>
-        <Typography
-          scale={SCALES.LABEL}
-          color={Theming.color.ui[600]}
-          textAlign="center"
-          style={styles.content}
-        >
-          {content || formatMessage(messages.content)}
-        </Typography>
-      </View>
+      <PictureNotice
+        Picture={NotFoundIllustration}
+        pictureSize={157}
+        title={title || formatMessage(messages.title)}
+        message={content || formatMessage(messages.content)}
+        style={styles.area}
+        titleStyle={styles.title}
+        messageStyle={styles.content}
+      />
     </SafeAreaView>
   );
 }
 
-const pictureSize = Layout.scalableHeight(157);
-
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Theming.color.white },
-  area: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: Theming.color.ui[200],
-  },
+  area: { backgroundColor: Theming.color.ui[200] },
   title: {
     maxWidth: Layout.vw(75),
     marginTop: Layout.scalableHeight(24),

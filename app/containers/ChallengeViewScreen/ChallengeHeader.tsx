@@ -1,15 +1,10 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { useIntl } from 'react-intl';
+import { StyleSheet } from 'react-native';
 
-import { menuMessages } from 'app/components/ItemHeader/messages';
-import { RoundButton } from 'app/components/ItemHeader/RoundButton';
+import { PictureHeader } from 'app/components/ItemHeader/PictureHeader';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
 import { UriImage } from 'app/components/UriImage/UriImage';
-import { ImagePlaceholderIllustration } from 'app/illustrations/ImagePlaceholderIllustration';
 import { Layout } from 'app/utils/layout';
-import { sharedMessages } from 'app/utils/sharedMessages';
 import { Theming } from 'app/utils/theming';
 
 interface Props {
@@ -20,69 +15,33 @@ interface Props {
 }
 
 /** The challenge's picture with its name in it. */
-export function ChallengeHeader({
-  imageURL = '',
-  name = '',
-  onBackPress,
-  showMenu = false,
-}: Props) {
-  const { formatMessage } = useIntl();
+export function ChallengeHeader({ imageURL = '', name = '', onBackPress, showMenu }: Props) {
   const [missingURL, setMissingURL] = useState('');
   return (
-    <View style={styles.header}>
-      <View style={StyleSheet.absoluteFill}>
-        {imageURL && imageURL !== missingURL ? (
+    <PictureHeader
+      picture={
+        imageURL !== missingURL && (
           <UriImage config={{ uri: imageURL }} onMissing={() => setMissingURL(imageURL)} />
-        ) : (
-          <ImagePlaceholderIllustration
-            width="100%"
-            height="100%"
-            preserveAspectRatio="xMidYMid slice"
-          />
-        )}
-      </View>
-      <LinearGradient colors={shade} style={styles.content}>
-        <View style={styles.buttons}>
-          <RoundButton
-            glyph="close"
-            label={formatMessage(sharedMessages.close)}
-            testID="challenge-header__back"
-            onPress={onBackPress}
-          />
-          {showMenu && (
-            <RoundButton
-              glyph="more-vert"
-              label={formatMessage(menuMessages.menu)}
-              testID="challenge-header__menu"
-              onPress={showMenu}
-            />
-          )}
-        </View>
-        <Typography
-          scale={SCALES.SUBTITLE1}
-          color={Theming.color.white}
-          numberOfLines={3}
-          accessibilityRole="header"
-        >
-          {name}
-        </Typography>
-      </LinearGradient>
-    </View>
+        )
+      }
+      topShade="00"
+      onBackPress={onBackPress}
+      showMenu={showMenu}
+      testID="challenge-header"
+    >
+      <Typography
+        scale={SCALES.SUBTITLE1}
+        color={Theming.color.white}
+        numberOfLines={3}
+        accessibilityRole="header"
+        style={styles.name}
+      >
+        {name}
+      </Typography>
+    </PictureHeader>
   );
 }
 
-const shade = [`${Theming.color.ui[900]}00`, Theming.color.ui[900]] as const;
+const margin = Layout.scalableHeight(16);
 
-/** Of a name in letters of any usual size. */
-export const HEADER_HEIGHT = Layout.scalableHeight(200);
-
-const styles = StyleSheet.create({
-  header: { minHeight: HEADER_HEIGHT, backgroundColor: Theming.color.ui[900] },
-  content: {
-    flexGrow: 1,
-    justifyContent: 'space-between',
-    gap: Layout.scalableHeight(16),
-    padding: Layout.scalableHeight(16),
-  },
-  buttons: { flexDirection: 'row', justifyContent: 'space-between' },
-});
+const styles = StyleSheet.create({ name: { paddingHorizontal: margin, paddingBottom: margin } });

@@ -1,12 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
-import { SafeAreaContainer } from 'app/components/SafeAreaContainer/SafeAreaContainer';
+import { LoadingView } from 'app/components/ItemHeader/LoadingView';
 import { useSystemBars } from 'app/components/SystemBars/useSystemBars';
 import { TeskOfflineState } from 'app/components/TeskOfflineState/TeskOfflineState';
 import { fetchSingle } from 'app/data/challenges/actions';
-import type { Navigation } from 'app/services/navigation/types';
 import { useIsFocused } from 'app/services/navigation/useIsFocused';
+import { useNavigation } from 'app/services/navigation/useNavigation';
 import { challengeIdSelector } from 'app/state/appState/selectors';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
 import { isOffline } from 'app/state/network/selectors';
@@ -23,15 +22,15 @@ import { hasUnsentTesks } from './selectors';
 import { useOpenChallenge } from './useOpenChallenge';
 
 /** The challenge that is open at the moment; another one starts the view anew. */
-export function ChallengeViewScreen({ navigation }: { navigation: Navigation<'ChallengeView'> }) {
+export function ChallengeViewScreen() {
   const open = useShallowEqualSelector(challengeIdSelector);
   // One that was just deleted is no longer open, while its view still slides away.
   const [shown, show] = useState(open);
   if (open && open !== shown) show(open);
-  return <OpenedChallenge key={shown} id={shown} goBack={() => navigation.pop()} />;
+  return <OpenedChallenge key={shown} id={shown} />;
 }
 
-function OpenedChallenge({ id, goBack }: { id: Id; goBack: () => void }) {
+function OpenedChallenge({ id }: { id: Id }) {
   const { offline, hasUnsent } = useShallowEqualSelector({
     offline: isOffline,
     hasUnsent: hasUnsentTesks,
@@ -70,35 +69,13 @@ function OpenedChallenge({ id, goBack }: { id: Id; goBack: () => void }) {
   useEffect(() => trackView(), []);
 
   if (isStored || isDropped) return <ChallengePage id={id} challenge={challenge} />;
-  if (!id || outcome === 'missing') return <ChallengeRemovedState goBack={goBack} />;
-  if (offline || outcome === 'failed') return <Unreachable />;
-  return <Loading onClose={goBack} />;
+  if (!id || outcome === 'missing') return <ChallengeRemovedState />;
+  if (offline || outcome === 'failed') return <TeskOfflineState />;
+  return <Loading />;
 }
 
-function Unreachable() {
-  useSystemBars();
-  return <TeskOfflineState />;
-}
-
-/** Holds the place of the header, so that nothing jumps. */
-function Loading({ onClose }: { onClose: () => void }) {
+function Loading() {
+  const navigation = useNavigation();
   useSystemBars(Theming.color.ui[900], 'light');
-  return (
-    <SafeAreaContainer style={styles.screen}>
-      <ChallengeHeader onBackPress={onClose} />
-      <View style={styles.loading}>
-        <ActivityIndicator size="large" color={Theming.color.blue[300]} />
-      </View>
-    </SafeAreaContainer>
-  );
+  return <LoadingView header={<ChallengeHeader onBackPress={() => navigation.pop()} />} />;
 }
-
-const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Theming.color.ui[900] },
-  loading: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: Theming.color.ui[200],
-  },
-});

@@ -1,38 +1,23 @@
-import type { ComponentType, ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { SvgProps } from 'react-native-svg';
 
-import { SCALES, Typography } from 'app/components/Typography/Typography';
+import { PictureNotice } from 'app/components/PictureNotice/PictureNotice';
 import { Layout } from 'app/utils/layout';
-import { Theming } from 'app/utils/theming';
 
-interface Props {
-  Picture: ComponentType<SvgProps>;
-  title: string;
+interface Props extends Pick<ComponentProps<typeof PictureNotice>, 'Picture' | 'title'> {
   /** Of the bars around the tab. */
   barsHeight: number;
   /** Stands at the top, where it moves nothing. */
   spinner?: ReactNode;
 }
 
-export const EmptyTab = ({ Picture, title, barsHeight, spinner }: Props) => (
-  <View style={[styles.area, { minHeight: Layout.screenHeight - barsHeight }]}>
+export const EmptyTab = ({ barsHeight, spinner, ...notice }: Props) => (
+  <View style={{ minHeight: Layout.screenHeight - barsHeight }}>
     <View style={styles.spinner}>{spinner}</View>
-    <Picture width={pictureSize} height={pictureSize} />
-    <Typography scale={SCALES.SUBTITLE1} color={Theming.color.ui[800]} textAlign="center">
-      {title}
-    </Typography>
+    <PictureNotice {...notice} pictureSize={155} />
   </View>
 );
 
-const pictureSize = Layout.scalableHeight(155);
-
 const styles = StyleSheet.create({
-  area: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: Layout.scalableHeight(20),
-    padding: Layout.scalableHeight(16),
-  },
   spinner: { position: 'absolute', top: 0, alignSelf: 'center' },
 });

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, SectionList } from 'react-native';
 
-import { HEADER_HEIGHT } from './ChallengeHeader';
+import { HEADER_HEIGHT } from 'app/components/ItemHeader/PictureHeader';
 
 /** Where the reader is on the page that all tabs share. */
 export function useTabScroll() {

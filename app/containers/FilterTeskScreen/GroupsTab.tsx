@@ -1,7 +1,7 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { useIntl } from 'react-intl';
 
-import { SCALES, Typography } from 'app/components/Typography/Typography';
+import { PictureNotice } from 'app/components/PictureNotice/PictureNotice';
 import { recordsOf, type Read } from 'app/data/framework';
 import { groupsSelector } from 'app/data/groups/selectors';
 import type { Group } from 'app/data/groups/types';
@@ -10,7 +10,6 @@ import { NoGroupsIllustration } from 'app/illustrations/NoGroupsIllustration';
 import type { GroupDetailsParam } from 'app/services/navigation/routeParams';
 import { useNavigation } from 'app/services/navigation/useNavigation';
 import { useShallowEqualSelector } from 'app/state/hooks';
-import { Layout } from 'app/utils/layout';
 import { messageScope } from 'app/utils/messages';
 import type { Id } from 'app/utils/types';
 
@@ -38,15 +37,12 @@ export function GroupsTab({ selectedGroup, setSelectedGroup, isFilterApplied }: 
 
   if (groups.length === 0) {
     return (
-      <View style={styles.empty}>
-        <NoGroupsIllustration width={pictureSize} height={pictureSize} />
-        <Typography scale={SCALES.SUBTITLE1} textAlign="center">
-          {formatMessage(messages.emptyStateTitle)}
-        </Typography>
-        <Typography scale={SCALES.BODY2} textAlign="center">
-          {formatMessage(messages.emptyStateText)}
-        </Typography>
-      </View>
+      <PictureNotice
+        Picture={NoGroupsIllustration}
+        pictureSize={156}
+        title={formatMessage(messages.emptyStateTitle)}
+        message={formatMessage(messages.emptyStateText)}
+      />
     );
   }
   return (
@@ -90,15 +86,3 @@ function detailsOf(group: Read<Group>): GroupDetailsParam {
 /** Of a place that isn't stored here nobody knows the name. */
 const namesOf = (places: readonly ({ _id: Id; name: string } | Id)[] | undefined) =>
   recordsOf(places).map(({ _id, name }) => ({ id: _id, name }));
-
-const pictureSize = Layout.scalableHeight(156);
-
-const styles = StyleSheet.create({
-  empty: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: Layout.scalableHeight(8),
-    padding: Layout.scalableHeight(16),
-  },
-});

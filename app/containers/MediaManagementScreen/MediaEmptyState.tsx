@@ -1,33 +1,30 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useIntl } from 'react-intl';
 
-import { SCALES, Typography } from 'app/components/Typography/Typography';
+import { PictureNotice } from 'app/components/PictureNotice/PictureNotice';
 import { AddMediaIllustration } from 'app/illustrations/AddMediaIllustration';
 import { Layout } from 'app/utils/layout';
 import { Theming } from 'app/utils/theming';
 
 import { messages } from './messages';
 
-const { white } = Theming.color;
-
 export function MediaEmptyState({ maxImages }: { maxImages: number }) {
   const { formatMessage } = useIntl();
   return (
-    <View style={styles.area}>
-      <AddMediaIllustration width={pictureSize} height={pictureSize} />
-      <Typography scale={SCALES.SUBTITLE1} color={white} textAlign="center">
-        {formatMessage(messages.emptyStateTitle)}
-      </Typography>
-      <Typography scale={SCALES.LABEL} color={white} textAlign="center" style={styles.description}>
-        {formatMessage(messages.emptyStateDescription, { maxImages })}
-      </Typography>
-    </View>
+    <PictureNotice
+      Picture={AddMediaIllustration}
+      pictureSize={157}
+      title={formatMessage(messages.emptyStateTitle)}
+      message={formatMessage(messages.emptyStateDescription, { maxImages })}
+      titleStyle={styles.title}
+      messageStyle={styles.description}
+    />
   );
 }
 
-const pictureSize = Layout.scalableHeight(157);
+const { white: color } = Theming.color;
 
 const styles = StyleSheet.create({
-  area: { alignItems: 'center', gap: Layout.scalableHeight(8) },
-  description: { width: Layout.scalableHeight(160) },
+  title: { color },
+  description: { color, width: Layout.scalableHeight(160) },
 });

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet } from 'react-native';
 import { useIntl } from 'react-intl';
 
 import { ChallengeListItem } from 'app/components/ChallengeListItem/ChallengeListItem';
 import { EditorPage } from 'app/components/EditorPage/EditorPage';
 import { List } from 'app/components/List/List';
-import { SCALES, Typography } from 'app/components/Typography/Typography';
+import { PictureNotice } from 'app/components/PictureNotice/PictureNotice';
 import { fetchList } from 'app/data/challenges/actions';
 import { FILTERS } from 'app/data/challenges/constants';
 import { mixpanelSelector } from 'app/data/tesks/selectors';
@@ -72,10 +72,11 @@ export function TeskSettingsChallenges({ navigation }: Props) {
       onClose={onClosePress}
     >
       {!loading && challenges.length === 0 ? (
-        <View style={styles.empty}>
-          <NoChallengesIllustration />
-          <Typography scale={SCALES.SUBTITLE1}>{formatMessage(messages.noChallenge)}</Typography>
-        </View>
+        <PictureNotice
+          Picture={NoChallengesIllustration}
+          pictureSize={156}
+          title={formatMessage(messages.noChallenge)}
+        />
       ) : (
         <List
           data={challenges}
@@ -139,11 +140,5 @@ function usePages(): () => void {
 }
 
 const styles = StyleSheet.create({
-  empty: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: Layout.scalableHeight(16),
-  },
   spinner: { padding: Layout.scalableHeight(16) },
 });

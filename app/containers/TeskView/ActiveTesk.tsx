@@ -1,23 +1,18 @@
 import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useIntl } from 'react-intl';
 
 import { ItemHeader } from 'app/components/ItemHeader/ItemHeader';
+import { LoadingView } from 'app/components/ItemHeader/LoadingView';
 import { NotFoundComponent } from 'app/components/NotFoundComponent/NotFoundComponent';
-import { SafeAreaContainer } from 'app/components/SafeAreaContainer/SafeAreaContainer';
-import { useSystemBars } from 'app/components/SystemBars/useSystemBars';
 import { TeskOfflineState } from 'app/components/TeskOfflineState/TeskOfflineState';
-import { SCALES, Typography } from 'app/components/Typography/Typography';
 import type { TeskKind } from 'app/data/teskKinds';
 import { useNavigation } from 'app/services/navigation/useNavigation';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
 import { isOffline } from 'app/state/network/selectors';
 import type { FetchOutcome } from 'app/state/network/types';
 import type { RootState } from 'app/state/store';
-import { Layout } from 'app/utils/layout';
 import type { MessageDescriptor } from 'app/utils/messages';
 import { Reporter, TESK_VIEW } from 'app/utils/reporter';
-import { Theming } from 'app/utils/theming';
 
 import { useOpenTesk } from './useOpenTesk';
 
@@ -76,49 +71,25 @@ function OpenedTesk({ kind, texts, isQuiet = false, children }: Props) {
   if (isThere) return children;
   if (wasThere || outcome === 'missing') {
     return (
-      <Removed
+      <NotFoundComponent
         title={formatMessage(texts.notFoundTeskTitle)}
         content={formatMessage(texts.notFoundTeskMessage)}
       />
     );
   }
-  if (offline || outcome === 'failed') return <Unreachable />;
+  if (offline || outcome === 'failed') return <TeskOfflineState />;
   return <Loading text={formatMessage(texts.loadingTesk)} />;
 }
 
-function Removed(texts: { title: string; content: string }) {
-  useSystemBars();
-  return <NotFoundComponent {...texts} />;
-}
-
-function Unreachable() {
-  useSystemBars();
-  return <TeskOfflineState />;
-}
-
-/** Holds the place of the header, so that nothing jumps. */
+/** Its header is that of an item of which nothing is known yet. */
 function Loading({ text }: { text: string }) {
   const navigation = useNavigation();
   return (
-    <SafeAreaContainer style={styles.screen}>
-      <ItemHeader owner={null} readOnly isSyncPending onBackPress={() => navigation.pop()} />
-      <View style={styles.loading} accessibilityLiveRegion="polite">
-        <ActivityIndicator size="large" color={Theming.color.blue[300]} />
-        <Typography scale={SCALES.LABEL} color={Theming.color.ui[600]}>
-          {text}
-        </Typography>
-      </View>
-    </SafeAreaContainer>
+    <LoadingView
+      header={
+        <ItemHeader owner={null} readOnly isSyncPending onBackPress={() => navigation.pop()} />
+      }
+      text={text}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Theming.color.ui[900] },
-  loading: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: Layout.scalableHeight(16),
-    backgroundColor: Theming.color.ui[200],
-  },
-});

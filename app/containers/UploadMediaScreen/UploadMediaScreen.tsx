@@ -3,7 +3,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useIntl } from 'react-intl';
 
 import { HeaderPage } from 'app/components/HeaderPage/HeaderPage';
-import { SCALES, Typography } from 'app/components/Typography/Typography';
+import { PictureNotice } from 'app/components/PictureNotice/PictureNotice';
 import {
   withImagePicking,
   type InjectedProps,
@@ -39,18 +39,13 @@ export const UploadMediaScreen = withImagePicking<Props>(function UploadMediaScr
 
   return (
     <HeaderPage title={formatMessage(messages.title)} leftIconName="close">
-      <View style={styles.invitation}>
-        <UploadMediaIllustration width={pictureSize} height={pictureSize} />
-        <Typography scale={SCALES.SUBTITLE1}>{formatMessage(messages.title)}</Typography>
-        <Typography
-          scale={SCALES.LABEL}
-          color={Theming.color.ui[600]}
-          textAlign="center"
-          style={styles.description}
-        >
-          {formatMessage(messages.description)}
-        </Typography>
-      </View>
+      <PictureNotice
+        Picture={UploadMediaIllustration}
+        pictureSize={157}
+        title={formatMessage(messages.title)}
+        message={formatMessage(messages.description)}
+        messageStyle={styles.description}
+      />
       <View style={styles.sources}>
         <MediaSourceButton
           iconName="photo-camera"
@@ -68,11 +63,9 @@ export const UploadMediaScreen = withImagePicking<Props>(function UploadMediaScr
   );
 });
 
-const pictureSize = Layout.scalableHeight(157);
 const gap = Layout.scalableHeight(8);
 
 const styles = StyleSheet.create({
-  invitation: { flex: 1, alignItems: 'center', justifyContent: 'center', gap },
   description: { width: Layout.scalableHeight(160) },
   sources: { flexDirection: 'row', gap, padding: 2 * gap },
 });
