@@ -34,3 +34,6 @@ export function setDateLanguage(locale: string): void {
   load?.();
   dayjs.locale(load ? locale : 'en');
 }
+
+/** How `formatDate` shows the day of something. */
+export const DAY_FORMAT = { year: 'numeric', month: 'short', day: '2-digit' } as const;

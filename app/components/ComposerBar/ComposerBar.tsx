@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useIntl } from 'react-intl';
 
+import { FootBar } from 'app/components/FootBar/FootBar';
 import { Icon } from 'app/components/Icon/Icon';
 import { Touchable } from 'app/components/Touchable/Touchable';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
@@ -22,13 +23,13 @@ interface Props {
   onSend: () => void;
 }
 
-const { blue, red, ui, white } = Theming.color;
+const { blue, red, ui } = Theming.color;
 
 /** The bar at the foot of a page in which something short is written and sent. */
 export function ComposerBar({ problem, above, children, below, canSend, onSend }: Props) {
   const { formatMessage } = useIntl();
   return (
-    <View style={styles.bar}>
+    <FootBar style={styles.bar}>
       {above}
       {!!problem && (
         <Typography role="alert" scale={SCALES.LABEL} color={red[300]}>
@@ -48,23 +49,15 @@ export function ComposerBar({ problem, above, children, below, canSend, onSend }
         </Touchable>
       </View>
       {below}
-    </View>
+    </FootBar>
   );
 }
-
-const gap = Layout.scalableHeight(8);
 
 const styles = StyleSheet.create({
   bar: {
     minHeight: Layout.scalableHeight(50),
     justifyContent: 'center',
-    gap,
-    paddingHorizontal: 2 * gap,
-    paddingVertical: gap,
-    borderTopWidth: 1,
-    borderTopColor: ui[300],
-    backgroundColor: white,
     zIndex: 1, // what stands above may lie over the page
   },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 2 * gap },
+  row: { flexDirection: 'row', alignItems: 'center', gap: Layout.scalableHeight(16) },
 });

@@ -6,6 +6,7 @@ import { DatePicker, type DatePickerProps } from 'app/components/DatePicker/Date
 import { Icon, type CommunityGlyph } from 'app/components/Icon/Icon';
 import { TextField } from 'app/components/TextField/TextField';
 import { Touchable } from 'app/components/Touchable/Touchable';
+import { DAY_FORMAT } from 'app/utils/dates';
 import { Layout } from 'app/utils/layout';
 import { Theming } from 'app/utils/theming';
 
@@ -52,7 +53,7 @@ export function DueDatePicker({ dueDate = null, onChange, disabled }: Props) {
       <Row
         label={formatMessage(messages.dueDate)}
         iconName="calendar"
-        value={date ? formatDate(date, { year: 'numeric', month: 'short', day: '2-digit' }) : ''}
+        value={date ? formatDate(date, DAY_FORMAT) : ''}
         rightComponent={date && clearButton}
         mode="date"
         date={date ?? now}

@@ -6,6 +6,7 @@ import { RoutineStatusChip } from 'app/components/RoutineStatusChip/RoutineStatu
 import { SCALES, Typography } from 'app/components/Typography/Typography';
 import type { Finding } from 'app/data/findings/types';
 import type { Read } from 'app/data/framework';
+import { DAY_FORMAT } from 'app/utils/dates';
 import type { MessageDescriptor } from 'app/utils/messages';
 import { Theming } from 'app/utils/theming';
 
@@ -20,7 +21,6 @@ interface Props {
 }
 
 const { ui } = Theming.color;
-const DAY = { day: '2-digit', month: 'short', year: 'numeric' } as const;
 const TIME = { hour: 'numeric', minute: 'numeric', hour12: true } as const;
 
 /** The first line about a finding. */
@@ -34,7 +34,10 @@ export function DueDateAndStatus({ finding, texts, withTime = false, showStatus 
         <Typography scale={SCALES.LABEL} color={ui[600]} numberOfLines={withTime ? 2 : 1}>
           {dueDate
             ? formatMessage(texts.findingDueDate, {
-                formattedDate: formatDate(dueDate, withTime ? { ...DAY, ...TIME } : DAY),
+                formattedDate: formatDate(
+                  dueDate,
+                  withTime ? { ...DAY_FORMAT, ...TIME } : DAY_FORMAT,
+                ),
               })
             : formatMessage(texts.noDueDate)}
         </Typography>

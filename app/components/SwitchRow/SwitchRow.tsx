@@ -20,7 +20,11 @@ export function SwitchRow({ title = '', name, value = false, onValueChange, disa
   return (
     <View testID="switch__container" style={styles.row}>
       {title !== '' && (
-        <Typography testID="switch__text" scale={SCALES.BODY2} style={styles.title}>
+        <Typography
+          testID="switch__text"
+          scale={SCALES.BODY2}
+          style={[styles.title, disabled && styles.dimmed]}
+        >
           {title}
         </Typography>
       )}
@@ -42,5 +46,6 @@ export function SwitchRow({ title = '', name, value = false, onValueChange, disa
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   title: { flex: 1, marginRight: 10 },
+  dimmed: { opacity: 0.3 },
   switch: { transform: [{ scale: Layout.scalableHeight(1) }], transformOrigin: 'right' },
 });

@@ -1,13 +1,11 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { useIntl } from 'react-intl';
 
 import { Button } from 'app/components/Button/Button';
+import { FootBar } from 'app/components/FootBar/FootBar';
 import { CreateMenu } from 'app/containers/TabMenus/CreateMenu';
 import { runIfOnline } from 'app/services/guards';
 import { useNavigation } from 'app/services/navigation/useNavigation';
-import { Layout } from 'app/utils/layout';
-import { Theming } from 'app/utils/theming';
 import type { Id } from 'app/utils/types';
 
 import { messages } from './messages';
@@ -18,7 +16,7 @@ export function AddTeskBar({ challengeId }: { challengeId: Id }) {
   const navigation = useNavigation();
   const [isMenuOpen, setMenuOpen] = useState(false);
   return (
-    <View style={styles.bar}>
+    <FootBar>
       <Button
         fluid
         title={formatMessage(messages.addNewTesk)}
@@ -31,16 +29,6 @@ export function AddTeskBar({ challengeId }: { challengeId: Id }) {
         challengeId={challengeId}
         isChallengeView
       />
-    </View>
+    </FootBar>
   );
 }
-
-const styles = StyleSheet.create({
-  bar: {
-    paddingHorizontal: Layout.scalableHeight(16),
-    paddingVertical: Layout.scalableHeight(8),
-    borderTopWidth: 1,
-    borderTopColor: Theming.color.ui[300],
-    backgroundColor: Theming.color.white,
-  },
-});

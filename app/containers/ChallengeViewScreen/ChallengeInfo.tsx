@@ -11,6 +11,7 @@ import { UserListItem } from 'app/components/UserListItem/UserListItem';
 import type { CurrentChallenge } from 'app/data/challenges/selectors';
 import { recordOf, recordsOf, type Related } from 'app/data/framework';
 import { categoryText } from 'app/utils/categoryText';
+import { DAY_FORMAT } from 'app/utils/dates';
 import { getUserFullName } from 'app/utils/getUserFullName';
 import { Layout } from 'app/utils/layout';
 import { messageScope } from 'app/utils/messages';
@@ -42,7 +43,7 @@ export function ChallengeInfo() {
   const { challenge } = useOpenChallenge();
   const { startAt, endAt, categories = [], businessUnit, countries, sites } = challenge;
   const owner = recordOf(challenge.account);
-  const dateText = (time?: Time) => (time ? intl.formatDate(time, DATE_FORMAT) : '');
+  const dateText = (time?: Time) => (time ? intl.formatDate(time, DAY_FORMAT) : '');
   return (
     <Card style={styles.card}>
       <Typography style={styles.status}>{text(statusOf(challenge))}</Typography>
@@ -122,8 +123,6 @@ const ChipSection = ({ title, values }: { title: string; values: string[] }) =>
       <Chips values={values} />
     </Section>
   ) : null;
-
-const DATE_FORMAT = { year: 'numeric', month: 'short', day: '2-digit' } as const;
 
 const gap = Layout.scalableHeight(16);
 

@@ -45,6 +45,7 @@ export function ChallengesTeskList() {
       data={tesks}
       keyExtractor={({ id }) => id}
       renderItem={({ item: { id, type } }) => <StreamItemCard id={id} teskType={type} />}
+      contentContainerStyle={tesks.length > 0 && styles.cards}
       initialNumToRender={PAGE_SIZE}
       onEndReachedThreshold={0.9}
       onEndReached={readOn}
@@ -87,4 +88,7 @@ function usePages(rows: number, request: Partial<RequestStatus>) {
 
 const barsHeight = Layout.scalableHeight(265 + 48);
 
-const styles = StyleSheet.create({ spinner: { padding: Layout.scalableHeight(16) } });
+const styles = StyleSheet.create({
+  cards: { padding: Layout.scalableHeight(8) },
+  spinner: { padding: Layout.scalableHeight(16) },
+});

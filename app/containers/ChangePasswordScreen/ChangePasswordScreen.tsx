@@ -3,6 +3,7 @@ import { ActivityIndicator, ScrollView, StyleSheet, View, type TextInput } from 
 import { useIntl } from 'react-intl';
 
 import { Button } from 'app/components/Button/Button';
+import { FootBar } from 'app/components/FootBar/FootBar';
 import { HeaderPage } from 'app/components/HeaderPage/HeaderPage';
 import { Icon } from 'app/components/Icon/Icon';
 import { KeyboardAvoidingContainer } from 'app/components/KeyboardAvoidingContainer/KeyboardAvoidingContainer';
@@ -89,14 +90,14 @@ export function ChangePasswordScreen({
             {update && <Outcome {...update} />}
           </View>
         </ScrollView>
-        <View style={styles.button}>
+        <FootBar>
           <Button
             fluid
             title={formatMessage(messages.updatePassword)}
             disabled={!canSave}
             onPress={changePassword}
           />
-        </View>
+        </FootBar>
       </KeyboardAvoidingContainer>
     </HeaderPage>
   );
@@ -139,5 +140,4 @@ const gap = Layout.scalableHeight(16);
 const styles = StyleSheet.create({
   form: { flexGrow: 1, padding: gap, gap },
   outcome: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: gap / 2 },
-  button: { padding: gap },
 });

@@ -103,5 +103,6 @@ export const NotificationsScreen = withTabMenus(function NotificationsScreen({
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Theming.color.white },
-  empty: { flexGrow: 1 },
+  // As grey as what is said there, up to the button above it.
+  empty: { flexGrow: 1, backgroundColor: Theming.color.ui[200] },
 });

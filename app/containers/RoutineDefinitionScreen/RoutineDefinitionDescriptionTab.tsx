@@ -7,6 +7,7 @@ import { Banner } from 'app/components/Banner/Banner';
 import { Button } from 'app/components/Button/Button';
 import { Card } from 'app/components/Card/Card';
 import { Chip } from 'app/components/Chip/Chip';
+import { FootBar } from 'app/components/FootBar/FootBar';
 import { SectionLabel } from 'app/components/SectionLabel/SectionLabel';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
 import { tableOf } from 'app/data/framework';
@@ -66,7 +67,7 @@ export function RoutineDefinitionDescriptionTab({ routineDefinition }: Props) {
         {checklist && <ChecklistPreview items={checklist.items} />}
       </ScrollView>
       {start && id !== null && (
-        <View style={styles.footer}>
+        <FootBar style={styles.footer}>
           <Button
             fluid
             title={formatMessage(sharedMessages.start)}
@@ -74,7 +75,7 @@ export function RoutineDefinitionDescriptionTab({ routineDefinition }: Props) {
               navigation.navigate('RoutineExecutionStart', { routineDefinitionId: id })
             }
           />
-        </View>
+        </FootBar>
       )}
     </View>
   );
@@ -131,7 +132,5 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     bottom: 0,
-    padding: 1.5 * gap,
-    backgroundColor: Theming.color.white,
   },
 });

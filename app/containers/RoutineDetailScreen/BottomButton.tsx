@@ -1,25 +1,14 @@
-import { StyleSheet, View } from 'react-native';
-
 import { Button } from 'app/components/Button/Button';
-import { Layout } from 'app/utils/layout';
-import { Theming } from 'app/utils/theming';
+import { FootBar } from 'app/components/FootBar/FootBar';
 
 interface Props {
   title: string;
   onPress: () => void;
 }
 
-/** What can be done with the whole page, always in reach below it. */
+/** What can be done with the whole routine. */
 export const BottomButton = (button: Props) => (
-  <View style={styles.bar}>
+  <FootBar>
     <Button fluid {...button} />
-  </View>
+  </FootBar>
 );
-
-const styles = StyleSheet.create({
-  bar: {
-    paddingHorizontal: Layout.scalableHeight(16),
-    paddingVertical: Layout.scalableHeight(8),
-    backgroundColor: Theming.color.ui[200],
-  },
-});

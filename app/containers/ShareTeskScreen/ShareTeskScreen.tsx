@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useIntl } from 'react-intl';
 
 import { Header } from 'app/components/Header/Header';
+import { InputBar } from 'app/components/InputBar/InputBar';
 import { List } from 'app/components/List/List';
 import { PeopleStrip } from 'app/components/PeopleStrip/PeopleStrip';
 import { SafeAreaContainer } from 'app/components/SafeAreaContainer/SafeAreaContainer';
@@ -28,7 +29,6 @@ import { Theming } from 'app/utils/theming';
 import type { Id } from 'app/utils/types';
 
 import { accountsSelector, type ShareAccount } from './selectors';
-import { SendBar } from './SendBar';
 
 interface RouteProps {
   navigation: Navigation<'ImprovementIdeaShare' | 'QuickActionShare'>;
@@ -130,12 +130,16 @@ function Sharing({ navigation, teskType }: Props) {
             <UserListItem id={id} name={name} position={position} photo={photo} onPress={choose} />
           )}
         />
-        <SendBar
-          note={note}
-          onChangeNote={setNote}
-          canSend={selected.length > 0}
-          isSending={isSending}
-          onSend={send}
+        <InputBar
+          placeholder={formatMessage(messages.commentsInputPlaceholder)}
+          text={note}
+          onChangeText={setNote}
+          invalidCharacterError={messages.invalidCharacterError}
+          buttonTitle={formatMessage(messages.send)}
+          canPress={selected.length > 0}
+          isBusy={isSending}
+          onPress={send}
+          returnKeyType="send"
         />
       </KeyboardAvoidingScreen>
     </SafeAreaContainer>

@@ -5,6 +5,7 @@ import { AlertModal } from 'app/components/AlertModal/AlertModal';
 import { Chips } from 'app/components/Chips/Chips';
 import { InfoBanner } from 'app/components/InfoBanner/InfoBanner';
 import { StageItemList } from 'app/components/StageItemList/StageItemList';
+import { SwitchRow } from 'app/components/SwitchRow/SwitchRow';
 import { CompletedCelebrationIllustration } from 'app/illustrations/CompletedCelebrationIllustration';
 import { updateIdea } from 'app/services/updateIdea';
 
@@ -13,7 +14,6 @@ import { isAdjustComplete, isReadyForAdjustStage, isVerifyAnswered } from '../st
 import type { StageTabProps } from '../types';
 import { useTextQuestion } from '../useTextQuestion';
 import { withIdea } from '../withIdea';
-import { CompletedSwitch } from './CompletedSwitch';
 import { messages } from './messages';
 import { useSuggestions } from './useSuggestions';
 
@@ -115,11 +115,11 @@ export const AdjustTeskScreen = withIdea<StageTabProps>(function AdjustTeskScree
           {
             key: 'completed',
             renderValue: (
-              <CompletedSwitch
-                label={formatMessage(messages.completeTeskLabel)}
-                isOn={isCompleted}
+              <SwitchRow
+                title={formatMessage(messages.completeTeskLabel)}
+                value={isCompleted}
                 disabled={disabled}
-                onChange={toggleCompleted}
+                onValueChange={toggleCompleted}
               />
             ),
             disabled,
