@@ -9,13 +9,15 @@ import { Theming } from 'app/utils/theming';
 
 interface Props extends Pick<
   ComponentProps<typeof Header>,
-  'title' | 'leftIconName' | 'mainActionText' | 'onRightPress'
+  'title' | 'leftIconName' | 'mainActionText' | 'rightIconName' | 'onRightPress'
 > {
+  /** Leaves the page; without it the page closes itself. */
+  onClose?: () => void;
   children: ReactNode;
 }
 
 /** A whole white screen under its bar, with nothing to lose when it closes. */
-export function HeaderPage({ children, ...header }: Props) {
+export function HeaderPage({ onClose, children, ...header }: Props) {
   const navigation = useNavigation();
   useSystemBars();
   return (
@@ -23,7 +25,7 @@ export function HeaderPage({ children, ...header }: Props) {
       <Header
         {...header}
         backgroundColor={Theming.color.white}
-        onLeftPress={() => navigation.pop()}
+        onLeftPress={onClose ?? (() => navigation.pop())}
       />
       {children}
     </SafeAreaContainer>

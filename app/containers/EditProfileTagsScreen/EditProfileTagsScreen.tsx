@@ -1,29 +1,17 @@
-import { useIntl } from 'react-intl';
-
-import { TagsScreen } from 'app/containers/TagsScreen/TagsScreen';
-import type { TagsSelection } from 'app/services/navigation/editorParams';
+import { FormTags } from 'app/containers/TagsScreen/FormTags';
 import type { Navigation } from 'app/services/navigation/types';
 import { messageScope } from 'app/utils/messages';
 
 const messages = messageScope('tovima.containers.ProfileTags', { applyButton: 'Apply' });
 
-export function EditProfileTagsScreen({
+export const EditProfileTagsScreen = ({
   navigation,
 }: {
   navigation: Navigation<'EditProfileTags'>;
-}) {
-  const { formatMessage } = useIntl();
-  const { siteAttributes, selectedSiteAttributes, onApply } = navigation.state.params;
-  return (
-    <TagsScreen
-      siteAttributes={siteAttributes}
-      selectedSiteAttributes={selectedSiteAttributes}
-      editChoiceRouteName="EditProfileTagsLevel"
-      mainActionText={formatMessage(messages.applyButton)}
-      onSave={(selection: TagsSelection) => {
-        onApply(selection);
-        navigation.pop();
-      }}
-    />
-  );
-}
+}) => (
+  <FormTags
+    params={navigation.state.params}
+    editChoiceRouteName="EditProfileTagsLevel"
+    applyButton={messages.applyButton}
+  />
+);

@@ -2,12 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { useIntl } from 'react-intl';
 
 import { FindingListItem } from 'app/components/FindingItem/FindingListItem';
-import { Header } from 'app/components/Header/Header';
+import { HeaderPage } from 'app/components/HeaderPage/HeaderPage';
 import { IllustratedEmptyState } from 'app/components/IllustratedEmptyState/IllustratedEmptyState';
 import { List } from 'app/components/List/List';
 import { ProgressBar } from 'app/components/ProgressBar/ProgressBar';
-import { SafeAreaContainer } from 'app/components/SafeAreaContainer/SafeAreaContainer';
-import { useSystemBars } from 'app/components/SystemBars/useSystemBars';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
 import { fetchList } from 'app/data/findings/actions';
 import { FETCH_LIST } from 'app/data/findings/constants';
@@ -47,7 +45,6 @@ export function FindingsToAddressScreen({
     loading: isLoading,
   });
   const actions = useActions({ fetchList, setActiveFinding });
-  useSystemBars();
 
   const refresh = () => {
     if (loading || !me) return;
@@ -60,13 +57,7 @@ export function FindingsToAddressScreen({
   const rows = sections.flatMap((id) => [id, ...findings.filter(({ routine }) => routine === id)]);
 
   return (
-    <SafeAreaContainer style={styles.screen}>
-      <Header
-        title={formatMessage(messages.title)}
-        backgroundColor={Theming.color.white}
-        leftIconName="close"
-        onLeftPress={() => navigation.pop()}
-      />
+    <HeaderPage title={formatMessage(messages.title)} leftIconName="close">
       <ProgressBar visible={loading} />
       <List
         data={rows}
@@ -100,12 +91,11 @@ export function FindingsToAddressScreen({
           )
         }
       />
-    </SafeAreaContainer>
+    </HeaderPage>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Theming.color.white },
   rows: { flexGrow: 1 },
   section: {
     paddingHorizontal: Layout.scalableHeight(12),

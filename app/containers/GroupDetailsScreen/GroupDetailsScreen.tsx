@@ -2,15 +2,12 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useIntl } from 'react-intl';
 
 import { Chips } from 'app/components/Chips/Chips';
-import { Header } from 'app/components/Header/Header';
-import { SafeAreaContainer } from 'app/components/SafeAreaContainer/SafeAreaContainer';
-import { useSystemBars } from 'app/components/SystemBars/useSystemBars';
+import { HeaderPage } from 'app/components/HeaderPage/HeaderPage';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
 import type { GroupDetailsParam } from 'app/services/navigation/routeParams';
 import type { Navigation } from 'app/services/navigation/types';
 import { Layout } from 'app/utils/layout';
 import { messageScope } from 'app/utils/messages';
-import { Theming } from 'app/utils/theming';
 
 const messages = messageScope('tovima.containers.FilterTeskScreen.GroupsTab.GroupsDetailsScreen', {
   businessUnits: 'Business Unit',
@@ -36,15 +33,9 @@ const NO_GROUP: GroupDetailsParam = {
 /** What a group of places holds, for those who want to know before they choose it. */
 export function GroupDetailsScreen({ navigation }: { navigation: Navigation<'GroupDetails'> }) {
   const { formatMessage } = useIntl();
-  useSystemBars();
   const group = navigation.getParam('group', NO_GROUP);
   return (
-    <SafeAreaContainer style={styles.page}>
-      <Header
-        title={group.name}
-        backgroundColor={Theming.color.white}
-        onLeftPress={() => navigation.goBack()}
-      />
+    <HeaderPage title={group.name}>
       <ScrollView contentContainerStyle={styles.levels}>
         {LEVELS.map((level) => {
           const names = group[level].filter(({ id, name }) => id && name).map(({ name }) => name);
@@ -58,14 +49,13 @@ export function GroupDetailsScreen({ navigation }: { navigation: Navigation<'Gro
           );
         })}
       </ScrollView>
-    </SafeAreaContainer>
+    </HeaderPage>
   );
 }
 
 const gap = Layout.scalableHeight(8);
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Theming.color.white },
   levels: { padding: 2 * gap, gap: 2 * gap },
   level: { gap },
 });

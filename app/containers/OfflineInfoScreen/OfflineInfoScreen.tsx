@@ -1,11 +1,9 @@
 import { useIntl } from 'react-intl';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { Header } from 'app/components/Header/Header';
+import { HeaderPage } from 'app/components/HeaderPage/HeaderPage';
 import { Icon } from 'app/components/Icon/Icon';
-import { SafeAreaContainer } from 'app/components/SafeAreaContainer/SafeAreaContainer';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
-import type { Navigation } from 'app/services/navigation/types';
 import { Layout } from 'app/utils/layout';
 import { messageScope } from 'app/utils/messages';
 import { Theming } from 'app/utils/theming';
@@ -17,15 +15,10 @@ const messages = messageScope('tovima.components.OfflineInfo', {
 });
 
 /** Explains what the app can do without the back end. */
-export function OfflineInfoScreen({ navigation }: { navigation: Navigation }) {
+export function OfflineInfoScreen() {
   const { formatMessage } = useIntl();
   return (
-    <SafeAreaContainer style={styles.screen}>
-      <Header
-        backgroundColor={Theming.color.white}
-        leftIconName="close"
-        onLeftPress={() => navigation.goBack()}
-      />
+    <HeaderPage leftIconName="close">
       <ScrollView style={styles.background} contentContainerStyle={styles.content}>
         <View style={styles.card}>
           <View style={styles.badge}>
@@ -39,14 +32,13 @@ export function OfflineInfoScreen({ navigation }: { navigation: Navigation }) {
           </Typography>
         </View>
       </ScrollView>
-    </SafeAreaContainer>
+    </HeaderPage>
   );
 }
 
 const badge = Layout.scalableHeight(64);
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Theming.color.white },
   background: { backgroundColor: Theming.color.ui[200] },
   content: { padding: Layout.scalableHeight(16) },
   card: {

@@ -3,10 +3,8 @@ import { useIntl } from 'react-intl';
 import { StyleSheet } from 'react-native';
 
 import { Banner } from 'app/components/Banner/Banner';
-import { Header } from 'app/components/Header/Header';
+import { HeaderPage } from 'app/components/HeaderPage/HeaderPage';
 import { List } from 'app/components/List/List';
-import { SafeAreaContainer } from 'app/components/SafeAreaContainer/SafeAreaContainer';
-import { useSystemBars } from 'app/components/SystemBars/useSystemBars';
 import type { Navigation } from 'app/services/navigation/types';
 import { useWayBack } from 'app/services/navigation/useWayBack';
 import { setActiveImprovementIdea } from 'app/state/appState/actions';
@@ -28,7 +26,6 @@ export function SimilarTesksScreen({
   const ideas = useShallowEqualSelector(similarImprovementIdeas);
   const setActive = useActions(setActiveImprovementIdea);
   const [showsCount, setShowsCount] = useState(true);
-  useSystemBars();
 
   /** The idea from which somebody came is the active one again; a new idea isn't any yet. */
   function leave() {
@@ -38,12 +35,7 @@ export function SimilarTesksScreen({
   useWayBack(navigation, leave, false);
 
   return (
-    <SafeAreaContainer style={styles.page}>
-      <Header
-        title={`${formatMessage(messages.similarTesks)} (${ideas.length})`}
-        backgroundColor={Theming.color.white}
-        onLeftPress={leave}
-      />
+    <HeaderPage title={`${formatMessage(messages.similarTesks)} (${ideas.length})`} onClose={leave}>
       <List
         data={ideas}
         keyExtractor={({ _id }) => _id}
@@ -64,12 +56,11 @@ export function SimilarTesksScreen({
           />
         }
       />
-    </SafeAreaContainer>
+    </HeaderPage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Theming.color.white },
   list: { backgroundColor: Theming.color.ui[200] },
   content: { padding: Layout.scalableHeight(8) },
   count: { marginBottom: Layout.scalableHeight(8) },

@@ -4,9 +4,7 @@ import { useIntl } from 'react-intl';
 
 import type { ChallengeListItemProps } from 'app/components/ChallengeListItem/ChallengeListItem';
 import { DueDatePicker } from 'app/components/DueDatePicker/DueDatePicker';
-import { Header } from 'app/components/Header/Header';
-import { SafeAreaContainer } from 'app/components/SafeAreaContainer/SafeAreaContainer';
-import { useSystemBars } from 'app/components/SystemBars/useSystemBars';
+import { HeaderPage } from 'app/components/HeaderPage/HeaderPage';
 import type { TeskPermissions } from 'app/services/permissions/permissions';
 import { Layout } from 'app/utils/layout';
 import type { MessageDescriptor } from 'app/utils/messages';
@@ -40,7 +38,6 @@ interface Props {
 /** What an item is called, where it belongs and by when it is wanted. Most rows open an editor. */
 export function TeskSettings({ teskData, teskPermissions, children, ...props }: Props) {
   const { formatMessage } = useIntl();
-  useSystemBars();
   const { name, location, attributes, dueDate, priority } = teskData;
   const disabled = !teskPermissions?.edit;
 
@@ -62,12 +59,7 @@ export function TeskSettings({ teskData, teskPermissions, children, ...props }: 
   const urgency = priority ? PRIORITIES[priority] : undefined;
 
   return (
-    <SafeAreaContainer style={styles.screen}>
-      <Header
-        title={formatMessage(messages.title)}
-        backgroundColor={Theming.color.white}
-        onLeftPress={props.onClosePress}
-      />
+    <HeaderPage title={formatMessage(messages.title)} onClose={props.onClosePress}>
       <ScrollView contentContainerStyle={styles.content}>
         {row(messages.name, props.hideNameOption, props.onChangeNamePress, { value: name })}
         {row(messages.location, props.hideLocationOption, props.onLocationPress, {
@@ -91,11 +83,11 @@ export function TeskSettings({ teskData, teskPermissions, children, ...props }: 
         })}
         {children}
       </ScrollView>
-    </SafeAreaContainer>
+    </HeaderPage>
   );
 }
 
-const { blue, red, white, yellow } = Theming.color;
+const { blue, red, yellow } = Theming.color;
 
 const PRIORITIES = {
   high: { text: messages.high, backgroundColor: red[200] },
@@ -104,7 +96,6 @@ const PRIORITIES = {
 };
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: white },
   content: { paddingBottom: Layout.scalableHeight(24) },
   dueDate: { padding: Layout.scalableHeight(16) },
 });

@@ -2,11 +2,9 @@ import { StyleSheet } from 'react-native';
 import { useIntl } from 'react-intl';
 
 import { EmptyState } from 'app/components/EmptyState/EmptyState';
-import { Header } from 'app/components/Header/Header';
+import { HeaderPage } from 'app/components/HeaderPage/HeaderPage';
 import { List } from 'app/components/List/List';
 import { ProgressBar } from 'app/components/ProgressBar/ProgressBar';
-import { SafeAreaContainer } from 'app/components/SafeAreaContainer/SafeAreaContainer';
-import { useSystemBars } from 'app/components/SystemBars/useSystemBars';
 import { EmptyListIllustration } from 'app/illustrations/EmptyListIllustration';
 import type { Navigation } from 'app/services/navigation/types';
 import { Layout } from 'app/utils/layout';
@@ -20,26 +18,20 @@ import { ValidationListItem } from './ValidationListItem';
 /** What was done and waits for somebody to say so. */
 export function ValidationsScreen({ navigation }: { navigation: Navigation<'Validations'> }) {
   const { formatMessage } = useIntl();
-  useSystemBars();
   const { filters, ids, isLoading, fetchMore, refresh, setFilters } = useValidationList();
 
   return (
-    <SafeAreaContainer style={styles.screen}>
-      <Header
-        backgroundColor={Theming.color.white}
-        title={formatMessage(messages.title)}
-        leftIconName="close"
-        onLeftPress={() => navigation.pop()}
-        rightIconName="tune"
-        onRightPress={() =>
-          navigation.navigate('ValidationFilters', {
-            selectedFilters: filters,
-            onApply: setFilters,
-          })
-        }
-      />
+    <HeaderPage
+      title={formatMessage(messages.title)}
+      leftIconName="close"
+      rightIconName="tune"
+      onRightPress={() =>
+        navigation.navigate('ValidationFilters', { selectedFilters: filters, onApply: setFilters })
+      }
+    >
       <ProgressBar visible={isLoading} />
       <List
+        style={styles.list}
         data={ids}
         keyExtractor={(id) => id}
         renderItem={({ item }) => <ValidationListItem id={item} />}
@@ -61,13 +53,13 @@ export function ValidationsScreen({ navigation }: { navigation: Navigation<'Vali
           )
         }
       />
-    </SafeAreaContainer>
+    </HeaderPage>
   );
 }
 
 const gap = Layout.scalableHeight(8);
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Theming.color.ui[200] },
+  list: { backgroundColor: Theming.color.ui[200] },
   cards: { flexGrow: 1, padding: gap },
 });
