@@ -53,6 +53,7 @@ const styles = StyleSheet.create({
   area: { backgroundColor: Theming.color.ui[200] },
   title: {
     maxWidth: Layout.vw(75),
+    paddingHorizontal: 0,
     marginTop: Layout.scalableHeight(24),
     marginBottom: Layout.scalableHeight(12),
   },

@@ -145,7 +145,7 @@ export function ChallengePage({ id, challenge }: Props) {
             <CommentCoposer commentable={id} replyAccount={accountToReply} onSend={send} />
           </View>
         )}
-        <BottomSheetMenu closeOnPressOutside {...menu.sheet} />
+        <BottomSheetMenu {...menu.sheet} />
       </KeyboardAvoidingScreen>
     </SafeAreaContainer>
   );

@@ -45,7 +45,8 @@ export function ChallengesTeskList() {
       data={tesks}
       keyExtractor={({ id }) => id}
       renderItem={({ item: { id, type } }) => <StreamItemCard id={id} teskType={type} />}
-      contentContainerStyle={tesks.length > 0 && styles.cards}
+      // Within another list it has no container for its content.
+      style={tesks.length > 0 && styles.cards}
       initialNumToRender={PAGE_SIZE}
       onEndReachedThreshold={0.9}
       onEndReached={readOn}

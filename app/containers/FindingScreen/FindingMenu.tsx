@@ -56,6 +56,6 @@ export function FindingMenu({ isOpen, close, onEdit, onDelete }: Props) {
     });
   }
   return (
-    <BottomSheetMenu closeOnPressOutside visible={isOpen} closeCallback={close} options={options} />
+    <BottomSheetMenu visible={isOpen} closeCallback={close} options={options} />
   );
 }

@@ -127,7 +127,6 @@ function OpenRoutine({ routine, navigation }: Props & { routine: Read<Routine> }
         />
       </KeyboardAvoidingContainer>
       <BottomSheetMenu
-        closeOnPressOutside
         visible={isMenuOpen && permissions.delete}
         closeCallback={() => setMenuOpen(false)}
         options={[

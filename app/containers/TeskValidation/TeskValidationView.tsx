@@ -82,7 +82,6 @@ export function TeskValidationView<Patch>({ kind, item, options = [] }: Props<Pa
         </View>
       </ScrollView>
       <BottomSheetMenu
-        closeOnPressOutside
         visible={isMenuOpen}
         closeCallback={hideMenu}
         options={[...options, viewTesk].map((option) => ({

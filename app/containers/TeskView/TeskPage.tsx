@@ -122,7 +122,6 @@ export function TeskPage({
         />
       </ScrollView>
       <BottomSheetMenu
-        closeOnPressOutside
         visible={view.menu.isOpen}
         closeCallback={view.menu.hide}
         options={menuOptions(menu)}
