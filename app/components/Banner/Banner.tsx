@@ -4,6 +4,7 @@ import { Card } from 'app/components/Card/Card';
 import { Icon, type CommunityGlyph } from 'app/components/Icon/Icon';
 import { Touchable } from 'app/components/Touchable/Touchable';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
+import { disc } from 'app/utils/disc';
 import { Layout } from 'app/utils/layout';
 import { Theming } from 'app/utils/theming';
 
@@ -75,18 +76,12 @@ export function Banner({
   );
 }
 
-const badgeSize = Layout.scalableHeight(40);
-
 const styles = StyleSheet.create({
   banner: { padding: Layout.scalableHeight(16), backgroundColor: Theming.color.white },
   body: { flexDirection: 'row', alignItems: 'center' },
   badge: {
-    width: badgeSize,
-    height: badgeSize,
+    ...disc(40),
     marginRight: Layout.scalableHeight(16),
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: badgeSize / 2,
   },
   text: { flexShrink: 1, maxWidth: '75%' },
   title: { fontFamily: 'Inter-Bold' },

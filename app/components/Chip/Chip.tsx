@@ -7,6 +7,7 @@ import type { mediaObject } from 'app/components/propShapes';
 import { Touchable } from 'app/components/Touchable/Touchable';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
 import { UserPicture } from 'app/components/UserPicture/UserPicture';
+import { disc } from 'app/utils/disc';
 import { Layout } from 'app/utils/layout';
 import { Theming } from 'app/utils/theming';
 
@@ -95,7 +96,6 @@ function CloseButton({ value, onPress }: { value: string; onPress?: () => void }
 
 const height = Layout.scalableHeight(24);
 const gap = Layout.scalableHeight(8);
-const closeSize = Layout.scalableHeight(16);
 const edge = Layout.scalableHeight(4);
 // Above a chip stands what it belongs to, and its name may open an editor: neither is to remove it.
 const closeHitSlop = { top: edge, left: edge, bottom: 3.5 * edge, right: 3.5 * edge };
@@ -126,12 +126,8 @@ const styles = StyleSheet.create({
     backgroundColor: white,
   },
   close: {
-    width: closeSize,
-    height: closeSize,
+    ...disc(16),
     marginRight: edge,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: closeSize / 2,
     backgroundColor: ui[600],
   },
 });

@@ -1,5 +1,6 @@
 import { Icon, type MaterialGlyph } from 'app/components/Icon/Icon';
 import { Touchable } from 'app/components/Touchable/Touchable';
+import { disc } from 'app/utils/disc';
 import { Layout } from 'app/utils/layout';
 import { Theming } from 'app/utils/theming';
 
@@ -24,13 +25,7 @@ export const RoundButton = ({ glyph, label, testID, onPress }: Props) => (
   </Touchable>
 );
 
-const size = Layout.scalableHeight(32);
-
 export const roundStyle = {
-  width: size,
-  height: size,
-  alignItems: 'center',
-  justifyContent: 'center',
-  borderRadius: size / 2,
+  ...disc(32),
   backgroundColor: 'rgba(0, 0, 0, 0.5)',
 } as const;

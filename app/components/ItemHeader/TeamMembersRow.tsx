@@ -9,6 +9,7 @@ import { UserPicture } from 'app/components/UserPicture/UserPicture';
 import type { TeamPickerParams } from 'app/services/navigation/editorParams';
 import { useNavigation } from 'app/services/navigation/useNavigation';
 import { AppConfig } from 'app/utils/config';
+import { disc } from 'app/utils/disc';
 import { getUserFullName } from 'app/utils/getUserFullName';
 import { Layout } from 'app/utils/layout';
 import { Theming } from 'app/utils/theming';
@@ -134,7 +135,6 @@ function MemberTile({ role, member, onPress }: TileProps) {
 
 const { ui } = Theming.color;
 const PICTURE = 32;
-const disc = Layout.scalableHeight(PICTURE);
 
 const styles = StyleSheet.create({
   row: {
@@ -145,11 +145,7 @@ const styles = StyleSheet.create({
   tile: { flexDirection: 'row', alignItems: 'center', gap: Layout.scalableHeight(8) },
   name: { maxWidth: Layout.vw(50) },
   addDisc: {
-    width: disc,
-    height: disc,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: disc / 2,
+    ...disc(PICTURE),
     backgroundColor: ui[300],
   },
 });

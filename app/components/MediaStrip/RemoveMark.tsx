@@ -3,6 +3,7 @@ import { useIntl } from 'react-intl';
 
 import { Icon } from 'app/components/Icon/Icon';
 import { Touchable } from 'app/components/Touchable/Touchable';
+import { disc } from 'app/utils/disc';
 import { Layout } from 'app/utils/layout';
 import { sharedMessages } from 'app/utils/sharedMessages';
 import { Theming } from 'app/utils/theming';
@@ -17,13 +18,12 @@ interface Props {
 /** The black mark at the corner of a photo that takes it away. */
 export function RemoveMark({ size, iconSize, style, onPress }: Props) {
   const { formatMessage } = useIntl();
-  const side = Layout.scalableHeight(size);
   return (
     <Touchable
       withFeedback
       accessibilityLabel={formatMessage(sharedMessages.delete)}
       hitSlop={Layout.touchableHitSlop}
-      style={[styles.mark, { width: side, height: side, borderRadius: side / 2 }, style]}
+      style={[styles.mark, disc(size), style]}
       onPress={onPress}
     >
       <Icon name="close" size={iconSize} color={Theming.color.white} />
@@ -34,8 +34,6 @@ export function RemoveMark({ size, iconSize, style, onPress }: Props) {
 const styles = StyleSheet.create({
   mark: {
     position: 'absolute',
-    alignItems: 'center',
-    justifyContent: 'center',
     backgroundColor: 'black',
   },
 });

@@ -2,6 +2,7 @@ import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 
 import { Icon, type CommunityGlyph } from 'app/components/Icon/Icon';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
+import { disc } from 'app/utils/disc';
 import { Layout } from 'app/utils/layout';
 import { Theming } from 'app/utils/theming';
 
@@ -47,8 +48,6 @@ export function MonetaryItem({
   );
 }
 
-const badgeSize = Layout.scalableHeight(20);
-
 const styles = StyleSheet.create({
   header: {
     flexDirection: 'row',
@@ -56,12 +55,6 @@ const styles = StyleSheet.create({
     gap: Layout.scalableHeight(8),
     marginBottom: Layout.scalableHeight(4),
   },
-  badge: {
-    width: badgeSize,
-    height: badgeSize,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: badgeSize / 2,
-  },
+  badge: disc(20),
   title: { flexShrink: 1 },
 });

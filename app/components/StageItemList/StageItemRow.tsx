@@ -4,6 +4,7 @@ import { Icon } from 'app/components/Icon/Icon';
 import { RadioButton } from 'app/components/RadioButton/RadioButton';
 import { Touchable } from 'app/components/Touchable/Touchable';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
+import { disc } from 'app/utils/disc';
 import { Layout } from 'app/utils/layout';
 import { Theming } from 'app/utils/theming';
 
@@ -104,7 +105,6 @@ const Value = ({ item: { subText, text, titleIcon } }: { item: StageItem }) => (
   </>
 );
 
-const badgeSize = Layout.scalableHeight(20);
 const gap = Layout.scalableHeight(8);
 
 const styles = StyleSheet.create({
@@ -120,13 +120,7 @@ const styles = StyleSheet.create({
   },
   title: { flexDirection: 'row', alignItems: 'center', gap },
   titleText: { flex: 1 },
-  badge: {
-    width: badgeSize,
-    height: badgeSize,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: badgeSize / 2,
-  },
+  badge: disc(20),
   bigText: {
     fontSize: Layout.scalableHeight(20),
     lineHeight: Layout.scalableHeight(28),

@@ -9,7 +9,7 @@ import { SYNC_STATUS } from 'app/queue/constants';
 import { entitySyncStatus, jobError } from 'app/queue/selectors';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
 import type { RootState } from 'app/state/store';
-import { Layout } from 'app/utils/layout';
+import { disc } from 'app/utils/disc';
 import { messageScope } from 'app/utils/messages';
 import { Theming } from 'app/utils/theming';
 import type { Id } from 'app/utils/types';
@@ -79,16 +79,8 @@ export function SyncStatusBadge({ id }: { id: Id }) {
   return null;
 }
 
-const size = Layout.scalableHeight(32);
-
 const styles = StyleSheet.create({
-  badge: {
-    width: size,
-    height: size,
-    borderRadius: size / 2,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  badge: disc(32),
   pending: { backgroundColor: yellow[300] },
   error: { backgroundColor: red[400] },
 });

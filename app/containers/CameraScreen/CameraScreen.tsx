@@ -20,6 +20,7 @@ import {
 } from 'app/platform/camera';
 import type { CameraRouteName } from 'app/services/navigation/routeParams';
 import type { Navigation } from 'app/services/navigation/types';
+import { disc } from 'app/utils/disc';
 import { FS } from 'app/utils/fs';
 import { Layout } from 'app/utils/layout';
 import type { MessageDescriptor } from 'app/utils/messages';
@@ -146,7 +147,6 @@ export function CameraScreen({ navigation }: { navigation: Navigation<CameraRout
 const after = (mode: FlashMode) =>
   FLASH_MODES[(FLASH_MODES.indexOf(mode) + 1) % FLASH_MODES.length]!;
 
-const ringSize = Layout.scalableHeight(80);
 const discSize = Layout.scalableHeight(58);
 
 const styles = StyleSheet.create({
@@ -169,13 +169,9 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   ring: {
-    width: ringSize,
-    height: ringSize,
-    alignItems: 'center',
-    justifyContent: 'center',
+    ...disc(80),
     borderWidth: Layout.scalableHeight(6),
     borderColor: 'rgba(255, 255, 255, 0.6)',
-    borderRadius: ringSize / 2,
   },
   disc: {
     width: discSize,

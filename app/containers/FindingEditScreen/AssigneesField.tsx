@@ -8,6 +8,7 @@ import { Touchable } from 'app/components/Touchable/Touchable';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
 import type { Account } from 'app/data/accounts/types';
 import { recordsOf, type Related } from 'app/data/framework';
+import { disc } from 'app/utils/disc';
 import { Layout } from 'app/utils/layout';
 import { sharedMessages } from 'app/utils/sharedMessages';
 import { Theming } from 'app/utils/theming';
@@ -54,8 +55,6 @@ export function AssigneesField({ assignees, disabled, onPress }: Props) {
   );
 }
 
-const size = Layout.scalableHeight(32);
-
 const styles = StyleSheet.create({
   field: {
     minHeight: Layout.scalableHeight(40),
@@ -65,11 +64,7 @@ const styles = StyleSheet.create({
     gap: Layout.scalableHeight(8),
   },
   disc: {
-    width: size,
-    height: size,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: size / 2,
+    ...disc(32),
     backgroundColor: ui[200],
   },
 });

@@ -6,6 +6,7 @@ import { Icon } from 'app/components/Icon/Icon';
 import { Touchable } from 'app/components/Touchable/Touchable';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
 import { useNavigation } from 'app/services/navigation/useNavigation';
+import { disc } from 'app/utils/disc';
 import { Layout } from 'app/utils/layout';
 import { Theming } from 'app/utils/theming';
 
@@ -41,8 +42,6 @@ export function CompleteProfileBanner() {
   );
 }
 
-const badgeSize = Layout.scalableHeight(32);
-
 const styles = StyleSheet.create({
   banner: {
     flexDirection: 'row',
@@ -51,11 +50,7 @@ const styles = StyleSheet.create({
     padding: Layout.scalableHeight(12),
   },
   badge: {
-    width: badgeSize,
-    height: badgeSize,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: badgeSize / 2,
+    ...disc(32),
     backgroundColor: Theming.color.ui[300],
   },
   text: { flex: 1 },

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Icon, type CommunityGlyph } from 'app/components/Icon/Icon';
 import { ChallengeNotificationIcon } from 'app/illustrations/ChallengeNotificationIcon';
+import { disc } from 'app/utils/disc';
 import { Layout } from 'app/utils/layout';
 import { Theming } from 'app/utils/theming';
 
@@ -70,13 +71,6 @@ export function NotificationIcon({ type }: { type?: string }) {
 }
 
 const pictureSize = Layout.scalableHeight(22);
-const disc = (size: number) => ({
-  width: Layout.scalableHeight(size),
-  height: Layout.scalableHeight(size),
-  borderRadius: Layout.scalableHeight(size / 2),
-  alignItems: 'center' as const,
-  justifyContent: 'center' as const,
-});
 
 const styles = StyleSheet.create({
   edge: { ...disc(48), backgroundColor: ui[100] },

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { HeaderPage } from 'app/components/HeaderPage/HeaderPage';
 import { Icon } from 'app/components/Icon/Icon';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
+import { disc } from 'app/utils/disc';
 import { Layout } from 'app/utils/layout';
 import { messageScope } from 'app/utils/messages';
 import { Theming } from 'app/utils/theming';
@@ -36,8 +37,6 @@ export function OfflineInfoScreen() {
   );
 }
 
-const badge = Layout.scalableHeight(64);
-
 const styles = StyleSheet.create({
   background: { backgroundColor: Theming.color.ui[200] },
   content: { padding: Layout.scalableHeight(16) },
@@ -49,11 +48,7 @@ const styles = StyleSheet.create({
     backgroundColor: Theming.color.white,
   },
   badge: {
-    width: badge,
-    height: badge,
-    borderRadius: badge / 2,
-    alignItems: 'center',
-    justifyContent: 'center',
+    ...disc(64),
     backgroundColor: Theming.color.ui[800],
   },
 });

@@ -8,6 +8,7 @@ import type { MediaObject } from 'app/data/photos/types';
 import { IMAGE_SIZES } from 'app/media/sdk/resources';
 import { useNavigation } from 'app/services/navigation/useNavigation';
 import { useShallowEqualSelector } from 'app/state/hooks';
+import { disc } from 'app/utils/disc';
 import { Layout } from 'app/utils/layout';
 import { Theming } from 'app/utils/theming';
 
@@ -76,29 +77,18 @@ export function ProfileAvatar({ photo, readOnly, onShowImageOptions }: Props) {
   );
 }
 
-const size = Layout.scalableHeight(96);
-const buttonSize = Layout.scalableHeight(32);
-
 const styles = StyleSheet.create({
   disc: {
-    width: size,
-    height: size,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: size / 2,
+    ...disc(96),
     backgroundColor: ui[200],
     overflow: 'hidden',
   },
   photo: { position: 'absolute', backgroundColor: 'transparent' },
   change: {
+    ...disc(32),
     position: 'absolute',
     right: 0,
     bottom: 0,
-    width: buttonSize,
-    height: buttonSize,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: buttonSize / 2,
     backgroundColor: blue[300],
   },
 });

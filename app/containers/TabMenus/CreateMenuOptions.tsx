@@ -12,6 +12,7 @@ import { ImprovementIdeaIcon } from 'app/illustrations/ImprovementIdeaIcon';
 import { QuickActionIcon } from 'app/illustrations/QuickActionIcon';
 import { FEATURES, useFeature } from 'app/services/featureFlags';
 import { useShallowEqualSelector } from 'app/state/hooks';
+import { disc } from 'app/utils/disc';
 import { Layout } from 'app/utils/layout';
 import { messageScope } from 'app/utils/messages';
 import { Theming } from 'app/utils/theming';
@@ -119,7 +120,6 @@ function Tile({ name, label, icon, onPress, isNarrow = false }: TileProps) {
 }
 
 const iconSize = Layout.scalableHeight(24);
-const circleSize = Layout.scalableHeight(48);
 
 const styles = StyleSheet.create({
   menu: { padding: Layout.scalableHeight(16) },
@@ -137,12 +137,8 @@ const styles = StyleSheet.create({
   narrow: { flexGrow: 0 },
   label: { maxWidth: '100%' },
   circle: {
-    width: circleSize,
-    height: circleSize,
-    borderRadius: circleSize / 2,
+    ...disc(48),
     borderWidth: 1,
     borderColor: Theming.color.ui[400],
-    alignItems: 'center',
-    justifyContent: 'center',
   },
 });

@@ -12,6 +12,7 @@ import type { Team } from 'app/data/teams/types';
 import { useNavigation } from 'app/services/navigation/useNavigation';
 import { setAccountIdForProfile } from 'app/state/appState/actions';
 import { useActions } from 'app/state/hooks';
+import { disc } from 'app/utils/disc';
 import { getUserFullName } from 'app/utils/getUserFullName';
 import { Layout } from 'app/utils/layout';
 import { Theming } from 'app/utils/theming';
@@ -83,18 +84,13 @@ function Person({ account }: { account: Related<Account> }) {
 }
 
 const gap = Layout.scalableHeight(16);
-const picture = Layout.scalableHeight(40);
 
 const styles = StyleSheet.create({
   label: { marginVertical: gap },
   people: { gap },
   add: { flexDirection: 'row', alignItems: 'center', gap },
   addIcon: {
-    width: picture,
-    height: picture,
-    borderRadius: picture / 2,
-    alignItems: 'center',
-    justifyContent: 'center',
+    ...disc(40),
     backgroundColor: ui[200],
   },
   addText: { flex: 1 },
