@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { SafeAreaContainer } from 'app/components/SafeAreaContainer/SafeAreaContainer';
+import { Spinner } from 'app/components/Spinner/Spinner';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
-import { Layout } from 'app/utils/layout';
 import { Theming } from 'app/utils/theming';
 
 interface Props {
@@ -17,7 +17,7 @@ export const LoadingView = ({ header, text }: Props) => (
   <SafeAreaContainer style={styles.screen}>
     {header}
     <View style={styles.loading} accessibilityLiveRegion="polite">
-      <ActivityIndicator size="large" color={Theming.color.blue[300]} />
+      <Spinner />
       {text && (
         <Typography scale={SCALES.LABEL} color={Theming.color.ui[600]}>
           {text}
@@ -33,7 +33,6 @@ const styles = StyleSheet.create({
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    gap: Layout.scalableHeight(16),
     backgroundColor: Theming.color.ui[200],
   },
 });

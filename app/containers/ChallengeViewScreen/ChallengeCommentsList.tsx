@@ -1,9 +1,10 @@
 import { useLayoutEffect } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { useIntl } from 'react-intl';
 
 import type { Commenter } from 'app/components/commentCard/CommentCard';
 import { CommentThread, threadLayout } from 'app/components/CommentThread/CommentThread';
+import { Spinner } from 'app/components/Spinner/Spinner';
 import { fetchChallengeCommentsList } from 'app/data/comments/actions';
 import { FETCH_CHALLENGE_COMMENTS_REMOTE } from 'app/data/comments/constants';
 import { commentsOn } from 'app/data/comments/selectors';
@@ -14,7 +15,6 @@ import { getRequestById } from 'app/state/network/selectors';
 import type { RootState } from 'app/state/store';
 import { Layout } from 'app/utils/layout';
 import { messageScope } from 'app/utils/messages';
-import { Theming } from 'app/utils/theming';
 
 import { EmptyTab } from './EmptyTab';
 
@@ -43,9 +43,7 @@ export function ChallengeCommentsList({ onReply, onDelete }: Props) {
   }, [fetchComments]);
 
   if (isLoading) {
-    return (
-      <ActivityIndicator size="large" color={Theming.color.blue[300]} style={styles.spinner} />
-    );
+    return <Spinner />;
   }
   if (comments.length === 0) {
     return (
@@ -64,5 +62,3 @@ export function ChallengeCommentsList({ onReply, onDelete }: Props) {
 }
 
 const barsHeight = Layout.scalableHeight(265 + 48 + 48);
-
-const styles = StyleSheet.create({ spinner: { padding: Layout.scalableHeight(16) } });

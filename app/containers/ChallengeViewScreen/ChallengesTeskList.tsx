@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
-import { ActivityIndicator, FlatList, StyleSheet } from 'react-native';
+import { FlatList, StyleSheet } from 'react-native';
 import { useIntl } from 'react-intl';
 
+import { Spinner } from 'app/components/Spinner/Spinner';
 import { StreamItemCard } from 'app/containers/StreamItemCard/StreamItemCard';
 import { fetchChallengeTesks } from 'app/data/challenges/actions';
 import { FETCH_CHALLENGE_TESKS_REMOTE } from 'app/data/challenges/constants';
@@ -12,7 +13,6 @@ import type { RequestStatus } from 'app/state/network/types';
 import type { RootState } from 'app/state/store';
 import { Layout } from 'app/utils/layout';
 import { messageScope } from 'app/utils/messages';
-import { Theming } from 'app/utils/theming';
 
 import { EmptyTab } from './EmptyTab';
 import { challengeTesks } from './selectors';
@@ -36,9 +36,7 @@ export function ChallengesTeskList() {
     request: requestSelector,
   });
   const readOn = usePages(tesks.length, request);
-  const spinner = request.isPending ? (
-    <ActivityIndicator size="large" color={Theming.color.blue[300]} style={styles.spinner} />
-  ) : null;
+  const spinner = request.isPending ? <Spinner /> : null;
 
   return (
     <FlatList
@@ -91,5 +89,4 @@ const barsHeight = Layout.scalableHeight(265 + 48);
 
 const styles = StyleSheet.create({
   cards: { padding: Layout.scalableHeight(8) },
-  spinner: { padding: Layout.scalableHeight(16) },
 });

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet, View, type TextInput } from 'react-native';
+import { ScrollView, StyleSheet, View, type TextInput } from 'react-native';
 import { useIntl } from 'react-intl';
 
 import { Button } from 'app/components/Button/Button';
@@ -7,6 +7,7 @@ import { FootBar } from 'app/components/FootBar/FootBar';
 import { HeaderPage } from 'app/components/HeaderPage/HeaderPage';
 import { Icon } from 'app/components/Icon/Icon';
 import { KeyboardAvoidingContainer } from 'app/components/KeyboardAvoidingContainer/KeyboardAvoidingContainer';
+import { Spinner } from 'app/components/Spinner/Spinner';
 import { TextField, type TextFieldProps } from 'app/components/TextField/TextField';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
 import { messages } from 'app/containers/ProfileSettings/messages';
@@ -120,7 +121,7 @@ function PasswordField(field: TextFieldProps) {
 
 function Outcome({ outcome }: Update) {
   const { formatMessage } = useIntl();
-  if (!outcome) return <ActivityIndicator size="large" color={Theming.color.blue[300]} />;
+  if (!outcome) return <Spinner />;
   const [icon, color, text] =
     outcome === 'success'
       ? (['check-circle', Theming.color.green[300], messages.passwordUpdateSuccess] as const)

@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { useIntl } from 'react-intl';
 
 import { Checkbox } from 'app/components/Checkbox/Checkbox';
 import { EditorPage } from 'app/components/EditorPage/EditorPage';
+import { Spinner } from 'app/components/Spinner/Spinner';
 import type { Navigation } from 'app/services/navigation/types';
 import { fetchCurrentTeskCategories } from 'app/state/appState/actions';
 import { FETCH_CURRENT_TESK_CATEGORIES_REMOTE } from 'app/state/appState/constants';
@@ -17,7 +18,6 @@ import type { RootState } from 'app/state/store';
 import { categoryText } from 'app/utils/categoryText';
 import { hasSameMembers } from 'app/utils/hasSameMembers';
 import { Layout } from 'app/utils/layout';
-import { Theming } from 'app/utils/theming';
 import type { Category } from 'app/utils/types';
 
 const isLoadingTeskCategories = (state: RootState) =>
@@ -75,7 +75,7 @@ export function EditCategoriesProperty({ navigation }: Props) {
             onChange={() => toggle(category)}
           />
         ))}
-        {isLoading && <ActivityIndicator size="large" color={Theming.color.blue[300]} />}
+        {isLoading && <Spinner />}
       </ScrollView>
     </EditorPage>
   );

@@ -55,7 +55,5 @@ export function FindingMenu({ isOpen, close, onEdit, onDelete }: Props) {
       },
     });
   }
-  return (
-    <BottomSheetMenu visible={isOpen} closeCallback={close} options={options} />
-  );
+  return <BottomSheetMenu visible={isOpen} closeCallback={close} options={options} />;
 }

@@ -1,8 +1,9 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useIntl } from 'react-intl';
 
 import { Icon } from 'app/components/Icon/Icon';
 import { Image } from 'app/components/Image/Image';
+import { Spinner } from 'app/components/Spinner/Spinner';
 import { Touchable } from 'app/components/Touchable/Touchable';
 import type { MediaObject } from 'app/data/photos/types';
 import { IMAGE_SIZES } from 'app/media/sdk/resources';
@@ -32,7 +33,7 @@ export function ProfileAvatar({ photo, readOnly, onShowImageOptions }: Props) {
   if (isBusy) {
     return (
       <View style={styles.disc}>
-        <ActivityIndicator size="large" color={blue[300]} />
+        <Spinner />
       </View>
     );
   }

@@ -1,11 +1,11 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useIntl } from 'react-intl';
 
 import { EmptyState } from 'app/components/EmptyState/EmptyState';
+import { Spinner } from 'app/components/Spinner/Spinner';
 import { useShallowEqualSelector } from 'app/state/hooks';
 import { isOffline } from 'app/state/network/selectors';
 import { Layout } from 'app/utils/layout';
-import { Theming } from 'app/utils/theming';
 
 import { messages } from './messages';
 import { ProfileEmptyState } from './ProfileEmptyState';
@@ -25,9 +25,7 @@ export function TesksFooter({ hasRows, isOwnProfile }: Props) {
     isLoading: isLoadingTesks,
   });
   if (isLoading && !offline) {
-    return (
-      <ActivityIndicator size="large" color={Theming.color.blue[300]} style={styles.spinner} />
-    );
+    return <Spinner />;
   }
   if (hasRows) return <View style={styles.end} />;
   if (!offline) return <ProfileEmptyState isOwnProfile={isOwnProfile} />;
@@ -42,7 +40,6 @@ export function TesksFooter({ hasRows, isOwnProfile }: Props) {
 }
 
 const styles = StyleSheet.create({
-  spinner: { marginVertical: Layout.scalableHeight(24) },
   end: { height: Layout.scalableHeight(8) },
   offline: { minHeight: contentHeight },
 });

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
-import { ActivityIndicator, StyleSheet } from 'react-native';
 
 import { NotFoundComponent } from 'app/components/NotFoundComponent/NotFoundComponent';
+import { Spinner } from 'app/components/Spinner/Spinner';
 import {
   currentQuickActionSelector,
   isLoading,
@@ -19,8 +19,6 @@ import { quickActionPermissions } from 'app/services/permissions/permissions';
 import { trackQuickActionUpdate } from 'app/services/trackTeskUpdate';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
 import { activeQuickActionId } from 'app/state/appState/selectors';
-import { Layout } from 'app/utils/layout';
-import { Theming } from 'app/utils/theming';
 
 type Props = { navigation: Navigation<'QuickActionSettings'> };
 
@@ -58,13 +56,9 @@ export function QuickActionSettingsScreen({ navigation }: Props) {
       }
       track={(change) => trackQuickActionUpdate(currentTesk.id, tracking ?? {}, change)}
     >
-      {loading && (
-        <ActivityIndicator size="large" color={Theming.color.blue[300]} style={styles.loading} />
-      )}
+      {loading && <Spinner />}
       <DateLine label={messages.createdOn} date={currentTesk.createdAt} />
       <DateLine label={messages.completedOn} date={currentTesk.completedAt} />
     </TeskAbout>
   );
 }
-
-const styles = StyleSheet.create({ loading: { margin: Layout.scalableHeight(16) } });

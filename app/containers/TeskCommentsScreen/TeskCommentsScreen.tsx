@@ -1,5 +1,5 @@
 import { useLayoutEffect, useState } from 'react';
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useIntl } from 'react-intl';
 
 import { CommentCoposer } from 'app/components/CommentCoposer/CommentCoposer';
@@ -9,6 +9,7 @@ import { EmptyState } from 'app/components/EmptyState/EmptyState';
 import { Header } from 'app/components/Header/Header';
 import { NotFoundComponent } from 'app/components/NotFoundComponent/NotFoundComponent';
 import { SafeAreaContainer } from 'app/components/SafeAreaContainer/SafeAreaContainer';
+import { Spinner } from 'app/components/Spinner/Spinner';
 import { useSystemBars } from 'app/components/SystemBars/useSystemBars';
 import { KeyboardAvoidingScreen } from 'app/containers/ConnectivityIndicator/KeyboardAvoidingScreen';
 import { useOpenTesk } from 'app/containers/TeskView/useOpenTesk';
@@ -26,7 +27,6 @@ import { useActions, useShallowEqualSelector } from 'app/state/hooks';
 import { isMissing } from 'app/state/network/isMissing';
 import { getRequestById } from 'app/state/network/selectors';
 import type { AppAction, RootState } from 'app/state/store';
-import { Layout } from 'app/utils/layout';
 import { ELEMENT_COMMENT, Reporter } from 'app/utils/reporter';
 import { Theming } from 'app/utils/theming';
 
@@ -146,13 +146,7 @@ function Comments({ navigation, kind, teskType, fetchComments, createComment }: 
             />
           )}
           <DraftsUnderWay drafts={underWay} />
-          {(loading || isComing) && underWay.length === 0 && (
-            <ActivityIndicator
-              size="large"
-              color={Theming.color.blue[300]}
-              style={styles.spinner}
-            />
-          )}
+          {(loading || isComing) && underWay.length === 0 && <Spinner />}
         </ThreadScroll>
         <CommentCoposer
           commentable={id}
@@ -167,5 +161,4 @@ function Comments({ navigation, kind, teskType, fetchComments, createComment }: 
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Theming.color.white },
-  spinner: { padding: Layout.scalableHeight(16) },
 });

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, StyleSheet } from 'react-native';
 import { useIntl } from 'react-intl';
 
 import { ChallengeListItem } from 'app/components/ChallengeListItem/ChallengeListItem';
 import { EditorPage } from 'app/components/EditorPage/EditorPage';
 import { List } from 'app/components/List/List';
 import { PictureNotice } from 'app/components/PictureNotice/PictureNotice';
+import { Spinner } from 'app/components/Spinner/Spinner';
 import { fetchList } from 'app/data/challenges/actions';
 import { FILTERS } from 'app/data/challenges/constants';
 import { mixpanelSelector } from 'app/data/tesks/selectors';
@@ -14,10 +14,8 @@ import type { Navigation } from 'app/services/navigation/types';
 import { Survicate } from 'app/services/survicate';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
 import { dayjs } from 'app/utils/dates';
-import { Layout } from 'app/utils/layout';
 import { messageScope } from 'app/utils/messages';
 import { Reporter, TESK_UPDATE } from 'app/utils/reporter';
-import { Theming } from 'app/utils/theming';
 
 import { activeChallengeListSelector, isLoading } from './selectors';
 
@@ -85,14 +83,7 @@ export function TeskSettingsChallenges({ navigation }: Props) {
           showsVerticalScrollIndicator={false}
           onEndReachedThreshold={0.1}
           onEndReached={fetchMore}
-          ListFooterComponent={
-            <ActivityIndicator
-              size="large"
-              color={Theming.color.blue[300]}
-              animating={loading}
-              style={styles.spinner}
-            />
-          }
+          ListFooterComponent={loading ? <Spinner /> : null}
           renderItem={({ item: { id, name, imageURL, endAt } }) => (
             <ChallengeListItem
               endDate={formatMessage(messages.challengeEnds, {
@@ -138,7 +129,3 @@ function usePages(): () => void {
     fetch(brought);
   };
 }
-
-const styles = StyleSheet.create({
-  spinner: { padding: Layout.scalableHeight(16) },
-});

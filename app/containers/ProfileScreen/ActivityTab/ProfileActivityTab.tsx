@@ -1,6 +1,7 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useIntl } from 'react-intl';
 
+import { Spinner } from 'app/components/Spinner/Spinner';
 import { UserListItem } from 'app/components/UserListItem/UserListItem';
 import type { AccountProfile } from 'app/data/accountProfiles/types';
 import { recordsOf, type Read } from 'app/data/framework';
@@ -10,7 +11,6 @@ import { useActions, useShallowEqualSelector } from 'app/state/hooks';
 import { getUserFullName } from 'app/utils/getUserFullName';
 import { Layout } from 'app/utils/layout';
 import { messageScope } from 'app/utils/messages';
-import { Theming } from 'app/utils/theming';
 
 import { ProfileSectionCard } from '../ProfileSectionCard';
 import { isLoadingAccountProfile } from '../selectors';
@@ -37,9 +37,7 @@ export function ProfileActivityTab({ profile, isOwnProfile }: Props) {
   const isPending = useShallowEqualSelector(isLoadingAccountProfile);
   const { activity, stats } = profile ?? {};
   if (!activity && isPending) {
-    return (
-      <ActivityIndicator size="large" color={Theming.color.blue[300]} style={styles.spinner} />
-    );
+    return <Spinner />;
   }
 
   const completed = recordsOf(activity?.lastCompletedTesks);
@@ -89,7 +87,6 @@ export function ProfileActivityTab({ profile, isOwnProfile }: Props) {
 const gap = Layout.scalableHeight(8);
 
 const styles = StyleSheet.create({
-  spinner: { marginVertical: Layout.scalableHeight(48) },
   tab: { gap: Layout.scalableHeight(12), paddingTop: gap, paddingBottom: 2 * gap },
   card: { marginHorizontal: gap },
 });
