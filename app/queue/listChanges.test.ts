@@ -10,6 +10,12 @@ test.each([
   ['only what she took away goes', 'abc', [change('ab', 'b')], 'bc'],
   ['a photo that takes the place of another keeps it', 'ab', [change('ab', 'xb')], 'xb'],
   ['added and taken away again', 'ab', [change('ab', 'abx'), change('abx', 'ab')], 'ab'],
+  [
+    'and so when the first is there already',
+    'abx',
+    [change('ab', 'abx'), change('abx', 'ab')],
+    'ab',
+  ],
   ['taken away and added again', 'ab', [change('ab', 'b'), change('b', 'ba')], 'ba'],
   [
     'what came between two edits can be removed',

@@ -28,11 +28,8 @@ export function joinListChanges<Item>(
 ): ListChange<Item> {
   return {
     added: [...without(earlier.added, later.removed), ...without(later.added, earlier.added)],
-    // What was added and taken away again before it was sent is nothing to anybody.
-    removed: [
-      ...without(earlier.removed, later.added),
-      ...without(later.removed, [...earlier.added, ...earlier.removed]),
-    ],
+    // Also what was added here: it may have been sent, and the answer lost.
+    removed: [...without(earlier.removed, later.added), ...without(later.removed, earlier.removed)],
     order: later.order,
   };
 }

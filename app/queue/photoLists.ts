@@ -25,6 +25,12 @@ export const PHOTO_LISTS: Record<TeskType, [Path, ...Path[]]> = {
   ],
 };
 
+/** Also who helps is changed side by side by several people. An idea keeps that in no phase. */
+const SHARED_LISTS: Record<TeskType, [phase: string | null, field: string][]> = {
+  quickAction: [...PHOTO_LISTS.quickAction, ['team', 'collaborators']],
+  improvementIdea: [...PHOTO_LISTS.improvementIdea, [null, 'collaborators']],
+};
+
 export const isPath = (photo: Photo): photo is string =>
   typeof photo === 'string' && photo.includes('/');
 
@@ -58,26 +64,33 @@ export function withPhotoChange(state: RootState, photos: unknown, change: unkno
   });
 }
 
-/** The changes of an item with each list of photos in them replaced by what `replace` makes of it. */
-export function mapPhotoLists(
+/** The changes of an item, in which `replace` gives what takes the place of each shared list. */
+export function mapSharedLists(
   owner: TeskType,
   changes: TaskData,
-  replace: (list: unknown, phase: string, field: string) => unknown,
+  replace: (list: unknown, phase: string | null, field: string) => unknown,
 ): TaskData {
   let mapped = changes;
-  for (const [phase, field] of PHOTO_LISTS[owner]) {
-    const fields = mapped[phase] as TaskData | null | undefined;
-    const list = fields?.[field];
+  for (const [phase, field] of SHARED_LISTS[owner]) {
+    const list = fieldAt(mapped, phase, field);
     if (typeof list !== 'object' || list === null) continue;
-    mapped = { ...mapped, [phase]: { ...fields, [field]: replace(list, phase, field) } };
+    const replaced = { [field]: replace(list, phase, field) };
+    mapped = {
+      ...mapped,
+      ...(phase === null ? replaced : { [phase]: { ...(mapped[phase] as TaskData), ...replaced } }),
+    };
   }
   return mapped;
 }
 
+export const hasSharedList = (owner: TeskType, changes: TaskData): boolean =>
+  SHARED_LISTS[owner].some(([phase, field]) => fieldAt(changes, phase, field));
+
 export function fieldAt(
   item: object | undefined,
-  phase: string,
+  phase: string | null,
   field: string,
 ): object | undefined {
-  return (item as Record<string, Record<string, object> | undefined> | undefined)?.[phase]?.[field];
+  const fields = item as Record<string, Record<string, object> | undefined> | undefined;
+  return phase === null ? fields?.[field] : fields?.[phase]?.[field];
 }

@@ -12,7 +12,7 @@ import type * as ideas from 'app/data/tesks/actions';
 import type { ImprovementIdea } from 'app/data/tesks/types';
 import { createTask } from 'app/queue/actions';
 import { OPERATIONS } from 'app/queue/constants';
-import { fieldAt, mapPhotoLists, photoChange, presentPhotos } from 'app/queue/photoLists';
+import { fieldAt, mapSharedLists, photoChange, presentPhotos } from 'app/queue/photoLists';
 import { entityLocalId, presentId } from 'app/queue/selectors';
 import type { TaskData } from 'app/queue/types';
 import { withIds } from 'app/queue/withIds';
@@ -48,12 +48,12 @@ function* change(kind: TeskKind, changes: Changes, copy?: Changes): SagaIterator
   yield put(saveStreamItem({ ...entry, name, challengeId: link }));
 
   const shown = yield* read((state) =>
-    mapPhotoLists(kind.type, changes as TaskData, (photos) => presentPhotos(state, photos)),
+    mapSharedLists(kind.type, changes as TaskData, (photos) => presentPhotos(state, photos)),
   );
   yield put(kind.updateLocal(id, { ...shown, ...(link && { challenge: link }) }));
 
   const data = yield* read((state) =>
-    mapPhotoLists(kind.type, withIds(changes as TaskData), (photos, phase, field) =>
+    mapSharedLists(kind.type, withIds(changes as TaskData), (photos, phase, field) =>
       photoChange(state, fieldAt(copy, phase, field), photos),
     ),
   );

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { AddTeskTeam } from 'app/containers/AddTeskTeam/AddTeskTeam';
+import { AddTeskTeam, teamChange } from 'app/containers/AddTeskTeam/AddTeskTeam';
 import { idOf, idsOf, recordOf } from 'app/data/framework';
 import { teamCandidates } from 'app/data/teams/teamCandidates';
 import { activeImprovementIdea } from 'app/data/tesks/selectors';
@@ -31,7 +31,7 @@ export function AddImprovementIdeaTeam() {
       onSelectCoach={() => track('coach', !coach)}
       onAddCollaborator={() => track('teamMember', collaborators.length === 0)}
       onRemoveCollaborator={() => track('removeTeamMember', false)}
-      onSave={(team) => updateIdea(idea, team)}
+      onSave={(team) => updateIdea(idea, teamChange(team, idOf(coach)))}
     />
   );
 }

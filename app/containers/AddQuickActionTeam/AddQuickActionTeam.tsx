@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { AddTeskTeam } from 'app/containers/AddTeskTeam/AddTeskTeam';
+import { AddTeskTeam, teamChange } from 'app/containers/AddTeskTeam/AddTeskTeam';
 import { idOf, idsOf } from 'app/data/framework';
 import { updateSingle } from 'app/data/quickActions/actions';
 import { activeQuickAction } from 'app/data/quickActions/selectors';
@@ -23,7 +23,7 @@ export function AddQuickActionTeam() {
       disableCoachLoadBalance
       selectedCoachId={idOf(coach)}
       selectedCollaboratorsIds={idsOf(collaborators)}
-      onSave={(team) => update({ team }, quickAction)}
+      onSave={(team) => update({ team: teamChange(team, idOf(coach)) }, quickAction)}
     />
   );
 }

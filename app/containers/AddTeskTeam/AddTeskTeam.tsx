@@ -26,6 +26,10 @@ export interface TeamSelection {
   collaborators: Id[];
 }
 
+/** What is to be saved. The coach goes along only if changed: colleagues may have chosen another. */
+export const teamChange = ({ coach, collaborators }: TeamSelection, before: Id = '') =>
+  coach === before ? { collaborators } : { coach, collaborators };
+
 interface Props extends Partial<ReturnType<typeof teamCandidates>> {
   selectedCoachId?: Id;
   selectedCollaboratorsIds?: Id[];

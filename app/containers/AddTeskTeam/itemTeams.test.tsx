@@ -57,7 +57,7 @@ async function open(
       await app.wait(5000);
       const bodies = app
         .sent()
-        .flatMap(({ request, body }) => (request.includes(id) ? [body] : []));
+        .flatMap(({ request, body }) => (body && request.includes(id) ? [body] : []));
       return bodies.map((body) => (isIdea ? body : (body as { team: object }).team));
     },
   };
@@ -70,7 +70,24 @@ describe.each(['improvementIdea', 'quickAction'] as const)('the team of an %s', 
     press('Save');
     expect(team()).toEqual(['stranger', ['other', carla]]);
     expect(shown().routeName).toBe('Main');
-    expect(await told()).toMatchObject([{ coach: 'stranger', collaborators: ['other', carla] }]);
+    const [sent] = await told();
+    expect(sent).toEqual({ collaborators: expect.arrayContaining([carla]) });
+  });
+
+  it('keeps whom a colleague has chosen meanwhile', async () => {
+    const { world, team, told } = await open(type, { coach: bernd, collaborators: [] });
+    const { ideas, quickActions } = world.db;
+    const hugo = seedId('account', 8);
+    const isIdea = type === 'improvementIdea';
+    const held = isIdea
+      ? ideas.get(seedId('idea', 2))
+      : quickActions.get(seedId('quickAction', 2)).team;
+    Object.assign(held, { coach: hugo, collaborators: [hugo] });
+    press('Carla Conti');
+    press('Save');
+    await told();
+    expect(team()).toEqual([hugo, [carla, hugo]]);
+    expect(held).toMatchObject({ coach: hugo, collaborators: [carla, hugo] });
   });
 
   it('loses its coach, here and on the back end', async () => {
@@ -79,7 +96,7 @@ describe.each(['improvementIdea', 'quickAction'] as const)('the team of an %s', 
     fireEvent.press(screen.getByLabelText(/^Remove.*Bernd/));
     press('Save');
     expect(team()).toEqual(['', [carla]]);
-    expect(await told()).toMatchObject([{ coach: '', collaborators: [carla] }]);
+    expect(await told()).toMatchObject([{ coach: '' }]);
   });
 
   it('never takes the owner', async () => {

@@ -26,8 +26,9 @@ import { joinedData } from '../mergeChanges';
 import {
   addedPhotos,
   fieldAt,
+  hasSharedList,
   isPath,
-  mapPhotoLists,
+  mapSharedLists,
   PHOTO_LISTS,
   withPhotoChange,
   type Photo,
@@ -168,16 +169,16 @@ function* wholeBody<Changes extends Item>(
   id: Id,
   changes: TaskData,
 ): SagaIterator<TaskData> {
-  const lists = PHOTO_LISTS[type].map(([phase, field]) => fieldAt(changes, phase, field));
+  const photos = PHOTO_LISTS[type].map(([phase, field]) => fieldAt(changes, phase, field));
   const partial = wholes.filter(([phase, field]) => fieldAt(changes, phase, field));
-  if (!lists.some(Boolean) && partial.length === 0) return changes;
+  if (!hasSharedList(type, changes) && partial.length === 0) return changes;
 
-  const there = yield* uploadFor<TaskData>(type, id, lists.flatMap(addedPhotos), (item) =>
+  const there = yield* uploadFor<TaskData>(type, id, photos.flatMap(addedPhotos), (item) =>
     PHOTO_LISTS[type].flatMap(([phase, field]) => (fieldAt(item, phase, field) ?? []) as []),
   );
   let body = yield* read(shownChanges, type, there, changes);
   // A photo that still has no id was deleted from the device.
-  body = mapPhotoLists(type, body, (photos) => (photos as Photo[]).filter((one) => !isPath(one)));
+  body = mapSharedLists(type, body, (list) => (list as Photo[]).filter((one) => !isPath(one)));
   for (const [phase, field] of partial) {
     const whole = { ...fieldAt(there, phase, field), ...fieldAt(changes, phase, field) };
     body = withField(body, phase, field, whole);
@@ -187,7 +188,7 @@ function* wholeBody<Changes extends Item>(
 
 /** Queued changes as they look on this copy of the item. */
 const shownChanges = (state: RootState, type: TeskType, item: object, changes: TaskData) =>
-  mapPhotoLists(type, changes, (change, phase, field) =>
+  mapSharedLists(type, changes, (change, phase, field) =>
     withPhotoChange(state, fieldAt(item, phase, field), change),
   );
 

@@ -2,7 +2,7 @@
 import type { ChecklistItem } from 'app/data/checklists/types';
 import type { Id } from 'app/utils/types';
 
-import { seedId } from '../../../backend/seed/ids';
+import { seedId, seedIds } from '../../../backend/seed/ids';
 import type { Dice } from './dice';
 import { idsOf, nameOfPhoto, newFinding, type Entered } from './entered';
 import type { World } from '../world';
@@ -39,7 +39,7 @@ async function changeTesk({ world, item, words, dice: { pick } }: Visit, id: Id)
   const savePhotos = (ids: Id[]) =>
     save(isIdea ? { cycle: { relatePhotos: ids } } : { beforePhase: { media: ids } });
 
-  switch (pick(['notes', 'photo', 'photo', 'lessPhotos'])) {
+  switch (pick(['notes', 'photo', 'photo', 'lessPhotos', 'team', 'team'])) {
     case 'notes':
       item.colleague.notes = words;
       await save({ notes: words });
@@ -48,6 +48,17 @@ async function changeTesk({ world, item, words, dice: { pick } }: Visit, id: Id)
       item.colleague.photos.push(`colleague-${words}.jpg`);
       await savePhotos([...photos, await upload(world, `colleague-${words}.jpg`)]);
       return 'adds a photo';
+    case 'team': {
+      const who = pick(seedIds('account', 20, 21));
+      const team = isIdea
+        ? db.ideas.get(id).collaborators
+        : db.quickActions.get(id).team.collaborators;
+      const isThere = team.includes(who);
+      const collaborators = isThere ? team.filter((one) => one !== who) : [...team, who];
+      item.team = [...item.team.filter((one) => one !== who), ...(isThere ? [] : [who])];
+      await save(isIdea ? { collaborators } : { team: { collaborators } });
+      return `${isThere ? 'sends away' : 'calls'} ${who}`;
+    }
     default: {
       if (photos.length === 0) return 'looks around';
       const gone = pick(photos);

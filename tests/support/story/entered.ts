@@ -35,6 +35,8 @@ export interface Entered {
   twins: Entered[]; // all that were entered under this name, itself included
   name: string;
   text: string;
+  result: string;
+  team: Id[]; // those whom she called, and colleagues
   photos: string[]; // file names, in their order
   findings: EnteredFinding[]; // those of colleagues too
   /** What somebody has deleted may still be on a screen. */
@@ -64,6 +66,8 @@ export const newItem = (
   twins: [],
   name,
   text: '',
+  result: '',
+  team: [],
   photos: [],
   findings: [],
   deletedFindings: [],
@@ -109,15 +113,27 @@ function held(db: Database, item: Entered, id: Id) {
   if (item.kind !== 'routine') {
     const isIdea = item.kind === 'improvementIdea';
     const record = isIdea ? db.ideas.get(id) : db.quickActions.get(id);
-    const [text, photos] =
+    const [text, result, photos, team] =
       record.type === 'quickAction'
-        ? [record.beforePhase.situation, record.beforePhase.media]
-        : [record.cycle.relateProblem, record.cycle.relatePhotos];
+        ? [
+            record.beforePhase.situation,
+            record.afterPhase.solution,
+            record.beforePhase.media,
+            record.team.collaborators,
+          ]
+        : [
+            record.cycle.relateProblem,
+            record.cycle.experimentDone,
+            record.cycle.relatePhotos,
+            record.collaborators,
+          ];
     const { notes, challenge } = record;
     const owner = record.type === 'quickAction' ? record.author : record.owner;
     return {
       owner: nameOf(db, owner),
       text,
+      result: result ?? '',
+      team: [...team].sort(),
       ...sorted(names(photos)),
       challenge,
       colleaguesNotes: notes,
@@ -159,9 +175,12 @@ const inWords = (finding: EnteredFinding) =>
   ].join('; ');
 
 function expected(item: Entered): ReturnType<typeof held> {
-  const { owner, text, photos, challenge, colleague } = item;
+  const { owner, text, result, photos, challenge, colleague } = item;
   const common = { owner, text, photos, colleaguesPhotos: [...colleague.photos].sort() };
-  if (item.kind !== 'routine') return { ...common, challenge, colleaguesNotes: colleague.notes };
+  if (item.kind !== 'routine') {
+    const team = [...item.team].sort();
+    return { ...common, result, team, challenge, colleaguesNotes: colleague.notes };
+  }
   return {
     ...common,
     isCompleted: item.isCompleted,

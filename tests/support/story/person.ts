@@ -1,5 +1,5 @@
 // What a person does with the app. Each function does one thing and says in words what it was.
-import type { Given } from 'app/data/framework';
+import { idsOf, type Given } from 'app/data/framework';
 import type { MediaObject } from 'app/data/photos/types';
 import * as quickActions from 'app/data/quickActions/actions';
 import { quickActionById } from 'app/data/quickActions/selectors';
@@ -53,6 +53,8 @@ export interface Person {
 }
 
 const DEFINITION = seedId('routineDefinition', 1);
+/** Whom she puts on a team; colleagues choose others. */
+const HELPERS = seedIds('account', 14, 15);
 const CHALLENGES = [...seedIds('challenge', 2, 3), null];
 
 export function create(person: Person, dice: Dice): string {
@@ -133,7 +135,9 @@ export function edit(person: Person, dice: Dice): string {
 function editTesk(person: Person, screen: Screen, { below, pick }: Dice): string {
   const { item } = screen;
   const shown = photosOf(screen.copy);
-  switch (pick(['text', 'text', 'photo', 'photo', 'lessPhotos', 'challenge'])) {
+  switch (
+    pick(['text', 'text', 'photo', 'photo', 'lessPhotos', 'challenge', 'team', 'team', 'result'])
+  ) {
     case 'photo': {
       const added = takePhotos(person, 1 + below(2));
       item.photos.push(...added);
@@ -152,6 +156,20 @@ function editTesk(person: Person, screen: Screen, { below, pick }: Dice): string
       item.challenge = pick(CHALLENGES);
       changeTesk(person, screen, { challenge: item.challenge });
       return `picks challenge ${item.challenge}`;
+    case 'team': {
+      const who = pick(HELPERS);
+      const team = teamOf(screen.copy);
+      const isThere = team.includes(who);
+      item.team = [...item.team.filter((one) => one !== who), ...(isThere ? [] : [who])];
+      changeTesk(person, screen, {
+        team: isThere ? team.filter((one) => one !== who) : [...team, who],
+      });
+      return `${isThere ? 'sends away' : 'calls'} ${who}`;
+    }
+    case 'result':
+      item.result = person.words();
+      changeTesk(person, screen, { result: item.result });
+      return `reports "${item.result}"`;
     default:
       item.text = person.words();
       changeTesk(person, screen, { text: item.text });
@@ -161,32 +179,51 @@ function editTesk(person: Person, screen: Screen, { below, pick }: Dice): string
 
 interface Changes {
   text?: string;
+  result?: string;
   photos?: Photo[];
   challenge?: Id | null;
+  team?: Id[];
 }
 
-function changeTesk(person: Person, screen: Screen, { text, photos, challenge }: Changes): void {
+/** Saves what one editor holds, as its screen does. */
+function changeTesk(person: Person, screen: Screen, changes: Changes): void {
+  const { text, result, photos, challenge, team } = changes;
   const linked = challenge !== undefined && { challenge };
   if (screen.item.kind === 'quickAction') {
     const read = screen.copy as Given<QuickAction>;
-    const beforePhase = {
-      ...(text !== undefined && { situation: text }),
-      ...(photos && { media: photos as MediaObject[] }),
+    const patch: Given<QuickAction> = {
+      ...linked,
+      ...(text !== undefined && { beforePhase: { situation: text } }),
+      ...(photos && { beforePhase: { media: photos as MediaObject[] } }),
+      ...(result !== undefined && { afterPhase: { solution: result } }),
+      ...(team && { team: { coach: read.team?.coach, collaborators: team } }),
     };
-    const changes = { ...linked, ...(!linked && { beforePhase }) };
-    person.dispatch(quickActions.updateSingle(changes, read));
-    screen.copy = { ...read, ...linked, beforePhase: { ...read.beforePhase, ...beforePhase } };
+    person.dispatch(quickActions.updateSingle(patch, read));
+    screen.copy = {
+      ...read,
+      ...patch,
+      beforePhase: { ...read.beforePhase, ...patch.beforePhase },
+      afterPhase: { ...read.afterPhase, ...patch.afterPhase },
+      team: { ...read.team, ...patch.team },
+    };
   } else {
     const read = screen.copy as Given<ImprovementIdea>;
-    const cycle = {
-      ...(text !== undefined && { relateProblem: text }),
-      ...(photos && { relatePhotos: photos as MediaObject[] }),
+    const patch: Given<ImprovementIdea> = {
+      ...linked,
+      ...(text !== undefined && { cycle: { relateProblem: text } }),
+      ...(photos && { cycle: { relatePhotos: photos as MediaObject[] } }),
+      ...(result !== undefined && { cycle: { experimentDone: result } }),
+      ...(team && { collaborators: team }),
     };
-    const changes = { ...linked, ...(!linked && { cycle }) };
-    person.dispatch(ideas.update(screen.id, changes, read));
-    screen.copy = { ...read, ...linked, cycle: { ...read.cycle, ...cycle } };
+    person.dispatch(ideas.update(screen.id, patch, read));
+    screen.copy = { ...read, ...patch, cycle: { ...read.cycle, ...patch.cycle } };
   }
 }
+
+const teamOf = (copy: Copy): Id[] => {
+  const { team, collaborators } = copy as Given<QuickAction & ImprovementIdea>;
+  return idsOf(team?.collaborators ?? collaborators);
+};
 
 /** What the screens do when they open: they ask for fresh copies. */
 export function look(person: Person, { pick, happens }: Dice): string {
