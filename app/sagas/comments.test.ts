@@ -9,6 +9,7 @@ import type { AppAction } from 'app/state/store';
 
 import { seedId, seedIds } from '../../backend/seed/ids';
 import { alerts, logged, startSignedIn } from '../../tests/support/app';
+import type { Fault } from '../../tests/support/world';
 import {
   createImprovementIdeaComment,
   createQuickActionComment,
@@ -119,6 +120,28 @@ test.each<[string, AppAction, () => number | undefined, number]>([
   expect(app.sent()).toEqual([expect.objectContaining({ body: draft })]);
   expect(Object.values(app.state().data.comments)).toMatchObject([{ content: 'Well done' }]);
   expect(count()).toBe(before === undefined ? undefined : before + 1);
+});
+
+test.each<[string, Fault[], string[]]>([
+  ['its answer gets lost', ['brokenOff'], []],
+  ['the line is dead for a while', ['brokenOff', 'silence'], ['Error']],
+  ['a gateway answers in its place', [{ status: 502, body: '<html></html>' }], ['Error']],
+])('a comment arrives once when %s', async (_, faults, told) => {
+  const written = () =>
+    app.world.db.comments.all().filter(({ content }) => content === 'Well done');
+  const { commentsTotal } = app.state().data.tesks[idea]!;
+  await app.run(fetchImprovementIdeaComments());
+  app.world.faults.push(...faults);
+  await app.run(createImprovementIdeaComment(draft), 70_000);
+  expect(alerts().map((text) => text.split(':')[0])).toEqual(told);
+  if (told.length > 0) await app.run(createImprovementIdeaComment({ ...draft }));
+  expect(written()).toHaveLength(1);
+  expect(thread()).toContain(written()[0]!.id);
+  expect(app.state().data.tesks[idea]!.commentsTotal).toBe(commentsTotal! + 1);
+
+  // The same words need not mean the same thing.
+  await app.run(createImprovementIdeaComment({ ...draft }));
+  expect(written()).toHaveLength(2);
 });
 
 test('a comment accepted after another idea was opened is counted where it belongs', async () => {

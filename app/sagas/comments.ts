@@ -24,6 +24,7 @@ import type { Id } from 'app/utils/types';
 import { alertFailure } from './alertFailure';
 import { messages } from './messages';
 import { request } from './request';
+import { sendComment } from './sendComment';
 import { translate } from './translations';
 
 const PREFIX = 'app/TeskCommentsScreen/' as const;
@@ -155,7 +156,12 @@ function createSaga(thread: Thread) {
     yield put(draftSent(payload, id));
     let comment: Comment;
     try {
-      comment = yield* request<Comment>(thread.create(id, yield* read(callerSelector), payload));
+      const caller = yield* read(callerSelector);
+      comment = yield* sendComment(
+        thread.create(id, caller, payload),
+        thread.list(id, caller),
+        payload,
+      );
     } catch {
       yield put(draftRefused(payload));
       alertFailure(
