@@ -25,7 +25,7 @@ interface FetchAction {
   meta?: { onEnd?: (outcome: FetchOutcome) => void };
 }
 
-type Linked<Item> = (item: Item, challenge: Challenge | null) => Item;
+type Linked<Item> = (item: Item, challenge: Challenge | Id | null) => Item;
 
 export function* fetchSingleQuickAction({ payload, meta }: FetchAction): SagaIterator<void> {
   const outcome = yield* refresh<QuickAction>(quickActionKind, payload.id, (item, challenge) =>
@@ -67,7 +67,8 @@ function* refresh<Item extends QuickAction | ImprovementIdea>(
       judged === judgedSoFar(id) &&
       (yield* read(isUnchangedSince, asked, id));
     if (isCurrent) {
-      yield put(kind.saveSingle(linked(item, challenge ?? null)));
+      const before = idOf((yield* read(kind.byId, id))?.challenge) ?? null;
+      yield put(kind.saveSingle(linked(item, challenge === undefined ? before : challenge)));
       yield* bringEntryUpToDate(kind, id, challenge);
     }
     return 'found';
@@ -103,7 +104,7 @@ function* bringEntryUpToDate(
   if (!isSame(present, entry)) yield put(saveStreamItem(present));
 }
 
-/** Undefined when it can't be known now. */
+/** Undefined when it can't be known now: then the item keeps the one that it had. */
 function* linkedChallenge(kind: TeskKind, id: Id): SagaIterator<Challenge | null | undefined> {
   const path = `{o}/${kind.path}/${id}/challenges`;
   try {

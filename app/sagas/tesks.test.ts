@@ -125,7 +125,7 @@ describe.each([
   const change = createTask({ id, entity, op: 'update', data: { name: 'Newer' } });
   beforeEach(() => app.loadItems());
 
-  test('brings its challenge along, and does without when that fails', async () => {
+  test('brings its challenge along, and keeps it when that fails', async () => {
     await app.run(fetchSingle(id));
     expect(app.sent().map(({ request }) => request)).toEqual([
       `GET {o}/${path}/${id}`,
@@ -135,7 +135,7 @@ describe.each([
     expect(data().challenges[linked]).toBeDefined();
     app.world.faults.push({ late: 0 }, { status: 404 });
     await app.run(fetchSingle(id), 500);
-    expect(item()!.challenge).toBe(kind === 'idea' ? undefined : linked);
+    expect(item()!.challenge).toBe(linked);
   });
 
   test('tells the lists what others have done to it', async () => {

@@ -228,3 +228,12 @@ test('a fetched list leaves items alone whose changes wait', async () => {
   await app.run(fetchTesksForValidations({}));
   expect(app.state().data.quickActions[teskId]!.name).toBe('Unsent');
 });
+
+test('an answer that comes after the item was deleted brings nothing of it back', async () => {
+  const { teskId, ...judged } = quickAction(4);
+  app.world.faults.push({ late: 2000 });
+  await app.run(setTeskHighlight({ ...judged, teskId, isHighlighted: true }));
+  await app.run(quickActions.deleteSingle(teskId), 5000);
+  const { quickActions: items, streamItems } = app.state().data;
+  expect([items[teskId], streamItems[teskId], alerts()]).toEqual([undefined, undefined, []]);
+});

@@ -4,7 +4,7 @@ import { call, put } from 'redux-saga/effects';
 import { currentAccountSelector, normalizedCurrentAccount } from 'app/data/accounts/selectors';
 import { ask } from 'app/data/ask';
 import { save, saveSingle as saveStreamItem } from 'app/data/streamItems/actions';
-import { streamItemById } from 'app/data/streamItems/selectors';
+import { normalizedStreamItems } from 'app/data/streamItems/selectors';
 import type { StreamItem } from 'app/data/streamItems/types';
 import { teskKinds } from 'app/data/teskKinds';
 import { queueSelector } from 'app/queue/selectors';
@@ -176,8 +176,8 @@ function* judge(
     }
     yield* tell;
     word.accepted &&= withFields(word.accepted, fields);
-    const entry = (yield* read(streamItemById, teskId)) as Item;
-    yield put(saveStreamItem(withFields(entry, judgement.nested)));
+    const { [teskId]: entry } = yield* read(normalizedStreamItems);
+    if (entry) yield put(saveStreamItem(withFields({ ...entry }, judgement.nested)));
     // The answer to an edit that was sent before may have come meanwhile, without this judgement.
     if (isLast()) yield* show(fields);
   } catch (error) {
@@ -189,5 +189,7 @@ function* judge(
     end();
   }
   // Whoever comes last brings the back end's own record, after a refusal too: it may tell the reason.
-  if (judgedSoFar(teskId) !== undefined) yield put(kind.fetchSingle(teskId));
+  // Of an item that the person has deleted meanwhile there is none.
+  const isDeleted = word.accepted !== undefined && !(yield* read(readItem));
+  if (judgedSoFar(teskId) !== undefined && !isDeleted) yield put(kind.fetchSingle(teskId));
 }
