@@ -43,5 +43,9 @@ export function languageSettings(): LanguageSettings {
   return { systemIdentifier: [languageCode, regionCode].filter(Boolean).join('_') };
 }
 
+/** The decimal sign of the phone's region, often the only one that its number pad has. */
+export const numberPadSign = (): string | undefined =>
+  getLocales()[0]?.decimalSeparator ?? undefined;
+
 /** Says in which language the app shows its texts; a phone's system doesn't ask. */
 export const setTextLanguage = (_language: string): void => undefined;

@@ -25,6 +25,9 @@ export const languageSettings: typeof Native.languageSettings = () => ({
   systemIdentifier: navigator.language.replaceAll('-', '_'),
 });
 
+/** Keyboards have all signs. */
+export const numberPadSign: typeof Native.numberPadSign = () => undefined;
+
 /** Screen readers speak the page in this language, and no browser offers to translate it. */
 export const setTextLanguage: typeof Native.setTextLanguage = (language) => {
   document.documentElement.lang = language;

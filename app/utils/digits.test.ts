@@ -1,6 +1,7 @@
+import * as localization from 'expo-localization';
 import { createIntl } from 'react-intl';
 
-import { digitsOf, numberIn, plainNumber } from './digits';
+import { digitsOf, numberIn, plainNumber, withSign } from './digits';
 
 test.each([
   ['en', '', ''],
@@ -38,4 +39,18 @@ test.each([
 test('a number is written as it is read', () => {
   const german = createIntl({ locale: 'de' });
   expect(plainNumber(-12345.678, german)).toBe('-12345,678');
+});
+
+test.each([
+  [',', '.', '12,', '12', '12.'],
+  ['.', ',', '3.', '3', '3,'],
+  ['.', '.', '3.', '3', '3.'],
+  // What was pasted may group its digits so.
+  [',', '.', '1,234', '', '1,234'],
+  [',', '.', '12', '12,', '12'],
+])('where keys have "%s" and "%s" is read, "%s" after "%s" is "%s"', (key, sign, ...texts) => {
+  const [typed, before, result] = texts;
+  const phone = localization.getLocales()[0]!;
+  jest.spyOn(localization, 'getLocales').mockReturnValue([{ ...phone, decimalSeparator: key }]);
+  expect(withSign(sign, typed, before)).toBe(result);
 });

@@ -1,5 +1,7 @@
 import type { IntlShape } from 'react-intl';
 
+import { numberPadSign } from 'app/platform/device';
+
 type Formatter = Pick<IntlShape, 'formatNumber'>;
 
 /**
@@ -17,6 +19,15 @@ export function numberIn(text: string, intl: Formatter): number | null {
   const isNumber =
     /^-?\d*$/.test(whole) && /^\d*$/.test(decimals) && /\d/.test(whole + decimals) && !more.length;
   return isNumber ? Number(`${whole}.${decimals}`) : null;
+}
+
+/**
+ * A text to which one key was added, with the decimal sign by which it is read: a phone of another
+ * region may have no key for that.
+ */
+export function withSign(sign: string, typed: string, before: string): string {
+  const key = numberPadSign();
+  return key && typed.length === before.length + 1 ? typed.replace(key, sign) : typed;
 }
 
 /** All digits of a number, ungrouped, as `numberIn` reads them. */

@@ -41,5 +41,7 @@ jest.mock('expo-font', () => ({ ...jest.requireActual('expo-font'), isLoaded: ()
 jest.mock('expo-notifications/build/warnOfExpoGoPushUsage', () => ({
   warnOfExpoGoPushUsage: () => {},
 }));
+// Each shows at once: nobody sees the last one leave the screen.
+jest.mock('app/platform/modal', () => ({ Modal: require('react-native').Modal }));
 // Nothing is left on a disk.
 jest.mock('app/platform/files', () => require('./memoryFiles'));

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { useIntl } from 'react-intl';
 
 import { Touchable } from 'app/components/Touchable/Touchable';
@@ -26,53 +26,39 @@ interface Props {
 export function Suggestions({ people, keyword, onChoose }: Props) {
   const { formatMessage } = useIntl();
   return (
-    <View style={styles.place}>
-      <ScrollView keyboardShouldPersistTaps="always" style={styles.panel}>
-        {people.map((person) => {
-          const { _id: id, email, photo, position } = person;
-          const name = getUserFullName(person);
-          return (
-            <UserListItem
-              key={id}
-              id={id}
-              name={name}
-              email={email}
-              photo={photo}
-              position={position}
-              disableCoachLoadBalance
-              onPress={() => onChoose({ id, name })}
-            />
-          );
-        })}
-        {keyword !== '' && (
-          <Touchable
-            withFeedback
-            style={styles.help}
-            onPress={() => void openURL(AppConfig.mentionsHelpArticleURL)}
-          >
-            <Typography scale={SCALES.SUBTITLE1} color={Theming.color.blue[300]}>
-              {formatMessage(messages.missingAccountOption)}
-            </Typography>
-          </Touchable>
-        )}
-      </ScrollView>
-    </View>
+    <ScrollView keyboardShouldPersistTaps="always" style={styles.panel}>
+      {people.map((person) => {
+        const { _id: id, email, photo, position } = person;
+        const name = getUserFullName(person);
+        return (
+          <UserListItem
+            key={id}
+            id={id}
+            name={name}
+            email={email}
+            photo={photo}
+            position={position}
+            disableCoachLoadBalance
+            onPress={() => onChoose({ id, name })}
+          />
+        );
+      })}
+      {keyword !== '' && (
+        <Touchable
+          withFeedback
+          style={styles.help}
+          onPress={() => void openURL(AppConfig.mentionsHelpArticleURL)}
+        >
+          <Typography scale={SCALES.SUBTITLE1} color={Theming.color.blue[300]}>
+            {formatMessage(messages.missingAccountOption)}
+          </Typography>
+        </Touchable>
+      )}
+    </ScrollView>
   );
 }
 
-const height = Layout.scalableHeight(232);
-
 const styles = StyleSheet.create({
-  // A short list stands at the field, a long one reaches up to the top of this place.
-  place: {
-    position: 'absolute',
-    top: -height,
-    left: 0,
-    right: 0,
-    height,
-    justifyContent: 'flex-end',
-    pointerEvents: 'box-none',
-  },
   panel: {
     flexGrow: 0,
     maxHeight: Layout.screenHeight / 3,

@@ -15,6 +15,7 @@ const messages = messageScope('tovima.components.ComposerBar', { send: 'Send' })
 interface Props {
   /** What keeps the text from being sent. */
   problem?: string | false;
+  /** Floats over the page, its foot on the bar. */
   above?: ReactNode;
   /** The field, with what stands before it. */
   children: ReactNode;
@@ -29,35 +30,43 @@ const { blue, red, ui } = Theming.color;
 export function ComposerBar({ problem, above, children, below, canSend, onSend }: Props) {
   const { formatMessage } = useIntl();
   return (
-    <FootBar style={styles.bar}>
-      {above}
-      {!!problem && (
-        <Typography role="alert" scale={SCALES.LABEL} color={red[300]}>
-          {problem}
-        </Typography>
-      )}
-      <View style={styles.row}>
-        {children}
-        <Touchable
-          withFeedback
-          disabled={!canSend}
-          hitSlop={Layout.touchableHitSlop}
-          aria-label={formatMessage(messages.send)}
-          onPress={onSend}
-        >
-          <Icon name="send" size={24} color={canSend ? blue[300] : ui[300]} />
-        </Touchable>
-      </View>
-      {below}
-    </FootBar>
+    // Always a view of its own: moved from one to another, the field would lose the keyboard.
+    <View collapsable={false} style={[styles.place, !!above && styles.reachingUp]}>
+      {!!above && <View style={styles.above}>{above}</View>}
+      <FootBar style={styles.bar}>
+        {!!problem && (
+          <Typography role="alert" scale={SCALES.LABEL} color={red[300]}>
+            {problem}
+          </Typography>
+        )}
+        <View style={styles.row}>
+          {children}
+          <Touchable
+            withFeedback
+            disabled={!canSend}
+            hitSlop={Layout.touchableHitSlop}
+            aria-label={formatMessage(messages.send)}
+            onPress={onSend}
+          >
+            <Icon name="send" size={24} color={canSend ? blue[300] : ui[300]} />
+          </Touchable>
+        </View>
+        {below}
+      </FootBar>
+    </View>
   );
 }
+
+const roomAbove = Layout.scalableHeight(232);
 
 const styles = StyleSheet.create({
   bar: {
     minHeight: Layout.scalableHeight(50),
     justifyContent: 'center',
-    zIndex: 1, // what stands above may lie over the page
   },
+  place: { zIndex: 1 },
+  // Android scrolls only what lies within the views around it.
+  reachingUp: { marginTop: -roomAbove, pointerEvents: 'box-none' },
+  above: { height: roomAbove, justifyContent: 'flex-end', pointerEvents: 'box-none' },
   row: { flexDirection: 'row', alignItems: 'center', gap: Layout.scalableHeight(16) },
 });

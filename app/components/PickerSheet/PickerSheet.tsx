@@ -1,8 +1,9 @@
-import type { ReactNode } from 'react';
+import { useEffect, type ReactNode } from 'react';
 import { Pressable, StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 
 import { Touchable } from 'app/components/Touchable/Touchable';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
+import { dismissKeyboard } from 'app/platform/keyboard';
 import { Modal } from 'app/platform/modal';
 import { Layout } from 'app/utils/layout';
 import { Theming } from 'app/utils/theming';
@@ -31,6 +32,10 @@ export function PickerSheet({
   children,
 }: Props) {
   const close = () => onClose();
+
+  // The keyboard of a field that still has the focus would lie over the picker.
+  useEffect(dismissKeyboard, []);
+
   return (
     <Modal transparent animationType="slide" onRequestClose={close}>
       <Pressable

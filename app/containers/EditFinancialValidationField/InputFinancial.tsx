@@ -3,6 +3,7 @@ import { useIntl } from 'react-intl';
 
 import { TextField } from 'app/components/TextField/TextField';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
+import { withSign } from 'app/utils/digits';
 import { Layout } from 'app/utils/layout';
 import { messageScope } from 'app/utils/messages';
 import { Theming } from 'app/utils/theming';
@@ -28,17 +29,19 @@ interface Props {
 export function InputFinancial({
   name,
   label,
+  value,
+  onChangeText,
   currencyInput,
   valueWithExchangeRate,
   isMonthlyValue = false,
   onSubmit,
-  ...input
 }: Props) {
   const { formatMessage } = useIntl();
   const period = isMonthlyValue ? ` ${formatMessage(messages.monthlyLabel)}` : '';
   return (
     <TextField
-      {...input}
+      value={value}
+      onChangeText={(text) => onChangeText(withSign('.', text, value))}
       autoFocus
       contextMenuHidden
       aria-label={label || name}

@@ -62,6 +62,7 @@ export function RoutineTeamScreen({ navigation }: { navigation: Navigation<'Rout
       <List
         data={teams}
         extraData={selected}
+        automaticallyAdjustKeyboardInsets
         keyExtractor={({ id }) => id}
         renderItem={({ item }) => (
           <TeamPickerItem

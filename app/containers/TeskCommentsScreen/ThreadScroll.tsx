@@ -2,6 +2,7 @@ import { useLayoutEffect, useRef, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, type NativeScrollEvent } from 'react-native';
 
 import { threadLayout } from 'app/components/CommentThread/CommentThread';
+import { osName } from 'app/platform/device';
 import { Layout } from 'app/utils/layout';
 import { Theming } from 'app/utils/theming';
 
@@ -51,7 +52,9 @@ export function ThreadScroll({ sent, shownPlace, onNearStart, children }: Props)
     isAtEnd.current = below < NEAR;
     if (contentOffset.y > layoutMeasurement.height) return;
     // At the very top a browser wouldn't keep what is read where it is.
-    if (contentOffset.y < 1 && below > 0) scroll.current?.scrollTo({ y: 1, animated: false });
+    if (osName === 'web' && contentOffset.y < 1 && below > 0) {
+      scroll.current?.scrollTo({ y: 1, animated: false });
+    }
     onNearStart();
   }
 

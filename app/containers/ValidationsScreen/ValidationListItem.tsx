@@ -15,6 +15,7 @@ import { runIfOnline } from 'app/services/guards';
 import { useNavigation } from 'app/services/navigation/useNavigation';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
 import type { RootState } from 'app/state/store';
+import { dayjs } from 'app/utils/dates';
 import { getUserFullName } from 'app/utils/getUserFullName';
 import { Layout } from 'app/utils/layout';
 import { sharedMessages } from 'app/utils/sharedMessages';
@@ -25,7 +26,7 @@ import { messages } from './messages';
 
 /** An item that was done, with the way to say so. */
 export function ValidationListItem({ id }: { id: Id }) {
-  const { formatDate, formatMessage } = useIntl();
+  const { formatMessage } = useIntl();
   const { navigate } = useNavigation();
   const item = useShallowEqualSelector((state: RootState) => streamItemById(state, id));
   const kind = teskKinds[item.type ?? 'improvementIdea'];
@@ -37,7 +38,7 @@ export function ValidationListItem({ id }: { id: Id }) {
       navigate(kind.validationView);
     });
 
-  const completedAt = item.completedAt && formatDate(item.completedAt, { dateStyle: 'medium' });
+  const completedAt = item.completedAt && dayjs(item.completedAt).format('ll');
   return (
     <Card style={styles.card}>
       <TeskFeedCardHeader

@@ -9,9 +9,9 @@ import { TextField } from 'app/components/TextField/TextField';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
 import type { ChecklistItem } from 'app/data/checklists/types';
 import type { Read } from 'app/data/framework';
-import { osName } from 'app/platform/device';
+import { isIOS, osName } from 'app/platform/device';
 import { Slider } from 'app/platform/slider';
-import { numberIn, plainNumber } from 'app/utils/digits';
+import { decimalSign, numberIn, plainNumber, withSign } from 'app/utils/digits';
 import { Theming } from 'app/utils/theming';
 
 import { messages } from './messages';
@@ -95,13 +95,15 @@ function ChecklistNumberInput({ item, onChange }: Props) {
   const text = numberIn(typed, intl) === response ? typed : stored;
   return (
     <TextField
-      keyboardType="numeric"
+      // The number pad of an iPhone has no minus, and cold rooms are asked about too.
+      keyboardType={isIOS ? 'numbers-and-punctuation' : 'numeric'}
       // Of the keyboards that browsers offer this one has a decimal sign.
       inputMode={osName === 'web' ? 'decimal' : undefined}
       aria-label={item.name}
       value={text}
       passwordError={text.trim() !== '' && response === null}
-      onChangeText={(next) => {
+      onChangeText={(changed) => {
+        const next = withSign(decimalSign(intl), changed, text);
         setTyped(next);
         onChange(numberIn(next, intl));
       }}
