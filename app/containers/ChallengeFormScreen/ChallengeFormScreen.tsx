@@ -6,7 +6,6 @@ import { Button } from 'app/components/Button/Button';
 import { EditorPage } from 'app/components/EditorPage/EditorPage';
 import { LoadingOverlay } from 'app/components/LoadingOverlay/LoadingOverlay';
 import { TextField } from 'app/components/TextField/TextField';
-import { KeyboardAvoidingScreen } from 'app/containers/ConnectivityIndicator/KeyboardAvoidingScreen';
 import { currentAccountSelector } from 'app/data/accounts/selectors';
 import type { CurrentChallenge } from 'app/data/challenges/selectors';
 import type { ChallengePayload } from 'app/data/challenges/types';
@@ -111,33 +110,27 @@ export function ChallengeFormScreen({
         visible={loading}
         text={formatMessage(challenge ? messages.updatingChallenge : messages.creatingChallenge)}
       />
-      <KeyboardAvoidingScreen>
-        <ScrollView keyboardShouldPersistTaps="handled">
-          <PlaceAndTagsRows attributes={form.attributes} tags={form.tags} onChange={change} />
-          <View style={styles.fields}>
-            {text('name')}
-            <CategoriesField siteIds={siteIds} value={form.categories} onChange={change} />
-            <ObjectivesField siteIds={siteIds} value={form.objectives} onChange={change} />
-            {text('kpi')}
-            <PeriodFields
-              startDate={form.startDate}
-              finishDate={form.finishDate}
-              onChange={change}
+      <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
+        <PlaceAndTagsRows attributes={form.attributes} tags={form.tags} onChange={change} />
+        <View style={styles.fields}>
+          {text('name')}
+          <CategoriesField siteIds={siteIds} value={form.categories} onChange={change} />
+          <ObjectivesField siteIds={siteIds} value={form.objectives} onChange={change} />
+          {text('kpi')}
+          <PeriodFields startDate={form.startDate} finishDate={form.finishDate} onChange={change} />
+          {text('description')}
+          {hasRewards ? (
+            text('rewards')
+          ) : (
+            <Button
+              fluid
+              dotted
+              title={formatMessage(messages.addRewards)}
+              onPress={() => setHasRewards(true)}
             />
-            {text('description')}
-            {hasRewards ? (
-              text('rewards')
-            ) : (
-              <Button
-                fluid
-                dotted
-                title={formatMessage(messages.addRewards)}
-                onPress={() => setHasRewards(true)}
-              />
-            )}
-          </View>
-        </ScrollView>
-      </KeyboardAvoidingScreen>
+          )}
+        </View>
+      </ScrollView>
     </EditorPage>
   );
 }
