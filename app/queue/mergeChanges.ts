@@ -1,3 +1,4 @@
+import { isRecord } from 'app/utils/isRecord';
 import type { Id } from 'app/utils/types';
 
 import { findListChange, isListChange, joinListChanges } from './listChanges';
@@ -46,8 +47,4 @@ function joined(before: unknown, value: unknown): unknown {
 export function byId<Item>(list: unknown): Record<Id, Item> {
   if (!Array.isArray(list)) return (list ?? {}) as Record<Id, Item>;
   return Object.fromEntries(list.filter((one) => one?.id).map((one) => [one.id, one]));
-}
-
-function isRecord(value: unknown): value is TaskData {
-  return typeof value === 'object' && value !== null && !Array.isArray(value);
 }

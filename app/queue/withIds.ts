@@ -1,4 +1,4 @@
-import { isRecord } from 'app/data/framework/entity';
+import { isRecord } from 'app/utils/isRecord';
 
 import type { TaskData } from './types';
 

@@ -1,10 +1,11 @@
 import type { TeskValidation } from 'app/state/appState/types';
+import { valueAt } from 'app/utils/paths';
 
 type Fields = Record<string, unknown>;
 
 /**
- * The fields that a judgement sets, by their paths: a dot leads into a record. Ideas keep them flat,
- * quick actions and feed entries nested.
+ * The fields that a judgement sets, by their paths. Ideas keep them flat, quick actions and feed
+ * entries nested.
  */
 export type Judgement = Record<'flat' | 'nested', Fields>;
 
@@ -46,21 +47,6 @@ export const highlight = (isHighlighted: boolean, { person, at }: Signature): Ju
   nested: { isHighlighted, highlight: { highlightedAt: at, highlightedBy: person } },
 });
 
-/** The record with these fields in it. */
-export const withFields = (record: Fields, fields: Fields): Fields =>
-  Object.entries(fields).reduce(
-    (whole, [path, value]) => withValue(whole, path.split('.'), value),
-    record,
-  );
-
 /** The same fields as another record has them: a refusal takes back one judgement and nothing else. */
 export const fieldsAsIn = (record: Fields, fields: Fields): Fields =>
-  Object.fromEntries(Object.keys(fields).map((path) => [path, valueAt(record, path.split('.'))]));
-
-function withValue(record: unknown, [key = '', ...rest]: string[], value: unknown): Fields {
-  const whole = (record ?? {}) as Fields;
-  return { ...whole, [key]: rest.length > 0 ? withValue(whole[key], rest, value) : value };
-}
-
-const valueAt = (record: unknown, path: string[]): unknown =>
-  path.reduce((inner, key) => (inner as Fields | null | undefined)?.[key], record);
+  Object.fromEntries(Object.keys(fields).map((path) => [path, valueAt(record, path)]));

@@ -6,30 +6,29 @@ import { ask } from 'app/data/ask';
 import type { Given } from 'app/data/framework';
 import { improvementIdeaKind, quickActionKind, type TeskKind } from 'app/data/teskKinds';
 import { read } from 'app/state/read';
+import { valueAt, withValues } from 'app/utils/paths';
 import type { Id } from 'app/utils/types';
 
-type Path = [field: string] | [phase: string, field: string];
-
-const QUICK_ACTION_TEXTS: Path[] = [
-  ['name'],
-  ['afterPhase', 'solution'],
-  ['beforePhase', 'situation'],
-  ['reviewPhase', 'estimationExplanation'],
+const QUICK_ACTION_TEXTS = [
+  'name',
+  'afterPhase.solution',
+  'beforePhase.situation',
+  'reviewPhase.estimationExplanation',
 ];
 
-const IDEA_TEXTS: Path[] = [
-  ['name'],
-  ['cycle', 'relateProblem'],
-  ['cycle', 'relateIdea'],
-  ['cycle', 'relateResult'],
-  ['cycle', 'expandLearn'],
-  ['cycle', 'expandSustain'],
-  ['cycle', 'experimentDone'],
-  ['cycle', 'reviewComments'],
-  ['cycle', 'reviewNotImplementedExplanation'],
+const IDEA_TEXTS = [
+  'name',
+  'cycle.relateProblem',
+  'cycle.relateIdea',
+  'cycle.relateResult',
+  'cycle.expandLearn',
+  'cycle.expandSustain',
+  'cycle.experimentDone',
+  'cycle.reviewComments',
+  'cycle.reviewNotImplementedExplanation',
 ];
 
-function translateSaga(kind: TeskKind, texts: Path[]) {
+function translateSaga(kind: TeskKind, texts: string[]) {
   return function* translateItem({ payload: { id } }: { payload: { id: Id } }): SagaIterator<void> {
     const item = yield* read(kind.byId, id);
     if (!item) return;
@@ -48,21 +47,18 @@ export const translateImprovementIdeaSaga = translateSaga(improvementIdeaKind, I
  */
 function* translateTexts(
   item: object,
-  texts: Path[],
+  texts: string[],
   requestId: string,
 ): SagaIterator<Given<{ isTranslated: boolean }> | undefined> {
-  const translated: Record<string, unknown> = {};
+  const translated: Record<string, string> = {};
   for (const path of texts) {
-    const text = textAt(item, path);
+    const text = valueAt(item, path) as string | null | undefined;
     const translation = text && (yield* translate(text, requestId));
-    const [phase, field] = path;
-    if (translation && field) {
-      translated[phase] = { ...(translated[phase] as object), [field]: translation };
-    } else if (translation) {
-      translated[phase] = translation;
-    }
+    if (translation) translated[path] = translation;
   }
-  return Object.keys(translated).length > 0 ? { ...translated, isTranslated: true } : undefined;
+  return Object.keys(translated).length > 0
+    ? { ...withValues({}, translated), isTranslated: true }
+    : undefined;
 }
 
 /** Nothing when the text could not be translated: it then stays as it is. */
@@ -79,10 +75,4 @@ export function* translate(text: string, requestId: string): SagaIterator<string
   } catch {
     return undefined;
   }
-}
-
-function textAt(item: object, path: Path): string | undefined {
-  let value: unknown = item;
-  for (const field of path) value = (value as Record<string, unknown> | undefined)?.[field];
-  return (value as string | null) ?? undefined;
 }

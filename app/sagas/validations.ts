@@ -23,20 +23,14 @@ import type { ListAnswer } from 'app/state/network/types';
 import { read } from 'app/state/read';
 import type { RootState } from 'app/state/store';
 import { messageScope } from 'app/utils/messages';
+import { withValues } from 'app/utils/paths';
 import { serializeQueryParams } from 'app/utils/queryParams';
 import { Reporter } from 'app/utils/reporter';
 import type { Id } from 'app/utils/types';
 
 import { alertFailure } from './alertFailure';
 import { withCurrentItems } from './currentCopies';
-import {
-  fieldsAsIn,
-  highlight,
-  validation,
-  withFields,
-  type Judgement,
-  type Signature,
-} from './judgement';
+import { fieldsAsIn, highlight, validation, type Judgement, type Signature } from './judgement';
 
 const listMessages = messageScope('tovima.sagas.fetchTesksForValidations', {
   errorTitle: 'Error',
@@ -155,7 +149,7 @@ function* judge(
 
   function* show(changes: Item): SagaIterator<void> {
     const item = yield* read(readItem);
-    if (item) yield put(kind.saveSingle(withFields(item, changes)));
+    if (item) yield put(kind.saveSingle(withValues(item, changes)));
   }
 
   const topic = topicOf(matter, teskId);
@@ -175,9 +169,9 @@ function* judge(
       word.accepted = earlier.accepted;
     }
     yield* tell;
-    word.accepted &&= withFields(word.accepted, fields);
+    word.accepted &&= withValues(word.accepted, fields);
     const { [teskId]: entry } = yield* read(normalizedStreamItems);
-    if (entry) yield put(saveStreamItem(withFields({ ...entry }, judgement.nested)));
+    if (entry) yield put(saveStreamItem(withValues(entry, judgement.nested)));
     // The answer to an edit that was sent before may have come meanwhile, without this judgement.
     if (isLast()) yield* show(fields);
   } catch (error) {

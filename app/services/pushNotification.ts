@@ -4,6 +4,7 @@ import { setActiveFinding, setChallengeId } from 'app/state/appState/actions';
 import { sessionToken } from 'app/state/session/selectors';
 import { getStore, type AppAction } from 'app/state/store';
 import { AppConfig } from 'app/utils/config';
+import { isRecord } from 'app/utils/isRecord';
 import { Reporter } from 'app/utils/reporter';
 import type { Id } from 'app/utils/types';
 
@@ -126,8 +127,4 @@ function parse(entities: unknown): unknown {
   } catch {
     return [];
   }
-}
-
-function isRecord(value: unknown): value is Record<string, unknown> {
-  return typeof value === 'object' && value !== null && !Array.isArray(value);
 }

@@ -1,5 +1,5 @@
 import type { Account } from 'app/data/accounts/types';
-import { idOf, recordOf, type Read, type Related } from 'app/data/framework';
+import { idOf, named, type Read } from 'app/data/framework';
 import { tagsOf } from 'app/data/siteAttributes/tags';
 import type { Named, Tag } from 'app/services/navigation/editorParams';
 import { capitalized } from 'app/utils/capitalized';
@@ -83,11 +83,6 @@ export const getIntialProfileData = (account: ReadAccount): PersonalInformationF
   site: named(account.site),
   siteAttributes: tagsOf(account.siteAttributes),
 });
-
-function named(place: Related<{ _id: string; name: string }> | null | undefined) {
-  const record = recordOf(place);
-  return record && { id: record._id, name: record.name };
-}
 
 /** What is sent of the form. */
 export const updateOf = ({ _id, organization }: ReadAccount, form: PersonalInformationForm) => ({

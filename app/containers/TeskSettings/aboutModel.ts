@@ -1,5 +1,5 @@
 import type { Challenge } from 'app/data/challenges/types';
-import { idOf, recordOf, type Read, type Related } from 'app/data/framework';
+import { idOf, named, recordOf, type Read, type Related } from 'app/data/framework';
 import type { QuickAction } from 'app/data/quickActions/types';
 import { tagsOf } from 'app/data/siteAttributes/tags';
 import type { Tesk } from 'app/data/teskKinds';
@@ -47,11 +47,6 @@ export const aboutModel = (
   dueDate: item.dueDate ? new Date(item.dueDate) : null,
   createdAt: item.createdAt,
 });
-
-function named(place: Related<{ _id: Id; name: string }> | undefined): Named | undefined {
-  const known = recordOf(place);
-  return known && { id: known._id, name: known.name };
-}
 
 function linkedChallenge(linked: Related<Challenge> | null): LinkedChallenge | null {
   const challenge = recordOf(linked);

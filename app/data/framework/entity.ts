@@ -1,3 +1,4 @@
+import { isRecord } from 'app/utils/isRecord';
 import type { Id } from 'app/utils/types';
 import type { AnyRecord, ResourceKey, Stored, StreamItemReference } from './types';
 
@@ -91,8 +92,4 @@ export function replaceRelated(
     if (replaced !== related) (copy ??= { ...value })[name] = replaced;
   }
   return copy ?? value;
-}
-
-export function isRecord(value: unknown): value is Record<string, unknown> {
-  return typeof value === 'object' && value !== null && !Array.isArray(value);
 }

@@ -1,5 +1,5 @@
+import { isRecord } from 'app/utils/isRecord';
 import type { Id } from 'app/utils/types';
-import { isRecord } from './entity';
 import { withRecords } from './tableReducer';
 import type { Table } from './types';
 

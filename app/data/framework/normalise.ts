@@ -1,5 +1,6 @@
+import { isRecord } from 'app/utils/isRecord';
 import type { Id } from 'app/utils/types';
-import { type Entity, isRecord, type Relation, replaceRelated, Union } from './entity';
+import { type Entity, type Relation, replaceRelated, Union } from './entity';
 import type { DataState, Table } from './types';
 
 /** What one reply puts into the tables; a table that it does not touch is absent. */

@@ -1,5 +1,6 @@
+import { isRecord } from 'app/utils/isRecord';
 import type { Id } from 'app/utils/types';
-import { Entity, isRecord, type Relation, replaceRelated, Union } from './entity';
+import { Entity, type Relation, replaceRelated, Union } from './entity';
 import type { DataState, Read, ResourceKey } from './types';
 
 /**

@@ -24,3 +24,9 @@ export function idOf(related: Known | Id | null | undefined) {
 
 export const idsOf = (list: readonly (Known | Id)[] | null | undefined): Id[] =>
   (list ?? []).flatMap((related) => idOf(related) ?? []);
+
+/** What pickers and forms take of a place; nothing when only its id is known here. */
+export function named(place: { _id: Id; name: string } | Id | null | undefined) {
+  const record = recordOf(place);
+  return record && { id: record._id, name: record.name };
+}

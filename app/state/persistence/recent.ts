@@ -1,7 +1,7 @@
 import type { RootState } from 'app/state/store';
+import { isRecord } from 'app/utils/isRecord';
 
 import { UNSAVED } from './constants';
-import { isRecord } from './reconcile';
 import { asciiJson, inPieces } from './json';
 
 type Fields = Record<string, unknown>;

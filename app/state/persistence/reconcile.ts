@@ -1,4 +1,5 @@
 import type { RootState } from 'app/state/store';
+import { isRecord } from 'app/utils/isRecord';
 
 type Fields = Record<string, unknown>;
 
@@ -31,6 +32,3 @@ export function parseRecord(text: string): Fields {
   if (!isRecord(record)) throw new Error('The saved state is no record');
   return record;
 }
-
-export const isRecord = (value: unknown): value is Fields =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);

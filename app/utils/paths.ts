@@ -1,0 +1,19 @@
+type Fields = Record<string, unknown>;
+
+/** What a record holds there: a dot in the path leads into the record of a field. */
+export const valueAt = (record: object, path: string): unknown =>
+  path
+    .split('.')
+    .reduce<unknown>((inner, key) => (inner as Fields | null | undefined)?.[key], record);
+
+/** The record with these values in it, each under its path. */
+export const withValues = (record: object, values: Fields): Fields =>
+  Object.entries(values).reduce<Fields>(
+    (whole, [path, value]) => withValue(whole, path.split('.'), value),
+    record as Fields,
+  );
+
+function withValue(record: unknown, [key = '', ...rest]: string[], value: unknown): Fields {
+  const whole = (record ?? {}) as Fields;
+  return { ...whole, [key]: rest.length > 0 ? withValue(whole[key], rest, value) : value };
+}
