@@ -166,10 +166,11 @@ it('the profile picture is replaced, stays when the upload fails, and can be rem
   const before = idOf(anna().photo);
   await writeText(`${documentsFolder}me.jpg`, 'me');
   app.store.dispatch(accounts.updateProfileImage(`${documentsFolder}me.jpg`));
-  await after(accounts.saveSingle({ payload: { _id: ANNA, nickname: 'Saved meanwhile' } }));
+  app.world.db.accounts.get(ANNA).position = 'Changed with the tablet';
+  await app.world.pass(10);
   const uploaded = idOf(anna().photo);
   expect(uploaded).not.toBe(before);
-  expect(anna().nickname).toBe('Saved meanwhile');
+  expect(anna().position).toBe('Changed with the tablet');
 
   sent.mockClear();
   await after(accounts.updateProfileImage(`${documentsFolder}missing.jpg`));

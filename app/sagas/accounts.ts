@@ -147,7 +147,7 @@ export function* updateProfileImage({
       return;
     }
   }
-  // Read now: an upload takes a while, in which a name or skills may have been saved.
-  const account = yield* read(currentAccountSelector);
-  yield put(accounts.update(account._id!, { ...account, photo } as Given<Account>));
+  // Nothing else of the account: it may have been changed meanwhile, also with another device.
+  const { _id } = yield* read(currentAccountSelector);
+  yield put(accounts.update(_id!, { photo }));
 }

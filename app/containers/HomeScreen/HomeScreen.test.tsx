@@ -103,10 +103,12 @@ it('covers the app until the terms are accepted', async () => {
   fireEvent.press(screen.getByText('Accept'));
   await wait();
   expect(alerts()).toEqual(['Error: Something went wrong, please try again.']);
+  const mila = world.db.accounts.get(seedId('account', 13));
+  mila.position = 'Changed with the tablet';
   fireEvent.press(screen.getByText('Accept'));
   await wait();
   expect(screen.queryByText('Accept')).toBeNull();
-  expect(world.db.accounts.get(seedId('account', 13)).tocsHasAccepted).toBe(true);
+  expect(mila).toMatchObject({ tocsHasAccepted: true, position: 'Changed with the tablet' });
 });
 
 it('keeps the work of whoever leaves because of new terms', async () => {

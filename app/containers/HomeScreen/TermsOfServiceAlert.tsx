@@ -33,8 +33,7 @@ export function TermsOfServiceAlert() {
   const actions = useActions({ logout: logoutKeepingWork, update });
   const organizationTerms = recordOf(account.organization)?.privacyPolicyURL;
 
-  const accept = () =>
-    account._id && actions.update(account._id, { ...account, tocsHasAccepted: true });
+  const accept = () => account._id && actions.update(account._id, { tocsHasAccepted: true });
 
   return (
     <AlertModal

@@ -1,4 +1,5 @@
-// A colleague who works on the same items with a device of her own and a good line.
+// A colleague who works on the same items with a device of her own and a good line, or the person
+// herself with her tablet.
 import type { ChecklistItem } from 'app/data/checklists/types';
 import type { Id } from 'app/utils/types';
 
@@ -15,17 +16,19 @@ interface Visit {
   item: Entered;
   words: string;
   dice: Dice;
+  /** The account that she uses. */
+  who: Id;
   /** Whether the phone has learnt of this finding that the back end has it. */
   isKnown: (id: Id) => boolean;
 }
 
 /** Changes an item that the back end has, and says what she did. */
 export async function meddle(visit: Visit): Promise<string> {
-  const { world, item } = visit;
-  world.db.sessions.set(TOKEN, seedId('account', 2));
+  const { world, item, who } = visit;
+  world.db.sessions.set(TOKEN, who);
   const id = idsOf(world.db, item)[0]!;
   const does = await (item.kind === 'routine' ? changeRoutine : changeTesk)(visit, id);
-  return `A colleague ${does} in "${item.name}"`;
+  return `Somebody with another device ${does} in "${item.name}"`;
 }
 
 async function changeTesk({ world, item, words, dice: { pick } }: Visit, id: Id) {
@@ -94,7 +97,7 @@ async function changeRoutine(visit: Visit, id: Id) {
       return 'adds a photo';
     }
     case 'finding': {
-      item.findings.push(newFinding(words));
+      item.findings.push({ ...newFinding(words), isElsewhere: true });
       const finding = { situation: words, routine: id, teskType: 'QuickAction', media: [] };
       await world.ask('POST', `${ORGANIZATION}/findings`, TOKEN, finding);
       return `raises the finding "${words}"`;
@@ -144,7 +147,7 @@ async function changeFinding({ world, item, isKnown, dice: { pick, below } }: Vi
       break;
     default:
       // The phone would bring it again: nobody can tell it that the finding was there.
-      if (finding.createdBy !== seedId('account', 2) && !isKnown(finding.id)) return 'looks around';
+      if (!entered.isElsewhere && !isKnown(finding.id)) return 'looks around';
       item.findings = item.findings.filter((one) => one !== entered);
       item.deletedFindings.push(entered);
       await world.ask('PATCH', `${ORGANIZATION}/routines/${id}`, TOKEN, {

@@ -15,6 +15,8 @@ export interface EnteredFinding {
   teskType: Finding['teskType'];
   /** Somebody has made an item of it, or tried to. */
   isAddressed: boolean | 'perhaps';
+  /** It was raised with another device. */
+  isElsewhere?: boolean;
 }
 
 export const newFinding = (text: string, photos: string[] = []): EnteredFinding => ({

@@ -1,7 +1,9 @@
 // What can go wrong in a story. Without any of it, it tells of a phone that is offline at times.
 import { entityRemoteId, entitySyncStatus } from 'app/queue/selectors';
+import { currentAccountId } from 'app/state/appState/selectors';
 import type { Id } from 'app/utils/types';
 
+import { seedId } from '../../../backend/seed/ids';
 import { disk } from '../memoryFiles';
 import { putInFront } from '../process';
 import { deleteItem, meddle } from './colleague';
@@ -96,18 +98,10 @@ export const TROUBLES = {
   oldScreens: (scene, _, dice) => does.edit(scene, dice),
 
   /** A colleague changes the same items. */
-  colleague: (scene, _, dice) => {
-    const { currentJobId } = scene.state().queue;
-    const item = dice.pick(
-      onBothSides(scene).filter(
-        ({ id }) => ![id, entityRemoteId(scene.state(), id)].includes(currentJobId),
-      ),
-    );
-    scene.changedAt = Date.now();
-    if (!item) return 'A colleague finds nothing';
-    const isKnown = (id: Id) => Object.values(scene.state().queue.idMapping).includes(id);
-    return meddle({ world: scene.world, item, words: scene.words(), dice, isKnown });
-  },
+  colleague: (scene, _, dice) => changeElsewhere(scene, dice, seedId('account', 2)),
+
+  /** The person herself does, with her tablet. */
+  tablet: (scene, _, dice) => changeElsewhere(scene, dice, currentAccountId(scene.state())),
 
   /** A colleague deletes items. */
   deletions: (scene, _, { pick }) => {
@@ -148,6 +142,19 @@ const onBothSides = (scene: Scene): Entered[] =>
         idsOf(scene.world.db, item).length === 1 &&
         (scene.state().queue.idMapping[item.id] || isSynced(scene, item)),
     );
+
+function changeElsewhere(scene: Scene, dice: Dice, who?: Id): string | Promise<string> {
+  const { currentJobId } = scene.state().queue;
+  const item = dice.pick(
+    onBothSides(scene).filter(
+      ({ id }) => ![id, entityRemoteId(scene.state(), id)].includes(currentJobId),
+    ),
+  );
+  scene.changedAt = Date.now();
+  if (!item || !who) return 'Nobody else finds anything';
+  const isKnown = (id: Id) => Object.values(scene.state().queue.idMapping).includes(id);
+  return meddle({ world: scene.world, item, words: scene.words(), dice, who, isKnown });
+}
 
 async function endSuddenly(scene: Scene, _: Line, dice: Dice): Promise<string> {
   const { world } = scene;
