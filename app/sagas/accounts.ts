@@ -7,7 +7,7 @@ import { accountsSelector, currentAccountSelector } from 'app/data/accounts/sele
 import type { Account } from 'app/data/accounts/types';
 import { ask } from 'app/data/ask';
 import { callerSelector } from 'app/data/callerSelector';
-import { idOf, type Given, type Stored } from 'app/data/framework';
+import { idOf, type Stored } from 'app/data/framework';
 import type { MediaObject } from 'app/data/photos/types';
 import { Media } from 'app/media';
 import { withIds } from 'app/queue/withIds';

@@ -3,6 +3,7 @@ import type { SagaIterator } from 'redux-saga';
 import type { CommentDraft } from 'app/data/comments/actions';
 import type { Comment } from 'app/data/comments/types';
 import { idOf, tableOf } from 'app/data/framework';
+import { recordIn } from 'app/queue/answers';
 import { answerOf, isBackEnds } from 'app/state/network/isMissing';
 import type { RequestAction } from 'app/state/network/types';
 import { currentAccountId } from 'app/state/appState/selectors';
@@ -49,7 +50,7 @@ export function* sendComment(
 
   let sent = earlier && (yield* findSent());
   try {
-    sent ??= yield* request<Comment>(create);
+    sent ??= recordIn(yield* request<Comment>(create));
   } catch (error) {
     if (!isBackEnds(answerOf(error))) {
       inDoubt.set(topic, first);
