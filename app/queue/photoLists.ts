@@ -1,6 +1,7 @@
 import { idsOf } from 'app/data/framework';
 import type { TeskType } from 'app/data/teskKinds';
 import type { RootState } from 'app/state/store';
+import { valueAt, withValues } from 'app/utils/paths';
 import type { Id } from 'app/utils/types';
 
 import { applyListChange, findListChange, isListChange } from './listChanges';
@@ -10,25 +11,16 @@ import type { TaskData } from './types';
 /** A photo that the back end has (its record or its id), or the path of one that it may still lack. */
 export type Photo = { id?: Id } | string;
 
-type Path = [phase: string, field: string];
-
 /** Where the items hold their photos. The first list is the one that a new item brings along. */
-export const PHOTO_LISTS: Record<TeskType, [Path, ...Path[]]> = {
-  quickAction: [
-    ['beforePhase', 'media'],
-    ['afterPhase', 'media'],
-  ],
-  improvementIdea: [
-    ['cycle', 'relatePhotos'],
-    ['cycle', 'experimentPhotos'],
-    ['cycle', 'expandPhotos'],
-  ],
+export const PHOTO_LISTS: Record<TeskType, [string, ...string[]]> = {
+  quickAction: ['beforePhase.media', 'afterPhase.media'],
+  improvementIdea: ['cycle.relatePhotos', 'cycle.experimentPhotos', 'cycle.expandPhotos'],
 };
 
-/** Also who helps is changed side by side by several people. An idea keeps that in no phase. */
-const SHARED_LISTS: Record<TeskType, [phase: string | null, field: string][]> = {
-  quickAction: [...PHOTO_LISTS.quickAction, ['team', 'collaborators']],
-  improvementIdea: [...PHOTO_LISTS.improvementIdea, [null, 'collaborators']],
+/** Also who helps is changed side by side by several people. */
+const SHARED_LISTS: Record<TeskType, string[]> = {
+  quickAction: [...PHOTO_LISTS.quickAction, 'team.collaborators'],
+  improvementIdea: [...PHOTO_LISTS.improvementIdea, 'collaborators'],
 };
 
 export const isPath = (photo: Photo): photo is string =>
@@ -64,33 +56,19 @@ export function withPhotoChange(state: RootState, photos: unknown, change: unkno
   });
 }
 
+/** Where the changes of an item hold shared lists. */
+export const sharedListsIn = (owner: TeskType, changes: TaskData): string[] =>
+  SHARED_LISTS[owner].filter((path) => valueAt(changes, path));
+
 /** The changes of an item, in which `replace` gives what takes the place of each shared list. */
 export function mapSharedLists(
   owner: TeskType,
   changes: TaskData,
-  replace: (list: unknown, phase: string | null, field: string) => unknown,
+  replace: (list: unknown, path: string) => unknown,
 ): TaskData {
-  let mapped = changes;
-  for (const [phase, field] of SHARED_LISTS[owner]) {
-    const list = fieldAt(mapped, phase, field);
-    if (typeof list !== 'object' || list === null) continue;
-    const replaced = { [field]: replace(list, phase, field) };
-    mapped = {
-      ...mapped,
-      ...(phase === null ? replaced : { [phase]: { ...(mapped[phase] as TaskData), ...replaced } }),
-    };
-  }
-  return mapped;
-}
-
-export const hasSharedList = (owner: TeskType, changes: TaskData): boolean =>
-  SHARED_LISTS[owner].some(([phase, field]) => fieldAt(changes, phase, field));
-
-export function fieldAt(
-  item: object | undefined,
-  phase: string | null,
-  field: string,
-): object | undefined {
-  const fields = item as Record<string, Record<string, object> | undefined> | undefined;
-  return phase === null ? fields?.[field] : fields?.[phase]?.[field];
+  const replaced = sharedListsIn(owner, changes).map((path) => [
+    path,
+    replace(valueAt(changes, path), path),
+  ]);
+  return withValues(changes, Object.fromEntries(replaced));
 }

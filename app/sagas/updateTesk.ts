@@ -12,11 +12,12 @@ import type * as ideas from 'app/data/tesks/actions';
 import type { ImprovementIdea } from 'app/data/tesks/types';
 import { createTask } from 'app/queue/actions';
 import { OPERATIONS } from 'app/queue/constants';
-import { fieldAt, mapSharedLists, photoChange, presentPhotos } from 'app/queue/photoLists';
+import { mapSharedLists, photoChange, presentPhotos } from 'app/queue/photoLists';
 import { entityLocalId, presentId } from 'app/queue/selectors';
 import type { TaskData } from 'app/queue/types';
 import { withIds } from 'app/queue/withIds';
 import { read } from 'app/state/read';
+import { valueAt } from 'app/utils/paths';
 import type { Id } from 'app/utils/types';
 
 /** Changes the quick action on the screen at once; the queue tells the back end. */
@@ -53,8 +54,8 @@ function* change(kind: TeskKind, changes: Changes, copy?: Changes): SagaIterator
   yield put(kind.updateLocal(id, { ...shown, ...(link && { challenge: link }) }));
 
   const data = yield* read((state) =>
-    mapSharedLists(kind.type, withIds(changes as TaskData), (photos, phase, field) =>
-      photoChange(state, fieldAt(copy, phase, field), photos),
+    mapSharedLists(kind.type, withIds(changes as TaskData), (photos, path) =>
+      photoChange(state, valueAt(copy, path), photos),
     ),
   );
   const jobId = yield* read(entityLocalId, id);

@@ -1,7 +1,7 @@
 type Fields = Record<string, unknown>;
 
 /** What a record holds there: a dot in the path leads into the record of a field. */
-export const valueAt = (record: object, path: string): unknown =>
+export const valueAt = (record: object | undefined, path: string): unknown =>
   path
     .split('.')
     .reduce<unknown>((inner, key) => (inner as Fields | null | undefined)?.[key], record);

@@ -19,7 +19,7 @@ const quickActions: Sending<Given<QuickAction>> = {
     beforePhase?.situation,
     afterPhase?.solution,
   ],
-  wholes: [['reviewPhase', 'timeTracking']],
+  wholes: ['reviewPhase.timeTracking'],
 };
 
 export const quickActionCreateHandler = createHandler(quickActions);

@@ -15,6 +15,7 @@ import type { RequestAction } from 'app/state/network/types';
 import { read } from 'app/state/read';
 import type { RootState } from 'app/state/store';
 import { isSame } from 'app/utils/isSame';
+import { valueAt, withValues } from 'app/utils/paths';
 import { Reporter, TESK_UPDATE } from 'app/utils/reporter';
 import type { Id } from 'app/utils/types';
 
@@ -25,11 +26,10 @@ import { findCreated } from '../findCreated';
 import { joinedData } from '../mergeChanges';
 import {
   addedPhotos,
-  fieldAt,
-  hasSharedList,
   isPath,
   mapSharedLists,
   PHOTO_LISTS,
+  sharedListsIn,
   withPhotoChange,
   type Photo,
 } from '../photoLists';
@@ -50,14 +50,14 @@ export interface Sending<Changes extends Item> {
   /** Texts and places that tell an item which nobody has touched yet from one in work. */
   contentOf(item: Changes): unknown[];
   /** Records of a phase that the back end takes only whole, although the user changes one field. */
-  wholes: [phase: string, field: string][];
+  wholes: string[];
 }
 
 export function createHandler<Changes extends Item>(sending: Sending<Changes>): JobHandler {
   const { kind } = sending;
   return function* create({ data, localId, mayExist }) {
-    const [[phase, field]] = PHOTO_LISTS[kind.type];
-    const photos = (fieldAt(data, phase, field) ?? []) as string[];
+    const [path] = PHOTO_LISTS[kind.type];
+    const photos = (valueAt(data, path) ?? []) as string[];
     const sent = mayExist
       ? yield* findSent(sending, data, photos, yield* read(laterTasks, localId))
       : undefined;
@@ -67,7 +67,7 @@ export function createHandler<Changes extends Item>(sending: Sending<Changes>): 
       yield* read(laterTasks, localId),
     );
     const newest = { ...data, name, challenge };
-    const body = withField(sending.creationBody(newest), phase, field, ids) as Changes;
+    const body = withValues(sending.creationBody(newest), { [path]: ids }) as Changes;
 
     yield call(undivided, function* sendAndStore() {
       const { payload } = sending.createRemote(body, yield* read(callerSelector));
@@ -102,9 +102,8 @@ function* findSent<Changes extends Item>(
   paths: string[],
   edits: QueueTask[],
 ): SagaIterator<Tesk | undefined> {
-  const [[phase, field]] = PHOTO_LISTS[kind.type];
-  const photosOf = ({ metadata }: StreamItem) =>
-    (fieldAt(metadata, phase, field) ?? []) as MediaObject[];
+  const [path] = PHOTO_LISTS[kind.type];
+  const photosOf = ({ metadata }: StreamItem) => (valueAt(metadata, path) ?? []) as MediaObject[];
   const isOurs = (photo: MediaObject) => fileOf(photo, paths) !== undefined;
   const content = (item: unknown) => contentOf(item as Changes).map(plain);
   const { owner, createdAt } = entryOf(kind, data as unknown as Tesk);
@@ -169,27 +168,27 @@ function* wholeBody<Changes extends Item>(
   id: Id,
   changes: TaskData,
 ): SagaIterator<TaskData> {
-  const photos = PHOTO_LISTS[type].map(([phase, field]) => fieldAt(changes, phase, field));
-  const partial = wholes.filter(([phase, field]) => fieldAt(changes, phase, field));
-  if (!hasSharedList(type, changes) && partial.length === 0) return changes;
+  const photos = PHOTO_LISTS[type].map((path) => valueAt(changes, path));
+  const partial = wholes.filter((path) => valueAt(changes, path));
+  if (sharedListsIn(type, changes).length + partial.length === 0) return changes;
 
   const there = yield* uploadFor<TaskData>(type, id, photos.flatMap(addedPhotos), (item) =>
-    PHOTO_LISTS[type].flatMap(([phase, field]) => (fieldAt(item, phase, field) ?? []) as []),
+    PHOTO_LISTS[type].flatMap((path) => (valueAt(item, path) ?? []) as []),
   );
   let body = yield* read(shownChanges, type, there, changes);
   // A photo that still has no id was deleted from the device.
   body = mapSharedLists(type, body, (list) => (list as Photo[]).filter((one) => !isPath(one)));
-  for (const [phase, field] of partial) {
-    const whole = { ...fieldAt(there, phase, field), ...fieldAt(changes, phase, field) };
-    body = withField(body, phase, field, whole);
+  for (const path of partial) {
+    const whole = Object.assign({}, valueAt(there, path), valueAt(changes, path));
+    body = withValues(body, { [path]: whole });
   }
   return body;
 }
 
 /** Queued changes as they look on this copy of the item. */
 const shownChanges = (state: RootState, type: TeskType, item: object, changes: TaskData) =>
-  mapSharedLists(type, changes, (change, phase, field) =>
-    withPhotoChange(state, fieldAt(item, phase, field), change),
+  mapSharedLists(type, changes, (change, path) =>
+    withPhotoChange(state, valueAt(item, path), change),
   );
 
 function* linkChallenge<Changes extends Item>(
@@ -200,8 +199,4 @@ function* linkChallenge<Changes extends Item>(
   const address = `{o}/${kind.path}/${id}/challenges`;
   if (challenge) yield* ask(requestIds.setChallenge, 'POST', `${address}/${challenge}`);
   else yield* ask(requestIds.unsetChallenge, 'DELETE', address);
-}
-
-function withField(data: TaskData, phase: string, field: string, value: unknown): TaskData {
-  return { ...data, [phase]: { ...(data[phase] as TaskData), [field]: value } };
 }
