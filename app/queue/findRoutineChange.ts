@@ -9,7 +9,7 @@ import type { Id } from 'app/utils/types';
 import { OPERATIONS } from './constants';
 import { findListChange, isListChange } from './listChanges';
 import { byId, joinedData } from './mergeChanges';
-import { presentPhotos } from './photoLists';
+import { presentNames } from './sharedLists';
 import {
   byPresentId,
   FINDING_FIELDS,
@@ -72,8 +72,8 @@ function differences(
     const list = after[field];
     if (isListChange(list)) change[field] = list; // an earlier version's task, joined with a new one
     if (!Array.isArray(list)) continue;
-    const left = presentPhotos(state, idsOf(list));
-    const old = presentPhotos(state, idsOf(before[field] as Id[]));
+    const left = presentNames(state, idsOf(list));
+    const old = presentNames(state, idsOf(before[field] as Id[]));
     const read = mayRemove ? old : old.filter((id) => left.includes(id));
     if (!isSame(read, left)) change[field] = findListChange(read, left);
   }

@@ -7,7 +7,7 @@ import type { Id, Time } from 'app/utils/types';
 
 import type { ListChange } from './listChanges';
 import { byId, mergeChanges } from './mergeChanges';
-import { addedPhotos, isPath, withPhotoChange } from './photoLists';
+import { addedIn, isPath, withSharedChange } from './sharedLists';
 import { presentId } from './selectors';
 import type { TaskData } from './types';
 
@@ -69,7 +69,7 @@ export function byPresentId<One>(state: RootState, findings: unknown): Record<Id
 /** The photos that the change adds and the back end may lack, those of findings too. */
 export const newPhotos = ({ media, findings = {} }: RoutineChange): Id[] =>
   [media, ...Object.values(findings).map((finding) => finding?.media)]
-    .flatMap((photos) => addedPhotos(photos) as Id[])
+    .flatMap((photos) => addedIn(photos) as Id[])
     .filter(isPath);
 
 /** The routine with the change in it, whatever colleagues have made of it meanwhile. */
@@ -121,7 +121,7 @@ function withFields<Item extends object>(
   for (const field of lists) {
     if (!change[field]) continue;
     const held = new Map(((changed[field] ?? []) as { id?: Id }[]).map((one) => [idOf(one)!, one]));
-    const ids = withPhotoChange(state, [...held.keys()], change[field]);
+    const ids = withSharedChange(state, [...held.keys()], change[field]);
     changed[field] = ids.map((id) => held.get(id) ?? id);
   }
   return changed as Item;

@@ -12,7 +12,7 @@ import type * as ideas from 'app/data/tesks/actions';
 import type { ImprovementIdea } from 'app/data/tesks/types';
 import { createTask } from 'app/queue/actions';
 import { OPERATIONS } from 'app/queue/constants';
-import { mapSharedLists, photoChange, presentPhotos } from 'app/queue/photoLists';
+import { mapSharedLists, presentNames, sharedChange } from 'app/queue/sharedLists';
 import { entityLocalId, presentId } from 'app/queue/selectors';
 import type { TaskData } from 'app/queue/types';
 import { withIds } from 'app/queue/withIds';
@@ -49,13 +49,13 @@ function* change(kind: TeskKind, changes: Changes, copy?: Changes): SagaIterator
   yield put(saveStreamItem({ ...entry, name, challengeId: link }));
 
   const shown = yield* read((state) =>
-    mapSharedLists(kind.type, changes as TaskData, (photos) => presentPhotos(state, photos)),
+    mapSharedLists(kind.type, changes as TaskData, (list) => presentNames(state, list)),
   );
   yield put(kind.updateLocal(id, { ...shown, ...(link && { challenge: link }) }));
 
   const data = yield* read((state) =>
-    mapSharedLists(kind.type, withIds(changes as TaskData), (photos, path) =>
-      photoChange(state, valueAt(copy, path), photos),
+    mapSharedLists(kind.type, withIds(changes as TaskData), (list, path) =>
+      sharedChange(state, valueAt(copy, path), list),
     ),
   );
   const jobId = yield* read(entityLocalId, id);

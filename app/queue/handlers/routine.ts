@@ -26,7 +26,7 @@ import { undivided } from '../creation';
 import { findCreated } from '../findCreated';
 import { findRoutineChange, routineChangeOf } from '../findRoutineChange';
 import { fetchItem } from '../items';
-import { isPath } from '../photoLists';
+import { isPath } from '../sharedLists';
 import { applyRoutineChange, newPhotos, type RoutineChange } from '../routineChanges';
 import {
   noteSentFindings,

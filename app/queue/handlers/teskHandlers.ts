@@ -25,14 +25,14 @@ import { undivided } from '../creation';
 import { findCreated } from '../findCreated';
 import { joinedData } from '../mergeChanges';
 import {
-  addedPhotos,
+  addedIn,
   isPath,
   mapSharedLists,
   PHOTO_LISTS,
   sharedListsIn,
-  withPhotoChange,
+  withSharedChange,
   type Photo,
-} from '../photoLists';
+} from '../sharedLists';
 import { laterTasks, tasksByJobId } from '../selectors';
 import type { QueueTask, TaskData } from '../types';
 import type { JobHandler } from './types';
@@ -170,9 +170,9 @@ function* wholeBody<Changes extends Item>(
 ): SagaIterator<TaskData> {
   const photos = PHOTO_LISTS[type].map((path) => valueAt(changes, path));
   const partial = wholes.filter((path) => valueAt(changes, path));
-  if (sharedListsIn(type, changes).length + partial.length === 0) return changes;
+  if (sharedListsIn(type, changes).length === 0 && partial.length === 0) return changes;
 
-  const there = yield* uploadFor<TaskData>(type, id, photos.flatMap(addedPhotos), (item) =>
+  const there = yield* uploadFor<TaskData>(type, id, photos.flatMap(addedIn), (item) =>
     PHOTO_LISTS[type].flatMap((path) => (valueAt(item, path) ?? []) as []),
   );
   let body = yield* read(shownChanges, type, there, changes);
@@ -188,7 +188,7 @@ function* wholeBody<Changes extends Item>(
 /** Queued changes as they look on this copy of the item. */
 const shownChanges = (state: RootState, type: TeskType, item: object, changes: TaskData) =>
   mapSharedLists(type, changes, (change, path) =>
-    withPhotoChange(state, valueAt(item, path), change),
+    withSharedChange(state, valueAt(item, path), change),
   );
 
 function* linkChallenge<Changes extends Item>(

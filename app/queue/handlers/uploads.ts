@@ -8,7 +8,7 @@ import type { RootState } from 'app/state/store';
 import type { Id } from 'app/utils/types';
 
 import { noteUpload } from '../actions';
-import { isPath, type Photo } from '../photoLists';
+import { isPath, type Photo } from '../sharedLists';
 import { fetchItem } from '../items';
 import { uploadedAs } from '../selectors';
 import type { QueueEntity } from '../types';

@@ -26,33 +26,33 @@ const SHARED_LISTS: Record<TeskType, string[]> = {
 export const isPath = (photo: Photo): photo is string =>
   typeof photo === 'string' && photo.includes('/');
 
-/** The photos by what they are called now: their ids, or their paths while the back end lacks them. */
-export function presentPhotos(state: RootState, photos: unknown): string[] {
-  if (!Array.isArray(photos)) return [];
-  return [...new Set(idsOf(photos as Photo[]).map((name) => uploadedAs(state, name) ?? name))];
+/** What a list names, as it is called now: ids, and the paths of photos that the back end lacks. */
+export function presentNames(state: RootState, list: unknown): string[] {
+  if (!Array.isArray(list)) return [];
+  return [...new Set(idsOf(list as Photo[]).map((name) => uploadedAs(state, name) ?? name))];
 }
 
 /**
- * A list of photos as the queue keeps its change. Colleagues add photos too: only what the person
- * took away from the list that she had read is removed.
+ * A list as the queue keeps its change. Colleagues add to it too: only what the person took away from
+ * the list that she had read is removed.
  */
-export function photoChange(state: RootState, read: unknown, left: unknown) {
-  return findListChange(presentPhotos(state, read), presentPhotos(state, left));
+export function sharedChange(state: RootState, read: unknown, left: unknown) {
+  return findListChange(presentNames(state, read), presentNames(state, left));
 }
 
-/** The photos that a queued change adds. Earlier versions queued the whole list as it was to be. */
-export const addedPhotos = (change: unknown): Photo[] =>
+/** What a queued change adds, such as photos. Earlier versions queued the whole list as it was to be. */
+export const addedIn = (change: unknown): Photo[] =>
   (isListChange(change) ? change.added : (change ?? [])) as Photo[];
 
-/** A list of photos with a queued change laid over it. */
-export function withPhotoChange(state: RootState, photos: unknown, change: unknown): string[] {
+/** A list with a queued change laid over it. */
+export function withSharedChange(state: RootState, list: unknown, change: unknown): string[] {
   const { added, removed, order } = isListChange(change)
     ? change
-    : findListChange([], addedPhotos(change));
-  return applyListChange(presentPhotos(state, photos), {
-    added: presentPhotos(state, added),
-    removed: presentPhotos(state, removed),
-    order: presentPhotos(state, order),
+    : findListChange([], addedIn(change));
+  return applyListChange(presentNames(state, list), {
+    added: presentNames(state, added),
+    removed: presentNames(state, removed),
+    order: presentNames(state, order),
   });
 }
 
