@@ -9,7 +9,7 @@ import { Theming } from 'app/utils/theming';
 
 interface Props extends Pick<
   ComponentProps<typeof Header>,
-  'title' | 'leftIconName' | 'mainActionText' | 'rightIconName' | 'onRightPress'
+  'title' | 'leftIconName' | 'mainActionText' | 'rightIconName' | 'onRightPress' | 'rightRender'
 > {
   /** Leaves the page; without it the page closes itself. */
   onClose?: () => void;

@@ -6,12 +6,10 @@ import { Banner } from 'app/components/Banner/Banner';
 import { Button } from 'app/components/Button/Button';
 import { Card } from 'app/components/Card/Card';
 import { FindingAddressAlert } from 'app/components/FindingAddressAlert/FindingAddressAlert';
-import { Header } from 'app/components/Header/Header';
+import { HeaderPage } from 'app/components/HeaderPage/HeaderPage';
 import { LoadingOverlay } from 'app/components/LoadingOverlay/LoadingOverlay';
 import { MediaStrip } from 'app/components/MediaStrip/MediaStrip';
-import { SafeAreaContainer } from 'app/components/SafeAreaContainer/SafeAreaContainer';
 import { SyncStatusBadge } from 'app/components/SyncStatusBadge/SyncStatusBadge';
-import { useSystemBars } from 'app/components/SystemBars/useSystemBars';
 import { TextField } from 'app/components/TextField/TextField';
 import { KeyboardAvoidingScreen } from 'app/containers/ConnectivityIndicator/KeyboardAvoidingScreen';
 import { FindingNotFound } from 'app/containers/FindingScreen/FindingNotFound';
@@ -51,7 +49,6 @@ function Solution({ navigation }: Props) {
   const [text, setText] = useState('');
   const [photos, setPhotos] = useState<ImageEntry[]>([]);
   const { isCreating, address } = useAddressing(() => navigation.pop());
-  useSystemBars();
   if (!finding) return <FindingNotFound />;
 
   const description = text.trim();
@@ -59,14 +56,11 @@ function Solution({ navigation }: Props) {
   const isNew = isLocal(finding.id);
 
   return (
-    <SafeAreaContainer style={styles.screen}>
+    <HeaderPage
+      title={formatMessage(messages.addressFinding)}
+      rightRender={finding.routine && <SyncStatusBadge id={finding.routine} />}
+    >
       <KeyboardAvoidingScreen>
-        <Header
-          title={formatMessage(messages.addressFinding)}
-          backgroundColor={Theming.color.white}
-          onLeftPress={() => navigation.pop()}
-          rightRender={finding.routine && <SyncStatusBadge id={finding.routine} />}
-        />
         <ScrollView
           keyboardShouldPersistTaps="handled"
           style={styles.page}
@@ -113,14 +107,13 @@ function Solution({ navigation }: Props) {
         </ScrollView>
       </KeyboardAvoidingScreen>
       <LoadingOverlay visible={isCreating} text={formatMessage(messages.creatingTesk)} />
-    </SafeAreaContainer>
+    </HeaderPage>
   );
 }
 
 const gap = Layout.scalableHeight(8);
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Theming.color.white },
   page: { backgroundColor: Theming.color.ui[200] },
   content: { flexGrow: 1, justifyContent: 'space-between', gap: 2 * gap, padding: gap },
   group: { gap },

@@ -1,13 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { useIntl } from 'react-intl';
 
-import { Header } from 'app/components/Header/Header';
+import { HeaderPage } from 'app/components/HeaderPage/HeaderPage';
 import { InputBar } from 'app/components/InputBar/InputBar';
 import { List } from 'app/components/List/List';
 import { PeopleStrip } from 'app/components/PeopleStrip/PeopleStrip';
-import { SafeAreaContainer } from 'app/components/SafeAreaContainer/SafeAreaContainer';
-import { useSystemBars } from 'app/components/SystemBars/useSystemBars';
 import { UserListItem } from 'app/components/UserListItem/UserListItem';
 import { NobodyFound } from 'app/containers/AddTeskTeam/NobodyFound';
 import { KeyboardAvoidingScreen } from 'app/containers/ConnectivityIndicator/KeyboardAvoidingScreen';
@@ -25,7 +22,6 @@ import { useActions, useShallowEqualSelector } from 'app/state/hooks';
 import type { RootState } from 'app/state/store';
 import { ELEMENT_SHARE, Reporter } from 'app/utils/reporter';
 import { containsTerm } from 'app/utils/searchFuzzily';
-import { Theming } from 'app/utils/theming';
 import type { Id } from 'app/utils/types';
 
 import { accountsSelector, type ShareAccount } from './selectors';
@@ -66,7 +62,6 @@ function Sharing({ navigation, teskType }: Props) {
   const [selected, select] = useState<ShareAccount[]>([]);
   const [note, setNote] = useState('');
   const [isSending, setSending] = useState(false);
-  useSystemBars();
 
   const track = (option: string, more?: object) => {
     const stageOrStatus = item && kind.statusOf(item);
@@ -108,13 +103,8 @@ function Sharing({ navigation, teskType }: Props) {
   const found = accounts.filter((account) => !chosen.has(account.id) && matches(account, terms));
 
   return (
-    <SafeAreaContainer style={styles.screen}>
+    <HeaderPage title={formatMessage(messages.title)} onClose={close}>
       <KeyboardAvoidingScreen>
-        <Header
-          title={formatMessage(messages.title)}
-          backgroundColor={Theming.color.white}
-          onLeftPress={close}
-        />
         <PeopleStrip
           people={selected}
           onRemove={(id) => select(selected.filter((account) => account.id !== id))}
@@ -142,12 +132,10 @@ function Sharing({ navigation, teskType }: Props) {
           returnKeyType="send"
         />
       </KeyboardAvoidingScreen>
-    </SafeAreaContainer>
+    </HeaderPage>
   );
 }
 
 function matches({ name, email = '' }: ShareAccount, terms: string): boolean {
   return [name, email].some(containsTerm(terms.trim()));
 }
-
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: Theming.color.white } });

@@ -1,16 +1,13 @@
 import { useLayoutEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { useIntl } from 'react-intl';
 
 import { CommentCoposer } from 'app/components/CommentCoposer/CommentCoposer';
 import { CommentThread } from 'app/components/CommentThread/CommentThread';
 import type { Commenter } from 'app/components/commentCard/CommentCard';
 import { EmptyState } from 'app/components/EmptyState/EmptyState';
-import { Header } from 'app/components/Header/Header';
+import { HeaderPage } from 'app/components/HeaderPage/HeaderPage';
 import { NotFoundComponent } from 'app/components/NotFoundComponent/NotFoundComponent';
-import { SafeAreaContainer } from 'app/components/SafeAreaContainer/SafeAreaContainer';
 import { Spinner } from 'app/components/Spinner/Spinner';
-import { useSystemBars } from 'app/components/SystemBars/useSystemBars';
 import { KeyboardAvoidingScreen } from 'app/containers/ConnectivityIndicator/KeyboardAvoidingScreen';
 import { useOpenTesk } from 'app/containers/TeskView/useOpenTesk';
 import { currentAccountSelector } from 'app/data/accounts/selectors';
@@ -28,7 +25,6 @@ import { isMissing } from 'app/state/network/isMissing';
 import { getRequestById } from 'app/state/network/selectors';
 import type { AppAction, RootState } from 'app/state/store';
 import { ELEMENT_COMMENT, Reporter } from 'app/utils/reporter';
-import { Theming } from 'app/utils/theming';
 
 import { DraftsUnderWay } from './DraftsUnderWay';
 import { ThreadScroll } from './ThreadScroll';
@@ -97,7 +93,6 @@ function Comments({ navigation, kind, teskType, fetchComments, createComment }: 
   const [sent, setSent] = useState(0);
   const { shown, showOlder } = useNewestComments(comments, highlightedId);
   const isComing = comments.length > 0 && shown.length === 0;
-  useSystemBars();
 
   // In time for the first picture: a thread that isn't asked for yet would look empty.
   useLayoutEffect(() => void actions.fetchComments(), [actions]);
@@ -121,13 +116,8 @@ function Comments({ navigation, kind, teskType, fetchComments, createComment }: 
   if (!item && isMissing(error)) return <NotFoundComponent />;
 
   return (
-    <SafeAreaContainer style={styles.screen}>
+    <HeaderPage title={formatMessage(messages.title)}>
       <KeyboardAvoidingScreen>
-        <Header
-          title={formatMessage(messages.title)}
-          backgroundColor={Theming.color.white}
-          onLeftPress={() => navigation.pop()}
-        />
         <ThreadScroll sent={sent} shownPlace={highlightedPlace} onNearStart={showOlder}>
           {comments.length === 0 && underWay.length === 0 && !loading ? (
             <EmptyState
@@ -155,10 +145,6 @@ function Comments({ navigation, kind, teskType, fetchComments, createComment }: 
           onSend={send}
         />
       </KeyboardAvoidingScreen>
-    </SafeAreaContainer>
+    </HeaderPage>
   );
 }
-
-const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Theming.color.white },
-});
