@@ -59,8 +59,9 @@ export const systemTexts = {
     tracking: 'Ми дивимося, як використовують застосунок, щоб зробити його кращим.',
   },
   zu: {
-    camera: 'I-Tovima isebenzisa ikhamera ukuze ungeze izithombe emibonweni nasezenzweni zakho.',
+    camera:
+      'I-Tovima isebenzisa ikhamera ukuze ungeze izithombe emibonweni, ezenzweni nakulokho okutholile.',
     photos: 'I-Tovima ivula izithombe zakho ukuze uzengeze emibonweni nasezenzweni zakho.',
-    tracking: 'I-Tovima ifunda endleleni uhlelo olusetshenziswa ngayo ukuze iluthuthukise.',
+    tracking: 'I-Tovima ifunda endleleni i-app esetshenziswa ngayo ukuze iyithuthukise.',
   },
 } satisfies Record<AppLocale, Record<'camera' | 'photos' | 'tracking', string>>;

@@ -54,7 +54,7 @@ export default messageCatalog({
   'tovima.components.NotFoundComponent.content': 'Lokhu okufunayo kususiwe',
 
   'tovima.components.PhotoEditor.done': 'Kwenziwe',
-  'tovima.components.PhotoEditor.freeShape': 'Khululekile',
+  'tovima.components.PhotoEditor.freeShape': 'Ngokuthanda',
   'tovima.components.PhotoEditor.mirror': 'Isibuko',
   'tovima.components.PhotoEditor.reset': 'Setha kabusha',
   'tovima.components.PhotoEditor.turn': 'Zungezisa',
@@ -146,7 +146,7 @@ export default messageCatalog({
   'tovima.containers.AccountSelector.inactiveUsersTitle': 'Abangakaqali: ',
   'tovima.containers.AccountSelector.inactiveUsersActionClose': 'Vala',
   'tovima.containers.AccountSelector.teamBannnerMessage':
-    'Ubona amalungu ethimba “{teamName}”. Uma ufuna omunye umuntu, mseshe ngenhla.',
+    'Ubona amalungu ethimba “{teamName}”. Uma ufuna omunye umuntu, sesha igama lakhe ngenhla.',
 
   'tovima.containers.AddTeskTeam.coach': 'Umqeqeshi',
   'tovima.containers.AddTeskTeam.collaborator': 'Umhlanganyeli',
@@ -180,7 +180,7 @@ export default messageCatalog({
   'tovima.containers.ChallengeFormScreen.editTitle': 'Shintsha inselele',
   'tovima.containers.ChallengeFormScreen.edit': 'Londoloza',
   'tovima.containers.ChallengeFormScreen.save': 'Londoloza',
-  'tovima.containers.ChallengeFormScreen.attributes': 'Izici',
+  'tovima.containers.ChallengeFormScreen.attributes': 'Indawo',
   'tovima.containers.ChallengeFormScreen.tags': 'Amathegi',
   'tovima.containers.ChallengeFormScreen.challengeName': 'Igama',
   'tovima.containers.ChallengeFormScreen.category': 'Isigaba',
@@ -255,7 +255,7 @@ export default messageCatalog({
 
   'tovima.containers.ProfileLocationsScreen.applyButton': 'Sebenzisa',
 
-  'tovima.Profile.EditPersonalInformation.title': 'Ngawe',
+  'tovima.Profile.EditPersonalInformation.title': 'Imininingwane yakho',
   'tovima.Profile.EditPersonalInformation.save': 'Londoloza',
   'tovima.Profile.EditPersonalInformation.firstNameLabel': 'Igama',
   'tovima.Profile.EditPersonalInformation.firstNamePlaceholder': 'Thandeka',
@@ -317,7 +317,7 @@ export default messageCatalog({
   'tovima.containers.FilterTeskScreen.GroupsTab.emptyStateTitle': 'Akukho lutho lapha...',
   'tovima.containers.FilterTeskScreen.GroupsTab.emptyStateText': 'Awekho amaqembu',
   'tovima.containers.FilterTeskScreen.GroupsTab.alreadySelectedFilter':
-    'Uma ukhetha iqembu, izihlungi obuzikhethile ziyasuswa bese uhlu lwama-Tesk luyashintsha.',
+    'Uma ukhetha iqembu, izihlungi obuzikhethile ziyasuswa bese uhlu lwama-Tesk lushintsha.',
 
   'tovima.containers.FilterTeskScreen.WarningBanner.close': 'Vala',
 
@@ -339,13 +339,13 @@ export default messageCatalog({
   'tovima.containers.FilterTeskScreen.FiltersTab.role.coaching': 'Umqeqeshi',
   'tovima.containers.FilterTeskScreen.FiltersTab.role.collaborate': 'Umhlanganyeli',
   'tovima.containers.FilterTeskScreen.FiltersTab.alreadySelectedGroup':
-    'Uma ukhetha isihlungi, iqembu obulikhethile liyasuswa bese uhlu lwama-Tesk luyashintsha.',
+    'Uma ukhetha isihlungi, iqembu obulikhethile liyasuswa bese uhlu lwama-Tesk lushintsha.',
 
   'tovima.containers.FindingScreen.AddressFindingScreen.whatDidYouDo': 'Wenzeni?',
   'tovima.containers.FindingScreen.AddressFindingScreen.addressFinding': 'Xazulula okutholakele',
   'tovima.containers.FindingScreen.AddressFindingScreen.markAsResolved': 'Maka ukuthi kuxazululiwe',
   'tovima.containers.FindingScreen.AddressFindingScreen.syncPending':
-    'Lokhu okutholakele kufanele kuthunyelwe ngaphambi kokuthi umake ukuthi kuxazululiwe.',
+    'Lokhu okutholakele kufanele kuthunyelwe kuqala, bese umaka ukuthi kuxazululiwe.',
   'tovima.containers.FindingScreen.AddressFindingScreen.creatingTesk': 'I-Tesk yakho iyadalwa...',
   'tovima.containers.FindingScreen.AddressFindingScreen.invalidCharacterError':
     'Susa uphawu “{invalidCharacter}” ukuze uqhubeke',
@@ -370,7 +370,7 @@ export default messageCatalog({
 
   'tovima.containers.FindingScreen.deleteFindingConfirmationTitle': 'Susa okutholakele?',
   'tovima.containers.FindingScreen.deleteFindingConfirmationMessage':
-    'Kuzosuswa khona manje. Awukwazi ukukubuyisa.',
+    'Kuzosuswa khona manje. Ngeke usakwazi ukukubuyisa.',
   'tovima.containers.FindingScreen.completedAlertText':
     'Lokhu okutholakele sekuxazululiwe. Thepha lapha ubone umphumela.',
   'tovima.containers.FindingScreen.inProgressAlertText':
@@ -431,7 +431,7 @@ export default messageCatalog({
 
   'tovima.containers.MainScreen.routineCardTitle': 'Izinqubo',
   'tovima.containers.MainScreen.routineCardMessage':
-    'Asambe! Yisikhathi sokuqala inqubo entsha ukuze uthole okungenziwa ngcono.',
+    'Asambe! Sekuyisikhathi sokuqala inqubo entsha ukuze uthole okungenziwa ngcono.',
   'tovima.containers.MainScreen.routineCardAction': 'Iya ezinqubweni',
   'tovima.containers.MainScreen.improvementIdea': 'Umbono wokuthuthukisa',
   'tovima.containers.MainScreen.quickAction': 'Isenzo esisheshayo',
@@ -441,7 +441,7 @@ export default messageCatalog({
   'tovima.containers.MainScreen.improvementIdeaEmptyState':
     'Unayo indlela yokwenza umsebenzi wakho ube lula noma ube ngcono? Ukuthuthuka ngo-1% kuqala lapha!',
   'tovima.containers.MainScreen.challengeEmptyState':
-    'Ukhathele ukubona inkinga efanayo njalo? Mema ithimba lakho niyixazulule ndawonye!',
+    'Usukhathele ukubona inkinga efanayo njalo? Mema ithimba lakho niyixazulule ndawonye!',
   'tovima.containers.MainScreen.validateIdeas': 'Qinisekisa imibono',
   'tovima.containers.MainScreen.validateIdeasDescription':
     'Bheka ukuthi ikhona yini imibono elinde ukuqinisekiswa.',
@@ -471,7 +471,7 @@ export default messageCatalog({
   'tovima.containers.AdjustTeskScreen.complete': 'Isinyathelo siqediwe',
   'tovima.containers.AdjustTeskScreen.solution_question': 'Siyini isixazululo?',
   'tovima.containers.AdjustTeskScreen.solution_question_placeholder':
-    'Yini ezoshintsha ezingeni, endleleni yokusebenza, ohlwini lokuhlola, ekwakhiweni, njll., ukuze lesi sixazululo sihlale?',
+    'Yini ezoshintsha ezingeni elimisiwe, endleleni yokusebenza, ohlwini lokuhlola, emklamweni, njll., ukuze lesi sixazululo sihlale?',
   'tovima.containers.AdjustTeskScreen.reviewNotImplementedExplanationLabel':
     'Udingani ukuze usisebenzise?',
   'tovima.containers.AdjustTeskScreen.reviewNotImplementedExplanationPlaceholder':
@@ -485,13 +485,13 @@ export default messageCatalog({
   'tovima.containers.AdjustTeskScreen.completeTeskLabel': 'Maka ukuthi le-Tesk iqediwe',
   'tovima.containers.AdjustTeskScreen.completedTeskDialogTitle': 'Hooray!',
   'tovima.containers.AdjustTeskScreen.completedTeskDialogMessage':
-    'Uyiqedile le-Tesk. Ufuna ukwengeza imithelela yayo?',
-  'tovima.containers.AdjustTeskScreen.completedTeskDialogOkButton': 'Iya emiphumeleni',
+    'Uyiqedile le-Tesk. Ufuna ukwengeza izinzuzo zayo?',
+  'tovima.containers.AdjustTeskScreen.completedTeskDialogOkButton': 'Iya ezinzuzweni',
   'tovima.containers.AdjustTeskScreen.completedTeskDialogCloseButton': 'Vala',
 
   'tovima.containers.CheckTeskScreen.alertTitle': 'Maka ngokuthi “Kufundiwe”?',
   'tovima.containers.CheckTeskScreen.alertMessage':
-    'Uma umaka le-Tesk ngokuthi “Kufundiwe”, okubhalwe ezinyathelweni ezilandelayo kuzosulwa. Uyafuna ukuqhubeka?',
+    'Uma umaka le-Tesk ngokuthi “Kufundiwe”, okubhalwe ezinyathelweni ezilandelayo kuzosulwa. Ufuna ukuqhubeka?',
   'tovima.containers.CheckTeskScreen.alertProceed': 'Qhubeka',
   'tovima.containers.CheckTeskScreen.alertCancel': 'Khansela',
   'tovima.containers.CheckTeskScreen.in_progress': 'Kuyaqhubeka',
@@ -520,7 +520,7 @@ export default messageCatalog({
   'tovima.containers.DoTeskScreen.missingFieldsActionValidation': 'Bheka',
   'tovima.containers.DoTeskScreen.save': 'Londoloza',
   'tovima.containers.DoTeskScreen.placeholder':
-    'Zama into encane ukuze ubone ukuthi umbono wakho, noma ingxenye yawo, uyasebenza. Ungakwazi ukwenza isibonelo esilula kakhulu? Ukuzama kushibhile kunokuhlaziya!',
+    'Zama into encane ukuze ubone ukuthi umbono wakho, noma ingxenye yawo, uyasebenza yini. Ungakwazi ukwenza isibonelo esilula kakhulu? Ukuzama kushibhile kunokuhlaziya!',
   'tovima.containers.DoTeskScreen.missing_fields_validation':
     'Kukhona okungagcwalisiwe. Ukuze uqhubeke, gcwalisa konke esinyathelweni esandulele.',
 
@@ -554,7 +554,7 @@ export default messageCatalog({
     'Ukwehla kwezindleko',
   'tovima.containers.ImprovementIdeaViewScreen.review.revenueTitle':
     'Kungene imali entsha engakanani?',
-  'tovima.containers.ImprovementIdeaViewScreen.review.editRevenueLabel': 'Kungene malini cishe?',
+  'tovima.containers.ImprovementIdeaViewScreen.review.editRevenueLabel': 'Cishe kungene malini?',
   'tovima.containers.ImprovementIdeaViewScreen.review.editRevenueTitle': 'Imali engenayo',
   'tovima.containers.ImprovementIdeaViewScreen.review.investmentTitle': 'Kufakwe malini?',
   'tovima.containers.ImprovementIdeaViewScreen.review.editInvestmentLabel': 'Kufakwe malini?',
@@ -571,7 +571,8 @@ export default messageCatalog({
   'tovima.containers.ImprovementIdeaViewScreen.review.timeReductionTitle': 'Isikhathi esongiwe',
   'tovima.containers.ImprovementIdeaViewScreen.review.timeReductionLabel':
     'Wonge isikhathi esingakanani?',
-  'tovima.containers.ImprovementIdeaViewScreen.review.timeInvestedTitle': 'Isikhathi esifakiwe',
+  'tovima.containers.ImprovementIdeaViewScreen.review.timeInvestedTitle':
+    'Isikhathi esisetshenzisiwe',
   'tovima.containers.ImprovementIdeaViewScreen.review.timeInvestedLabel':
     'Usebenzise isikhathi esingakanani?',
 
@@ -586,13 +587,13 @@ export default messageCatalog({
   'tovima.containers.TezkViewScreen.do': '{context, select, pdca {Yenza} mendu {Zama}}',
   'tovima.containers.TezkViewScreen.check': '{context, select, pdca {Hlola} mendu {Hlola}}',
   'tovima.containers.TezkViewScreen.adjust': '{context, select, pdca {Lungisa} mendu {Nweba}}',
-  'tovima.containers.TezkViewScreen.review': 'Imiphumela',
+  'tovima.containers.TezkViewScreen.review': 'Izinzuzo',
   'tovima.containers.TezkViewScreen.points':
     '{points, plural, =1 {iphuzu elingu-1} other {amaphuzu angu-#}}',
   'tovima.containers.TezkViewScreen.improvementIdea': 'Umbono wokuthuthukisa',
   'tovima.containers.TezkViewScreen.title': 'Susa i-Tesk?',
   'tovima.containers.TezkViewScreen.message':
-    'Uqinisekile ukuthi ufuna ukususa le-Tesk? Awukwazi ukuyibuyisa.',
+    'Uqinisekile ukuthi ufuna ukususa le-Tesk? Ngeke usakwazi ukuyibuyisa.',
   'tovima.containers.TezkViewScreen.deleteButton': 'Susa',
   'tovima.containers.TezkViewScreen.cancelButton': 'Khansela',
   'tovima.containers.TezkViewScreen.deleteError': 'I-Tesk yakho ayisusekanga.',
@@ -756,7 +757,7 @@ export default messageCatalog({
   'tovima.containers.Profile.status.passwordUpdateSuccess': 'Iphasiwedi ishintshiwe!',
   'tovima.containers.Profile.status.passwordUpdateError': 'Iphasiwedi ayishintshekanga.',
   'tovima.containers.Profile.status.weak': 'Ibuthaka',
-  'tovima.containers.Profile.status.shabby': 'Ayiyimbi',
+  'tovima.containers.Profile.status.shabby': 'Ayimbi',
   'tovima.containers.Profile.status.strong': 'Iqinile',
   'tovima.containers.Profile.status.excellent': 'Iqine kakhulu!',
 
@@ -776,16 +777,15 @@ export default messageCatalog({
   'tovima.containers.QuickActionViewScreenAfterTab.missingFieldsMessageAction': 'Bheka',
   'tovima.containers.QuickActionViewScreenAfterTab.afterStageInfoModalTitle': 'Halala!',
   'tovima.containers.QuickActionViewScreenAfterTab.afterStageInfoModalMessage':
-    'Uyiqedile le-Tesk. Ufuna ukwengeza imithelela yayo?',
-  'tovima.containers.QuickActionViewScreenAfterTab.afterStageInfoModalAction': 'Iya emiphumeleni',
+    'Uyiqedile le-Tesk. Ufuna ukwengeza izinzuzo zayo?',
+  'tovima.containers.QuickActionViewScreenAfterTab.afterStageInfoModalAction': 'Iya ezinzuzweni',
   'tovima.containers.QuickActionViewScreenAfterTab.afterStageInfoModalClose': 'Vala',
 
   'tovima.containers.QuickActionViewScreenBeforeTab.complete': 'Isinyathelo siqediwe',
   'tovima.containers.QuickActionViewScreenBeforeTab.inProgress': 'Kuyaqhubeka',
   'tovima.containers.QuickActionViewScreenBeforeTab.situation': 'Iyini inkinga?',
   'tovima.containers.QuickActionViewScreenBeforeTab.situationEditTitle': 'Iyini inkinga?',
-  'tovima.containers.QuickActionViewScreenBeforeTab.situationPlaceholder':
-    'Bhala okuthile ngenkinga',
+  'tovima.containers.QuickActionViewScreenBeforeTab.situationPlaceholder': 'Chaza inkinga',
   'tovima.containers.QuickActionViewScreenBeforeTab.situationMainAction': 'Londoloza',
   'tovima.containers.QuickActionViewScreenBeforeTab.situationTypes': 'Ubone inkinga yohlobo luni?',
   'tovima.containers.QuickActionViewScreenBeforeTab.situationTypesTitle': 'Uhlobo lwenkinga',
@@ -802,7 +802,7 @@ export default messageCatalog({
     'Izindleko zehle ngakanani?',
   'tovima.containers.QuickActionViewScreenReviewTab.costReduction': 'Ukwehla kwezindleko',
   'tovima.containers.QuickActionViewScreenReviewTab.costReductionLabel':
-    'Izindleko zehle ngakanani cishe?',
+    'Cishe izindleko zehle ngakanani?',
   'tovima.containers.QuickActionViewScreenReviewTab.costReductionAccordionTitle':
     'Ukwehla kwezindleko ngenyanga',
   'tovima.containers.QuickActionViewScreenReviewTab.costReductionSuffix': '{currency} ngenyanga',
@@ -815,7 +815,8 @@ export default messageCatalog({
   'tovima.containers.QuickActionViewScreenReviewTab.timeReductionTitle': 'Isikhathi esongiwe',
   'tovima.containers.QuickActionViewScreenReviewTab.timeReductionLabel':
     'Wonge isikhathi esingakanani?',
-  'tovima.containers.QuickActionViewScreenReviewTab.timeInvestedTitle': 'Isikhathi esifakiwe',
+  'tovima.containers.QuickActionViewScreenReviewTab.timeInvestedTitle':
+    'Isikhathi esisetshenzisiwe',
   'tovima.containers.QuickActionViewScreenReviewTab.timeInvestedLabel':
     'Usebenzise isikhathi esingakanani?',
   'tovima.containers.QuickActionViewScreenReviewTab.impactTitle':
@@ -838,7 +839,7 @@ export default messageCatalog({
   'tovima.containers.QuickActionViewScreen.cancel': 'Khansela',
   'tovima.containers.QuickActionViewScreen.before': 'Ngaphambi',
   'tovima.containers.QuickActionViewScreen.after': 'Ngemva',
-  'tovima.containers.QuickActionViewScreen.review': 'Imiphumela',
+  'tovima.containers.QuickActionViewScreen.review': 'Izinzuzo',
   'tovima.containers.QuickActionViewScreen.points':
     '{points, plural, =1 {iphuzu elingu-1} other {amaphuzu angu-#}}',
   'tovima.containers.QuickActionViewScreen.teskType': 'Isenzo esisheshayo',
@@ -850,7 +851,7 @@ export default messageCatalog({
   'tovima.containers.QuickActionViewScreen.understoodUnsyncContentAlert': 'Kulungile',
   'tovima.containers.QuickActionViewScreen.cretedByFindingTitle': 'Halala!',
   'tovima.containers.QuickActionViewScreen.createdByFindingDescription':
-    'Sidale isenzo esisheshayo ngalokho okutholakele.\n\nSibheke, wengeze imininingwane uma uthanda.',
+    'Sidale isenzo esisheshayo kulokho okutholile.\n\nSibheke, wengeze imininingwane uma uthanda.',
   'tovima.containers.QuickActionViewScreen.understoodCreatedByFinding': 'Kulungile',
   'tovima.containers.QuickActionViewScreen.notFoundTeskTitle': 'Awekho ama-Tesk lapha',
   'tovima.containers.QuickActionViewScreen.notFoundTeskMessage': 'I-Tesk oyifunayo isusiwe.',
@@ -913,7 +914,7 @@ export default messageCatalog({
   'tovima.containers.Profile.ControlScreen.notFoundRoutineMessage': 'Inqubo oyifunayo isusiwe.',
   'tovima.containers.Profile.ControlScreen.deleteRoutineConfirmationTitle': 'Susa inqubo?',
   'tovima.containers.Profile.ControlScreen.deleteRoutineConfirmationMessage':
-    'Le nqubo nakho konke okutholakele kuyo kuzosuswa unomphela. Awukwazi ukukubuyisa.',
+    'Le nqubo nakho konke okutholakele kuyo kuzosuswa unomphela. Ngeke usakwazi ukukubuyisa.',
 
   'tovima.RoutineExecutionStart.startTitle': 'Qala inqubo',
   'tovima.RoutineExecutionStart.editTitle': 'Shintsha inqubo',
@@ -1078,7 +1079,7 @@ export default messageCatalog({
     'Ukuze uqinisekise noma ugqamise le-Tesk, yinike umqeqeshi kuqala.',
   'tovima.containers.ValidateTeskScreen.timeReduction': 'Isikhathi esongiwe',
   'tovima.containers.ValidateTeskScreen.timeReductionLabel': 'Kongiwe isikhathi esingakanani?',
-  'tovima.containers.ValidateTeskScreen.timeInvested': 'Isikhathi esifakiwe',
+  'tovima.containers.ValidateTeskScreen.timeInvested': 'Isikhathi esisetshenzisiwe',
   'tovima.containers.ValidateTeskScreen.timeInvestedLabel':
     'Kusetshenziswe isikhathi esingakanani?',
 
@@ -1104,8 +1105,8 @@ export default messageCatalog({
   'tovima.containers.TesksValidationScreen.area': 'Isigceme',
   'tovima.containers.TesksValidationScreen.validation': 'Ukuqinisekisa',
   'tovima.containers.TesksValidationScreen.pendingImplementationValidation':
-    'Ukwenziwa kulinde ukuqinisekiswa',
-  'tovima.containers.TesksValidationScreen.implementationValidated': 'Ukwenziwa kuqinisekisiwe',
+    'Okwenziwe kulinde ukuqinisekiswa',
+  'tovima.containers.TesksValidationScreen.implementationValidated': 'Okwenziwe kuqinisekisiwe',
   'tovima.containers.TesksValidationScreen.pendingFinancialValidation':
     'Ezezimali zilinde ukuqinisekiswa',
   'tovima.containers.TesksValidationScreen.financiallyValidated': 'Ezezimali ziqinisekisiwe',
@@ -1121,7 +1122,7 @@ export default messageCatalog({
     'Inkampani iphila ngabantu abenza umsebenzi. I-Mendu isiza izinkampani zisebenzise amandla abo.',
   'tovima.containers.WelcomeScreen.slide3.Title': 'Izenzo ezilula nsuku zonke',
   'tovima.containers.WelcomeScreen.slide3.Message':
-    'I-app ye-Mendu elula isiza abasebenzi badale, bazame futhi basebenzise imibono emisha ethuthukisa inkampani.',
+    'I-app elula ye-Mendu isiza abasebenzi badale, bazame futhi basebenzise imibono emisha ethuthukisa inkampani.',
 
   'tovima.actions.addressFinding.addressFindingError':
     'Okutholakele akuxazululekanga. Zama futhi.\n\nImininingwane: {details}',
@@ -1165,7 +1166,7 @@ export default messageCatalog({
   'tovima.containers.TeskCommentsScreen.cancel': 'Khansela',
   'tovima.containers.TeskCommentsScreen.deleteCommentConfirmationTitle': 'Susa amazwana?',
   'tovima.containers.TeskCommentsScreen.deleteCommentConfirmationMessage':
-    'Uqinisekile ukuthi ufuna ukususa la mazwana? Awukwazi ukuwabuyisa.',
+    'Uqinisekile ukuthi ufuna ukususa la mazwana? Ngeke usakwazi ukuwabuyisa.',
 
   'tovima.modules.AppState.errorTitle': 'Iphutha',
   'tovima.modules.AppState.fetchErrorMessage': 'I-Tesk yakho ayilayishekanga. Zama futhi.',
@@ -1229,7 +1230,7 @@ export default messageCatalog({
     'Ukugqanyiswa kwale-Tesk akushintshekanga.\n\nImininingwane: {details}',
 
   'tovima.services.openSupport.title': 'Akutholakali',
-  'tovima.services.openSupport.message': 'Le nguqulo yohlelo ayixhumene nosizo.',
+  'tovima.services.openSupport.message': 'Le nguqulo ye-app ayixhumene nosizo.',
   'tovima.utils.runIfOnline.unavailableTitle': 'Akutholakali',
   'tovima.utils.runIfOnline.unavailableMessage':
     'Lokhu akusebenzi ngaphandle kwe-inthanethi.\nXhuma ifoni yakho ku-inthanethi bese uzama futhi.',

@@ -1,16 +1,16 @@
 /** Alone, as a time ago, as a time ahead. */
 const spans: Record<string, [string, string, string]> = {
-  s: ['amasekhondi ambalwa', 'amasekhondi ambalwa edlule', 'kumasekhondi ambalwa ezayo'],
-  m: ['1 iminithi', '1 iminithi eledlule', 'kuminithi elingu-1 elizayo'],
-  mm: ['%d amaminithi', '%d amaminithi edlule', 'kumaminithi angu-%d ezayo'],
-  h: ['1 ihora', '1 ihora eledlule', 'ehoreni elingu-1 elizayo'],
-  hh: ['%d amahora', 'emahoreni angu-%d edlule', 'emahoreni angu-%d ezayo'],
-  d: ['1 usuku', 'osukwini olungu-1 olwedlule', 'osukwini olungu-1 oluzayo'],
-  dd: ['%d izinsuku', 'ezinsukwini ezingu-%d ezedlule', 'ezinsukwini ezingu-%d ezizayo'],
-  M: ['1 inyanga', '1 inyanga edlule', 'enyangeni engu-1 ezayo'],
-  MM: ['%d izinyanga', '%d izinyanga ezedlule', 'ezinyangeni ezingu-%d ezizayo'],
-  y: ['1 unyaka', '1 unyaka odlule', 'onyakeni ongu-1 ozayo'],
-  yy: ['%d iminyaka', '%d iminyaka edlule', 'eminyakeni engu-%d ezayo'],
+  s: ['amasekhondi ambalwa', 'emasekhondini ambalwa edlule', 'emasekhondini ambalwa ezayo'],
+  m: ['iminithi elingu-1', 'eminithini elingu-1 eledlule', 'eminithini elingu-1 elizayo'],
+  mm: ['amaminithi angu-%d', 'emaminithini angu-%d edlule', 'emaminithini angu-%d ezayo'],
+  h: ['ihora elingu-1', 'ehoreni elingu-1 eledlule', 'ehoreni elingu-1 elizayo'],
+  hh: ['amahora angu-%d', 'emahoreni angu-%d edlule', 'emahoreni angu-%d ezayo'],
+  d: ['usuku olungu-1', 'osukwini olungu-1 olwedlule', 'osukwini olungu-1 oluzayo'],
+  dd: ['izinsuku ezingu-%d', 'ezinsukwini ezingu-%d ezedlule', 'ezinsukwini ezingu-%d ezizayo'],
+  M: ['inyanga engu-1', 'enyangeni engu-1 edlule', 'enyangeni engu-1 ezayo'],
+  MM: ['izinyanga ezingu-%d', 'ezinyangeni ezingu-%d ezedlule', 'ezinyangeni ezingu-%d ezizayo'],
+  y: ['unyaka ongu-1', 'onyakeni ongu-1 odlule', 'onyakeni ongu-1 ozayo'],
+  yy: ['iminyaka engu-%d', 'eminyakeni engu-%d edlule', 'eminyakeni engu-%d ezayo'],
 };
 
 /** The words say themselves whether they speak of the past or the future, so nothing goes around them. */
