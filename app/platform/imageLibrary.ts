@@ -1,6 +1,8 @@
 import { File } from 'expo-file-system';
 import { launchImageLibraryAsync } from 'expo-image-picker';
 
+import { isIOS } from './device';
+
 export type PickedImage = {
   /** Where the file lies; absent when the picture couldn't be read. */
   path?: string;
@@ -11,10 +13,14 @@ export type PickedImage = {
 };
 export type ImagePick = { didCancel: boolean; assets: PickedImage[] };
 
+/** iOS answers while its library still slides away, and until that is gone no editor can open. */
+const LEAVING_MS = 500;
+
 /** Lets the user choose one photo. Quality goes from 0 (smallest file) to 1. */
 export async function pickImage({ quality }: { quality: number }): Promise<ImagePick> {
   try {
     const { canceled, assets } = await launchImageLibraryAsync({ mediaTypes: ['images'], quality });
+    if (isIOS && !canceled) await new Promise((resolve) => setTimeout(resolve, LEAVING_MS));
     return {
       didCancel: canceled,
       // Android would tell the size that the photo had before it was compressed.
