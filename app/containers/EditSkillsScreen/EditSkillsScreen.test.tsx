@@ -5,7 +5,7 @@ import { openScreen } from '../../../tests/support/openScreen';
 
 const press = (text: string) => fireEvent.press(screen.getByText(text));
 
-it('adds skills that are new, removes others, and saves the list', async () => {
+it('adds skills that are new, removes others, and saves the list with the one still in the field', async () => {
   const { state, wait, sent } = await openScreen('EditSkillsScreen');
   const input = () => screen.getByLabelText('Add a new skill');
   for (const [text, problem] of [
@@ -23,8 +23,9 @@ it('adds skills that are new, removes others, and saves the list', async () => {
   fireEvent(input(), 'submitEditing');
   expect(input().props.value).toBe('');
   fireEvent.press(screen.getByLabelText('Remove Welding'));
+  fireEvent.changeText(input(), 'crane');
   press('Save');
-  const skills = ['Kaizen', 'First aid', 'FORKlift'];
+  const skills = ['Kaizen', 'First aid', 'FORKlift', 'Crane'];
   expect(currentAccountSelector(state()).skills).toEqual(skills);
   await wait();
   expect(sent()).toMatchObject([{ body: { skills } }]);

@@ -13,6 +13,7 @@ import { runIfOnline } from 'app/services/guards';
 import type { Navigation } from 'app/services/navigation/types';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
 import { capitalized } from 'app/utils/capitalized';
+import { invalidCharacter } from 'app/utils/invalidCharacter';
 import { isSame } from 'app/utils/isSame';
 import { Layout } from 'app/utils/layout';
 import { messageScope } from 'app/utils/messages';
@@ -39,6 +40,9 @@ export function EditSkillsScreen({ navigation }: { navigation: Navigation<'EditS
 
   const skill = text.trim();
   const isThere = skills.some((one) => one.toLowerCase() === skill.toLowerCase());
+  const canAdd = skill !== '' && !isThere && !invalidCharacter(text);
+  // Whoever saves without pressing "Add" first means the typed skill too.
+  const wanted = canAdd ? [...skills, capitalized(skill)] : skills;
 
   useEffect(() => {
     const focus = navigation.addListener('didFocus', () => input.current?.focus());
@@ -46,7 +50,7 @@ export function EditSkillsScreen({ navigation }: { navigation: Navigation<'EditS
   }, [navigation]);
 
   function add() {
-    setSkills([...skills, capitalized(skill)]);
+    setSkills(wanted);
     setText('');
     input.current?.focus();
   }
@@ -54,8 +58,8 @@ export function EditSkillsScreen({ navigation }: { navigation: Navigation<'EditS
   const save = () =>
     runIfOnline(() => {
       const id = account!._id;
-      actions.updateAccount(id, { skills });
-      actions.updateAccountLocal({ payload: { _id: id, skills } });
+      actions.updateAccount(id, { skills: wanted });
+      actions.updateAccountLocal({ payload: { _id: id, skills: wanted } });
       navigation.pop();
     });
 
@@ -64,7 +68,7 @@ export function EditSkillsScreen({ navigation }: { navigation: Navigation<'EditS
       title={formatMessage(messages.editSkills)}
       mainActionText={formatMessage(messages.save)}
       canSave
-      asksFirst={!isSame(skills, stored)}
+      asksFirst={!isSame(wanted, stored)}
       onSave={save}
       onClose={() => navigation.popToTop()}
     >
@@ -99,7 +103,7 @@ export function EditSkillsScreen({ navigation }: { navigation: Navigation<'EditS
           problem={isThere && formatMessage(messages.skillAlreadyExists)}
           invalidCharacterError={messages.invalidCharacterError}
           buttonTitle={formatMessage(messages.addButton)}
-          canPress={skill !== '' && !isThere}
+          canPress={canAdd}
           onPress={add}
           returnKeyType="done"
         />
