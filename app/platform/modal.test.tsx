@@ -1,33 +1,48 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
 import { Modal } from './modal';
 
 jest.unmock('./modal');
 
-const open = (...texts: string[]) =>
-  texts.map((text) => (
-    <Modal key={text}>
-      <Text>{text}</Text>
-    </Modal>
-  ));
+const open = (...texts: string[]) => (
+  <>
+    {texts.map((text) => (
+      <Modal key={text}>
+        <Text>{text}</Text>
+      </Modal>
+    ))}
+  </>
+);
 
 const shown = () => screen.queryAllByText(/./).map((text) => text.props.children);
 const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 
+beforeEach(() => jest.useFakeTimers());
+
 it('an iPhone shows one after the other, each once the last has left the screen', () => {
-  jest.useFakeTimers();
-  render(<>{open('first', 'second', 'third')}</>);
+  render(open('first', 'second', 'third'));
+  fireEvent(screen.getByText('first'), 'show');
+  pass(10_000);
   expect(shown()).toEqual(['first']);
 
-  screen.rerender(<>{open('second', 'third')}</>);
+  screen.rerender(open('second', 'third'));
   expect(shown()).toEqual([]);
   pass(700);
   expect(shown()).toEqual(['second']);
 
   // Who waits no longer keeps nobody else waiting.
-  screen.rerender(<>{open('second')}</>);
-  screen.rerender(<>{open('fourth')}</>);
+  screen.rerender(open('second'));
+  screen.rerender(open('fourth'));
   pass(700);
   expect(shown()).toEqual(['fourth']);
+  screen.unmount();
+  pass(700);
+});
+
+it('one that belongs to a covered screen holds up no other', () => {
+  render(open('covered', 'on top'));
+  expect(shown()).toEqual(['covered']);
+  pass(1500);
+  expect(shown()).toContain('on top');
 });

@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect, useState, type ReactNode } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState, type ReactNode } from 'react';
 import { Animated, Modal as PlainModal, StyleSheet, type ModalProps } from 'react-native';
 
 import { isIOS } from './device';
@@ -17,12 +17,16 @@ const VANISHING_MS = 100;
  */
 function ModalInTurn({ visible = true, animationType, children, ...modal }: ModalProps) {
   const fades = modal.transparent === true && animationType === 'fade';
-  const hasTurn = useTurn(visible, fades ? VANISHING_MS : LEAVING_MS);
+  const [hasTurn, noteSeen] = useTurn(visible, fades ? VANISHING_MS : LEAVING_MS);
   return (
     <PlainModal
       {...modal}
       animationType={fades ? 'none' : animationType}
       visible={visible && hasTurn}
+      onShow={(event) => {
+        noteSeen();
+        modal.onShow?.(event);
+      }}
     >
       {fades ? <FadingIn>{children}</FadingIn> : children}
     </PlainModal>
@@ -39,32 +43,49 @@ function FadingIn({ children }: { children: ReactNode }) {
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });
 
-/** Shows them, in the order in which they were opened; the first is on the screen. */
-const line: (() => void)[] = [];
-
-function useTurn(isWanted: boolean, leavingMs: number): boolean {
-  const [hasTurn, setTurn] = useState(false);
-  useLayoutEffect(() => {
-    if (!isWanted) return;
-    const leave = standInLine(() => setTurn(true), leavingMs);
-    return () => {
-      setTurn(false);
-      leave();
-    };
-  }, [isWanted, leavingMs]);
-  return hasTurn;
+interface Place {
+  show: () => void;
+  isSeen?: boolean;
 }
 
-function standInLine(show: () => void, leavingMs: number): () => void {
-  line.push(show);
-  if (line.length === 1) show();
-  return () => {
-    const wasShown = line[0] === show;
-    const leave = () => {
-      line.splice(line.indexOf(show), 1);
-      if (wasShown) line[0]?.();
+/** Those that are open, in the order in which they were opened. The first is on the screen. */
+const line: Place[] = [];
+
+/** One that isn't there by now belongs to a covered screen: nobody waits for it. */
+const UNSEEN_MS = 1500;
+
+function useTurn(isWanted: boolean, leavingMs: number) {
+  const [hasTurn, setTurn] = useState(false);
+  const place = useRef<Place>(undefined);
+  useLayoutEffect(() => {
+    if (!isWanted) return;
+    const own: Place = { show: () => setTurn(true) };
+    place.current = own;
+    line.push(own);
+    if (line[0] === own) showFirst();
+    return () => {
+      setTurn(false);
+      if (line[0] === own) setTimeout(() => leave(own), leavingMs);
+      else leave(own);
     };
-    if (wasShown) setTimeout(leave, leavingMs);
-    else leave();
+  }, [isWanted, leavingMs]);
+
+  const noteSeen = () => {
+    if (place.current) place.current.isSeen = true;
   };
+  return [hasTurn, noteSeen] as const;
+}
+
+function showFirst(): void {
+  const first = line[0];
+  if (!first) return;
+  first.show();
+  setTimeout(() => !first.isSeen && leave(first), UNSEEN_MS);
+}
+
+function leave(place: Place): void {
+  const at = line.indexOf(place);
+  if (at < 0) return;
+  line.splice(at, 1);
+  if (at === 0) showFirst();
 }
