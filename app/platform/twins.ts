@@ -6,9 +6,13 @@
  */
 type Twin<Phone, Browser extends Loose<Phone>> = [Phone, Browser];
 
-/** Both may export a text of their own under one name. */
+/** Both may export a text or a flag of their own under one name. */
 type Loose<Module> = {
-  [Name in keyof Module]: Module[Name] extends string ? string : Module[Name];
+  [Name in keyof Module]: Module[Name] extends string
+    ? string
+    : Module[Name] extends boolean
+      ? boolean
+      : Module[Name];
 };
 
 export type Twins = [
@@ -27,6 +31,7 @@ export type Twins = [
   Twin<typeof import('./gestureRoot'), typeof import('./gestureRoot.web')>,
   Twin<typeof import('./googleSignIn'), typeof import('./googleSignIn.web')>,
   Twin<typeof import('./imageLibrary'), typeof import('./imageLibrary.web')>,
+  Twin<typeof import('./layers'), typeof import('./layers.web')>,
   Twin<typeof import('./localFile'), typeof import('./localFile.web')>,
   Twin<typeof import('./modal'), typeof import('./modal.web')>,
   Twin<typeof import('./onlyTab'), typeof import('./onlyTab.web')>,
@@ -36,8 +41,10 @@ export type Twins = [
   Twin<typeof import('./picture/Picture'), typeof import('./picture/Picture.web')>,
   Twin<typeof import('./pushNotifications'), typeof import('./pushNotifications.web')>,
   Twin<typeof import('./reducedMotion'), typeof import('./reducedMotion.web')>,
+  Twin<typeof import('./scrolling'), typeof import('./scrolling.web')>,
   Twin<typeof import('./secureStore'), typeof import('./secureStore.web')>,
   Twin<typeof import('./signInWindow'), typeof import('./signInWindow.web')>,
+  Twin<typeof import('./slider'), typeof import('./slider.web')>,
   Twin<typeof import('./surveys'), typeof import('./surveys.web')>,
   Twin<typeof import('./trackingConsent'), typeof import('./trackingConsent.web')>,
   Twin<typeof import('./updates'), typeof import('./updates.web')>,

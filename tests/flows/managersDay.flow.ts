@@ -110,9 +110,11 @@ async function filter(choices: Record<string, string>) {
   await press('Apply');
 }
 
+/** While the list changes, a card may be there twice for a moment. */
 const pressOnCard = (name: string, button: string) =>
   thePage()
     .getByText(name, { exact: true })
+    .last()
     .locator(`xpath=following::*[@role="button"][contains(., "${button}")][1]`)
     .tap();
 
