@@ -16,7 +16,6 @@ import { idOf } from 'app/data/framework';
 import { save as saveStreamItems } from 'app/data/streamItems/actions';
 import type { StreamItem } from 'app/data/streamItems/types';
 import { showAlert } from 'app/platform/alert';
-import { queueSelector } from 'app/queue/selectors';
 import { NavigationService } from 'app/services/navigation/navigationService';
 import {
   setChallengeId,
@@ -26,7 +25,7 @@ import {
 import { challengeIdSelector, challengesLastFetchedPage } from 'app/state/appState/selectors';
 import { isMissing } from 'app/state/network/isMissing';
 import type { HttpError, ListAnswer } from 'app/state/network/types';
-import { read } from 'app/state/read';
+import { now, read } from 'app/state/read';
 import type { RootState } from 'app/state/store';
 import { IntlService } from 'app/utils/intlService';
 import { messageScope } from 'app/utils/messages';
@@ -87,7 +86,7 @@ export function* fetchChallengeTesksSaga({
   try {
     const challengeId = yield* read(challengeIdSelector);
     const caller = yield* read(callerSelector);
-    const asked = yield* read(queueSelector);
+    const then = yield* read(now);
     const page = yield* request<ListAnswer<StreamItem>>(
       challenges.fetchChallengeTesksRemote(challengeId, { ...caller, ...payload }),
     );
@@ -95,7 +94,7 @@ export function* fetchChallengeTesksSaga({
     // The totals are those of the challenge shown, which may be another by now.
     if ((yield* read(challengeIdSelector)) === challengeId)
       yield put(setChallengeTesksQueryParams({ totalResults, totalRecordsInData }));
-    const items = yield* withCurrentItems(results, asked);
+    const items = yield* withCurrentItems(results, then);
     yield put(saveStreamItems(items.map((item) => ({ ...item, challengeId }))));
   } catch {
     alertFailure(messages.errorTitle, messages.fetchErrorMessage);

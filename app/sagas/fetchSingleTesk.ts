@@ -61,6 +61,7 @@ function* refresh<Item extends QuickAction | ImprovementIdea>(
   try {
     const item = yield* fetchItem<Item>(kind.type, id);
     const challenge = yield* linkedChallenge(kind, id);
+    if (wasThere && !(yield* read(kind.byId, id))) return 'missing'; // deleted here meanwhile
     // An edit or a judgement made meanwhile is newer than this copy.
     const isCurrent =
       judged !== undefined &&

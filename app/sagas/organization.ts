@@ -12,7 +12,6 @@ import { FETCH_GROUPS_LIST_REMOTE } from 'app/data/groups/constants';
 import type { Group } from 'app/data/groups/types';
 import { saveTree } from 'app/data/organizations/actions';
 import type { OrganizationTree } from 'app/data/organizations/types';
-import { queueSelector } from 'app/queue/selectors';
 import {
   fetchCurrentTeskCategoriesRemote,
   fetchOrganizationCategoriesRemote,
@@ -21,7 +20,7 @@ import {
   type fetchProfile,
 } from 'app/state/appState/actions';
 import { FETCH_PROFILE_REMOTE } from 'app/state/appState/constants';
-import { read } from 'app/state/read';
+import { now, read } from 'app/state/read';
 import { Reporter } from 'app/utils/reporter';
 
 import { alertFailure } from './alertFailure';
@@ -69,14 +68,14 @@ export function* fetchProfileSaga({
   payload,
 }: ReturnType<typeof fetchProfile>): SagaIterator<void> {
   try {
-    const asked = yield* read(queueSelector);
+    const then = yield* read(now);
     const { account, activity, stats } = yield* ask<ComputedProfile>(
       FETCH_PROFILE_REMOTE,
       'GET',
       '{o}/computed/profile/',
       { params: { device: 'mobile', accountId: payload.params.userId } },
     );
-    const lastCompletedTesks = yield* withCurrentItems(activity.lastCompletedTesks, asked);
+    const lastCompletedTesks = yield* withCurrentItems(activity.lastCompletedTesks, then);
     const current = { ...activity, lastCompletedTesks };
     yield put(saveProfile({ id: account._id, activity: current, stats }));
     // One that is stored may have been edited here since.

@@ -26,7 +26,7 @@ import { byPresentId } from 'app/queue/routineChanges';
 import { isUnchangedSince, presentId, queueSelector, tasksByJobId } from 'app/queue/selectors';
 import type { QueueState } from 'app/queue/types';
 import { isMissing } from 'app/state/network/isMissing';
-import { read } from 'app/state/read';
+import { now, read } from 'app/state/read';
 import type { RootState } from 'app/state/store';
 import { serializeQueryParams, type ListQuery } from 'app/utils/queryParams';
 import { Reporter } from 'app/utils/reporter';
@@ -130,8 +130,6 @@ function* saveFinding(finding: Finding): SagaIterator<void> {
       : routines.saveSingle({ ...routine, findings: [...routine.findings, finding] }),
   );
 }
-
-const now = (state: RootState) => state;
 
 /**
  * A routine whose changes still wait, or went out since the copy was asked for, is newer here than the

@@ -1,9 +1,10 @@
 import { saveSingle as saveChallenge } from 'app/data/challenges/actions';
-import { create, fetchSingle, updateSingle } from 'app/data/quickActions/actions';
+import { create, deleteSingle, fetchSingle, updateSingle } from 'app/data/quickActions/actions';
 import { fetchList as fetchTeams } from 'app/data/teams/actions';
 import { fetchList as fetchGroups } from 'app/data/groups/actions';
 import {
   fetchTeskStream,
+  fetchTesksForValidations,
   setActiveQuickAction,
   setTesksLastFetchedPage,
 } from 'app/state/appState/actions';
@@ -196,4 +197,19 @@ test('a page that comes while changes wait takes nothing from what is shown', as
   await app.run(fetchTeskStream(unfiltered));
   expect(app.state().data.streamItems[id]!.challengeId).toBe(challenge);
   expect(app.state().data.quickActions[id]!.challenge).toBe(challenge);
+});
+
+const deleted = seedId('quickAction', 4);
+
+test.each([
+  ['the feed', fetchTeskStream({ tesksLocalFilters: everywhere, resetCache: true })],
+  ['what is to be judged', fetchTesksForValidations({ sort: { limit: 100 } })],
+  ['the item itself', fetchSingle(deleted)],
+])('a late copy of %s does not bring back what was deleted meanwhile', async (_, fetch) => {
+  await app.loadItems();
+  app.world.rule = ({ request }) => (request.startsWith('GET') ? { late: 3000 } : undefined);
+  await app.run(fetch);
+  await app.run(deleteSingle(deleted), 10_000);
+  const { quickActions, streamItems } = app.state().data;
+  expect([quickActions[deleted], streamItems[deleted]]).toEqual([undefined, undefined]);
 });

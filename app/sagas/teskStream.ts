@@ -3,7 +3,7 @@ import { put } from 'redux-saga/effects';
 
 import { currentAccountSelector } from 'app/data/accounts/selectors';
 import { ask } from 'app/data/ask';
-import { DATA_ACTION_TYPES, idOf, idsOf, type Stored, type Table } from 'app/data/framework';
+import { DATA_ACTION_TYPES, idOf, idsOf } from 'app/data/framework';
 import { groupsSelector } from 'app/data/groups/selectors';
 import { save } from 'app/data/streamItems/actions';
 import { normalizedStreamItems } from 'app/data/streamItems/selectors';
@@ -11,13 +11,12 @@ import type { StreamItem } from 'app/data/streamItems/types';
 import { currentAccountTeamsIds } from 'app/data/teams/selectors';
 import { FILTERS, REQUEST_PARAMS, TESK_TYPES } from 'app/data/tesks/constants';
 import { isUnchangedSince, queueSelector } from 'app/queue/selectors';
-import type { QueueState } from 'app/queue/types';
 import { setTesksLastFetchedPage, type fetchTeskStream } from 'app/state/appState/actions';
 import { FETCH_TESK_STREAM_REMOTE } from 'app/state/appState/constants';
 import { tesksLastFetchedPage } from 'app/state/appState/selectors';
 import type { TeskLocalFilters, TeskStreamParams } from 'app/state/appState/types';
 import type { ListAnswer } from 'app/state/network/types';
-import { read } from 'app/state/read';
+import { now, read } from 'app/state/read';
 import type { RootState } from 'app/state/store';
 import { isSame } from 'app/utils/isSame';
 import { serializeQueryParams, type ListQuery } from 'app/utils/queryParams';
@@ -68,22 +67,21 @@ export function* fetchTeskStreamSaga({
     const page = resetCache ? 0 : yield* read(tesksLastFetchedPage);
     if (resetCache) yield put(setTesksLastFetchedPage(0));
 
-    const asked = yield* read(queueSelector);
-    const before = yield* read(normalizedStreamItems);
+    const then = yield* read(now);
     const data = yield* ask<ListAnswer<StreamItem>>(
       FETCH_TESK_STREAM_REMOTE,
       'GET',
       '/stream/{org}/tesks/',
       { params: serializeQueryParams(query) },
     );
-    const saved = save(yield* withCurrentItems(data.results, asked));
+    const saved = save(yield* withCurrentItems(data.results, then));
 
     // The counter is for the list without filters only; a refresh of its first page is no new page.
     if (!isFiltered(params) && (page === 0 || query.sort?.from !== 0)) {
       yield put(setTesksLastFetchedPage(page + 1));
     }
     yield put(saved);
-    if (resetCache && data.results.length > 0) yield* keepOnly(data.results, before, asked);
+    if (resetCache && data.results.length > 0) yield* keepOnly(data.results, then);
     onSuccess?.(data);
   } catch (error) {
     Reporter.warn(`Error fetching Tesks from stream. Details: ${error}`);
@@ -95,18 +93,17 @@ export function* fetchTeskStreamSaga({
  * Drops the other entries of the feed as they were when the page was asked for. What came or changed
  * since, the page could not hold; and what still waits here, the back end lacks.
  */
-function* keepOnly(
-  page: StreamItem[],
-  before: Table<Stored<StreamItem>>,
-  asked: QueueState,
-): SagaIterator<void> {
+function* keepOnly(page: StreamItem[], then: RootState): SagaIterator<void> {
   const table = yield* read(normalizedStreamItems);
+  const before = normalizedStreamItems(then);
   const listed = new Set(page.map((item) => item.id));
   const streamItems = yield* read((state) =>
     Object.fromEntries(
       Object.entries(table).filter(
         ([id, entry]) =>
-          listed.has(id) || entry !== before[id] || !isUnchangedSince(state, asked, id),
+          listed.has(id) ||
+          entry !== before[id] ||
+          !isUnchangedSince(state, queueSelector(then), id),
       ),
     ),
   );

@@ -7,7 +7,6 @@ import { save, saveSingle as saveStreamItem } from 'app/data/streamItems/actions
 import { normalizedStreamItems } from 'app/data/streamItems/selectors';
 import type { StreamItem } from 'app/data/streamItems/types';
 import { teskKinds } from 'app/data/teskKinds';
-import { queueSelector } from 'app/queue/selectors';
 import type {
   fetchTesksForValidations as fetchForValidations,
   setTeskHighlight as setHighlight,
@@ -20,7 +19,7 @@ import {
 } from 'app/state/appState/constants';
 import type { TeskValidation } from 'app/state/appState/types';
 import type { ListAnswer } from 'app/state/network/types';
-import { read } from 'app/state/read';
+import { now, read } from 'app/state/read';
 import type { RootState } from 'app/state/store';
 import { messageScope } from 'app/utils/messages';
 import { withValues } from 'app/utils/paths';
@@ -53,14 +52,14 @@ export function* fetchTesksForValidations({
   payload: { params: { onSuccess, ...query } = {} },
 }: ReturnType<typeof fetchForValidations>): SagaIterator<void> {
   try {
-    const asked = yield* read(queueSelector);
+    const then = yield* read(now);
     const page = yield* ask<ListAnswer<StreamItem>>(
       FETCH_TESKS_FOR_VALIDATIONS,
       'GET',
       '/stream/{org}/tesks/',
       { params: serializeQueryParams(query) },
     );
-    yield put(save(yield* withCurrentItems(page.results, asked)));
+    yield put(save(yield* withCurrentItems(page.results, then)));
     onSuccess?.(page);
   } catch (error) {
     alertFailure(listMessages.errorTitle, listMessages.errorMessage);

@@ -10,3 +10,6 @@ export function* read<Args extends unknown[], Result>(
 ): SagaIterator<Result> {
   return yield select(selector, ...args);
 }
+
+/** For `read`: the whole state, to compare a later one with. */
+export const now = (state: RootState): RootState => state;
