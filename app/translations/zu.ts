@@ -472,8 +472,7 @@ export default messageCatalog({
   'tovima.containers.AdjustTeskScreen.solution_question': 'Siyini isixazululo?',
   'tovima.containers.AdjustTeskScreen.solution_question_placeholder':
     'Yini ezoshintsha ezingeni elimisiwe, endleleni yokusebenza, ohlwini lokuhlola, emklamweni, njll., ukuze lesi sixazululo sihlale?',
-  'tovima.containers.AdjustTeskScreen.reviewNotImplementedExplanationLabel':
-    'Udingani ukuze usisebenzise?',
+  'tovima.containers.AdjustTeskScreen.reviewNotImplementedExplanationLabel': 'Kusadingekani?',
   'tovima.containers.AdjustTeskScreen.reviewNotImplementedExplanationPlaceholder':
     'Bhala ukuthi kungani lesi sixazululo singasetshenziswanga.',
   'tovima.containers.AdjustTeskScreen.save_action': 'Londoloza',
@@ -530,14 +529,14 @@ export default messageCatalog({
   'tovima.containers.TezkViewScreen.plan.idea': 'Uyini umbono?',
   'tovima.containers.TezkViewScreen.plan.ideaPlaceholder':
     'Ungayinciphisa, uyiqede noma uyivimbele kanjani inkinga? Ungayisusa imbangela yayo? Yisiphi isinyathelo sokuqala esihle?',
-  'tovima.containers.TezkViewScreen.plan.result': 'Ulindele muphi umphumela?',
+  'tovima.containers.TezkViewScreen.plan.result': 'Ulindeleni?',
   'tovima.containers.TezkViewScreen.plan.resultPlaceholder':
     'Ulindele ukuthi kwenzekeni uma umbono wakho usetshenziswa? Chaza inzuzo noma ukuthuthuka ongakuthola. Ungakubeka ngezinombolo?',
   'tovima.containers.TezkViewScreen.plan.inProgress': 'Kuyaqhubeka',
   'tovima.containers.TezkViewScreen.plan.complete': 'Isinyathelo siqediwe',
   'tovima.containers.TezkViewScreen.plan.category': 'Khetha izigaba',
   'tovima.containers.TezkViewScreen.plan.categoryScreenTitle': 'Isigaba',
-  'tovima.containers.TezkViewScreen.plan.next': 'Okulandelayo',
+  'tovima.containers.TezkViewScreen.plan.next': 'Qhubeka',
   'tovima.containers.TezkViewScreen.plan.save': 'Londoloza',
 
   'tovima.containers.ImprovementIdeaViewScreen.review.optionalStage': 'Akuphoqelekile',
@@ -546,14 +545,10 @@ export default messageCatalog({
     '{amount} {currency} ngenyanga',
   'tovima.containers.ImprovementIdeaViewScreen.review.monthlyMonetarySuffix':
     '{currency} ngenyanga',
-  'tovima.containers.ImprovementIdeaViewScreen.review.costReductionTitle':
-    'Izindleko zehle ngakanani?',
-  'tovima.containers.ImprovementIdeaViewScreen.review.costReductionLabel':
-    'Izindleko zehle ngakanani?',
-  'tovima.containers.ImprovementIdeaViewScreen.review.editCostReductionTitle':
-    'Ukwehla kwezindleko',
-  'tovima.containers.ImprovementIdeaViewScreen.review.revenueTitle':
-    'Kungene imali entsha engakanani?',
+  'tovima.containers.ImprovementIdeaViewScreen.review.costReductionTitle': 'Kongiwe malini?',
+  'tovima.containers.ImprovementIdeaViewScreen.review.costReductionLabel': 'Kongiwe malini?',
+  'tovima.containers.ImprovementIdeaViewScreen.review.editCostReductionTitle': 'Imali eyongiwe',
+  'tovima.containers.ImprovementIdeaViewScreen.review.revenueTitle': 'Kungene malini?',
   'tovima.containers.ImprovementIdeaViewScreen.review.editRevenueLabel': 'Cishe kungene malini?',
   'tovima.containers.ImprovementIdeaViewScreen.review.editRevenueTitle': 'Imali engenayo',
   'tovima.containers.ImprovementIdeaViewScreen.review.investmentTitle': 'Kufakwe malini?',
@@ -564,15 +559,14 @@ export default messageCatalog({
   'tovima.containers.ImprovementIdeaViewScreen.review.editEstimationExplanationPlaceholder':
     'Isibonelo, chaza konke okuhle okwenzekile, noma ukuthi bekungaba ngcono kanjani.',
   'tovima.containers.ImprovementIdeaViewScreen.review.editEstimationExplanationTitle':
-    'Izinzuzo ezilinganiselwe',
+    'Isilinganiso senzuzo',
   'tovima.containers.ImprovementIdeaViewScreen.review.categoriesTitle':
     'Lokhu kuzoyisiza kanjani inkampani?',
   'tovima.containers.ImprovementIdeaViewScreen.review.editCategoriesTitle': 'Izinzuzo',
   'tovima.containers.ImprovementIdeaViewScreen.review.timeReductionTitle': 'Isikhathi esongiwe',
   'tovima.containers.ImprovementIdeaViewScreen.review.timeReductionLabel':
     'Wonge isikhathi esingakanani?',
-  'tovima.containers.ImprovementIdeaViewScreen.review.timeInvestedTitle':
-    'Isikhathi esisetshenzisiwe',
+  'tovima.containers.ImprovementIdeaViewScreen.review.timeInvestedTitle': 'Isikhathi esifakiwe',
   'tovima.containers.ImprovementIdeaViewScreen.review.timeInvestedLabel':
     'Usebenzise isikhathi esingakanani?',
 
@@ -766,7 +760,7 @@ export default messageCatalog({
   'tovima.containers.QuickActionViewScreenAfterTab.actionTaken': 'Wenzeni?',
   'tovima.containers.QuickActionViewScreenAfterTab.otherPlaces':
     'Le nkinga ingenzeka nakwenye indawo?',
-  'tovima.containers.QuickActionViewScreenAfterTab.whoSolved': 'Ubani oxazulule le nkinga?',
+  'tovima.containers.QuickActionViewScreenAfterTab.whoSolved': 'Ubani oyixazulule?',
   'tovima.containers.QuickActionViewScreenAfterTab.save': 'Londoloza',
   'tovima.containers.QuickActionViewScreenAfterTab.solutionPlaceholder':
     'Bhala ukuthi wenzeni ukuze uxazulule inkinga',
@@ -798,13 +792,11 @@ export default messageCatalog({
 
   'tovima.containers.QuickActionViewScreenReviewTab.optionalStage': 'Akuphoqelekile',
   'tovima.containers.QuickActionViewScreenReviewTab.stageComplete': 'Isinyathelo siqediwe',
-  'tovima.containers.QuickActionViewScreenReviewTab.costReductionTitle':
-    'Izindleko zehle ngakanani?',
-  'tovima.containers.QuickActionViewScreenReviewTab.costReduction': 'Ukwehla kwezindleko',
-  'tovima.containers.QuickActionViewScreenReviewTab.costReductionLabel':
-    'Cishe izindleko zehle ngakanani?',
+  'tovima.containers.QuickActionViewScreenReviewTab.costReductionTitle': 'Kongiwe malini?',
+  'tovima.containers.QuickActionViewScreenReviewTab.costReduction': 'Imali eyongiwe',
+  'tovima.containers.QuickActionViewScreenReviewTab.costReductionLabel': 'Cishe kongiwe malini?',
   'tovima.containers.QuickActionViewScreenReviewTab.costReductionAccordionTitle':
-    'Ukwehla kwezindleko ngenyanga',
+    'Okongiwe ngenyanga',
   'tovima.containers.QuickActionViewScreenReviewTab.costReductionSuffix': '{currency} ngenyanga',
   'tovima.containers.QuickActionViewScreenReviewTab.costReductionDescription':
     '{amount} {currency} ngenyanga',
@@ -815,14 +807,12 @@ export default messageCatalog({
   'tovima.containers.QuickActionViewScreenReviewTab.timeReductionTitle': 'Isikhathi esongiwe',
   'tovima.containers.QuickActionViewScreenReviewTab.timeReductionLabel':
     'Wonge isikhathi esingakanani?',
-  'tovima.containers.QuickActionViewScreenReviewTab.timeInvestedTitle':
-    'Isikhathi esisetshenzisiwe',
+  'tovima.containers.QuickActionViewScreenReviewTab.timeInvestedTitle': 'Isikhathi esifakiwe',
   'tovima.containers.QuickActionViewScreenReviewTab.timeInvestedLabel':
     'Usebenzise isikhathi esingakanani?',
   'tovima.containers.QuickActionViewScreenReviewTab.impactTitle':
     'Uwulinganisele kanjani umthelela?',
-  'tovima.containers.QuickActionViewScreenReviewTab.impactEditTextPropertyTitle':
-    'Umthelela olinganiselwe',
+  'tovima.containers.QuickActionViewScreenReviewTab.impactEditTextPropertyTitle': 'Umthelela',
   'tovima.containers.QuickActionViewScreenReviewTab.impactEditTextPropertyPlaceholder':
     'Chaza ukuthi uwulinganisele kanjani umonakalo obungabangelwa yile nkinga nokuthi ukuyixazulula kugwemeni.',
   'tovima.containers.QuickActionViewScreenReviewTab.benefitsTitle':
@@ -858,7 +848,7 @@ export default messageCatalog({
   'tovima.containers.QuickActionViewScreen.translatingTesk': 'Isenzo siyahunyushwa...',
   'tovima.containers.QuickActionViewScreen.loadingTesk': 'Isenzo siyalayishwa...',
   'tovima.containers.QuickActionViewScreen.deletingTesk': 'Isenzo siyasuswa...',
-  'tovima.containers.QuickActionViewScreen.editSuggestedTagsTitle': 'Kungenzeka kuphi futhi?',
+  'tovima.containers.QuickActionViewScreen.editSuggestedTagsTitle': 'Kuphi futhi?',
 
   'tovima.containers.AccountLocationScreen.headerTitle': 'Qinisekisa indawo yakho',
 
@@ -1066,12 +1056,12 @@ export default messageCatalog({
   'tovima.containers.ValidateTeskScreen.highlight': 'Gqamisa',
   'tovima.containers.ValidateTeskScreen.impacts': 'Imithelela',
   'tovima.containers.ValidateTeskScreen.save': 'Londoloza',
-  'tovima.containers.ValidateTeskScreen.costReduction': 'Ukwehla kwezindleko ngenyanga',
+  'tovima.containers.ValidateTeskScreen.costReduction': 'Okongiwe ngenyanga',
   'tovima.containers.ValidateTeskScreen.monthlyRevenue': 'Imali engena ngenyanga',
   'tovima.containers.ValidateTeskScreen.investment': 'Imali efakiwe',
   'tovima.containers.ValidateTeskScreen.validatedBy': 'Oqinisekisile: {name}',
   'tovima.containers.ValidateTeskScreen.benefits': 'Uzilinganisele kanjani izinzuzo?',
-  'tovima.containers.ValidateTeskScreen.benefits_title': 'Izinzuzo ezilinganiselwe',
+  'tovima.containers.ValidateTeskScreen.benefits_title': 'Isilinganiso senzuzo',
   'tovima.containers.ValidateTeskScreen.notImplementedQuestion': 'Kungani le-Tesk ingenziwanga?',
   'tovima.containers.ValidateTeskScreen.finantialValidaitonNotAvailable':
     'Ezezimali zale-Tesk zingaqinisekiswa ngemva kokuthi umqeqeshi eqinisekise ukuthi yenziwe ngokuphelele.',
@@ -1079,7 +1069,7 @@ export default messageCatalog({
     'Ukuze uqinisekise noma ugqamise le-Tesk, yinike umqeqeshi kuqala.',
   'tovima.containers.ValidateTeskScreen.timeReduction': 'Isikhathi esongiwe',
   'tovima.containers.ValidateTeskScreen.timeReductionLabel': 'Kongiwe isikhathi esingakanani?',
-  'tovima.containers.ValidateTeskScreen.timeInvested': 'Isikhathi esisetshenzisiwe',
+  'tovima.containers.ValidateTeskScreen.timeInvested': 'Isikhathi esifakiwe',
   'tovima.containers.ValidateTeskScreen.timeInvestedLabel':
     'Kusetshenziswe isikhathi esingakanani?',
 
@@ -1326,7 +1316,7 @@ export default messageCatalog({
   'tovima.shared.error': 'Iphutha',
   'tovima.shared.evidence': 'Ubufakazi',
   'tovima.shared.location': 'Indawo',
-  'tovima.shared.next': 'Okulandelayo',
+  'tovima.shared.next': 'Qhubeka',
   'tovima.shared.notes': 'Amanothi',
   'tovima.shared.save': 'Londoloza',
   'tovima.shared.search': 'Sesha',
