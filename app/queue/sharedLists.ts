@@ -17,10 +17,23 @@ export const PHOTO_LISTS: Record<TeskType, [string, ...string[]]> = {
   improvementIdea: ['cycle.relatePhotos', 'cycle.experimentPhotos', 'cycle.expandPhotos'],
 };
 
-/** Also who helps is changed side by side by several people. */
+/** Several people change them side by side. */
 const SHARED_LISTS: Record<TeskType, string[]> = {
-  quickAction: [...PHOTO_LISTS.quickAction, 'team.collaborators'],
-  improvementIdea: [...PHOTO_LISTS.improvementIdea, 'collaborators'],
+  quickAction: [
+    ...PHOTO_LISTS.quickAction,
+    'team.collaborators',
+    'categories',
+    'location.tags',
+    'afterPhase.suggestedTags',
+  ],
+  improvementIdea: [
+    ...PHOTO_LISTS.improvementIdea,
+    'collaborators',
+    'categories',
+    'siteAttributes',
+    'cycle.suggestedToSites',
+    'cycle.suggestedToAttributes',
+  ],
 };
 
 export const isPath = (photo: Photo): photo is string =>

@@ -42,7 +42,7 @@ async function changeTesk({ world, item, words, dice: { pick } }: Visit, id: Id)
   const savePhotos = (ids: Id[]) =>
     save(isIdea ? { cycle: { relatePhotos: ids } } : { beforePhase: { media: ids } });
 
-  switch (pick(['notes', 'photo', 'photo', 'lessPhotos', 'team', 'team'])) {
+  switch (pick(['notes', 'photo', 'photo', 'lessPhotos', 'team', 'team', 'benefit'])) {
     case 'notes':
       item.colleague.notes = words;
       await save({ notes: words });
@@ -61,6 +61,13 @@ async function changeTesk({ world, item, words, dice: { pick } }: Visit, id: Id)
       item.team = [...item.team.filter((one) => one !== who), ...(isThere ? [] : [who])];
       await save(isIdea ? { collaborators } : { team: { collaborators } });
       return `${isThere ? 'sends away' : 'calls'} ${who}`;
+    }
+    case 'benefit': {
+      const { categories } = isIdea ? db.ideas.get(id) : db.quickActions.get(id);
+      if (categories.includes('cost')) return 'looks around';
+      item.benefits.push('cost');
+      await save({ categories: [...categories, 'cost'] });
+      return 'ticks cost';
     }
     default: {
       if (photos.length === 0) return 'looks around';

@@ -1,6 +1,6 @@
 // What people entered in a story, and whether the back end holds just that.
 import type { Finding } from 'app/data/findings/types';
-import type { Id } from 'app/utils/types';
+import type { Category, Id } from 'app/utils/types';
 
 import type { Database } from '../../../backend/database';
 
@@ -39,6 +39,7 @@ export interface Entered {
   text: string;
   result: string;
   team: Id[]; // those whom she called, and colleagues
+  benefits: Category[]; // those of colleagues too
   photos: string[]; // file names, in their order
   findings: EnteredFinding[]; // those of colleagues too
   /** What somebody has deleted may still be on a screen. */
@@ -70,6 +71,7 @@ export const newItem = (
   text: '',
   result: '',
   team: [],
+  benefits: [],
   photos: [],
   findings: [],
   deletedFindings: [],
@@ -136,6 +138,7 @@ function held(db: Database, item: Entered, id: Id) {
       text,
       result: result ?? '',
       team: [...team].sort(),
+      benefits: [...record.categories].sort(),
       ...sorted(names(photos)),
       challenge,
       colleaguesNotes: notes,
@@ -180,8 +183,8 @@ function expected(item: Entered): ReturnType<typeof held> {
   const { owner, text, result, photos, challenge, colleague } = item;
   const common = { owner, text, photos, colleaguesPhotos: [...colleague.photos].sort() };
   if (item.kind !== 'routine') {
-    const team = [...item.team].sort();
-    return { ...common, result, team, challenge, colleaguesNotes: colleague.notes };
+    const [team, benefits] = [[...item.team].sort(), [...item.benefits].sort()];
+    return { ...common, result, team, benefits, challenge, colleaguesNotes: colleague.notes };
   }
   return {
     ...common,

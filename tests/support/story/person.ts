@@ -17,7 +17,7 @@ import {
   setActiveRoutine,
 } from 'app/state/appState/actions';
 import type { AppAction, RootState, Thunk } from 'app/state/store';
-import type { Id } from 'app/utils/types';
+import type { Category, Id } from 'app/utils/types';
 
 import { seedId, seedIds } from '../../../backend/seed/ids';
 import type { Dice } from './dice';
@@ -55,6 +55,8 @@ export interface Person {
 const DEFINITION = seedId('routineDefinition', 1);
 /** Whom she puts on a team; colleagues choose others. */
 const HELPERS = seedIds('account', 14, 15);
+/** What she hopes for; colleagues hope for other things. */
+const BENEFITS: Category[] = ['waste', 'quality'];
 const CHALLENGES = [...seedIds('challenge', 2, 3), null];
 
 export function create(person: Person, dice: Dice): string {
@@ -136,7 +138,18 @@ function editTesk(person: Person, screen: Screen, { below, pick }: Dice): string
   const { item } = screen;
   const shown = photosOf(screen.copy);
   switch (
-    pick(['text', 'text', 'photo', 'photo', 'lessPhotos', 'challenge', 'team', 'team', 'result'])
+    pick([
+      'text',
+      'text',
+      'photo',
+      'photo',
+      'lessPhotos',
+      'challenge',
+      'team',
+      'team',
+      'benefit',
+      'result',
+    ])
   ) {
     case 'photo': {
       const added = takePhotos(person, 1 + below(2));
@@ -166,6 +179,18 @@ function editTesk(person: Person, screen: Screen, { below, pick }: Dice): string
       });
       return `${isThere ? 'sends away' : 'calls'} ${who}`;
     }
+    case 'benefit': {
+      const benefit = pick(BENEFITS);
+      const { categories = [] } = screen.copy as Given<QuickAction>;
+      const others = categories.filter((one) => one !== benefit);
+      const isThere = others.length < categories.length;
+      item.benefits = [
+        ...item.benefits.filter((one) => one !== benefit),
+        ...(isThere ? [] : [benefit]),
+      ];
+      changeTesk(person, screen, { categories: isThere ? others : [...others, benefit] });
+      return `${isThere ? 'takes away' : 'ticks'} ${benefit}`;
+    }
     case 'result':
       item.result = person.words();
       changeTesk(person, screen, { result: item.result });
@@ -183,16 +208,18 @@ interface Changes {
   photos?: Photo[];
   challenge?: Id | null;
   team?: Id[];
+  categories?: Category[];
 }
 
 /** Saves what one editor holds, as its screen does. */
 function changeTesk(person: Person, screen: Screen, changes: Changes): void {
-  const { text, result, photos, challenge, team } = changes;
+  const { text, result, photos, challenge, team, categories } = changes;
   const linked = challenge !== undefined && { challenge };
   if (screen.item.kind === 'quickAction') {
     const read = screen.copy as Given<QuickAction>;
     const patch: Given<QuickAction> = {
       ...linked,
+      ...(categories && { categories }),
       ...(text !== undefined && { beforePhase: { situation: text } }),
       ...(photos && { beforePhase: { media: photos as MediaObject[] } }),
       ...(result !== undefined && { afterPhase: { solution: result } }),
@@ -210,6 +237,7 @@ function changeTesk(person: Person, screen: Screen, changes: Changes): void {
     const read = screen.copy as Given<ImprovementIdea>;
     const patch: Given<ImprovementIdea> = {
       ...linked,
+      ...(categories && { categories }),
       ...(text !== undefined && { cycle: { relateProblem: text } }),
       ...(photos && { cycle: { relatePhotos: photos as MediaObject[] } }),
       ...(result !== undefined && { cycle: { experimentDone: result } }),
