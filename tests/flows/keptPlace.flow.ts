@@ -50,6 +50,7 @@ flow('a long list is where it was left when the screen over it closes', async ()
 
   await open('Help');
   await see('Help Center');
+  await thePage().getByText('Thing 45', { exact: true }).waitFor({ state: 'hidden' });
   expect(await reachedByTab()).not.toContain('Thing');
   await press('Close');
   await see('Thing 45');
