@@ -1,8 +1,9 @@
-import type { ComponentType } from 'react';
+import { useEffect, type ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useIntl } from 'react-intl';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { fetchSheets } from 'app/components/BottomSheetMenu/LateSheets';
 import { Touchable } from 'app/components/Touchable/Touchable';
 import {
   CreateTabIcon,
@@ -47,6 +48,7 @@ interface Props {
 export function TabBar({ store, routes, shown }: Props) {
   const { formatMessage } = useIntl();
   const { bottom } = useSafeAreaInsets();
+  useEffect(fetchSheets, []);
 
   function press(name: string, route: Route) {
     store.request({ type: 'jump', routeName: name as RouteName });

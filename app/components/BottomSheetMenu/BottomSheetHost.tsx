@@ -1,8 +1,8 @@
-import { useEffect, useSyncExternalStore } from 'react';
+import { useSyncExternalStore } from 'react';
 
 import { useLater } from 'app/utils/useLater';
 
-import { fetchSheets, LateSheets } from './LateSheets';
+import { LateSheets } from './LateSheets';
 import { openedMenus } from './openedMenus';
 
 const AFTER_START = 2000;
@@ -13,7 +13,6 @@ const AFTER_START = 2000;
  */
 export function BottomSheetHost() {
   const isReady = useLater(AFTER_START);
-  useEffect(fetchSheets, []);
   const menus = useSyncExternalStore(openedMenus.subscribe, openedMenus.get);
   return isReady || menus.size > 0 ? <LateSheets /> : null;
 }

@@ -3,7 +3,7 @@ import { lazy, Suspense } from 'react';
 /** The bundler knows it: fetches a script without running what is in it. */
 declare function __prefetchImport(path: string): void;
 
-/** In time for whoever loses the network right after the start, and wants to create something. */
+/** Once there are tabs: whoever loses the network right after the start still wants to create something. */
 export const fetchSheets = () => __prefetchImport('./Sheets');
 
 const BETWEEN_TRIES = 2000;
