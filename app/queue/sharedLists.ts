@@ -1,4 +1,4 @@
-import { idsOf } from 'app/data/framework';
+import { idOf, idsOf } from 'app/data/framework';
 import type { TeskType } from 'app/data/teskKinds';
 import type { RootState } from 'app/state/store';
 import { valueAt, withValues } from 'app/utils/paths';
@@ -36,6 +36,11 @@ const SHARED_LISTS: Record<TeskType, string[]> = {
   ],
 };
 
+const PLACES: Record<TeskType, Record<'site' | 'tags', string>> = {
+  quickAction: { site: 'location.site', tags: 'location.tags' },
+  improvementIdea: { site: 'site', tags: 'siteAttributes' },
+};
+
 export const isPath = (photo: Photo): photo is string =>
   typeof photo === 'string' && photo.includes('/');
 
@@ -67,6 +72,17 @@ export function withSharedChange(state: RootState, list: unknown, change: unknow
     removed: presentNames(state, removed),
     order: presentNames(state, order),
   });
+}
+
+/**
+ * The list of an item to which changes apply. Tags are those of a site: an item that moves to another
+ * leaves them behind, also those that the person never saw.
+ */
+export function sharedListOf(owner: TeskType, item: object, changes: TaskData, path: string) {
+  const { site, tags } = PLACES[owner];
+  const wanted = idOf(valueAt(changes, site) as Id | undefined);
+  const isMoving = wanted !== undefined && wanted !== idOf(valueAt(item, site) as Id | undefined);
+  return path === tags && isMoving ? [] : valueAt(item, path);
 }
 
 /** Where the changes of an item hold shared lists. */

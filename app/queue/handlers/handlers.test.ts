@@ -119,6 +119,16 @@ describe('a quick action', () => {
     ]);
   });
 
+  test('leaves the tags of its old site behind, also those of which this phone knew nothing', async () => {
+    await app.run(quickActions.fetchSingle(id));
+    app.store.dispatch(setActiveQuickAction(id));
+    const seen = quickActionById(app.state(), id)!;
+    server().location.tags = seedIds('siteAttribute', 1, 2);
+    const location = { site: seedId('site', 3), tags: [] };
+    await app.run(quickActions.updateSingle({ location }, seen), 6_000);
+    expect(server().location).toMatchObject(location);
+  });
+
   test('is created without a challenge that was unlinked and deleted meanwhile', async () => {
     app.world.isOffline = true;
     const challenge = seedId('challenge', 1);

@@ -29,6 +29,7 @@ import {
   isPath,
   mapSharedLists,
   PHOTO_LISTS,
+  sharedListOf,
   sharedListsIn,
   withSharedChange,
   type Photo,
@@ -188,7 +189,7 @@ function* wholeBody<Changes extends Item>(
 /** Queued changes as they look on this copy of the item. */
 const shownChanges = (state: RootState, type: TeskType, item: object, changes: TaskData) =>
   mapSharedLists(type, changes, (change, path) =>
-    withSharedChange(state, valueAt(item, path), change),
+    withSharedChange(state, sharedListOf(type, item, changes, path), change),
   );
 
 function* linkChallenge<Changes extends Item>(
