@@ -145,6 +145,18 @@ test.each<[string, Fault[], string[]]>([
   expect(written()).toHaveLength(2);
 });
 
+test('the same words sent twice at once arrive twice, though the second got lost on its way', async () => {
+  const written = () =>
+    app.world.db.comments.all().filter(({ content }) => content === 'Well done');
+  app.world.faults.push({ late: 1000 }, { status: 502, body: '<html></html>', slow: 2000 });
+  app.store.dispatch(createImprovementIdeaComment(draft));
+  await app.run(createImprovementIdeaComment({ ...draft }), 5000);
+  expect(written()).toHaveLength(1);
+  expect(alerts()).toHaveLength(1); // she is told, and sends it again
+  await app.run(createImprovementIdeaComment({ ...draft }));
+  expect(written()).toHaveLength(2);
+});
+
 test('a comment accepted after another idea was opened is counted where it belongs', async () => {
   const other = seedId('idea', 1);
   const counts = () => [idea, other].map((id) => app.state().data.tesks[id]!.commentsTotal);

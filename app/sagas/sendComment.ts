@@ -8,6 +8,7 @@ import { answerOf, isBackEnds } from 'app/state/network/isMissing';
 import type { RequestAction } from 'app/state/network/types';
 import { currentAccountId } from 'app/state/appState/selectors';
 import { read } from 'app/state/read';
+import type { Id } from 'app/utils/types';
 
 import { request } from './request';
 
@@ -21,6 +22,9 @@ interface FirstTry {
 
 /** Comments of which nobody knows yet whether they have arrived, by their thread and text. */
 const inDoubt = new Map<string, FirstTry>();
+
+/** Those that were sent from here: the same words once more are another comment. */
+const arrived = new Set<Id>();
 
 /**
  * Sends a comment. Where the answer of the back end gets lost, the thread tells whether it has it:
@@ -44,7 +48,8 @@ export function* sendComment(
         one.content === content &&
         idOf(one.createdBy) === me &&
         one.createdAt >= since &&
-        !(one._id in first.thread),
+        !(one._id in first.thread) &&
+        !arrived.has(one._id),
     );
   }
 
@@ -59,5 +64,6 @@ export function* sendComment(
     if (!sent) throw error;
   }
   inDoubt.delete(topic);
+  arrived.add(sent._id);
   return sent;
 }
