@@ -44,7 +44,7 @@ function FadingIn({ children }: { children: ReactNode }) {
 const styles = StyleSheet.create({ fill: { flex: 1 } });
 
 interface Place {
-  show: () => void;
+  setTurn: (hasTurn: boolean) => void;
   isSeen?: boolean;
 }
 
@@ -59,11 +59,12 @@ function useTurn(isWanted: boolean, leavingMs: number) {
   const place = useRef<Place>(undefined);
   useLayoutEffect(() => {
     if (!isWanted) return;
-    const own: Place = { show: () => setTurn(true) };
+    const own: Place = { setTurn };
     place.current = own;
     line.push(own);
     if (line[0] === own) showFirst();
     return () => {
+      place.current = undefined;
       setTurn(false);
       if (line[0] === own) setTimeout(() => leave(own), leavingMs);
       else leave(own);
@@ -71,7 +72,10 @@ function useTurn(isWanted: boolean, leavingMs: number) {
   }, [isWanted, leavingMs]);
 
   const noteSeen = () => {
-    if (place.current) place.current.isSeen = true;
+    const own = place.current;
+    if (!own) return;
+    own.isSeen = true;
+    if (!line.includes(own)) returnToFront(own);
   };
   return [hasTurn, noteSeen] as const;
 }
@@ -79,8 +83,15 @@ function useTurn(isWanted: boolean, leavingMs: number) {
 function showFirst(): void {
   const first = line[0];
   if (!first) return;
-  first.show();
-  setTimeout(() => !first.isSeen && leave(first), UNSEEN_MS);
+  first.setTurn(true);
+  setTimeout(() => line[0] === first && !first.isSeen && leave(first), UNSEEN_MS);
+}
+
+/** Its screen was uncovered, or the phone is slow: those that have opened since wait after all. */
+function returnToFront(place: Place): void {
+  const [first] = line;
+  if (first && !first.isSeen) first.setTurn(false);
+  line.unshift(place);
 }
 
 function leave(place: Place): void {
