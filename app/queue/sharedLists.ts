@@ -82,7 +82,9 @@ export function sharedListOf(owner: TeskType, item: object, changes: TaskData, p
   const { site, tags } = PLACES[owner];
   const wanted = idOf(valueAt(changes, site) as Id | undefined);
   const isMoving = wanted !== undefined && wanted !== idOf(valueAt(item, site) as Id | undefined);
-  return path === tags && isMoving ? [] : valueAt(item, path);
+  // Earlier versions queued whole lists. Those of photos are added to what is there.
+  const isWhole = !isListChange(valueAt(changes, path)) && !PHOTO_LISTS[owner].includes(path);
+  return isWhole || (path === tags && isMoving) ? [] : valueAt(item, path);
 }
 
 /** Where the changes of an item hold shared lists. */

@@ -119,6 +119,15 @@ describe('a quick action', () => {
     ]);
   });
 
+  test('loses what an earlier version took away, which queued whole lists', async () => {
+    server().categories = ['cost', 'waste'];
+    server().team.collaborators = seedIds('account', 3);
+    const data = { categories: ['waste'], team: { collaborators: [] } };
+    app.store.dispatch(createTask({ id, entity: 'quickAction', op: 'update', data }));
+    await app.world.pass(6_000);
+    expect(server()).toMatchObject(data);
+  });
+
   test('leaves the tags of its old site behind, also those of which this phone knew nothing', async () => {
     await app.run(quickActions.fetchSingle(id));
     app.store.dispatch(setActiveQuickAction(id));
