@@ -36,7 +36,7 @@ export function* createImprovementIdeaSaga({
 function* add(
   kind: TeskKind,
   item: Stored<QuickAction> | Stored<ImprovementIdea>,
-  { name, images }: ideas.NewImprovementIdea,
+  { name, images, challenge }: ideas.NewImprovementIdea,
   author: Author,
 ): SagaIterator<void> {
   const id = idOf(item)!;
@@ -51,6 +51,7 @@ function* add(
       owner: author._id,
       image: images?.[0] ?? null,
       status: 'inProgress',
+      ...(challenge && { challengeId: challenge }),
     }),
   );
   yield put(kind.saveSingle(item));

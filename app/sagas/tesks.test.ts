@@ -51,6 +51,7 @@ test('a new quick action is there at once: stored, listed, shown and queued', ()
     owner: me,
     image: images[0],
     status: 'inProgress',
+    challengeId: linked,
   });
   expect(jobs()).toMatchObject([{ id, entity: 'quickAction', tasks: [{ op: 'create' }] }]);
   expect(app.state().queue.idMapping).toEqual({ [id]: null });

@@ -78,8 +78,9 @@ flow(
 
     await thePage().mouse.move(200, 400);
     for (let isThere = false; !isThere;) {
-      await thePage().mouse.wheel(0, 3000);
-      await thePage().waitForTimeout(100);
+      // Less than a screen at a time, so that none is jumped over.
+      await thePage().mouse.wheel(0, 600);
+      await thePage().waitForTimeout(50);
       isThere = await thePage().getByText('Idea 1 of today').isVisible();
     }
     await type('Search', 'idea 17 of');

@@ -12,6 +12,7 @@ import {
   thePage,
   turnOn,
   type,
+  untilSent,
 } from '../support/flow';
 import { askBackend } from '../support/held';
 
@@ -56,6 +57,7 @@ flow('a manager confirms what two items have gained, and tells who did it', asyn
 
   await filter({ Validation: 'Financially validated' });
   await pressOnCard(SEAL, 'View Tesk');
+  await untilSent();
   await press('item-header__menu');
   await press('Share');
   await see('Share with');

@@ -94,6 +94,7 @@ const entryOf = (kind: TeskKind, item: Tesk) => ({
   name: item.name,
   owner: idOf(kind.ownerOf(item)),
   status: kind.statusOf(item),
+  ...(item.challenge && { challengeId: idOf(item.challenge) }),
 });
 
 /** What an earlier try of this creation has made, when its answer was lost. */
