@@ -14,6 +14,8 @@ const replaced = {
     './HomeScreen/HomeScreen': join(__dirname, 'tests/gallery/EditorsTab'),
     // The checks of development reload a page that fetches a second script without their server.
     './LateSheets': join(__dirname, 'app/components/BottomSheetMenu/LateSheets.tsx'),
+    './catalogs': join(__dirname, 'app/translations/catalogs.ts'),
+    'app/containers': join(__dirname, 'app/containers/index.ts'),
   }),
   // `npm run bench` compares the app with a plain one.
   ...(process.env.PLAIN_APP && { 'app/App': join(__dirname, 'scripts/bench/PlainApp') }),

@@ -54,13 +54,13 @@ export function App() {
               persistor={persistor}
               loading={<StoreLoadingView />}
               elsewhere={
-                <LanguageProvider>
+                <LanguageProvider loading={<StoreLoadingView />}>
                   <OpenElsewhere />
                 </LanguageProvider>
               }
             >
               <CrashGuard>
-                <LanguageProvider>
+                <LanguageProvider loading={<StoreLoadingView />}>
                   <FeatureFlags.Provider>
                     <StartupHandler>
                       <ConnectivityIndicator>

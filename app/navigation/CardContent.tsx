@@ -1,6 +1,7 @@
-import { useEffect, useMemo, useState, useSyncExternalStore } from 'react';
+import { Suspense, useEffect, useMemo, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { Spinner } from 'app/components/Spinner/Spinner';
 import { Layer, Layers } from 'app/platform/layers';
 import { NavigationContext } from 'app/services/navigation/useNavigation';
 
@@ -17,7 +18,13 @@ export function CardContent({ store, cardKey }: { store: NavigationStore; cardKe
   const [kept, keep] = useState(face);
   if (face && face !== kept) keep(face);
   const shown = face ?? kept;
-  return shown ? <Mounted store={store} card={shown.card} route={shown.route} /> : null;
+  if (!shown) return null;
+  return (
+    // Around the whole card: what mounts a screen acts after the screen's own effects.
+    <Suspense fallback={<Spinner />}>
+      <Mounted store={store} card={shown.card} route={shown.route} />
+    </Suspense>
+  );
 }
 
 interface MountedProps {

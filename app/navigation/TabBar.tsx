@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { fetchSheets } from 'app/components/BottomSheetMenu/LateSheets';
 import { Touchable } from 'app/components/Touchable/Touchable';
+import { fetchLaterScreens } from 'app/containers';
 import {
   CreateTabIcon,
   ExplorerTabIcon,
@@ -48,7 +49,10 @@ interface Props {
 export function TabBar({ store, routes, shown }: Props) {
   const { formatMessage } = useIntl();
   const { bottom } = useSafeAreaInsets();
-  useEffect(fetchSheets, []);
+  useEffect(() => {
+    fetchLaterScreens();
+    fetchSheets();
+  }, []);
 
   function press(name: string, route: Route) {
     store.request({ type: 'jump', routeName: name as RouteName });

@@ -1,24 +1,9 @@
-/* eslint-disable @typescript-eslint/no-require-imports -- languages load when first needed, at once */
 import { languageSettings } from 'app/platform/device';
 import type { Messages } from 'app/utils/messages';
 
-/** Only the catalogs that are asked for are loaded. */
-const catalogs = {
-  en: () => require('./en').default,
-  de: () => require('./de').default,
-  es: () => require('./es').default,
-  fr: () => require('./fr').default,
-  it: () => require('./it').default,
-  ja: () => require('./ja').default,
-  ko: () => require('./ko').default,
-  pt: () => require('./pt').default,
-  ru: () => require('./ru').default,
-  tr: () => require('./tr').default,
-  uk: () => require('./uk').default,
-  zu: () => require('./zu').default,
-} satisfies Record<string, () => Messages>;
+import { catalogs, fetchCatalog, type AppLocale } from './catalogs';
 
-export type AppLocale = keyof typeof catalogs;
+export type { AppLocale };
 
 export const appLocales = Object.keys(catalogs) as AppLocale[];
 
@@ -48,13 +33,12 @@ export function formatTranslationMessages(
   return { ...catalog, ...Object.fromEntries(fillers) };
 }
 
-/** The texts of each language, put together when they are first read. */
+/** The texts of each language, put together when they are read. */
 export const translationMessages = Object.defineProperties(
   {},
   Object.fromEntries(
     appLocales.map((locale) => {
-      let messages: Messages | undefined;
-      const get = () => (messages ??= formatTranslationMessages(locale, catalogs[locale]()));
+      const get = () => formatTranslationMessages(locale, catalogs[locale]());
       return [locale, { enumerable: true, get }];
     }),
   ),
@@ -63,4 +47,9 @@ export const translationMessages = Object.defineProperties(
 /** None for a language that the app doesn't speak. */
 export function messagesOf(locale: string): Messages | undefined {
   return isAppLocale(locale) ? translationMessages[locale] : undefined;
+}
+
+/** Ends when the texts of a language can be read. Nothing where they can be at once. */
+export function messagesUnderWay(locale: string): Promise<unknown> | undefined {
+  return isAppLocale(locale) ? fetchCatalog(locale) : undefined;
 }

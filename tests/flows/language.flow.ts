@@ -1,5 +1,5 @@
 import { declaredTexts, translationsInto } from '../../scripts/texts/readTexts';
-import { flow, press, see, signIn, speak, theLog, thePage, type } from '../support/flow';
+import { flow, press, reload, see, signIn, speak, theLog, thePage, type } from '../support/flow';
 
 const LANGUAGES = ['de', 'es', 'fr', 'it', 'ja', 'ko', 'pt', 'ru', 'tr', 'uk', 'zu', 'en'];
 
@@ -25,4 +25,16 @@ flow('every text follows the language of the account, in all that the app speaks
     expect(await thePage().locator('html').getAttribute('lang')).toBe(language);
   }
   expect(theLog().filter((line) => line.startsWith('error'))).toEqual([]);
+});
+
+flow('a browser loads no language but the one in use', async () => {
+  await signIn();
+  await speak('de');
+  await see('Zu behebende Befunde');
+  await reload();
+  await see('Zu behebende Befunde');
+  const names = await thePage().evaluate(() =>
+    performance.getEntriesByType('resource').map(({ name }) => name),
+  );
+  expect(names.flatMap((name) => name.match(/\b[a-z]{2}(?=-\w+\.js)/) ?? [])).toEqual(['de']);
 });

@@ -3,7 +3,7 @@ import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
 
-import type { Browser, BrowserContext, Locator, Page } from 'playwright-core';
+import type { Browser, BrowserContext, Locator, Page, Route } from 'playwright-core';
 
 import { openBrowser } from '../../scripts/browser';
 import { buildGallery, webFolder } from '../../scripts/buildWeb';
@@ -23,7 +23,6 @@ type Phone = {
   page: Page;
   log: string[];
   errors: Error[];
-  isOffline: boolean;
 };
 
 let house: House | undefined;
@@ -77,7 +76,7 @@ export async function takePhone() {
   page.on('requestfailed', (request) => {
     log.push(`failed: ${request.method()} ${request.url()} ${request.failure()?.errorText ?? ''}`);
   });
-  phones.push({ context, page, log, errors, isOffline: false });
+  phones.push({ context, page, log, errors });
 }
 
 /** Lays the phone down as it is and takes a colleague's, at first a new one. */
@@ -143,31 +142,28 @@ export async function openApp() {
 }
 
 export async function reload() {
-  const { page, isOffline } = thePhone();
-  if (!isOffline) {
-    await page.reload();
-    return;
-  }
-  // A phone has its app on board: only the way to the back end is cut while the page loads.
-  const backend = `${theHouse().backend.url}/**`;
-  await page.route(backend, (route) => route.abort('internetdisconnected'));
-  await page.context().setOffline(false);
-  await page.reload();
-  // Its typefaces are on board too: four for texts, three for icons.
-  await page.waitForFunction(
-    () => [...document.fonts].filter(({ status }) => status === 'loaded').length >= 7,
-  );
-  await page.context().setOffline(true);
-  await page.unroute(backend);
+  await thePage().reload();
 }
 
 export const goOffline = () => setOffline(true);
 export const goOnline = () => setOffline(false);
 
 async function setOffline(isOffline: boolean) {
-  const phone = thePhone();
-  await phone.context.setOffline(isOffline);
-  phone.isOffline = isOffline;
+  const { context } = thePhone();
+  // A phone has its app on board: only the page that plays it comes from a server.
+  const app = `${theHouse().webApp.url}/**`;
+  if (isOffline) await context.route(app, answerFromHere);
+  else await context.unroute(app);
+  await context.setOffline(isOffline);
+}
+
+async function answerFromHere(route: Route) {
+  const answer = await fetch(route.request().url());
+  await route.fulfill({
+    status: answer.status,
+    headers: Object.fromEntries(answer.headers),
+    body: Buffer.from(await answer.arrayBuffer()),
+  });
 }
 
 /** Opens the app and signs in with the password that all seed accounts share. */

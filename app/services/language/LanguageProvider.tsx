@@ -1,25 +1,29 @@
-import { useEffect, useState, type ReactElement } from 'react';
+import { Suspense, use, useEffect, useState, type ReactElement } from 'react';
 import { RawIntlProvider } from 'react-intl';
 
 import { currentLanguage } from 'app/data/accounts/selectors';
 import { setTextLanguage } from 'app/platform/device';
 import { useShallowEqualSelector } from 'app/state/hooks';
 import { firstSubtag } from 'app/state/language/firstSubtag';
-import { messagesOf } from 'app/translations';
+import { messagesOf, messagesUnderWay } from 'app/translations';
 import { setDateLanguage } from 'app/utils/dates';
 import { IntlService } from 'app/utils/intlService';
 
 interface Props {
+  /** Stands in for the app while a browser fetches the language. */
+  loading?: ReactElement;
   children: ReactElement;
 }
 
 /** Everything beneath it is built anew when the language changes, so no text stays in the old one. */
-export function LanguageProvider({ children }: Props) {
+export function LanguageProvider({ loading, children }: Props) {
   const chosen = languageOf(useShallowEqualSelector(currentLanguage));
   return (
-    <Speaking key={chosen} locale={chosen}>
-      {children}
-    </Speaking>
+    <Suspense fallback={loading}>
+      <Speaking key={chosen} locale={chosen}>
+        {children}
+      </Speaking>
+    </Suspense>
   );
 }
 
@@ -29,7 +33,9 @@ function languageOf(code: unknown): string {
   return /^([a-z]{2,3}|[a-z]{5,8})$/i.test(language) ? language : 'en';
 }
 
-function Speaking({ locale, children }: Props & { locale: string }) {
+function Speaking({ locale, children }: { locale: string; children: ReactElement }) {
+  const underWay = messagesUnderWay(locale);
+  if (underWay) use(underWay);
   // Before the first child renders, which may already show a date.
   const [intl] = useState(() => {
     setDateLanguage(locale);

@@ -1,0 +1,15 @@
+import { lateScript } from './lateScript';
+
+jest.useFakeTimers();
+
+it('is asked for once, and again only while the network is away', async () => {
+  const fetch = jest.fn().mockResolvedValue('part').mockRejectedValueOnce(new Error('No network'));
+  const script = lateScript<string>(fetch);
+  const loads = [script.load(), script.load()];
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(script.get()).toBeUndefined();
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(await Promise.all([...loads, script.load()])).toEqual(['part', 'part', 'part']);
+  expect(script.get()).toBe('part');
+  expect(fetch).toHaveBeenCalledTimes(2);
+});
