@@ -26,6 +26,7 @@ import { byPresentId } from 'app/queue/routineChanges';
 import { isUnchangedSince, presentId, queueSelector, tasksByJobId } from 'app/queue/selectors';
 import type { QueueState } from 'app/queue/types';
 import { isMissing } from 'app/state/network/isMissing';
+import type { ListAnswer, Listener } from 'app/state/network/types';
 import { now, read } from 'app/state/read';
 import type { RootState } from 'app/state/store';
 import { serializeQueryParams, type ListQuery } from 'app/utils/queryParams';
@@ -33,46 +34,62 @@ import { Reporter } from 'app/utils/reporter';
 import type { Id } from 'app/utils/types';
 
 interface ListAction {
-  payload: ListQuery;
+  payload: ListQuery & Listener;
+}
+
+interface FoundFinding {
+  routine?: { _id?: Id };
 }
 
 interface SingleAction {
   payload: { id: Id };
 }
 
-export function* fetchRoutineListSaga({ payload }: ListAction): SagaIterator<void> {
+export function* fetchRoutineListSaga({
+  payload: { onSuccess, ...query },
+}: ListAction): SagaIterator<void> {
   try {
     const asked = yield* read(now);
-    yield* saveRoutines(yield* list<Routine>(FETCH_ROUTINES, '{o}/routines', payload), asked);
+    const page = yield* list<Routine>(FETCH_ROUTINES, '{o}/routines', query);
+    yield* saveRoutines(page.results, asked);
+    onSuccess?.(page);
   } catch (error) {
     Reporter.warn(`Error fetching routine list. Details: ${error}`);
+    onSuccess?.(null, error);
   }
 }
 
-export function* fetchRoutineDefinitionListSaga({ payload }: ListAction): SagaIterator<void> {
+export function* fetchRoutineDefinitionListSaga({
+  payload: { onSuccess, ...query },
+}: ListAction): SagaIterator<void> {
   try {
-    const found = yield* list<RoutineDefinition>(
-      FETCH_DEFINITIONS,
-      '{o}/routine-definitions',
-      payload,
-    );
-    if (found.length > 0) yield put(saveDefinitions(found));
+    const path = '{o}/routine-definitions';
+    const page = yield* list<RoutineDefinition>(FETCH_DEFINITIONS, path, query);
+    if (page.results.length > 0) yield put(saveDefinitions(page.results));
+    onSuccess?.(page);
   } catch (error) {
     Reporter.warn(`Error fetching routine definitions. Details: ${error}`);
+    onSuccess?.(null, error);
   }
 }
 
 /** Findings reach the store through their routines, which are asked for in their place. */
-export function* fetchFindingListSaga({ payload }: ListAction): SagaIterator<void> {
+export function* fetchFindingListSaga({
+  payload: { onSuccess, ...query },
+}: ListAction): SagaIterator<void> {
   try {
-    const found = yield* list<{ routine?: { _id?: Id } }>(FETCH_FINDINGS, '{o}/findings', payload);
-    const ids = [...new Set(found.map(({ routine }) => routine?._id).filter(Boolean))];
-    if (ids.length === 0) return;
-    const query = { filters: { _id: ids }, sort: { limit: ids.length } };
-    const asked = yield* read(now);
-    yield* saveRoutines(yield* list<Routine>(FETCH_ROUTINES, '{o}/routines', query), asked);
+    const page = yield* list<FoundFinding>(FETCH_FINDINGS, '{o}/findings', query);
+    const ids = [...new Set(page.results.map(({ routine }) => routine?._id).filter(Boolean))];
+    if (ids.length > 0) {
+      const asked = yield* read(now);
+      const wanted = { filters: { _id: ids }, sort: { limit: ids.length } };
+      const { results } = yield* list<Routine>(FETCH_ROUTINES, '{o}/routines', wanted);
+      yield* saveRoutines(results, asked);
+    }
+    onSuccess?.(page);
   } catch (error) {
     Reporter.warn(`Error fetching findings. Details: ${error}`);
+    onSuccess?.(null, error);
   }
 }
 
@@ -172,7 +189,12 @@ function lacksFinding(state: RootState, asked: QueueState, { id, findings: known
   );
 }
 
-function* list<Item>(requestId: string, path: string, query: ListQuery): SagaIterator<Item[]> {
+function* list<Item>(
+  requestId: string,
+  path: string,
+  query: ListQuery,
+): SagaIterator<ListAnswer<Item>> {
   const params = serializeQueryParams(query);
-  return (yield* ask<{ results?: Item[] }>(requestId, 'GET', path, { params })).results ?? [];
+  const page = yield* ask<Partial<ListAnswer<Item>>>(requestId, 'GET', path, { params });
+  return { ...page, results: page.results ?? [] };
 }

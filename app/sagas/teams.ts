@@ -14,6 +14,7 @@ import {
 import { FETCH_LIST, FETCH_SINGLE, UPDATE_MEMBERS } from 'app/data/teams/constants';
 import type { Team } from 'app/data/teams/types';
 import { applyListChange, findListChange } from 'app/queue/listChanges';
+import type { ListAnswer } from 'app/state/network/types';
 import { serializeQueryParams } from 'app/utils/queryParams';
 import { Reporter } from 'app/utils/reporter';
 import type { Id } from 'app/utils/types';
@@ -22,14 +23,15 @@ import { alertFailure } from './alertFailure';
 import { messages } from './messages';
 
 export function* fetchTeamListSaga(action: ReturnType<typeof fetchList>): SagaIterator<void> {
+  const { onSuccess, ...query } = action.payload;
   try {
-    const params = serializeQueryParams(action.payload);
-    const { results } = yield* ask<{ results?: Team[] }>(FETCH_LIST, 'GET', '{o}/teams', {
-      params,
-    });
-    if (results?.length) yield put(saveList(results));
+    const params = serializeQueryParams(query);
+    const page = yield* ask<ListAnswer<Team>>(FETCH_LIST, 'GET', '{o}/teams', { params });
+    if (page.results?.length) yield put(saveList(page.results));
+    onSuccess?.(page);
   } catch (error) {
     Reporter.warn(`Error fetching work team list. Details: ${error}`);
+    onSuccess?.(null, error);
   }
 }
 

@@ -1,28 +1,35 @@
 import { useLayoutEffect, useRef, type ComponentProps } from 'react';
 
-import { CardList } from 'app/components/CardList/CardList';
 import type { ListRef } from 'app/components/List/List';
+import { PagedList } from 'app/components/PagedList/PagedList';
 
 import { ListEmptyState } from './ListEmptyState';
-import type { usePages } from './usePages';
+import { useExplorerPages, type ExplorerPages } from './useExplorerPages';
 
-interface Props<Item> extends Omit<
-  ComponentProps<typeof CardList<Item>>,
-  'ref' | 'onRefresh' | 'emptyState' | 'keyExtractor'
-> {
+interface Props<Item>
+  extends
+    Omit<ExplorerPages, 'rows'>,
+    Pick<
+      ComponentProps<typeof PagedList<Item>>,
+      'renderItem' | 'getItemType' | 'ListHeaderComponent'
+    > {
+  data: Item[];
+  keyExtractor: (item: Item) => string;
   searchTerm: string;
-  pages: ReturnType<typeof usePages>;
-  keyExtractor: (item: Item, index: number) => string;
 }
 
 /** What the three tabs have in common: how they go on and start afresh, and what they say when empty. */
 export function ExplorerList<Item>({
-  searchTerm,
-  isLoading,
-  pages,
+  data,
   keyExtractor,
-  ...list
+  renderItem,
+  getItemType,
+  ListHeaderComponent,
+  searchTerm,
+  ...paging
 }: Props<Item>) {
+  const pages = useExplorerPages({ ...paging, rows: data.length });
+
   // Whoever looks for something else begins at its top.
   const rows = useRef<ListRef<Item>>(null);
   useLayoutEffect(() => {
@@ -30,15 +37,15 @@ export function ExplorerList<Item>({
   }, [pages.scope]);
 
   return (
-    <CardList
-      {...list}
+    <PagedList
       ref={rows}
-      isLoading={isLoading || pages.isAwaited}
+      data={data}
       // A list stays at the row that was in sight, wherever else that stands now.
-      keyExtractor={(item, i) => `${pages.scope} ${keyExtractor(item, i)}`}
-      mayAlwaysRefresh
-      onRefresh={pages.refresh}
-      onEndReached={pages.fetchMore}
+      keyExtractor={(item) => `${pages.scope} ${keyExtractor(item)}`}
+      renderItem={renderItem}
+      getItemType={getItemType}
+      ListHeaderComponent={ListHeaderComponent}
+      pages={pages}
       onEndReachedThreshold={1}
       emptyState={<ListEmptyState searchTerm={searchTerm} hasFailed={pages.hasFailed} />}
     />

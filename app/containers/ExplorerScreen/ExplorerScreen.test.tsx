@@ -122,7 +122,7 @@ it('goes on while pages bring nothing that it shows', async () => {
     'tesks 0 squeaking',
     'tesks 20 squeaking',
     'tesks 40 squeaking',
-    'tesks 45 squeaking', // the end of a list with one row is near
+    'tesks 60 squeaking', // the end of a list with one row is near
   ]);
   screen.getByText('Found: the squeaking door');
 });

@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl';
 
-import { CardList } from 'app/components/CardList/CardList';
 import { IllustratedEmptyState } from 'app/components/IllustratedEmptyState/IllustratedEmptyState';
+import { PagedList } from 'app/components/PagedList/PagedList';
 import { RoutineItem } from 'app/components/RoutineItem/RoutineItem';
 import type { ShownRoutineDefinition } from 'app/data/routineDefinitions/types';
 import { fetchList } from 'app/data/routines/actions';
@@ -28,10 +28,10 @@ export function RoutineDefinitionExecutionsTab({
     routinesByRoutineDefinitionId(state, id),
   );
   const actions = useActions({ fetchList, setActiveRoutine });
-  const { isLoading, fetch } = useNewest(FETCH_LIST, id, actions.fetchList);
+  const pages = useNewest(FETCH_LIST, id, actions.fetchList);
 
   return (
-    <CardList
+    <PagedList
       data={routines}
       keyExtractor={(routine) => routine.id}
       renderItem={({ item }) => (
@@ -43,8 +43,7 @@ export function RoutineDefinitionExecutionsTab({
           }}
         />
       )}
-      isLoading={isLoading}
-      onRefresh={fetch}
+      pages={pages}
       emptyState={
         <IllustratedEmptyState
           title={formatMessage(sharedMessages.routines.noExecutions)}

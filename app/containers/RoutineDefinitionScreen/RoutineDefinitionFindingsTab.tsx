@@ -1,8 +1,8 @@
 import { useIntl } from 'react-intl';
 
-import { CardList } from 'app/components/CardList/CardList';
 import { FindingCard } from 'app/components/FindingItem/FindingCard';
 import { IllustratedEmptyState } from 'app/components/IllustratedEmptyState/IllustratedEmptyState';
+import { PagedList } from 'app/components/PagedList/PagedList';
 import { fetchList } from 'app/data/findings/actions';
 import { FETCH_LIST } from 'app/data/findings/constants';
 import { findingsByRoutineDefinitionId } from 'app/data/findings/selectors';
@@ -28,10 +28,10 @@ export function RoutineDefinitionFindingsTab({
     findingsByRoutineDefinitionId(state, id),
   );
   const actions = useActions({ fetchList, setActiveFinding });
-  const { isLoading, fetch } = useNewest(FETCH_LIST, id, actions.fetchList);
+  const pages = useNewest(FETCH_LIST, id, actions.fetchList);
 
   return (
-    <CardList
+    <PagedList
       data={findings}
       keyExtractor={(finding) => finding.id}
       renderItem={({ item }) => (
@@ -43,8 +43,7 @@ export function RoutineDefinitionFindingsTab({
           }}
         />
       )}
-      isLoading={isLoading}
-      onRefresh={fetch}
+      pages={pages}
       emptyState={
         <IllustratedEmptyState
           title={formatMessage(sharedMessages.routines.noFindings)}

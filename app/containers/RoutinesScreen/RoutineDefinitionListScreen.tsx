@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
 
-import { CardList } from 'app/components/CardList/CardList';
 import { IllustratedEmptyState } from 'app/components/IllustratedEmptyState/IllustratedEmptyState';
+import { PagedList } from 'app/components/PagedList/PagedList';
+import { usePages } from 'app/components/PagedList/usePages';
 import { normalizedCurrentAccount } from 'app/data/accounts/selectors';
 import { fetchList } from 'app/data/routineDefinitions/actions';
 import { FETCH_LIST } from 'app/data/routineDefinitions/constants';
@@ -16,7 +17,8 @@ import { messageScope } from 'app/utils/messages';
 import { useOnOpen } from 'app/utils/useOnOpen';
 
 import { RoutineDefinitionCard } from './RoutineDefinitionCard';
-import { usePages } from './usePages';
+
+const PAGE_SIZE = 50;
 
 const messages = messageScope('tovima.containers.RoutineDefinitionListScreen', {
   emptyStateTitle: 'No Routines',
@@ -38,18 +40,23 @@ export function RoutineDefinitionListScreen() {
     : assigned;
 
   const fetchDefinitions = useActions(fetchList);
-  const { isLoading, fetchFirst, fetchNext } = usePages(FETCH_LIST, (page) =>
-    fetchDefinitions({
-      filters: { assignees: [account?._id], site: account?.site, isDeleted: false },
-      relations: ['assignees', 'checklist', 'businessUnit', 'country', 'site', 'createdBy'],
-      sort: { by: 'createdAt', order: 'desc', ...page },
-    }),
-  );
-  // Also while another screen asks for definitions: it may ask for fewer.
-  useOnOpen(fetchFirst);
+  const pages = usePages({
+    rows: definitions.length,
+    requestId: FETCH_LIST,
+    pageSize: PAGE_SIZE,
+    stopsAtTotal: false,
+    ask: ({ from, onSuccess }) =>
+      fetchDefinitions({
+        filters: { assignees: [account?._id], site: account?.site, isDeleted: false },
+        relations: ['assignees', 'checklist', 'businessUnit', 'country', 'site', 'createdBy'],
+        sort: { by: 'createdAt', order: 'desc', skip: from, limit: PAGE_SIZE },
+        onSuccess,
+      }),
+  });
+  useOnOpen(pages.start);
 
   return (
-    <CardList
+    <PagedList
       data={definitions}
       keyExtractor={({ id }) => id ?? 'legacy'}
       renderItem={({ item }) => (
@@ -58,9 +65,7 @@ export function RoutineDefinitionListScreen() {
           onPress={() => navigation.navigate('RoutineDefinitionDetail', { id: item.id })}
         />
       )}
-      isLoading={isLoading}
-      onRefresh={fetchFirst}
-      onEndReached={fetchNext}
+      pages={pages}
       emptyState={
         <IllustratedEmptyState
           title={formatMessage(messages.emptyStateTitle)}

@@ -1,7 +1,8 @@
 import { useIntl } from 'react-intl';
 
-import { CardList } from 'app/components/CardList/CardList';
 import { IllustratedEmptyState } from 'app/components/IllustratedEmptyState/IllustratedEmptyState';
+import { PagedList } from 'app/components/PagedList/PagedList';
+import { usePages } from 'app/components/PagedList/usePages';
 import { RoutineItem } from 'app/components/RoutineItem/RoutineItem';
 import { fetchList } from 'app/data/routines/actions';
 import { FETCH_LIST } from 'app/data/routines/constants';
@@ -10,44 +11,40 @@ import { useNavigation } from 'app/services/navigation/useNavigation';
 import { setActiveRoutine } from 'app/state/appState/actions';
 import { currentAccountId } from 'app/state/appState/selectors';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
-import { getRequestById } from 'app/state/network/selectors';
-import type { RootState } from 'app/state/store';
 import { messageScope } from 'app/utils/messages';
 import { useOnOpen } from 'app/utils/useOnOpen';
-
-import { usePages } from './usePages';
 
 const messages = messageScope('tovima.containers.RoutineListScreen', {
   emptyStateTitle: 'No Routines yet',
   emptyStateMessage: 'There are no Routines to show yet. Create a new one in the button below.',
 });
 
-/** As the last answer to any screen says; unknown while one is awaited and after a failure. */
-const totalRecords = (state: RootState) =>
-  getRequestById(state, FETCH_LIST).data?.totalRecordsInData;
+const PAGE_SIZE = 50;
 
 /** What the signed-in person has started and not completed. */
 export function RoutineListScreen() {
   const { formatMessage } = useIntl();
   const navigation = useNavigation();
-  const { me, routines, total } = useShallowEqualSelector({
+  const { me, routines } = useShallowEqualSelector({
     me: currentAccountId,
     routines: routinesInProgress,
-    total: totalRecords,
   });
   const actions = useActions({ fetchList, setActiveRoutine });
-  const { isLoading, fetchFirst, fetchNext } = usePages(FETCH_LIST, (page) =>
-    actions.fetchList({
-      filters: { status: 'inProgress', createdBy: me },
-      sort: { by: 'createdAt', order: 'desc', ...page },
-    }),
-  );
-  useOnOpen(() => {
-    if (!isLoading) fetchFirst();
+  const pages = usePages({
+    rows: routines.length,
+    requestId: FETCH_LIST,
+    pageSize: PAGE_SIZE,
+    ask: ({ from, onSuccess }) =>
+      actions.fetchList({
+        filters: { status: 'inProgress', createdBy: me },
+        sort: { by: 'createdAt', order: 'desc', skip: from, limit: PAGE_SIZE },
+        onSuccess,
+      }),
   });
+  useOnOpen(pages.start);
 
   return (
-    <CardList
+    <PagedList
       data={routines}
       keyExtractor={({ id }) => id}
       renderItem={({ item }) => (
@@ -60,11 +57,7 @@ export function RoutineListScreen() {
           }}
         />
       )}
-      isLoading={isLoading}
-      onRefresh={fetchFirst}
-      onEndReached={() => {
-        if (total === undefined || routines.length < total) fetchNext();
-      }}
+      pages={pages}
       emptyState={
         <IllustratedEmptyState
           title={formatMessage(messages.emptyStateTitle)}

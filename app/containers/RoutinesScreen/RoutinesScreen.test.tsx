@@ -115,15 +115,16 @@ it.each([
   expect(skips(asked().routines)).toEqual(wanted);
 });
 
-it('waits for a list of rounds that another screen has asked for', async () => {
-  const { asked } = await open({
+it('shows the rounds in progress also when another screen waits for others', async () => {
+  const { wait } = await open({
     async first({ store, world }) {
       world.distance = 1000;
-      store.dispatch(fetchList());
+      store.dispatch(fetchList({ filters: { status: 'completed' } }));
     },
   });
-  const { definitions, routines } = asked();
-  expect([definitions.length, routines.length]).toEqual([1, 0]);
+  await wait(5000);
+  fireEvent.press(screen.getByText('In Progress'));
+  expect(screen.queryByText('No Routines yet')).toBeNull();
 });
 
 it('shows offline what is stored and a round that was started meanwhile, and asks for nothing', async () => {

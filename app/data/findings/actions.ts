@@ -1,5 +1,6 @@
 import { dataAction, type Given } from 'app/data/framework';
 import type { Routine } from 'app/data/routines/types';
+import type { Listener } from 'app/state/network/types';
 import type { ListQuery } from 'app/utils/queryParams';
 import type { Id } from 'app/utils/types';
 
@@ -16,7 +17,10 @@ export type NewFinding = Omit<Given<Finding>, 'siteAttributes'> & {
 
 export const create = (payload: NewFinding) => ({ type: types.CREATE, payload });
 
-export const fetchList = (params: ListQuery = {}) => ({ type: types.FETCH_LIST, payload: params });
+export const fetchList = (params: ListQuery & Listener = {}) => ({
+  type: types.FETCH_LIST,
+  payload: params,
+});
 
 export const fetchSingle = (id: Id) => ({ type: types.FETCH_SINGLE, payload: { id } });
 

@@ -3,6 +3,7 @@ import { dataAction, type Given } from 'app/data/framework';
 import { organizationClient } from 'app/data/organizations/organizationClient';
 import * as routines from 'app/data/routines/actions';
 import { isMissing } from 'app/state/network/isMissing';
+import type { Listener } from 'app/state/network/types';
 import type { Thunk } from 'app/state/store';
 import type { ListQuery } from 'app/utils/queryParams';
 import { Reporter } from 'app/utils/reporter';
@@ -12,7 +13,10 @@ import * as types from './constants';
 import { entity } from './entity';
 import type { RoutineDefinition } from './types';
 
-export const fetchList = (params: ListQuery = {}) => ({ type: types.FETCH_LIST, payload: params });
+export const fetchList = (params: ListQuery & Listener = {}) => ({
+  type: types.FETCH_LIST,
+  payload: params,
+});
 
 export const saveSingle = (definition: Given<RoutineDefinition>) =>
   dataAction('SAVE', definition, entity);

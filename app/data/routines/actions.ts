@@ -3,6 +3,7 @@ import { dataAction, type Given, normalise } from 'app/data/framework';
 import { organizationClient } from 'app/data/organizations/organizationClient';
 import { showAlert } from 'app/platform/alert';
 import { isMissing } from 'app/state/network/isMissing';
+import type { Listener } from 'app/state/network/types';
 import type { Thunk } from 'app/state/store';
 import { getErrorDetails } from 'app/utils/getErrorDetails';
 import { IntlService } from 'app/utils/intlService';
@@ -36,7 +37,10 @@ export const update = (payload: Given<Routine>, read?: Given<Routine>) => ({
   meta: { read },
 });
 
-export const fetchList = (params: ListQuery = {}) => ({ type: types.FETCH_LIST, payload: params });
+export const fetchList = (params: ListQuery & Listener = {}) => ({
+  type: types.FETCH_LIST,
+  payload: params,
+});
 
 export const fetchSingle = (id: Id) => ({ type: types.FETCH_SINGLE, payload: { id } });
 

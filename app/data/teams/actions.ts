@@ -1,5 +1,5 @@
 import { dataAction, type Given, normalise } from 'app/data/framework';
-import type { OutcomeListener } from 'app/state/network/types';
+import type { Listener, OutcomeListener } from 'app/state/network/types';
 import type { ListQuery } from 'app/utils/queryParams';
 import type { Id } from 'app/utils/types';
 
@@ -7,7 +7,10 @@ import * as types from './constants';
 import { entity } from './entity';
 import type { Team } from './types';
 
-export const fetchList = (query: ListQuery = {}) => ({ type: types.FETCH_LIST, payload: query });
+export const fetchList = (query: ListQuery & Listener = {}) => ({
+  type: types.FETCH_LIST,
+  payload: query,
+});
 
 export const fetchSingle = (id: Id) => ({ type: types.FETCH_SINGLE, payload: { id } });
 

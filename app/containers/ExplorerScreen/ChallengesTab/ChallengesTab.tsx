@@ -1,28 +1,15 @@
 import { fetchList } from 'app/data/challenges/actions';
+import { FETCH_CHALLENGES_LIST_REMOTE } from 'app/data/challenges/constants';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
 
 import { ExplorerList } from '../ExplorerList';
-import { usePages } from '../usePages';
 import { ExplorerChallengeCard } from './ExplorerChallengeCard';
-import { filteredChallenges, isLoadingChallenges } from './selectors';
+import { filteredChallenges } from './selectors';
 
 /** The challenges of the user's site, and whatever others are known here. */
 export function ChallengesTab({ searchTerm }: { searchTerm: string }) {
   const fetchChallenges = useActions(fetchList);
   const challenges = useShallowEqualSelector((state) => filteredChallenges(state, searchTerm));
-  const isLoading = useShallowEqualSelector(isLoadingChallenges);
-
-  const pages = usePages({
-    scope: searchTerm,
-    rows: challenges.length,
-    ask: ({ from, isRefresh, onSuccess }) =>
-      fetchChallenges({
-        terms: searchTerm,
-        resetCache: isRefresh && searchTerm === '',
-        lastChallengeIndex: from,
-        onSuccess,
-      }),
-  });
 
   return (
     <ExplorerList
@@ -30,8 +17,16 @@ export function ChallengesTab({ searchTerm }: { searchTerm: string }) {
       keyExtractor={({ _id }) => _id}
       renderItem={({ item }) => <ExplorerChallengeCard id={item._id} />}
       searchTerm={searchTerm}
-      isLoading={isLoading}
-      pages={pages}
+      requestId={FETCH_CHALLENGES_LIST_REMOTE}
+      scope={searchTerm}
+      ask={({ from, isRefresh, onSuccess }) =>
+        fetchChallenges({
+          terms: searchTerm,
+          resetCache: isRefresh && searchTerm === '',
+          lastChallengeIndex: from,
+          onSuccess,
+        })
+      }
     />
   );
 }

@@ -1,9 +1,7 @@
 import { createSelector } from 'reselect';
 
-import { FETCH_CHALLENGES_LIST_REMOTE } from 'app/data/challenges/constants';
 import { challengesSelector } from 'app/data/challenges/selectors';
 import { KEEP_SAME_LIST, newestFirst } from 'app/data/framework';
-import { getRequestById } from 'app/state/network/selectors';
 import type { RootState } from 'app/state/store';
 import { searchFuzzily } from 'app/utils/searchFuzzily';
 
@@ -20,6 +18,3 @@ export const filteredChallenges = createSelector(
   },
   KEEP_SAME_LIST,
 );
-
-export const isLoadingChallenges = (state: RootState): boolean =>
-  Boolean(getRequestById(state, FETCH_CHALLENGES_LIST_REMOTE).isPending);

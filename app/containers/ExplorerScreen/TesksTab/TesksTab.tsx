@@ -1,13 +1,14 @@
+import type { PageRequest } from 'app/components/PagedList/usePages';
 import { StreamItemCard } from 'app/containers/StreamItemCard/StreamItemCard';
 import { currentAccountTeamsIds } from 'app/data/teams/selectors';
 import { HOME_FEED_FILTERS, isFiltered, TESKS_INITIAL_LOCAL_FILTERS } from 'app/sagas/teskStream';
 import { fetchTeskStream } from 'app/state/appState/actions';
+import { FETCH_TESK_STREAM_REMOTE } from 'app/state/appState/constants';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
 
 import { ExplorerList } from '../ExplorerList';
-import { usePages, type PageRequest } from '../usePages';
 import { ActiveFiltersBar, type Narrowing } from './ActiveFiltersBar';
-import { filteredStreamItems, isLoadingStream } from './selectors';
+import { filteredStreamItems } from './selectors';
 
 interface Props extends Narrowing {
   searchTerm: string;
@@ -20,7 +21,6 @@ export function TesksTab({ searchTerm, ...narrowing }: Props) {
   const items = useShallowEqualSelector((state) =>
     filteredStreamItems(state, tesksLocalFilters, tesksLocalGroups, searchTerm),
   );
-  const isLoading = useShallowEqualSelector(isLoadingStream);
   // Nothing is of their teams, but asked for no team the back end gives all that there is.
   const isWithoutTeam = useShallowEqualSelector(
     (state) => currentAccountTeamsIds(state).length === 0,
@@ -39,16 +39,10 @@ export function TesksTab({ searchTerm, ...narrowing }: Props) {
     });
   }
 
-  const pages = usePages({
-    scope: JSON.stringify(wanted),
-    rows: items.length,
-    isPaged: Boolean(tesksLocalGroups) || !tesksLocalFilters.myTeams || !isWithoutTeam,
-    stopsAtTotal: false,
-    ask(request) {
-      if (request.isRefresh && !isFiltered(wanted)) return fetchAfresh(request);
-      fetchStream({ ...wanted, lastTeskIndex: request.from, onSuccess: request.onSuccess });
-    },
-  });
+  function ask(request: PageRequest) {
+    if (request.isRefresh && !isFiltered(wanted)) return fetchAfresh(request);
+    fetchStream({ ...wanted, lastTeskIndex: request.from, onSuccess: request.onSuccess });
+  }
 
   return (
     <ExplorerList
@@ -58,8 +52,11 @@ export function TesksTab({ searchTerm, ...narrowing }: Props) {
       getItemType={({ type }) => type}
       ListHeaderComponent={<ActiveFiltersBar {...narrowing} />}
       searchTerm={searchTerm}
-      isLoading={isLoading}
-      pages={pages}
+      requestId={FETCH_TESK_STREAM_REMOTE}
+      scope={JSON.stringify(wanted)}
+      isPaged={Boolean(tesksLocalGroups) || !tesksLocalFilters.myTeams || !isWithoutTeam}
+      stopsAtTotal={false}
+      ask={ask}
     />
   );
 }

@@ -15,15 +15,10 @@ import { normalizedStreamItems } from 'app/data/streamItems/selectors';
 import type { StreamItem } from 'app/data/streamItems/types';
 import { currentAccountTeamMates } from 'app/data/teams/selectors';
 import { FILTERS, TESK_TYPES } from 'app/data/tesks/constants';
-import { FETCH_TESK_STREAM_REMOTE } from 'app/state/appState/constants';
 import type { TeskLocalFilters } from 'app/state/appState/types';
-import { getRequestById } from 'app/state/network/selectors';
 import type { RootState } from 'app/state/store';
 import { containsTerm, searchFuzzily } from 'app/utils/searchFuzzily';
 import type { Id } from 'app/utils/types';
-
-export const isLoadingStream = (state: RootState): boolean =>
-  Boolean(getRequestById(state, FETCH_TESK_STREAM_REMOTE).isPending);
 
 type Item = Stored<StreamItem>;
 type Narrowing = [filters: TeskLocalFilters, group: Id | null, searchTerm?: string];

@@ -1,9 +1,7 @@
 import { createSelector } from 'reselect';
 
-import { FETCH_ACCOUNT_LIST_REMOTE } from 'app/data/accounts/constants';
 import { accountsSelector } from 'app/data/accounts/selectors';
 import { KEEP_SAME_LIST, newestFirst } from 'app/data/framework';
-import { getRequestById } from 'app/state/network/selectors';
 import type { RootState } from 'app/state/store';
 import { searchFuzzily } from 'app/utils/searchFuzzily';
 
@@ -20,6 +18,3 @@ export const filteredAccounts = createSelector(
   },
   KEEP_SAME_LIST,
 );
-
-export const isLoadingAccounts = (state: RootState): boolean =>
-  Boolean(getRequestById(state, FETCH_ACCOUNT_LIST_REMOTE).isPending);

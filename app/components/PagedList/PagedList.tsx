@@ -8,6 +8,8 @@ import { isOffline } from 'app/state/network/selectors';
 import { Layout } from 'app/utils/layout';
 import { useIsShown } from 'app/utils/useOnOpen';
 
+import type { usePages } from './usePages';
+
 interface Props<Item> extends Pick<
   ComponentProps<typeof List<Item>>,
   | 'ref'
@@ -15,41 +17,29 @@ interface Props<Item> extends Pick<
   | 'keyExtractor'
   | 'renderItem'
   | 'getItemType'
-  | 'onEndReached'
   | 'onEndReachedThreshold'
   | 'ListHeaderComponent'
+  | 'contentContainerStyle'
 > {
-  isLoading: boolean;
-  /** Asked for only while online and, unless it may come at any time, when nothing loads. */
-  onRefresh: () => void;
-  /** For lists that show as loading what others load too. */
-  mayAlwaysRefresh?: boolean;
+  pages: ReturnType<typeof usePages>;
   /** Fills the list that has no rows, once that is known. */
   emptyState: ReactElement;
 }
 
-/** Cards one below the other. What they are, and when to ask for more, its owner knows. */
-export function CardList<Item>({
-  isLoading,
-  onRefresh,
-  mayAlwaysRefresh = false,
-  emptyState,
-  ...list
-}: Props<Item>) {
+/** What the back end gives page by page, one below the other: cards, unless its owner says otherwise. */
+export function PagedList<Item>({ pages, emptyState, ...list }: Props<Item>) {
   const offline = useShallowEqualSelector(isOffline);
   const isShown = useIsShown();
-  const refresh = () => {
-    if (mayAlwaysRefresh || !isLoading) onRefresh();
-  };
   return (
     <View style={styles.list}>
-      <ProgressBar visible={isLoading} />
+      <ProgressBar visible={pages.isLoading} />
       <List
-        {...list}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.cards}
-        onRefresh={offline ? null : refresh}
-        ListEmptyComponent={isShown && !isLoading ? emptyState : null}
+        {...list}
+        onRefresh={offline ? null : pages.refresh}
+        onEndReached={pages.fetchMore}
+        ListEmptyComponent={isShown && !pages.isLoading ? emptyState : null}
       />
     </View>
   );
