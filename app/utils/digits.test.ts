@@ -23,11 +23,29 @@ test.each([
   ['de', '-0,25', -0.25],
   ['de', ' 3, ', 3],
   ['de', ',5', 0.5],
-  ['de', '3.5', null],
-  ['de', '1.000', null],
+  ['de', '3.5', 3.5],
+  ['en', '1,5', 1.5],
+  ['de', '1.000', 1000],
+  ['en', '1.000', 1],
+  ['en', '1,000', 1000],
+  ['en', '0,125', 0.125],
+  ['en', '1,2345', 1.2345],
+  ['de', '1.000,5', 1000.5],
+  ['de', '1,000.5', 1000.5],
+  ['en', '1.234.567,5', 1234567.5],
+  ['fr', '1 234 567,5', 1234567.5],
+  ['en', "1'000.5", 1000.5],
+  ['de', '1.000.00', null],
+  ['de', '1,000,5', null],
+  ['de', '1.000 000', null],
   ['de', '1,2,3', null],
-  ['en', '1,5', null],
   ['en', '0', 0],
+  ['en', '-0', 0],
+  ['en', '−5', -5],
+  ['en', '- 5.', -5],
+  ['en', '5-', null],
+  ['ja', '２．５', 2.5],
+  ['en', '9'.repeat(400), null],
   ['en', '', null],
   ['en', '-', null],
   ['en', '.', null],
@@ -36,9 +54,14 @@ test.each([
   expect(numberIn(text, createIntl({ locale }))).toBe(number);
 });
 
-test('a number is written as it is read', () => {
-  const german = createIntl({ locale: 'de' });
-  expect(plainNumber(-12345.678, german)).toBe('-12345,678');
+test.each(['en', 'de', 'fr', 'ru'])('in %s a number is written as it is read', (locale) => {
+  const intl = createIntl({ locale });
+  expect(plainNumber(-12345.678, intl)).toMatch(/^-12345[.,]678$/);
+  for (const number of [-12345.678, 1000, 1.125, 0.001]) {
+    expect(numberIn(plainNumber(number, intl), intl)).toBe(number);
+    const grouped = intl.formatNumber(number, { maximumFractionDigits: 3 });
+    expect(numberIn(grouped, intl)).toBe(number);
+  }
 });
 
 test.each([

@@ -13,13 +13,27 @@ export function digitsOf(text: string, intl: Formatter): string {
   return whole.replace(/\D/g, '').replace(/^0+(?=\d)/, '');
 }
 
-/** The number that a text forms with the decimal sign of its writer's language; else null. */
+/**
+ * The number that a text forms; else null. People write "2.5" and "2,5" in every language, which only
+ * decides where both readings make sense: "1.000" is a thousand in German, and one in English.
+ */
 export function numberIn(text: string, intl: Formatter): number | null {
-  const [whole = '', decimals = '', ...more] = text.trim().split(decimalSign(intl));
-  const isNumber =
-    /^-?\d*$/.test(whole) && /^\d*$/.test(decimals) && /\d/.test(whole + decimals) && !more.length;
-  return isNumber ? Number(`${whole}.${decimals}`) : null;
+  const plain = text
+    .normalize('NFKC') // Asian keyboards have wide digits, too
+    .trim()
+    .replace(/^[-−–] ?/, '-');
+  const [own, other] =
+    decimalSign(intl) === ',' ? [WITH_COMMA, WITH_POINT] : [WITH_POINT, WITH_COMMA];
+  const parts = own.exec(plain) ?? other.exec(plain);
+  if (!parts || !/\d/.test(plain)) return null;
+  const [, whole = '', , decimals = ''] = parts;
+  const number = Number(`${whole.replace(/[^-\d]/g, '')}.${decimals}`);
+  return Number.isFinite(number) ? number + 0 : null; // which makes -0 a plain 0
 }
+
+// Three by three, digits may be grouped with the other sign, a blank or an apostrophe.
+const WITH_COMMA = /^(-?(?:\d*|[1-9]\d{0,2}([.\s'’])\d{3}(?:\2\d{3})*))(?:,(\d*))?$/;
+const WITH_POINT = /^(-?(?:\d*|[1-9]\d{0,2}([,\s'’])\d{3}(?:\2\d{3})*))(?:\.(\d*))?$/;
 
 /**
  * A text to which one key was added, with the decimal sign by which it is read: a phone of another

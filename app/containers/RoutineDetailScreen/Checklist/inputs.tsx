@@ -102,6 +102,8 @@ function ChecklistNumberInput({ item, onChange }: Props) {
       aria-label={item.name}
       value={text}
       passwordError={text.trim() !== '' && response === null}
+      // Shows how it was understood: some write "1.000" for a thousand, and others for one.
+      onBlur={() => response !== null && setTyped(stored)}
       onChangeText={(changed) => {
         const next = withSign(decimalSign(intl), changed, text);
         setTyped(next);
