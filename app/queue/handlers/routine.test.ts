@@ -341,6 +341,19 @@ describe('a routine that was started offline', () => {
     expect(textsOf(remote())).toEqual(['Better']);
   });
 
+  test('goes without a team that was deleted since, and so do later changes', async () => {
+    const [first, second] = seedIds('team', 1, 4);
+    change({ selectedTeam: { id: second! } }, shown(local));
+    const withTeam = { routineDefinition: definition, name: 'Late walk', selectedTeam: first };
+    app.store.dispatch(routines.create(withTeam));
+    const late = app.state().appState.activeRoutineId;
+    for (const team of [first!, second!]) app.world.db.teams.remove(team);
+    await goOnline();
+    expect(hasPendingJobs(app.state())).toBe(false);
+    expect(textsOf(remote())).toEqual(['Mine']);
+    expect(server(entityRemoteId(app.state(), late)!).selectedTeam).toBeNull();
+  });
+
   test('shows no error once all is sent', async () => {
     app.world.faults.push({ late: 0 }, { status: 400 });
     await goOnline();

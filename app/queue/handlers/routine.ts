@@ -13,8 +13,10 @@ import { idOf, idsOf, isLocal, type Given } from 'app/data/framework';
 import { CREATE, DELETE_SINGLE, UPDATE } from 'app/data/routines/constants';
 import { normalizedRoutineById } from 'app/data/routines/selectors';
 import type { Routine, RoutineUpdate } from 'app/data/routines/types';
+import { FETCH_SINGLE as FETCH_TEAM } from 'app/data/teams/constants';
 import { setActiveRoutine } from 'app/state/appState/actions';
 import { activeRoutineId } from 'app/state/appState/selectors';
+import { isMissing } from 'app/state/network/isMissing';
 import { read } from 'app/state/read';
 import type { RootState } from 'app/state/store';
 import type { Id, Time } from 'app/utils/types';
@@ -23,6 +25,7 @@ import { setIdMapValue } from '../actions';
 import { recordIn } from '../answers';
 import { ENTITIES } from '../constants';
 import { undivided } from '../creation';
+import { isRefusal } from '../failures';
 import { findCreated } from '../findCreated';
 import { findRoutineChange, routineChangeOf } from '../findRoutineChange';
 import { fetchItem } from '../items';
@@ -43,8 +46,7 @@ export const routineCreateHandler: JobHandler = function* create({ data, localId
   const sent = mayExist ? yield* findSent(routine, capturedAt) : undefined;
 
   yield call(undivided, function* sendAndStore() {
-    const created =
-      sent ?? recordIn(yield* ask<Routine>(CREATE, 'POST', '{o}/routines', { data: routine }));
+    const created = sent ?? (yield* sendRoutine(CREATE, 'POST', '{o}/routines', routine));
     yield put(setIdMapValue(localId, created.id));
     yield* storeRoutine(created);
     if ((yield* read(activeRoutineId)) === localId) yield put(setActiveRoutine(created.id));
@@ -99,7 +101,7 @@ export const routineUpdateHandler: JobHandler = function* update(task) {
   const isHere = (state: RootState) => normalizedRoutineById(state, id) !== null;
   const wasHere = yield* read(isHere);
   yield call(undivided, function* sendAndStore() {
-    const saved = recordIn(yield* ask<Routine>(UPDATE, 'PATCH', `{o}/routines/${id}`, { data }));
+    const saved = yield* sendRoutine(UPDATE, 'PATCH', `{o}/routines/${id}`, data);
     yield* noteSentFindings(raised, saved.findings);
     // Whoever deleted the routine meanwhile must not see it again.
     if (wasHere && !(yield* read(isHere))) return;
@@ -107,6 +109,32 @@ export const routineUpdateHandler: JobHandler = function* update(task) {
     yield* replaceFindings(Object.keys(findings).filter(isLocal));
   });
 };
+
+/** The team may have been deleted since it was chosen, which must not hold up a whole round. */
+function* sendRoutine(
+  requestId: string,
+  method: 'POST' | 'PATCH',
+  path: string,
+  data: Given<Routine> | RoutineUpdate,
+): SagaIterator<Routine> {
+  try {
+    return recordIn(yield* ask<Routine>(requestId, method, path, { data }));
+  } catch (error) {
+    const team = idOf(data.selectedTeam);
+    if (!team || !isRefusal(error) || !(yield* isTeamGone(team))) throw error;
+    return yield* sendRoutine(requestId, method, path, { ...data, selectedTeam: null });
+  }
+}
+
+function* isTeamGone(id: Id): SagaIterator<boolean> {
+  try {
+    yield* ask(FETCH_TEAM, 'GET', `{o}/teams/${id}`);
+    return false;
+  } catch (error) {
+    if (isMissing(error)) return true;
+    throw error;
+  }
+}
 
 /**
  * Sends the answers first, and gives the routine as it is after that: what colleagues raised in the
