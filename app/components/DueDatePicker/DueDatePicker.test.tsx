@@ -1,7 +1,11 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 
 import { inEnglish } from '../../../tests/support/inEnglish';
+import { DateTimePicker } from 'app/platform/dateTimePicker';
+
 import { DueDatePicker } from './DueDatePicker';
+
+jest.mock('app/platform/dateTimePicker', () => ({ DateTimePicker: jest.fn(() => null) }));
 
 const now = new Date(2024, 2, 5, 23, 30, 15, 7);
 const later = new Date(2024, 3, 1, 8, 15);
@@ -19,6 +23,14 @@ it.each([
   render(inEnglish(<DueDatePicker disabled={false} dueDate={dueDate} onChange={onChange} />));
   fireEvent.press(screen.getByRole('button', { name: row }));
   expect(onChange.mock.calls).toEqual([[expected]]);
+});
+
+it('a first day is due late, also where the dialog keeps the time at which it opened', () => {
+  jest.setSystemTime(new Date(2024, 2, 5, 9, 30));
+  render(inEnglish(<DueDatePicker disabled={false} onChange={jest.fn()} />));
+  fireEvent.press(screen.getByRole('button', { name: 'Due date' }));
+  const [opened] = jest.mocked(DateTimePicker).mock.lastCall!;
+  expect(opened.value).toEqual(new Date(2024, 2, 5, 23));
 });
 
 it('shows the date and the time, and clears both', () => {

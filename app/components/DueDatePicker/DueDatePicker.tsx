@@ -27,15 +27,6 @@ export function DueDatePicker({ dueDate = null, onChange, disabled }: Props) {
   const [now] = useState(() => new Date());
   const date = dueDate === null ? null : new Date(dueDate);
 
-  const changeDay = (day: Date) => {
-    if (date) {
-      onChange(day);
-      return;
-    }
-    const lateThatDay = new Date(day);
-    lateThatDay.setHours(LAST_HOUR, 0, 0, 0);
-    onChange(lateThatDay);
-  };
   const clearButton = (
     <Touchable
       withFeedback
@@ -56,10 +47,11 @@ export function DueDatePicker({ dueDate = null, onChange, disabled }: Props) {
         value={date ? formatDate(date, DAY_FORMAT) : ''}
         rightComponent={date && clearButton}
         mode="date"
-        date={date ?? now}
+        // Android's dialog gives a chosen day the time of day with which it opened.
+        date={date ?? lateOn(now)}
         minimumDate={now}
         disabled={disabled}
-        onChange={changeDay}
+        onChange={(day) => onChange(date ? day : lateOn(day))}
       />
       <Row
         label={formatMessage(messages.expirationTime)}
@@ -73,6 +65,12 @@ export function DueDatePicker({ dueDate = null, onChange, disabled }: Props) {
       />
     </View>
   );
+}
+
+function lateOn(day: Date): Date {
+  const late = new Date(day);
+  late.setHours(LAST_HOUR, 0, 0, 0);
+  return late;
 }
 
 interface RowProps extends Required<Pick<DatePickerProps, 'date' | 'mode' | 'minimumDate'>> {
