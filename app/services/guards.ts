@@ -34,6 +34,30 @@ export function runIfSynced<Result>(entityId: Id, action: () => Result): Result 
   return undefined;
 }
 
+/** Whether changes of the item wait, and nothing speaks against their being sent at once. */
+export function isOnItsWay(entityId: Id): boolean {
+  const state = getStore().getState();
+  return ['pending', 'syncing'].includes(entitySyncStatus(state, entityId)) && !isOffline(state);
+}
+
+const LONGEST_WAIT = 15_000; // the queue looks every 5 seconds
+
+/** Waits as long as changes of these items are on their way. Tells whether the back end has them all. */
+export function untilSent(entityIds: Id[]): Promise<boolean> {
+  const { getState, subscribe } = getStore();
+  return new Promise((resolve) => {
+    const end = () => {
+      clearTimeout(timer);
+      stopWatching();
+      resolve(entityIds.every((id) => entitySyncStatus(getState(), id) === 'synced'));
+    };
+    const timer = setTimeout(end, LONGEST_WAIT);
+    const stopWatching = subscribe(() => {
+      if (!entityIds.some(isOnItsWay)) end();
+    });
+  });
+}
+
 function refuse(title: MessageDescriptor, message: MessageDescriptor): void {
   const intl = IntlService.getIntl();
   showAlert(intl.formatMessage(title), intl.formatMessage(message));

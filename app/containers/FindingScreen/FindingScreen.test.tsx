@@ -6,6 +6,7 @@ import {
   fetchSingle as fetchFinding,
 } from 'app/data/findings/actions';
 import { findingById } from 'app/data/findings/selectors';
+import { activeImprovementIdea } from 'app/data/tesks/selectors';
 import { recordOf } from 'app/data/framework';
 import { fetchSingle as fetchRoutine } from 'app/data/routines/actions';
 import { DELETE_SINGLE } from 'app/data/routines/constants';
@@ -113,16 +114,15 @@ test.each([
 );
 
 test.each([exit, screws])(
-  'is not addressed while changes wait under its routine: %s',
+  'is not addressed while changes that were refused wait under its routine: %s',
   async (id) => {
     const { wait, world, finding, madeItems, shown } = await open(id);
     const before = madeItems();
     world.rule = ({ request }) => (request.startsWith('PATCH') ? { status: 400 } : undefined);
     updateFinding(finding()!, { situation: 'Put better' });
-    await wait(1000);
     if (id === exit) await solve(wait);
     else press('Address');
-    await wait(1000);
+    await wait(10_000);
     expect(alerts()).toEqual([
       expect.stringMatching(/^Not available: Your data has to be uploaded/),
     ]);
@@ -130,6 +130,19 @@ test.each([exit, screws])(
     expect(shown().routeName).toBe(id === exit ? 'FindingAddress' : 'FindingDetail');
   },
 );
+
+test('one that was just changed is addressed as it is now', async () => {
+  const { wait, finding, shown, state } = await open(exit);
+  updateFinding(finding()!, { situation: 'Put better', teskType: 'ImprovementIdea' });
+  await wait();
+  press('Address');
+  await wait();
+  screen.getByText('Creating your Tesk...');
+  await wait(10_000);
+  expect(alerts()).toEqual([]);
+  expect(shown().routeName).toBe('TeskView');
+  expect(activeImprovementIdea(state())).toMatchObject({ name: 'Put better' });
+});
 
 test('one that the back end lacks is never asked for, and can’t be addressed yet', async () => {
   const { requests, wait } = await open('local-1', undefined, async ({ run, world }) => {
