@@ -201,8 +201,8 @@ test('somebody else completes the round: answers given here join those stored', 
   screen.getByText('Dusty');
   expect(screen.queryByText('Complete Routine')).toBeNull();
 
-  press('Edit responses');
   press('Save responses');
+  screen.getByText('Edit responses');
   await sync();
   expect(answers()).toMatchObject({
     'What lies around?': 'A ladder',

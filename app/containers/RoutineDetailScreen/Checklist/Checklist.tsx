@@ -35,6 +35,8 @@ export function Checklist({ routine, isShown }: Props) {
   const isCompleted = routine.status === 'completed';
   const isEditing = !isCompleted || isEditedAgain;
   const readOnly = !isEditing || !permissions.edit;
+  // Completed elsewhere, the routine lacks what was answered here.
+  const canSave = isEditing || answers !== NOTHING;
   const answer = (id: Id, response: ChecklistItem['response']) =>
     setAnswers((others) => ({ ...others, [id]: response }));
 
@@ -71,9 +73,9 @@ export function Checklist({ routine, isShown }: Props) {
       {isCompleted && permissions.edit && (
         <BottomButton
           title={formatMessage(
-            isEditing ? messages.saveResponsesButton : messages.editResponsesButton,
+            canSave ? messages.saveResponsesButton : messages.editResponsesButton,
           )}
-          onPress={isEditing ? save : () => setEditedAgain(true)}
+          onPress={canSave ? save : () => setEditedAgain(true)}
         />
       )}
       {permissions.createFindings && (
