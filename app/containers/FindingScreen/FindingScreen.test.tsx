@@ -8,7 +8,7 @@ import {
 import { findingById } from 'app/data/findings/selectors';
 import { activeImprovementIdea } from 'app/data/tesks/selectors';
 import { recordOf } from 'app/data/framework';
-import { fetchSingle as fetchRoutine } from 'app/data/routines/actions';
+import { create as createRoutine, fetchSingle as fetchRoutine } from 'app/data/routines/actions';
 import { DELETE_SINGLE } from 'app/data/routines/constants';
 import { normalizedRoutineById, routineById } from 'app/data/routines/selectors';
 import { updateFinding, updateRoutine } from 'app/services/updateRoutine';
@@ -142,6 +142,19 @@ test('one that was just changed is addressed as it is now', async () => {
   expect(alerts()).toEqual([]);
   expect(shown().routeName).toBe('TeskView');
   expect(activeImprovementIdea(state())).toMatchObject({ name: 'Put better' });
+});
+
+test('one raised in a round that is still on its way is addressed once both are there', async () => {
+  const { wait, shown } = await open('local-1', undefined, async ({ run, state }) => {
+    await run(createRoutine({ routineDefinition: seedId('routineDefinition', 1) }));
+    const own = { dueDate: null, assignees: [], media: [], teskType: 'ImprovementIdea' as const };
+    const routine = state().appState.activeRoutineId;
+    await run(create({ id: 'local-1', situation: 'A leak', routine, ...own }));
+  });
+  press('Address');
+  await wait(15_000);
+  expect(alerts()).toEqual([]);
+  expect(shown().routeName).toBe('TeskView');
 });
 
 test('one that the back end lacks is never asked for, and can’t be addressed yet', async () => {

@@ -5,6 +5,7 @@ import { findingById } from 'app/data/findings/selectors';
 import type { Finding } from 'app/data/findings/types';
 import { isUnfinished } from 'app/data/findings/unfinishedItems';
 import { idOf, type Read } from 'app/data/framework';
+import { presentId } from 'app/queue/selectors';
 import { isOnItsWay, runIfSynced, untilSent } from 'app/services/guards';
 import { getStore } from 'app/state/store';
 import { AppValues } from 'app/utils/appValues';
@@ -23,9 +24,11 @@ export function useAddressing(close?: () => void) {
   const [isCreating, setCreating] = useState(false);
   const openItem = useLinkedItem();
 
-  async function create(request: FindingAddressRequest) {
-    const { id, teskType = AppValues.routines.defaultResolutionFlow } = request.finding;
+  async function create({ finding: read, solution }: FindingAddressRequest) {
     const { dispatch, getState } = getStore();
+    const id = presentId(getState(), read.id); // it may have got one while it was waited for
+    const request = { finding: findingById(getState(), id) ?? read, solution };
+    const { teskType = AppValues.routines.defaultResolutionFlow } = request.finding;
     setCreating(true);
     const item = await dispatch(addressFinding(request));
     setCreating(false);
