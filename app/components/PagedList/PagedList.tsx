@@ -19,6 +19,7 @@ interface Props<Item> extends Pick<
   | 'getItemType'
   | 'onEndReachedThreshold'
   | 'ListHeaderComponent'
+  | 'style'
   | 'contentContainerStyle'
 > {
   pages: ReturnType<typeof usePages>;

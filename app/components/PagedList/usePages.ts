@@ -4,11 +4,13 @@ import { useShallowEqualSelector } from 'app/state/hooks';
 import { getRequestById, isOffline } from 'app/state/network/selectors';
 import type { Listener } from 'app/state/network/types';
 
-export interface PageRequest extends Required<Listener> {
+export interface PageRequest {
   /** Offset of the first record wanted. */
   from: number;
   /** Whether somebody has pulled the list down. */
   isRefresh: boolean;
+  /** Tells whether the list still waits for it: since it was asked for, the list may have begun anew. */
+  onSuccess: (...answer: Parameters<Required<Listener>['onSuccess']>) => boolean;
 }
 
 export interface Paging {
@@ -32,6 +34,8 @@ interface Run {
   next: number;
   total: number;
   isPending: boolean;
+  /** How many rows there were after the last answer. */
+  rows: number;
   /** With how many rows the end of the list was last near. */
   endOf?: number;
 }
@@ -42,7 +46,7 @@ interface Answer {
   count?: number;
 }
 
-const newRun = (): Run => ({ next: 0, total: Infinity, isPending: false });
+const newRun = (): Run => ({ next: 0, total: Infinity, isPending: false, rows: 0 });
 
 /**
  * Asks for a list page by page, while online. Other screens store such records too, so only the
@@ -74,17 +78,32 @@ export function usePages({
       from,
       isRefresh,
       onSuccess(page) {
+        if (own !== run.current) return false;
         own.isPending = false;
+        setAnswer({ from, count: page?.results.length });
         if (page) {
           const total = page.totalRecordsInData ?? Infinity;
-          // Where some have gone since the last page, as many have moved up into the pages before.
+          // Where others have gone since the last page, as many have moved up into the pages before.
           const gone = from > 0 && total < own.total ? own.total - total : 0;
           own.next = gone ? Math.max(0, from - gone) : from + pageSize;
           own.total = total;
+          if (gone && canAsk()) request(own.next);
         }
-        if (own === run.current) setAnswer({ from, count: page?.results.length });
+        return true;
       },
     });
+  }
+
+  /** Asks for the next page, unless all that there was has come. */
+  function readOn(isEndless = false) {
+    const own = run.current;
+    if (!isPaged || own.isPending || !canAsk()) return;
+    // What has gone from the list here has gone from the back end's too.
+    const gone = Math.min(own.next, Math.max(0, own.rows - rows));
+    own.next -= gone;
+    own.total -= gone;
+    own.rows = rows;
+    if (own.next < own.total || isEndless) request(own.next);
   }
 
   /** Begins with the first page, whatever is still under way. False when it can't. */
@@ -98,11 +117,8 @@ export function usePages({
 
   // A list tells once that its end is near. Where a page has added no row, that still holds.
   useEffect(() => {
-    const { next, total, isPending, endOf } = run.current;
-    const isAtEnd = rows === 0 || endOf === rows;
-    if (answer?.count && isPaged && canAsk() && !isPending && isAtEnd && next < total) {
-      request(next);
-    }
+    run.current.rows = rows;
+    if (answer?.count && (rows === 0 || run.current.endOf === rows)) readOn();
     // eslint-disable-next-line react-hooks/exhaustive-deps -- once for each answer
   }, [answer]);
 
@@ -120,9 +136,8 @@ export function usePages({
       if (!isPending || next > 0) start(true);
     },
     fetchMore() {
-      const { next, total, isPending } = run.current;
       run.current.endOf = rows;
-      if (isPaged && canAsk() && !isPending && (next < total || !stopsAtTotal)) request(next);
+      readOn(!stopsAtTotal);
     },
   };
 }

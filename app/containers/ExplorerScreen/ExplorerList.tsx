@@ -2,13 +2,17 @@ import { useLayoutEffect, useRef, type ComponentProps } from 'react';
 
 import type { ListRef } from 'app/components/List/List';
 import { PagedList } from 'app/components/PagedList/PagedList';
+import { useScopedPages, type ScopedPaging } from 'app/components/PagedList/useScopedPages';
+import { currentAccountSelector } from 'app/data/accounts/selectors';
+import { idOf } from 'app/data/framework';
+import { useShallowEqualSelector } from 'app/state/hooks';
+import type { RootState } from 'app/state/store';
 
 import { ListEmptyState } from './ListEmptyState';
-import { useExplorerPages, type ExplorerPages } from './useExplorerPages';
 
 interface Props<Item>
   extends
-    Omit<ExplorerPages, 'rows'>,
+    Omit<ScopedPaging, 'rows'>,
     Pick<
       ComponentProps<typeof PagedList<Item>>,
       'renderItem' | 'getItemType' | 'ListHeaderComponent'
@@ -26,22 +30,24 @@ export function ExplorerList<Item>({
   getItemType,
   ListHeaderComponent,
   searchTerm,
+  scope: wanted,
   ...paging
 }: Props<Item>) {
-  const pages = useExplorerPages({ ...paging, rows: data.length });
+  const scope = `${useShallowEqualSelector(ownPlace)} ${wanted}`;
+  const pages = useScopedPages({ ...paging, scope, rows: data.length });
 
   // Whoever looks for something else begins at its top.
   const rows = useRef<ListRef<Item>>(null);
   useLayoutEffect(() => {
     rows.current?.scrollToOffset({ offset: 0, animated: false });
-  }, [pages.scope]);
+  }, [scope]);
 
   return (
     <PagedList
       ref={rows}
       data={data}
       // A list stays at the row that was in sight, wherever else that stands now.
-      keyExtractor={(item) => `${pages.scope} ${keyExtractor(item)}`}
+      keyExtractor={(item) => `${scope} ${keyExtractor(item)}`}
       renderItem={renderItem}
       getItemType={getItemType}
       ListHeaderComponent={ListHeaderComponent}
@@ -51,3 +57,9 @@ export function ExplorerList<Item>({
     />
   );
 }
+
+/** On which it depends what the back end gives. */
+const ownPlace = (state: RootState) => {
+  const { site, country, businessUnit } = currentAccountSelector(state);
+  return [site, country, businessUnit].map((part) => idOf(part)).join(' ');
+};

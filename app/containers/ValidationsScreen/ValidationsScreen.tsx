@@ -3,11 +3,9 @@ import { useIntl } from 'react-intl';
 
 import { EmptyState } from 'app/components/EmptyState/EmptyState';
 import { HeaderPage } from 'app/components/HeaderPage/HeaderPage';
-import { List } from 'app/components/List/List';
-import { ProgressBar } from 'app/components/ProgressBar/ProgressBar';
+import { PagedList } from 'app/components/PagedList/PagedList';
 import { EmptyListIllustration } from 'app/illustrations/EmptyListIllustration';
 import type { Navigation } from 'app/services/navigation/types';
-import { Layout } from 'app/utils/layout';
 import { Theming } from 'app/utils/theming';
 
 import { messages } from './messages';
@@ -18,7 +16,7 @@ import { ValidationListItem } from './ValidationListItem';
 /** What was done and waits for somebody to say so. */
 export function ValidationsScreen({ navigation }: { navigation: Navigation<'Validations'> }) {
   const { formatMessage } = useIntl();
-  const { filters, ids, isLoading, fetchMore, refresh, setFilters } = useValidationList();
+  const { filters, ids, pages, setFilters } = useValidationList();
 
   return (
     <HeaderPage
@@ -29,8 +27,7 @@ export function ValidationsScreen({ navigation }: { navigation: Navigation<'Vali
         navigation.navigate('ValidationFilters', { selectedFilters: filters, onApply: setFilters })
       }
     >
-      <ProgressBar visible={isLoading} />
-      <List
+      <PagedList
         style={styles.list}
         data={ids}
         keyExtractor={(id) => id}
@@ -38,28 +35,18 @@ export function ValidationsScreen({ navigation }: { navigation: Navigation<'Vali
         ListHeaderComponent={
           <ValidationFilterChips localFilters={filters} onSetLocalFilters={setFilters} />
         }
-        contentContainerStyle={styles.cards}
-        showsVerticalScrollIndicator={false}
-        onRefresh={refresh}
-        onEndReached={fetchMore}
+        pages={pages}
         onEndReachedThreshold={1}
-        ListEmptyComponent={
-          isLoading ? null : (
-            <EmptyState
-              Picture={EmptyListIllustration}
-              title={formatMessage(messages.emptyStateTitle)}
-              message={formatMessage(messages.emptyStateMessage)}
-            />
-          )
+        emptyState={
+          <EmptyState
+            Picture={EmptyListIllustration}
+            title={formatMessage(messages.emptyStateTitle)}
+            message={formatMessage(messages.emptyStateMessage)}
+          />
         }
       />
     </HeaderPage>
   );
 }
 
-const gap = Layout.scalableHeight(8);
-
-const styles = StyleSheet.create({
-  list: { backgroundColor: Theming.color.ui[200] },
-  cards: { flexGrow: 1, padding: gap },
-});
+const styles = StyleSheet.create({ list: { backgroundColor: Theming.color.ui[200] } });

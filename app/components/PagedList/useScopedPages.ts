@@ -1,25 +1,22 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-import { usePages, type Paging } from 'app/components/PagedList/usePages';
-import { currentAccountSelector } from 'app/data/accounts/selectors';
-import { idOf } from 'app/data/framework';
 import { currentSession } from 'app/data/sessions/selectors';
 import { useNavigation } from 'app/services/navigation/useNavigation';
 import { useShallowEqualSelector } from 'app/state/hooks';
 import { isOffline } from 'app/state/network/selectors';
-import type { RootState } from 'app/state/store';
 
-export interface ExplorerPages extends Omit<Paging, 'mayAsk'> {
+import { usePages, type Paging } from './usePages';
+
+export interface ScopedPaging extends Omit<Paging, 'mayAsk'> {
   /** What the list looks for now, as text. */
   scope: string;
 }
 
 /**
- * Each scope starts with its first page, which is asked for as soon as that is possible: while the
- * explorer is shown, signed in and online.
+ * The pages of a list that can be narrowed. Each scope starts with its first page, which is asked for
+ * as soon as that is possible: while the screen is shown, signed in and online.
  */
-export function useExplorerPages({ scope: wanted, ...list }: ExplorerPages) {
-  const scope = `${useShallowEqualSelector(ownPlace)} ${wanted}`;
+export function useScopedPages({ scope, ...list }: ScopedPaging) {
   const navigation = useNavigation();
   const isReachable = useShallowEqualSelector(
     (state) => Boolean(currentSession(state)) && !isOffline(state),
@@ -38,11 +35,5 @@ export function useExplorerPages({ scope: wanted, ...list }: ExplorerPages) {
     return () => listener.remove();
   }, [navigation]);
 
-  return { ...pages, scope };
+  return pages;
 }
-
-/** On which it depends what the back end gives. */
-const ownPlace = (state: RootState) => {
-  const { site, country, businessUnit } = currentAccountSelector(state);
-  return [site, country, businessUnit].map((part) => idOf(part)).join(' ');
-};
