@@ -68,8 +68,10 @@ export function TagsScreen({
   const [places, setPlaces] = useState(selectedSites);
   // What a type offers may change while its list is open.
   const [offered] = useState(() => Object.values(siteAttributes).flat());
-  const haveTagsChanged = !isSameList(tags, selectedSiteAttributes);
-  const haveSitesChanged = !isSameList(places, selectedSites);
+  // A fresh copy of the item may arrive by now: only what is done here is a change.
+  const [before] = useState({ tags, places });
+  const haveTagsChanged = !isSameList(tags, before.tags);
+  const haveSitesChanged = !isSameList(places, before.places);
 
   function save() {
     if (haveSitesChanged) onSave({ cycle: { suggestedToSites: idsOf(places) } });

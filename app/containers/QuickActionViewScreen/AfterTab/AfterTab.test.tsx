@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
+import { fetchSingle } from 'app/data/quickActions/actions';
 import { Survicate } from 'app/services/survicate';
 import { seedId } from '../../../../backend/seed/ids';
 import { openQuickActionTab } from '../../../../tests/support/openQuickActionTab';
@@ -68,6 +69,15 @@ it('asks where else it could happen among the tags of the own site', async () =>
   expect(shown().routeName).toBe('Main');
   expect(stored().afterPhase.suggestedTags).toHaveLength(1);
   expect(reports()).toMatchObject([{ change: 'afterExpand', isFirstInput: true }]);
+});
+
+it('asks nobody about changes that a colleague has made', async () => {
+  const { goBack, run, shown, world } = await open(EXTINGUISHER);
+  press('Could this problem happen elsewhere?');
+  world.db.quickActions.get(EXTINGUISHER).afterPhase.suggestedTags = [seedId('siteAttribute', 1)];
+  await run(fetchSingle(EXTINGUISHER));
+  goBack();
+  expect(shown().routeName).toBe('Main');
 });
 
 it('lets one of the team have solved it, or nobody', async () => {
