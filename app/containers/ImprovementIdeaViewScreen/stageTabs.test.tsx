@@ -279,4 +279,19 @@ describe('Adjust', () => {
     expect(reported().map(([, change]) => change)).toEqual(['changeTags', 'changeTags']);
     expect(shown().routeName).toBe('TeskView');
   });
+
+  it('keeps suggestions that this phone has no name for', async () => {
+    const elsewhere = seedId('siteAttribute', 7);
+    const suggested = { suggestedToAttributes: [tag, elsewhere] };
+    const { press, wait, world } = await open(<AdjustTeskScreen {...given} />, 'worked', {
+      cycle: suggested,
+    });
+    const { cycle } = world.db.ideas.get(seedId('idea', IDEAS.worked));
+    Object.assign(cycle, suggested);
+    await press('Suggest this Tesk to another place');
+    fireEvent.press(screen.getByLabelText('Remove Assembly line 1'));
+    await press('Save');
+    await wait(6_000);
+    expect(cycle.suggestedToAttributes).toEqual([elsewhere]);
+  });
 });

@@ -1,6 +1,6 @@
 import { createSelector } from 'reselect';
 
-import { idOf } from 'app/data/framework';
+import { idOf, idsOf } from 'app/data/framework';
 import { siteTagsByType } from 'app/data/siteAttributes/tags';
 import { sitesSelector } from 'app/data/sites/selectors';
 import type { TagsSuggestion } from 'app/services/navigation/editorParams';
@@ -28,6 +28,11 @@ export function useSuggestions(idea: Idea, title: string) {
     .flat()
     .filter(({ id }) => suggestedToAttributes?.includes(id));
   const close = () => navigation.navigate('TeskView');
+  // What this device has no name for was not shown, so nobody can have taken it away.
+  const shown = {
+    suggestedToSites: idsOf(selectedSites),
+    suggestedToAttributes: idsOf(selectedSiteAttributes),
+  };
 
   return {
     names: [...selectedSites, ...selectedSiteAttributes].map(({ name }) => name),
@@ -44,7 +49,7 @@ export function useSuggestions(idea: Idea, title: string) {
         isTeskStep: true,
         editChoiceRouteName: 'ImprovementIdeaSettingsTagsEdit',
         onUpdateTesk(patch: TagsSuggestion) {
-          updateIdea(idea, patch);
+          updateIdea({ ...idea, cycle: { ...idea.cycle, ...shown } }, patch);
           close();
         },
         onClosePress: close,
