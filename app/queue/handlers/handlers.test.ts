@@ -6,7 +6,7 @@ import { documentsFolder, removeFile, writeText } from 'app/platform/files';
 import { setActiveImprovementIdea, setActiveQuickAction } from 'app/state/appState/actions';
 
 import { seedId, seedIds } from '../../../backend/seed/ids';
-import { startSignedIn } from '../../../tests/support/app';
+import { alerts, startSignedIn } from '../../../tests/support/app';
 import { createTask, reenqueueJob } from '../actions';
 import { entityRemoteId, uploadedAs } from '../selectors';
 
@@ -147,6 +147,43 @@ describe('a quick action', () => {
     app.world.isOffline = false;
     await app.world.pass(8_000);
     expect(server(app.state().appState.activeQuickActionId).challenge).toBeNull();
+  });
+
+  test.each([
+    ['when it is created', undefined],
+    ['when it is linked', id],
+  ])('goes out without a challenge that a colleague has deleted, %s', async (_, linked) => {
+    const challenge = seedId('challenge', 1);
+    await app.loadItems();
+    app.world.isOffline = true;
+    if (linked) {
+      app.store.dispatch(setActiveQuickAction(linked));
+      app.store.dispatch(quickActions.updateSingle({ challenge }));
+    } else app.store.dispatch(quickActions.create({ name: 'Alone', images: [], challenge }));
+    app.store.dispatch(quickActions.updateSingle({ notes: 'Later' }));
+    app.world.db.challenges.remove(challenge);
+    app.world.isOffline = false;
+    await app.world.pass(8_000);
+    const present = app.state().appState.activeQuickActionId;
+    expect(server(present)).toMatchObject({ challenge: null, notes: 'Later' });
+    expect(data().quickActions[present]!.challenge).toBeNull();
+    expect(alerts()).toEqual([expect.stringContaining('Challenge deleted')]);
+  });
+
+  test('takes nobody else on a team that colleagues have filled, and holds nothing up', async () => {
+    await app.loadItems();
+    app.store.dispatch(setActiveQuickAction(id));
+    const seen = quickActionById(app.state(), id)!;
+    const team = seedIds('account', 14, 15, 16, 17);
+    server().team.collaborators = team;
+    const collaborators = seedIds('account', 20, 21);
+    app.store.dispatch(quickActions.updateSingle({ team: { collaborators } }, seen));
+    await app.run(quickActions.updateSingle({ notes: 'Later' }), 8_000);
+    expect(server()).toMatchObject({
+      notes: 'Later',
+      team: { collaborators: [...team, collaborators[0]] },
+    });
+    expect(alerts()).toEqual([`${server().name}: You can add only 5 collaborators`]);
   });
 
   test('is linked and unlinked without a word about its other fields', async () => {

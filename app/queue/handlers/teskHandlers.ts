@@ -36,6 +36,8 @@ import {
 } from '../sharedLists';
 import { laterTasks, tasksByJobId } from '../selectors';
 import type { QueueTask, TaskData } from '../types';
+import { withChallenge } from './challengeLinks';
+import { tellOfFullTeam, withinTeam } from './fullTeams';
 import type { JobHandler } from './types';
 import { fileOf, noteSentPhotos, uploadFor, uploadPhotos } from './uploads';
 
@@ -70,10 +72,15 @@ export function createHandler<Changes extends Item>(sending: Sending<Changes>): 
     const newest = { ...data, name, challenge };
     const body = withValues(sending.creationBody(newest), { [path]: ids }) as Changes;
 
-    yield call(undivided, function* sendAndStore() {
-      const { payload } = sending.createRemote(body, yield* read(callerSelector));
+    function* send(linked: Id | null): SagaIterator<Tesk> {
+      const whole = { ...body, challenge: linked };
+      const { payload } = sending.createRemote(whole, yield* read(callerSelector));
       const created = sent ?? recordIn((yield* sendRequest<Tesk>(payload)).data);
-      const item = { ...created, ...(body.challenge && { challenge: body.challenge }) } as Tesk;
+      return { ...created, ...(linked && { challenge: linked }) } as Tesk;
+    }
+
+    yield call(undivided, function* sendAndStore() {
+      const item = yield* withChallenge(idOf(body.challenge) ?? null, send);
       const id = idOf(item)!;
       yield put(saveStreamItem({ id, type: kind.type, ...entryOf(kind, item) }));
       yield put(kind.saveSingle(item));
@@ -145,19 +152,22 @@ export function updateHandler<Changes extends Item>(sending: Sending<Changes>): 
       saved = recordIn((yield* sendRequest<Tesk>(payload)).data);
       yield spawn(isolated(Reporter.track), TESK_UPDATE, { teskType: kind.type, teskId: id });
     }
-    if (challenge !== undefined) yield* linkChallenge(sending, id, challenge);
+    if (saved) tellOfFullTeam(kind.type, changes, saved);
+    const linked =
+      challenge === undefined
+        ? undefined
+        : yield* withChallenge(challenge, (one) => linkChallenge(sending, id, one));
 
     // Whoever deleted the item meanwhile has dropped this very change, and must not see it again.
     if ((yield* read(tasksByJobId, id)).length === 0) return;
     // While later changes wait, the store already shows more than the back end knows.
     if ((yield* read(laterTasks, id)).length > 0) return;
     const stored = yield* read(kind.byId, id);
-    const linked = challenge === undefined ? (idOf(stored?.challenge) ?? null) : challenge || null;
-    const change = { challenge: linked };
+    const change = { challenge: linked === undefined ? (idOf(stored?.challenge) ?? null) : linked };
     yield put(saved ? kind.saveSingle({ ...saved, ...change }) : kind.updateLocal(id, change));
     const entry = yield* read(streamItemById, id);
     const status = saved ? kind.statusOf(saved) : entry.status;
-    yield put(saveStreamItem({ ...entry, status, challengeId: linked }));
+    yield put(saveStreamItem({ ...entry, status, challengeId: change.challenge }));
   };
 }
 
@@ -177,7 +187,7 @@ function* wholeBody<Changes extends Item>(
   const there = yield* uploadFor<TaskData>(type, id, photos.flatMap(addedIn), (item) =>
     PHOTO_LISTS[type].flatMap((path) => (valueAt(item, path) ?? []) as []),
   );
-  let body = yield* read(shownChanges, type, there, changes);
+  let body = withinTeam(type, there, yield* read(shownChanges, type, there, changes));
   // A photo that still has no id was deleted from the device.
   body = mapSharedLists(type, body, (list) => (list as Photo[]).filter((one) => !isPath(one)));
   for (const path of partial) {
@@ -197,8 +207,9 @@ function* linkChallenge<Changes extends Item>(
   { kind, requestIds }: Sending<Changes>,
   id: Id,
   challenge: Id | null,
-): SagaIterator<void> {
+): SagaIterator<Id | null> {
   const address = `{o}/${kind.path}/${id}/challenges`;
   if (challenge) yield* ask(requestIds.setChallenge, 'POST', `${address}/${challenge}`);
   else yield* ask(requestIds.unsetChallenge, 'DELETE', address);
+  return challenge || null;
 }
