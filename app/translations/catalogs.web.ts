@@ -28,13 +28,12 @@ export const catalogs = {
 } as Record<AppLocale, () => Messages>;
 
 const PATIENCE = 8000;
-const waits: Partial<Record<AppLocale, Promise<unknown>>> = {};
 
 /** Ends without the catalog when the network stays away: better an English app than none. */
 export function fetchCatalog(locale: AppLocale): Promise<unknown> | undefined {
   if (locale === 'en' || scripts[locale].get()) return undefined;
-  return (waits[locale] ??= Promise.race([
+  return Promise.race([
     scripts[locale].load(),
     new Promise((resolve) => setTimeout(resolve, PATIENCE)),
-  ]));
+  ]);
 }

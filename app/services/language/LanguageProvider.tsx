@@ -1,4 +1,4 @@
-import { Suspense, use, useEffect, useState, type ReactElement } from 'react';
+import { useEffect, useState, type ReactElement } from 'react';
 import { RawIntlProvider } from 'react-intl';
 
 import { currentLanguage } from 'app/data/accounts/selectors';
@@ -19,12 +19,20 @@ interface Props {
 export function LanguageProvider({ loading, children }: Props) {
   const chosen = languageOf(useShallowEqualSelector(currentLanguage));
   return (
-    <Suspense fallback={loading}>
-      <Speaking key={chosen} locale={chosen}>
-        {children}
-      </Speaking>
-    </Suspense>
+    <OnceFetched key={chosen} locale={chosen} loading={loading}>
+      <Speaking locale={chosen}>{children}</Speaking>
+    </OnceFetched>
   );
+}
+
+/** Not by `Suspense`, which would keep its stand-in on the screen for a third of a second at least. */
+function OnceFetched({ locale, loading, children }: Props & { locale: string }) {
+  const [isFetched, setFetched] = useState(() => !messagesUnderWay(locale));
+  useEffect(() => {
+    // It may have come since the line above.
+    void Promise.resolve(messagesUnderWay(locale)).then(() => setFetched(true));
+  }, [locale]);
+  return isFetched ? children : loading;
 }
 
 /** What is no code at all, such as "Español", would break every formatter. */
@@ -34,8 +42,6 @@ function languageOf(code: unknown): string {
 }
 
 function Speaking({ locale, children }: { locale: string; children: ReactElement }) {
-  const underWay = messagesUnderWay(locale);
-  if (underWay) use(underWay);
   // Before the first child renders, which may already show a date.
   const [intl] = useState(() => {
     setDateLanguage(locale);
