@@ -6,7 +6,7 @@ export const PURGE = 'persist/PURGE' as const;
 export const RECORD = 'root';
 /** The name of the small one beside it, with all that it lacks. */
 export const RECENT = 'recent';
-/** So many characters in it, which a new "root" would save, are worth writing that. */
+/** As long as no more characters than that were written to it, a new "root" isn't worth its while. */
 export const RECENT_LIMIT = 1_000_000;
 
 /** Slices that start afresh each time. */

@@ -5,7 +5,7 @@ import { dataReducer } from 'app/data';
 import { showAlert } from 'app/platform/alert';
 import * as files from 'app/platform/files';
 import * as secureStore from 'app/platform/secureStore';
-import { createTask, setCurrentJob } from 'app/queue/actions';
+import { createTask, setCurrentJob, setIdMapValue } from 'app/queue/actions';
 import { reducer as queueReducer } from 'app/queue/reducer';
 import * as appState from 'app/state/appState/actions';
 import { appStateReducer } from 'app/state/appState/reducer';
@@ -97,6 +97,7 @@ test('after a restart records, queue and session are back; what was open starts 
     { type: 'app/StartupHandler/REGISTER_TOKEN_SUCCESS', payload: { deviceToken: 'push' } },
     { type: 'app/data/SAVE', payload: { accounts: { a1: account } } },
     createTask({ id: 'job', entity: 'routine', op: 'update', data: { name: 'x' } }),
+    setIdMapValue('made here', null),
     setCurrentJob('job'),
     appState.setActiveQuickAction('q1'),
     appState.setTesksLastFetchedPage(4),
@@ -263,6 +264,21 @@ describe('saving', () => {
     pass('background');
     await settle();
     expect(written).toBe(0);
+  });
+
+  test('writes little while hundreds of changes wait to be sent', async () => {
+    const { store, persistor } = await startApp();
+    const data = { notes: 'x'.repeat(10_000) };
+    for (let i = 0; i < 300; i++) {
+      store.dispatch(createTask({ id: `job ${i}`, entity: 'routine', op: 'update', data }));
+    }
+    await persistor.saved();
+    await until(() => disk.files.has(root));
+    store.dispatch(setCurrent('later'));
+    await persistor.saved();
+    expect(disk.files.get(recent)!.length).toBeLessThan(20_000);
+    const { queue } = (await startApp()).store.getState();
+    expect(Object.keys(queue.jobs)).toHaveLength(300);
   });
 
   test('makes room on a full device, then tells the person once, and goes on trying', async () => {

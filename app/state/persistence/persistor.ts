@@ -6,7 +6,8 @@
  * - Wherever the app ends, the next start finds the state of one moment: nothing gone comes back.
  *
  * "root" holds the whole state; it is large, and so written seldom and on the side. "recent" holds what
- * it lacks; it is written soon after each change, and at once when the app leaves the front.
+ * it lacks; it is written soon after each change, and at once when the app leaves the front. Once that
+ * has cost as much as a new "root", there is a new one.
  */
 import type { Store } from 'redux';
 
@@ -50,7 +51,9 @@ export function createPersistor(
   let isFull = false;
   let isInFront = lifecycleState() === 'active';
   let timer: ReturnType<typeof setTimeout> | undefined;
-  let rootIsDueAt = RECENT_LIMIT;
+  let rootSize = 0;
+  let rewritten = 0; // characters of "recent" since "root" was written, which a new one would have saved
+  let isRootUnderWay = false;
   let isRootNew = false; // "recent" still holds what is in "root" now
 
   /** Lays the state that the app goes on with over the saved one. */
@@ -61,7 +64,8 @@ export function createPersistor(
     // The app ended while it wiped the old state.
     if (newest?.isAlone) await leaveRoot(newest.rootOwner);
     const parseRoot = (text: string, isSealed: boolean) => {
-      if (!isSealed) rootIsDueAt = -1; // its tokens lie there for everybody to read
+      rootSize = text.length;
+      if (!isSealed) rewritten = Infinity; // its tokens lie there for everybody to read
       return parseRecord(text);
     };
     const root = await persistStorage.getItem(RECORD, parseRoot, onLoss);
@@ -99,7 +103,9 @@ export function createPersistor(
     await withRoom(() => persistStorage.setItem(RECENT, recent.textOf(state)));
     if (isPurged()) return;
     saved = state;
-    if (recent.size() > rootIsDueAt) renewRoot().catch(() => undefined); // later, then
+    rewritten += recent.size();
+    const isRootDue = rewritten > Math.max(rootSize, RECENT_LIMIT);
+    if (isRootDue && !isRootUnderWay) renewRoot().catch(() => undefined); // later, then
   }
 
   async function withRoom(write: () => Promise<void>): Promise<void> {
@@ -122,20 +128,25 @@ export function createPersistor(
     const state = saved;
     const isPurged = watchForPurge();
     const forgetSaved = recent.beginRoot();
-    rootIsDueAt = recent.size() + RECENT_LIMIT;
+    let size = 0;
     function* pieces() {
       for (const piece of jsonPieces(savedPart(state))) {
         if (current !== persistor || isPurged()) throw new Error('This state is gone');
+        size += piece.length;
         yield piece;
       }
     }
+    isRootUnderWay = true;
     return inRootTurn(async () => {
       await persistStorage.setItem(RECORD, pieces());
       if (isPurged()) return;
       forgetSaved();
-      rootIsDueAt = RECENT_LIMIT;
+      rootSize = size;
       isRootNew = true;
       saveSoon();
+    }).finally(() => {
+      isRootUnderWay = false;
+      rewritten = 0;
     });
   }
 
@@ -144,7 +155,7 @@ export function createPersistor(
     notePurge();
     store.dispatch({ type: PURGE });
     saved = store.getState();
-    rootIsDueAt = RECENT_LIMIT;
+    [rootSize, rewritten] = [0, 0];
     return inTurn(async () => {
       const isNoted = persistStorage.setItem(RECENT, recent.empty(keepFor));
       await isNoted.catch(() => undefined); // a full device must not keep anybody signed in

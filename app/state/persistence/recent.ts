@@ -6,8 +6,8 @@ import { asciiJson, inPieces } from './json';
 
 type Fields = Record<string, unknown>;
 
-/** Slices made of tables, which hold thousands of records under their ids. */
-const TABLED = ['data', 'media'];
+/** Slices with tables, which hold thousands of records under their ids. */
+const TABLED = ['data', 'media', 'queue'];
 
 /** The first line: all but the tables, and what is to become of the "root" beside it. */
 interface Head {
@@ -18,8 +18,8 @@ interface Head {
   rootOwner?: string;
 }
 
-/** Each further line: slice, table and id of a record, and what it is now, or null once removed. */
-type Change = [slice: string, table: string, id: string, record: unknown];
+/** Each further line: slice, table and id of a record, and what it is now, unless it was removed. */
+type Change = [slice: string, table: string, id: string, record?: unknown];
 
 /** Its text is made when it is first written. */
 interface Line {
@@ -59,7 +59,7 @@ export function createRecent() {
         const before = (noted[slice] as Fields | undefined)?.[table] ?? {};
         if (now === before || !isRecord(now) || !isRecord(before)) continue;
         for (const id in now) if (now[id] !== before[id]) put([slice, table, id, now[id]]);
-        for (const id in before) if (!(id in now)) put([slice, table, id, null]);
+        for (const id in before) if (!(id in now)) put([slice, table, id]);
       }
     }
     noted = state;
@@ -79,14 +79,19 @@ export function createRecent() {
     /** Goes on from what lies on the device, and gives the state that it makes. */
     open(root: Fields, recent?: SavedRecent): Fields {
       isAlone = Boolean(recent?.isAlone);
-      noted = { ...(isAlone ? {} : root), ...recent?.state };
+      noted = isAlone ? {} : { ...root };
+      for (const [slice, rest] of Object.entries(recent?.state ?? {})) {
+        noted[slice] = TABLED.includes(slice) ? Object.assign({}, noted[slice], rest) : rest;
+      }
       changed = new Map();
       for (const [text, change] of recent?.changes ?? []) {
         put(change, text);
         const [slice, table, id, record] = change;
         const tables = (noted[slice] ??= {}) as Record<string, Fields>;
         const records = (tables[table] ??= {});
-        if (record === null) delete records[id];
+        // Earlier versions named the removed ones with null, which means something in the queue only.
+        const isRemoved = record === undefined || (record === null && slice !== 'queue');
+        if (isRemoved) delete records[id];
         else records[id] = record;
       }
       return noted;
@@ -95,9 +100,9 @@ export function createRecent() {
     /** The record that holds this state, together with the "root" on the device. */
     textOf(state: RootState): Iterable<string> {
       note(state as unknown as Fields);
-      const rest = Object.entries(state).filter(
-        ([slice]) => ![...TABLED, ...UNSAVED].includes(slice),
-      );
+      const rest = Object.entries(state)
+        .filter(([slice]) => !UNSAVED.includes(slice))
+        .map(([slice, value]) => [slice, TABLED.includes(slice) ? withoutTables(value) : value]);
       return inPieces(write({ state: Object.fromEntries(rest), isAlone }, [...changed.values()]));
     },
 
@@ -120,3 +125,6 @@ export function createRecent() {
     },
   };
 }
+
+const withoutTables = (slice: Fields): Fields =>
+  Object.fromEntries(Object.entries(slice).filter(([, value]) => !isRecord(value)));
