@@ -48,7 +48,7 @@ describe('a quick action', () => {
     await app.world.pass(8_000);
 
     const remote = entityRemoteId(app.state(), local)!;
-    expect(namesOf(server(remote).beforePhase.media)).toEqual(['1.jpg', '3.jpg']);
+    expect(namesOf(server(remote).beforePhase.media)).toEqual(['3.jpg']);
     // The device shows the edits that the back end still lacks.
     expect(data().quickActions[remote]).toMatchObject({
       notes: 'Later',
@@ -59,6 +59,26 @@ describe('a quick action', () => {
 
     await app.run(reenqueueJob(remote), 8_000);
     expect(namesOf(server(remote).beforePhase.media)).toEqual(['3.jpg']);
+  });
+
+  test('goes out once a photo that was refused is taken away', async () => {
+    const images = await takePhotos('broken.jpg', 'whole.jpg');
+    app.world.rule = ({ file }) => (file === 'broken.jpg' ? { status: 400 } : undefined);
+    await app.run(quickActions.create({ name: 'Oil', images, challenge: null }), 8_000);
+    const local = app.state().appState.activeQuickActionId;
+    expect(entityRemoteId(app.state(), local)).toBeNull();
+    const shown = quickActionById(app.state(), local);
+    const media = [images[1]!];
+    await app.run(quickActions.updateSingle({ beforePhase: { media } }, shown), 8_000);
+    const remote = entityRemoteId(app.state(), local)!;
+    expect(namesOf(server(remote).beforePhase.media)).toEqual(['whole.jpg']);
+  });
+
+  test('without the photo that it had is still found when the answer was lost', async () => {
+    const images = [`${documentsFolder}gone.jpg`];
+    app.world.faults.push('brokenOff');
+    await app.run(quickActions.create({ name: 'Oil', images, challenge: null }), 15_000);
+    expect(app.world.db.quickActions.all().filter(({ name }) => name === 'Oil')).toHaveLength(1);
   });
 
   test('is edited with stored photos and new ones, whole times and its other fields', async () => {

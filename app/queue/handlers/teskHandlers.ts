@@ -23,6 +23,7 @@ import { setIdMapValue } from '../actions';
 import { recordIn } from '../answers';
 import { undivided } from '../creation';
 import { findCreated } from '../findCreated';
+import { removedIn } from '../listChanges';
 import { joinedData } from '../mergeChanges';
 import {
   addedIn,
@@ -39,7 +40,7 @@ import type { QueueTask, TaskData } from '../types';
 import { withChallenge } from './challengeLinks';
 import { tellOfFullTeam, withinTeam } from './fullTeams';
 import type { JobHandler } from './types';
-import { fileOf, noteSentPhotos, uploadFor, uploadPhotos } from './uploads';
+import { fileOf, noteSentPhotos, sendable, uploadFor, uploadPhotos } from './uploads';
 
 type Item = { _id?: Id; id?: Id; challenge?: { _id?: Id } | Id | null };
 
@@ -60,12 +61,11 @@ export function createHandler<Changes extends Item>(sending: Sending<Changes>): 
   const { kind } = sending;
   return function* create({ data, localId, mayExist }) {
     const [path] = PHOTO_LISTS[kind.type];
-    const photos = (valueAt(data, path) ?? []) as string[];
-    const sent = mayExist
-      ? yield* findSent(sending, data, photos, yield* read(laterTasks, localId))
-      : undefined;
-    const ids: Id[] = sent ? [] : yield call(uploadPhotos, photos);
-    // What was refused of the first try, a name or a challenge that is gone, she may have mended since.
+    const edits = yield* read(laterTasks, localId);
+    const sent = mayExist ? yield* findSent(sending, data, edits) : undefined;
+    // What was refused of the first try she may have mended since: a photo, a name or a challenge
+    // that is gone.
+    const ids: Id[] = sent ? [] : yield call(uploadPhotos, photosLeft(path, data, edits));
     const { name = data.name, challenge = data.challenge } = joinedData(
       yield* read(laterTasks, localId),
     );
@@ -104,14 +104,23 @@ const entryOf = (kind: TeskKind, item: Tesk) => ({
   ...(item.challenge && { challengeId: idOf(item.challenge) }),
 });
 
+/** The photos that a new item was made with, but for those that the person took away again. */
+function photosLeft(path: string, data: TaskData, edits: QueueTask[]): string[] {
+  const removed = removedIn(valueAt(joinedData(edits), path));
+  return photosIn(data, path).filter((photo) => !removed.includes(photo));
+}
+
+const photosIn = (data: TaskData, path: string) => (valueAt(data, path) ?? []) as string[];
+
 /** What an earlier try of this creation has made, when its answer was lost. */
 function* findSent<Changes extends Item>(
   { kind, contentOf }: Sending<Changes>,
   data: TaskData,
-  paths: string[],
   edits: QueueTask[],
 ): SagaIterator<Tesk | undefined> {
   const [path] = PHOTO_LISTS[kind.type];
+  const paths = photosIn(data, path);
+  const left = yield* sendable(photosLeft(path, data, edits));
   const photosOf = ({ metadata }: StreamItem) => (valueAt(metadata, path) ?? []) as MediaObject[];
   const isOurs = (photo: MediaObject) => fileOf(photo, paths) !== undefined;
   const content = (item: unknown) => contentOf(item as Changes).map(plain);
@@ -122,9 +131,9 @@ function* findSent<Changes extends Item>(
     path: '/stream/{org}/tesks/',
     filters: { types: [kind.type], owner },
     capturedAt: createdAt,
-    isSame: (one) => names.includes(one.name) && (paths.length === 0 || photosOf(one).some(isOurs)),
+    isSame: (one) => names.includes(one.name) && (left.length === 0 || photosOf(one).some(isOurs)),
     isUntouched: (one) =>
-      photosOf(one).length === paths.length &&
+      photosOf(one).length >= left.length &&
       photosOf(one).every(isOurs) &&
       plain(one.challengeId) === plain(data.challenge) &&
       isSame(content(one.metadata), content(data)),

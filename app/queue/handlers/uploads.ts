@@ -3,6 +3,7 @@ import { all, call, put, select } from 'redux-saga/effects';
 
 import type { MediaObject } from 'app/data/photos/types';
 import { uploadImage } from 'app/media/operations';
+import { fileExists } from 'app/platform/files';
 import { read } from 'app/state/read';
 import type { RootState } from 'app/state/store';
 import type { Id } from 'app/utils/types';
@@ -26,6 +27,15 @@ function* idOf(photo: Photo): SagaIterator<Id | undefined> {
   if (known) return known;
   const media: MediaObject | undefined = yield call(uploadImage, photo);
   return media?.id;
+}
+
+/** Leaves out the photos whose files are gone from the device: no item can have gone out with them. */
+export function* sendable(paths: string[]): SagaIterator<string[]> {
+  const left: string[] = [];
+  for (const path of paths) {
+    if ((yield* read(uploadedAs, path)) || (yield call(fileExists, path))) left.push(path);
+  }
+  return left;
 }
 
 /**
