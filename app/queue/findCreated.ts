@@ -2,6 +2,7 @@ import type { SagaIterator } from 'redux-saga';
 import { getContext } from 'redux-saga/effects';
 
 import { ask } from 'app/data/ask';
+import { inServerTime } from 'app/state/network/serverClock';
 import { read } from 'app/state/read';
 import { serializeQueryParams, type ListQuery } from 'app/utils/queryParams';
 import type { Id, Time } from 'app/utils/types';
@@ -48,15 +49,16 @@ export function* findCreated<Item extends { id: Id; createdAt: Time }>({
   newest.set(key, list);
   const items = list.items as Item[];
 
-  const since = capturedAt ? new Date(Date.parse(capturedAt) - DAY).toISOString() : '';
-  while (!list.isWhole && (items.length === 0 || items.at(-1)!.createdAt >= since)) {
+  const readBackTo = capturedAt ? inServerTime(Date.parse(capturedAt) - DAY) : '';
+  while (!list.isWhole && (items.length === 0 || items.at(-1)!.createdAt >= readBackTo)) {
     const sort = { by: 'createdAt', order: 'desc', limit: PAGE, from: items.length };
     const params = serializeQueryParams({ filters, sort });
     const page = recordsIn(yield* ask<{ results: Item[] }>(FIND_CREATED, 'GET', path, { params }));
     items.push(...page);
     list.isWhole = page.length === 0;
   }
-  const isNew = ({ createdAt }: Item) => capturedAt !== undefined && createdAt >= capturedAt;
+  const since = capturedAt && inServerTime(Date.parse(capturedAt));
+  const isNew = ({ createdAt }: Item) => since !== undefined && createdAt >= since;
   const found: Item[] = yield* read((state) =>
     items.filter(
       (item) => !isMadeHere(state, item.id) && isSame(item) && (isNew(item) || isUntouched(item)),

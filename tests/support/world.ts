@@ -5,6 +5,7 @@ import { AppConfig } from 'app/utils/config';
 import { createHost } from '../../backend/api';
 import { Control } from '../../backend/control';
 import { Database } from '../../backend/database';
+import * as backendIds from '../../backend/ids';
 import { hashPassword } from '../../backend/passwords';
 import { seed } from '../../backend/seed';
 
@@ -44,6 +45,8 @@ export interface World {
   faults: Fault[];
   /** How all other requests fail, pings not counted. */
   rule: (sent: SentRequest) => Fault | undefined;
+  /** How many milliseconds the back end's clock is ahead of the device's. */
+  clockLead: number;
   /** Milliseconds that each request needs for its way there, and again for the way back. */
   distance: number;
   /** What the app has sent, pings not counted. */
@@ -68,6 +71,8 @@ export function createWorld(): World {
   const host = createHost(db, new Control(db, seedAgain), false);
   const open = new Set<() => void>();
   let busy = 0;
+  const serverTime = () => new Date(Date.now() + world.clockLead);
+  jest.spyOn(backendIds, 'now').mockImplementation(() => serverTime().toISOString());
 
   /** Time passes for this request; a client that loses patience ends it. */
   const wait = async (ms: number, signal?: AbortSignal | null): Promise<void> => {
@@ -122,7 +127,9 @@ export function createWorld(): World {
     try {
       const reply = await answer(url, init, fault);
       const body = await reply.arrayBuffer();
-      return new Response(reply.status === 204 ? null : body, reply);
+      const answered = new Response(reply.status === 204 ? null : body, reply);
+      answered.headers.set('date', serverTime().toUTCString());
+      return answered;
     } finally {
       busy -= 1;
       world.underWay.delete(sent);
@@ -150,6 +157,7 @@ export function createWorld(): World {
     isOffline: false,
     faults: [],
     rule: () => undefined,
+    clockLead: 0,
     distance: 0,
     sent: [],
     underWay: new Set(),

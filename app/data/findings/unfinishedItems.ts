@@ -3,6 +3,7 @@ import type { OrganizationClient } from 'app/data/organizations/organizationClie
 import type { QuickAction } from 'app/data/quickActions/types';
 import type { StreamItem } from 'app/data/streamItems/types';
 import type { ImprovementIdea } from 'app/data/tesks/types';
+import { inServerTime } from 'app/state/network/serverClock';
 import type { HttpError } from 'app/state/network/types';
 import type { Id } from 'app/utils/types';
 
@@ -18,7 +19,8 @@ export const unfinished = {
   improvementIdeas: new Map() as Unfinished<ImprovementIdea>,
 };
 
-const CLOCKS_DIFFER_MS = 5 * 60_000;
+/** Browsers don't tell how far the clocks of the device and the back end differ. */
+const MARGIN_MS = 5 * 60_000;
 
 /** Whether the next try goes on with this item. */
 export const isUnfinished = (itemId: Id) =>
@@ -60,8 +62,8 @@ export async function createOnce<Item extends object>(
 }
 
 async function findSent<Item>({ client, taken, type, body, me }: Creation, firstTry: number) {
-  const since = new Date(firstTry - CLOCKS_DIFFER_MS).toISOString();
   const own = await client.newestItems<Item>({ types: [type], owner: me });
+  const since = inServerTime(firstTry - MARGIN_MS);
   const sent = own.find(
     ({ id, name, createdAt }) => name === body.name && createdAt >= since && !taken.has(id),
   );

@@ -2,6 +2,7 @@ import { watchForPurge } from 'app/state/persistence/purges';
 
 import type { HttpClient, HttpError, HttpHeaders, QueryMap, RequestConfig } from './types';
 import { watchForExpiredSession } from './expiredSession';
+import { noteServerTime } from './serverClock';
 
 /**
  * Makes a client whose every failure passes `onFailure` before it reaches the caller. `watch` is
@@ -48,6 +49,7 @@ async function exchange(config: RequestConfig, timeout: number) {
   if (!isJSON && text.trim() && !config.isAnyTextFine) {
     throw failure('Somebody else answered in place of the server', config);
   }
+  if (isJSON) noteServerTime(headers);
   return { data, status, headers };
 }
 
