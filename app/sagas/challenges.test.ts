@@ -143,6 +143,19 @@ test('a new challenge opens once the back end has it', async () => {
   expect(app.routes).toEqual([{ type: 'navigate', routeName: 'ChallengeView' }]);
 });
 
+test('a challenge whose answer gets lost is there once, as the form says by then', async () => {
+  const made = () => app.world.db.challenges.all().filter(({ name }) => name === payload.name);
+  app.world.faults.push('brokenOff', { status: 503 });
+  await app.run(challenges.create(payload), 500);
+  expect([alerts().length, made().length]).toEqual([1, 1]);
+  await app.run(challenges.create({ ...payload, description: 'Later' }));
+  expect(made()).toMatchObject([{ description: 'Later' }]);
+
+  app.world.faults.push('brokenOff');
+  await app.run(challenges.create(payload), 500);
+  expect([alerts(), made().length]).toEqual([[], 2]);
+});
+
 test('the form of a new challenge, where it is still open, makes room for the challenge', async () => {
   NavigationService.navigate({ routeName: 'CreateChallenge' });
   await app.run(challenges.create(payload));

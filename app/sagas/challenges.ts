@@ -12,7 +12,7 @@ import {
   REQUEST_PARAMS,
 } from 'app/data/challenges/constants';
 import type { Challenge } from 'app/data/challenges/types';
-import { idOf } from 'app/data/framework';
+import { idOf, tableOf } from 'app/data/framework';
 import { save as saveStreamItems } from 'app/data/streamItems/actions';
 import type { StreamItem } from 'app/data/streamItems/types';
 import { showAlert } from 'app/platform/alert';
@@ -22,7 +22,11 @@ import {
   setChallengesLastFetchedPage,
   setChallengeTesksQueryParams,
 } from 'app/state/appState/actions';
-import { challengeIdSelector, challengesLastFetchedPage } from 'app/state/appState/selectors';
+import {
+  challengeIdSelector,
+  challengesLastFetchedPage,
+  currentAccountId,
+} from 'app/state/appState/selectors';
 import { isMissing } from 'app/state/network/isMissing';
 import type { HttpError, ListAnswer } from 'app/state/network/types';
 import { now, read } from 'app/state/read';
@@ -36,6 +40,7 @@ import { alertFailure } from './alertFailure';
 import { withCurrentItems } from './currentCopies';
 import { messages } from './messages';
 import { request, requestDeletion } from './request';
+import { sendOnce } from './sendOnce';
 import { CLOSING_MS } from './takeOffDevice';
 
 const deletedMessages = messageScope('tovima.sagas.fetchSingleChallenge', {
@@ -158,7 +163,17 @@ export function* createChallengeSaga({
 }: ReturnType<typeof challenges.create>): SagaIterator<void> {
   try {
     const caller = yield* read(callerSelector);
-    const challenge = yield* request<Challenge>(challenges.createRemote(payload.data, caller));
+    const { name = '' } = payload.data;
+    const { item, isEarlier } = yield* sendOnce<Challenge>({
+      create: challenges.createRemote(payload.data, caller),
+      words: name,
+      find: () => findOwn(name),
+      known: yield* read(tableOf('challenges')),
+    });
+    // The form may have been changed after the try that made it.
+    const challenge = isEarlier
+      ? yield* request<Challenge>(challenges.updateRemote(item.id, payload.data, caller))
+      : item;
     yield put(challenges.saveSingle(challenge));
     yield put(setChallengeId(challenge.id));
     const isFormOpen = NavigationService.isShown('CreateChallenge');
@@ -168,6 +183,17 @@ export function* createChallengeSaga({
     yield delay(500); // the form's own overlay must be gone first
     alertFailure(messages.errorTitle, messages.createChallengeError);
   }
+}
+
+/** The person's newest challenges of this name. */
+function* findOwn(name: string): SagaIterator<Challenge[]> {
+  const me = yield* read(currentAccountId);
+  const params = serializeQueryParams({ terms: name, sort: DEFAULT_REQUEST_PARAMS.sort });
+  const path = '/stream/{org}/challenges/';
+  const found = yield* ask<ListAnswer<Challenge>>(FETCH_CHALLENGES_LIST_REMOTE, 'GET', path, {
+    params,
+  });
+  return found.results.filter((one) => one.name === name && idOf(one.account) === me);
 }
 
 export function* updateChallengeSaga({

@@ -145,6 +145,13 @@ test.each<[string, Fault[], string[]]>([
   expect(written()).toHaveLength(2);
 });
 
+test.each([-1, 1])('a comment arrives once, though the clock is %i days off', async (days) => {
+  app.world.clockLead = days * 24 * 3_600_000;
+  app.world.faults.push('brokenOff');
+  await app.run(createImprovementIdeaComment({ ...draft, content: `After ${days}` }));
+  expect(alerts()).toEqual([]);
+});
+
 test('the same words sent twice at once arrive twice, though the second got lost on its way', async () => {
   const written = () =>
     app.world.db.comments.all().filter(({ content }) => content === 'Well done');

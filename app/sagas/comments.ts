@@ -8,11 +8,11 @@ import { FETCH_SINGLE_COMMENT, TRANSLATE_COMMENT } from 'app/data/comments/const
 import { commentById } from 'app/data/comments/selectors';
 import { draftCleared, draftRefused, draftSent } from 'app/data/comments/outbox';
 import type { Comment } from 'app/data/comments/types';
-import { tableOf, type Caller } from 'app/data/framework';
+import { idOf, tableOf, type Caller } from 'app/data/framework';
 import { improvementIdeaKind, quickActionKind, teskKinds, type TeskKind } from 'app/data/teskKinds';
 import type { deleteComment } from 'app/state/appState/actions';
 import { DELETE_COMMENT_REMOTE } from 'app/state/appState/constants';
-import { challengeIdSelector } from 'app/state/appState/selectors';
+import { challengeIdSelector, currentAccountId } from 'app/state/appState/selectors';
 import { isMissing } from 'app/state/network/isMissing';
 import type { RequestAction } from 'app/state/network/types';
 import { read } from 'app/state/read';
@@ -24,7 +24,7 @@ import type { Id } from 'app/utils/types';
 import { alertFailure } from './alertFailure';
 import { messages } from './messages';
 import { request } from './request';
-import { sendComment } from './sendComment';
+import { sendOnce } from './sendOnce';
 import { translate } from './translations';
 
 const PREFIX = 'app/TeskCommentsScreen/' as const;
@@ -157,11 +157,19 @@ function createSaga(thread: Thread) {
     let comment: Comment;
     try {
       const caller = yield* read(callerSelector);
-      comment = yield* sendComment(
-        thread.create(id, caller, payload),
-        thread.list(id, caller),
-        payload,
-      );
+      const me = yield* read(currentAccountId);
+      const sent = yield* sendOnce<Comment>({
+        create: thread.create(id, caller, payload),
+        words: payload.content,
+        *find() {
+          const list = (yield* request<Comment[]>(thread.list(id, caller))) || [];
+          return list.filter(
+            (one) => one.content === payload.content && idOf(one.createdBy) === me,
+          );
+        },
+        known: yield* read(storedComments),
+      });
+      comment = sent.item;
     } catch {
       yield put(draftRefused(payload));
       alertFailure(

@@ -1,69 +1,77 @@
 import type { SagaIterator } from 'redux-saga';
 
-import type { CommentDraft } from 'app/data/comments/actions';
-import type { Comment } from 'app/data/comments/types';
-import { idOf, tableOf } from 'app/data/framework';
 import { recordIn } from 'app/queue/answers';
 import { answerOf, isBackEnds } from 'app/state/network/isMissing';
+import { inServerTime } from 'app/state/network/serverClock';
 import type { RequestAction } from 'app/state/network/types';
-import { currentAccountId } from 'app/state/appState/selectors';
-import { read } from 'app/state/read';
-import type { Id } from 'app/utils/types';
+import type { Id, Time } from 'app/utils/types';
 
 import { request } from './request';
 
-/** How far the clocks of the device and the back end may differ. */
-const SKEW_MS = 5 * 60_000;
+/** Browsers don't tell how far the clocks of the device and the back end differ. */
+const MARGIN_MS = 5 * 60_000;
+
+interface Made {
+  _id: Id;
+  createdAt: Time;
+}
+
+interface Creation<Item> {
+  create: RequestAction;
+  /** Whoever creates another one with these words may mean the same. */
+  words: string;
+  /** The person's own items of these words that the back end has. */
+  find(): SagaIterator<Item[]>;
+  /** Those that are known on the device, by their ids. */
+  known: object;
+}
 
 interface FirstTry {
   at: number;
-  thread: object; // the comments that were there before, by their ids
+  known: object;
 }
 
-/** Comments of which nobody knows yet whether they have arrived, by their thread and text. */
+/** Creations of which nobody knows yet whether they have arrived, by their address and words. */
 const inDoubt = new Map<string, FirstTry>();
 
-/** Those that were sent from here: the same words once more are another comment. */
+/** What was made from here: the same words once more are another item. */
 const arrived = new Set<Id>();
 
 /**
- * Sends a comment. Where the answer of the back end gets lost, the thread tells whether it has it:
- * whoever was told of a failure would write it once more.
+ * Creates something that doesn't go through the queue. Where the answer of the back end gets lost, its
+ * list tells whether it has the item: whoever was told of a failure would make it once more. Tells
+ * also whether an earlier try had made it, perhaps with other contents.
  */
-export function* sendComment(
-  create: RequestAction,
-  list: RequestAction,
-  { content }: CommentDraft,
-): SagaIterator<Comment> {
-  const topic = `${create.payload.requestConfig.url} ${content}`;
+export function* sendOnce<Item extends Made>({
+  create,
+  words,
+  find,
+  known,
+}: Creation<Item>): SagaIterator<{ item: Item; isEarlier: boolean }> {
+  const topic = `${create.payload.requestConfig.url} ${words}`;
   const earlier = inDoubt.get(topic);
-  const first = earlier ?? { at: Date.now(), thread: yield* read(tableOf('comments')) };
+  const first = earlier ?? { at: Date.now(), known };
 
-  function* findSent(): SagaIterator<Comment | undefined> {
-    const me = yield* read(currentAccountId);
-    const since = new Date(first.at - SKEW_MS).toISOString();
-    const thread = (yield* request<Comment[]>(list)) || [];
-    return thread.find(
-      (one) =>
-        one.content === content &&
-        idOf(one.createdBy) === me &&
-        one.createdAt >= since &&
-        !(one._id in first.thread) &&
-        !arrived.has(one._id),
+  function* findSent(): SagaIterator<Item | undefined> {
+    const found = yield* find();
+    const since = inServerTime(first.at - MARGIN_MS);
+    return found.find(
+      ({ _id, createdAt }) => createdAt >= since && !(_id in first.known) && !arrived.has(_id),
     );
   }
 
-  let sent = earlier && (yield* findSent());
+  let item = earlier && (yield* findSent());
+  const isEarlier = item !== undefined;
   try {
-    sent ??= recordIn(yield* request<Comment>(create));
+    item ??= recordIn(yield* request<Item>(create));
   } catch (error) {
     if (!isBackEnds(answerOf(error))) {
       inDoubt.set(topic, first);
-      sent = yield* findSent();
+      item = yield* findSent();
     }
-    if (!sent) throw error;
+    if (!item) throw error;
   }
   inDoubt.delete(topic);
-  arrived.add(sent._id);
-  return sent;
+  arrived.add(item._id);
+  return { item, isEarlier };
 }
