@@ -3,6 +3,7 @@ import type { SagaIterator } from 'redux-saga';
 import { hasLocation } from 'app/data/accounts/hasLocation';
 import type { SignInSession } from 'app/data/sessions/types';
 import { NavigationService } from 'app/services/navigation/navigationService';
+import { isAnswered } from 'app/state/network/isMissing';
 import {
   loginAfterRegisterRemote,
   registerRemote,
@@ -21,12 +22,14 @@ const messages = messageScope('tovima.sagas.register', {
   genericError: 'Something went wrong, please try again.',
 });
 
+/** Whose account may be there although nobody was told so: to make it once more would be refused. */
+let inDoubt = '';
+
 /** Makes the account and signs the new user in. */
 export function* register({
   payload: form,
 }: ReturnType<typeof startRegistration>): SagaIterator<void> {
   const { email, password } = form;
-  let session: SignInSession;
   try {
     yield* request(
       registerRemote({
@@ -40,11 +43,21 @@ export function* register({
         tocsHasAccepted: form.tocsHasAccepted,
       }),
     );
+  } catch (error) {
+    if (isAnswered(error) && inDoubt !== email) {
+      alertFailure(messages.errorTitle, messages.genericError);
+      return;
+    }
+  }
+  inDoubt = email;
+  let session: SignInSession;
+  try {
     session = yield* request<SignInSession>(loginAfterRegisterRemote({ email, password }));
   } catch {
     alertFailure(messages.errorTitle, messages.genericError);
     return;
   }
+  inDoubt = '';
   yield* clearOtherAccount(session);
   yield* storeSession(session);
   if (!hasLocation(session.account)) {

@@ -16,6 +16,7 @@ import { Reporter } from 'app/utils/reporter';
 import { seedId } from '../../backend/seed/ids';
 import { alerts, startApp, type TestApp } from '../../tests/support/app';
 import { newPhone } from '../../tests/support/process';
+import type { Fault } from '../../tests/support/world';
 
 jest.mock('app/platform/alert');
 jest.mock('app/platform/files', () => jest.requireActual('../../tests/support/memoryFiles'));
@@ -105,6 +106,14 @@ describe('a password', () => {
     });
     expect(current()).toBeTruthy();
     expect(currentAccountSelector(app.store.getState()).email).toBe(email);
+  });
+
+  it('answered late puts nobody in the place of who has signed in since', async () => {
+    app.world.faults.push({ late: 5000 });
+    await after(loginWithEmail('anna@example.com', app.world.password));
+    await after(loginWithEmail('bernd@example.com', app.world.password));
+    await app.world.pass(5000);
+    expect(currentAccountSelector(app.store.getState()).email).toBe('bernd@example.com');
   });
 
   it('that is wrong is said to be wrong, and the sixth time refused', async () => {
@@ -258,6 +267,22 @@ describe('a registration', () => {
     const { route } = await after(register(form('kira@example.com')));
     expect(route).toMatchObject({ routeName: 'RegisterAccountLocation' });
     expect(track).not.toHaveBeenCalled();
+  });
+
+  it.each([
+    ['its answer', ['brokenOff'], 0],
+    ['the answer to the sign-in', [{ slow: 0 }, 'brokenOff'], 1],
+    ['every answer', ['brokenOff', 'brokenOff'], 1],
+  ] as [string, Fault[], number][])('gets through when %s is lost', async (_, faults, tries) => {
+    app.world.faults.push(...faults);
+    for (let i = 0; i < tries; i++) {
+      const { alerts: texts } = await after(register(form('kira@example.com')));
+      expect(texts).toEqual(['Error: Something went wrong, please try again.']);
+    }
+    expect(await after(register(form('kira@example.com')))).toMatchObject({
+      alerts: [],
+      route: { routeName: 'App' },
+    });
   });
 
   it('that is refused says so once and signs nobody in', async () => {

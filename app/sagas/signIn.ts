@@ -14,7 +14,7 @@ import { Auth0 } from 'app/services/auth0';
 import { NavigationService } from 'app/services/navigation/navigationService';
 import { windowQuestion } from 'app/services/windowQuestion';
 import { createRequestAction, requestError } from 'app/state/network/actions';
-import type { HttpError } from 'app/state/network/types';
+import type { HttpError, RequestAction } from 'app/state/network/types';
 import * as actions from 'app/state/session/actions';
 import {
   CHECK_ACCOUNT_STATUS,
@@ -107,6 +107,18 @@ function* findWayIn(email: string): SagaIterator<void> {
   }
 }
 
+/**
+ * Nothing when the answer is late: somebody has come in another way, or tries again, and must not find
+ * themselves in the place of whoever asked before.
+ */
+function* askForSession(action: RequestAction): SagaIterator<SignInSession | undefined> {
+  const [session]: [SignInSession?] = yield race([
+    call(request<SignInSession>, action),
+    take([CHECK_ACCOUNT_STATUS, LOGIN_WITH_EMAIL, SET_CURRENT]),
+  ]);
+  return session;
+}
+
 /** The first whose word is in the account's kind of sign-in. */
 const providers = [
   { word: 'azure', signIn: () => actions.loginWithAzure() },
@@ -118,9 +130,9 @@ export function* loginWithEmail({
   payload,
 }: ReturnType<typeof actions.loginWithEmail>): SagaIterator<void> {
   yield track(SESSION_START, { process: 'passwordSubmitted' });
-  let session: SignInSession;
+  let session: SignInSession | undefined;
   try {
-    session = yield* request<SignInSession>(post(LOGIN_WITH_EMAIL, '/login', payload));
+    session = yield* askForSession(post(LOGIN_WITH_EMAIL, '/login', payload));
   } catch (thrown) {
     const { message, response } = thrown as HttpError;
     yield track(SESSION_START, { process: 'loginResponse', status: 'fail', error: message });
@@ -130,7 +142,7 @@ export function* loginWithEmail({
     );
     return;
   }
-  yield* handleLoginResponse(session);
+  if (session) yield* handleLoginResponse(session);
 }
 
 const refusals: Record<number, MessageDescriptor> = {
@@ -149,7 +161,8 @@ export function* loginWithGoogle(): SagaIterator<void> {
       alertWithReason(googleMessages.errorTitle, googleMessages.googleSignInError, '""');
       return;
     }
-    const session = yield* request<SignInSession>(actions.loginWithGoogleRemote(idToken));
+    const session = yield* askForSession(actions.loginWithGoogleRemote(idToken));
+    if (!session) return;
     yield* handleLoginResponse(session);
     yield track(SESSION_START, { process: 'GoogleLogin', status: 'success' });
   } catch (error) {
@@ -169,10 +182,8 @@ export function* loginWithSSOI({
 }: ReturnType<typeof actions.loginWithSSO>): SagaIterator<void> {
   try {
     const { accessToken }: { accessToken: string } = yield call(Auth0.login, payload.email ?? '');
-    const session = yield* request<SignInSession>(
-      post(LOGIN_WITH_SSO, '/auth/auth0', { accessToken }),
-    );
-    yield* handleLoginResponse(session);
+    const session = yield* askForSession(post(LOGIN_WITH_SSO, '/auth/auth0', { accessToken }));
+    if (session) yield* handleLoginResponse(session);
   } catch (error) {
     if (isCancelled(error)) return;
     alertWithReason(ssoMessages.errorTitle, ssoMessages.genericError, getErrorDetails(error));
