@@ -1,4 +1,4 @@
-import { answerOf, isBackEnds } from 'app/state/network/isMissing';
+import { answerOf, isAnswered } from 'app/state/network/isMissing';
 
 /** The status of the answer that refused a request; none when there was no answer. */
 export const statusOf = (error: unknown): number | undefined => answerOf(error)?.status;
@@ -13,5 +13,5 @@ export function isRefusal(error: unknown): boolean {
   if (error instanceof Unsendable) return true;
   const status = statusOf(error) ?? 0;
   if (status < 400 || status >= 500 || [401, 408, 429].includes(status)) return false;
-  return status === TOO_LARGE || isBackEnds(answerOf(error));
+  return status === TOO_LARGE || isAnswered(error);
 }

@@ -13,7 +13,7 @@ import { improvementIdeaKind, quickActionKind, teskKinds, type TeskKind } from '
 import type { deleteComment } from 'app/state/appState/actions';
 import { DELETE_COMMENT_REMOTE } from 'app/state/appState/constants';
 import { challengeIdSelector, currentAccountId } from 'app/state/appState/selectors';
-import { isMissing } from 'app/state/network/isMissing';
+import { isAnswered, isMissing } from 'app/state/network/isMissing';
 import type { RequestAction } from 'app/state/network/types';
 import { read } from 'app/state/read';
 import type { AppAction, RootState } from 'app/state/store';
@@ -52,6 +52,7 @@ export const commentsMessages = messageScope('tovima.containers.TeskCommentsScre
   title: 'Comments',
   noCommentsFoundTitle: 'Nothing to see here...',
   noCommentsFoundText: 'There are no comments to show yet. Write yours in the box below.',
+  offlineTitle: 'Comments will show as soon as you are online.',
   errorFetchCommentsTitle: 'Error',
   errorFetchCommentsMessage:
     'There was an error fetching the comments of this tesk, please try again.',
@@ -131,6 +132,8 @@ function fetchSaga(thread: Thread) {
         if (yield* read(kind.byId, id)) yield put(kind.fetchSingle(id));
         return;
       }
+      // The screen says that they come with the network, and asks again then.
+      if (!isAnswered(error)) return;
       alertFailure(
         commentsMessages.errorFetchCommentsTitle,
         commentsMessages.errorFetchCommentsMessage,

@@ -1028,6 +1028,8 @@ export default messageCatalog({
   'tovima.containers.TeskCommentsScreen.noCommentsFoundTitle': 'Hier gibt es nichts zu sehen...',
   'tovima.containers.TeskCommentsScreen.noCommentsFoundText':
     'Es gibt noch keine Kommentare. Schreiben Sie den ersten in das Feld unten.',
+  'tovima.containers.TeskCommentsScreen.offlineTitle':
+    'Die Kommentare erscheinen, sobald Sie wieder Verbindung haben.',
   'tovima.containers.TeskCommentsScreen.errorFetchCommentsTitle': 'Fehler',
   'tovima.containers.TeskCommentsScreen.errorFetchCommentsMessage':
     'Die Kommentare dieser Tesk konnten nicht geladen werden. Bitte versuchen Sie es erneut.',

@@ -1154,6 +1154,8 @@ export default messageCatalog({
   'tovima.containers.TeskCommentsScreen.noCommentsFoundTitle': 'Nada por aquí...',
   'tovima.containers.TeskCommentsScreen.noCommentsFoundText':
     'Todavía no hay comentarios. Escribe el tuyo en el cuadro de abajo.',
+  'tovima.containers.TeskCommentsScreen.offlineTitle':
+    'Los comentarios aparecerán cuando tengas conexión.',
   'tovima.containers.TeskCommentsScreen.errorFetchCommentsTitle': 'Error',
   'tovima.containers.TeskCommentsScreen.errorFetchCommentsMessage':
     'Hubo un error al cargar los comentarios de este Tesk, intenta de nuevo.',

@@ -1174,6 +1174,8 @@ export default messageCatalog({
   'tovima.containers.TeskCommentsScreen.noCommentsFoundTitle': 'Rien à voir ici...',
   'tovima.containers.TeskCommentsScreen.noCommentsFoundText':
     "Aucun commentaire pour l'instant. Écrivez le vôtre dans le champ ci-dessous.",
+  'tovima.containers.TeskCommentsScreen.offlineTitle':
+    'Les commentaires apparaîtront dès le retour de la connexion.',
   'tovima.containers.TeskCommentsScreen.errorFetchCommentsTitle': 'Erreur',
   'tovima.containers.TeskCommentsScreen.errorFetchCommentsMessage':
     'Impossible de charger les commentaires de ce Tesk, veuillez réessayer.',

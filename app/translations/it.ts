@@ -1164,6 +1164,8 @@ export default messageCatalog({
   'tovima.containers.TeskCommentsScreen.noCommentsFoundTitle': "Qui non c'è niente...",
   'tovima.containers.TeskCommentsScreen.noCommentsFoundText':
     'Non ci sono ancora commenti. Scrivi il tuo nella casella qui sotto.',
+  'tovima.containers.TeskCommentsScreen.offlineTitle':
+    'I commenti appariranno appena torna la connessione.',
   'tovima.containers.TeskCommentsScreen.errorFetchCommentsTitle': 'Errore',
   'tovima.containers.TeskCommentsScreen.errorFetchCommentsMessage':
     'Si è verificato un errore nel caricamento dei commenti di questo Tesk, riprova.',

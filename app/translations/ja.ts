@@ -1017,6 +1017,7 @@ export default messageCatalog({
   'tovima.containers.TeskCommentsScreen.noCommentsFoundTitle': 'ここには何もありません...',
   'tovima.containers.TeskCommentsScreen.noCommentsFoundText':
     '表示するコメントはまだありません。下の欄に入力してください。',
+  'tovima.containers.TeskCommentsScreen.offlineTitle': 'コメントは、接続が戻ると表示されます。',
   'tovima.containers.TeskCommentsScreen.errorFetchCommentsTitle': 'エラー',
   'tovima.containers.TeskCommentsScreen.errorFetchCommentsMessage':
     'このTeskのコメントを読み込めませんでした。もう一度お試しください。',

@@ -1005,6 +1005,7 @@ export default messageCatalog({
   'tovima.containers.TeskCommentsScreen.noCommentsFoundTitle': '표시할 내용이 없습니다...',
   'tovima.containers.TeskCommentsScreen.noCommentsFoundText':
     '아직 코멘트가 없습니다. 아래 칸에 적어 주십시오.',
+  'tovima.containers.TeskCommentsScreen.offlineTitle': '코멘트는 인터넷에 연결되면 표시됩니다.',
   'tovima.containers.TeskCommentsScreen.errorFetchCommentsTitle': '오류',
   'tovima.containers.TeskCommentsScreen.errorFetchCommentsMessage':
     '이 Tesk의 코멘트를 불러오지 못했습니다. 다시 시도하십시오.',

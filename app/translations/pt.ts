@@ -1158,6 +1158,8 @@ export default messageCatalog({
   'tovima.containers.TeskCommentsScreen.noCommentsFoundTitle': 'Nada por aqui...',
   'tovima.containers.TeskCommentsScreen.noCommentsFoundText':
     'Ainda não há comentários para mostrar. Escreva o seu no campo abaixo.',
+  'tovima.containers.TeskCommentsScreen.offlineTitle':
+    'Os comentários vão aparecer quando houver conexão.',
   'tovima.containers.TeskCommentsScreen.errorFetchCommentsTitle': 'Erro',
   'tovima.containers.TeskCommentsScreen.errorFetchCommentsMessage':
     'Ocorreu um erro ao carregar os comentários deste Tesk. Tente novamente.',

@@ -1154,6 +1154,7 @@ export default messageCatalog({
   'tovima.containers.TeskCommentsScreen.noCommentsFoundTitle': 'Здесь пока пусто...',
   'tovima.containers.TeskCommentsScreen.noCommentsFoundText':
     'Комментариев пока нет. Напишите свой в поле ниже.',
+  'tovima.containers.TeskCommentsScreen.offlineTitle': 'Комментарии появятся, когда будет связь.',
   'tovima.containers.TeskCommentsScreen.errorFetchCommentsTitle': 'Ошибка',
   'tovima.containers.TeskCommentsScreen.errorFetchCommentsMessage':
     'Не удалось загрузить комментарии. Попробуйте еще раз.',

@@ -1149,6 +1149,7 @@ export default messageCatalog({
   'tovima.containers.TeskCommentsScreen.noCommentsFoundTitle': 'Burada bir şey yok...',
   'tovima.containers.TeskCommentsScreen.noCommentsFoundText':
     'Henüz gösterilecek yorum yok. Yorumunuzu aşağıdaki kutuya yazın.',
+  'tovima.containers.TeskCommentsScreen.offlineTitle': 'Yorumlar, bağlantı gelince görünecek.',
   'tovima.containers.TeskCommentsScreen.errorFetchCommentsTitle': 'Hata',
   'tovima.containers.TeskCommentsScreen.errorFetchCommentsMessage':
     "Bu Tesk'in yorumları yüklenemedi, lütfen tekrar deneyin.",

@@ -1142,6 +1142,7 @@ export default messageCatalog({
   'tovima.containers.TeskCommentsScreen.noCommentsFoundTitle': 'Тут поки порожньо...',
   'tovima.containers.TeskCommentsScreen.noCommentsFoundText':
     'Коментарів поки немає. Напишіть свій у полі нижче.',
+  'tovima.containers.TeskCommentsScreen.offlineTitle': 'Коментарі з’являться, коли буде зв’язок.',
   'tovima.containers.TeskCommentsScreen.errorFetchCommentsTitle': 'Помилка',
   'tovima.containers.TeskCommentsScreen.errorFetchCommentsMessage':
     'Не вдалося завантажити коментарі. Спробуйте ще раз.',

@@ -1146,6 +1146,8 @@ export default messageCatalog({
   'tovima.containers.TeskCommentsScreen.noCommentsFoundTitle': 'Akukho lutho lapha...',
   'tovima.containers.TeskCommentsScreen.noCommentsFoundText':
     'Awekho amazwana okwamanje. Bhala awakho ebhokisini elingezansi.',
+  'tovima.containers.TeskCommentsScreen.offlineTitle':
+    'Amazwana azovela uma i-inthanethi isikhona.',
   'tovima.containers.TeskCommentsScreen.errorFetchCommentsTitle': 'Iphutha',
   'tovima.containers.TeskCommentsScreen.errorFetchCommentsMessage':
     'Amazwana ale-Tesk awalayishekanga. Zama futhi.',

@@ -1,16 +1,18 @@
-import { useLayoutEffect } from 'react';
 import { View } from 'react-native';
 import { useIntl } from 'react-intl';
 
 import type { Commenter } from 'app/components/commentCard/CommentCard';
 import { CommentThread, threadLayout } from 'app/components/CommentThread/CommentThread';
+import { useThread } from 'app/components/CommentThread/useThread';
 import { Spinner } from 'app/components/Spinner/Spinner';
 import { fetchChallengeCommentsList } from 'app/data/comments/actions';
 import { FETCH_CHALLENGE_COMMENTS_REMOTE } from 'app/data/comments/constants';
 import { commentsOn } from 'app/data/comments/selectors';
 import { NoCommentsIllustration } from 'app/illustrations/NoCommentsIllustration';
+import { OfflineIllustration } from 'app/illustrations/OfflineIllustration';
+import { commentsMessages } from 'app/sagas/comments';
 import { challengeIdSelector } from 'app/state/appState/selectors';
-import { useActions, useShallowEqualSelector } from 'app/state/hooks';
+import { useShallowEqualSelector } from 'app/state/hooks';
 import { getRequestById } from 'app/state/network/selectors';
 import type { RootState } from 'app/state/store';
 import { Layout } from 'app/utils/layout';
@@ -36,20 +38,18 @@ export function ChallengeCommentsList({ onReply, onDelete }: Props) {
     comments: (state) => commentsOn(state, challengeIdSelector(state)),
     isLoading: isLoadingSelector,
   });
-  const fetchComments = useActions(fetchChallengeCommentsList);
-  // Before the first picture, which then shows that something comes.
-  useLayoutEffect(() => {
-    fetchComments();
-  }, [fetchComments]);
+  const comesOnline = useThread(fetchChallengeCommentsList, FETCH_CHALLENGE_COMMENTS_REMOTE);
 
-  if (isLoading) {
+  if (isLoading && !comesOnline) {
     return <Spinner />;
   }
   if (comments.length === 0) {
     return (
       <EmptyTab
-        Picture={NoCommentsIllustration}
-        title={formatMessage(messages.noCommentsFoundTitle)}
+        Picture={comesOnline ? OfflineIllustration : NoCommentsIllustration}
+        title={formatMessage(
+          comesOnline ? commentsMessages.offlineTitle : messages.noCommentsFoundTitle,
+        )}
         barsHeight={barsHeight}
       />
     );

@@ -115,6 +115,25 @@ it('offline nothing can be written, and what was written stays', async () => {
   expect(posted()).toEqual([]);
 });
 
+it('offline an unknown thread is said to come with the network, and does', async () => {
+  const { setOffline, wait } = await openScreen('ImprovementIdeaComments', undefined, {
+    async first(app) {
+      await app.loadItems();
+      await app.run(setActiveImprovementIdea(seedId('idea', 14)));
+      app.world.isOffline = true;
+    },
+  });
+  const notice = 'Comments will show as soon as you are online.';
+  screen.getByText(notice);
+  await setOffline(true);
+  screen.getByText(notice);
+  expect(alerts()).toEqual([]);
+  await setOffline(false);
+  await wait(3000);
+  expect(screen.queryByText(notice)).toBeNull();
+  screen.getByText('We had a corner like this before the move.');
+});
+
 it('the same person can be answered twice', async () => {
   const { press, type, written } = await open();
   await press('Reply');

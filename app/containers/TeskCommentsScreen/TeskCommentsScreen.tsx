@@ -1,8 +1,9 @@
-import { useLayoutEffect, useState } from 'react';
+import { useState } from 'react';
 import { useIntl } from 'react-intl';
 
 import { CommentCoposer } from 'app/components/CommentCoposer/CommentCoposer';
 import { CommentThread } from 'app/components/CommentThread/CommentThread';
+import { useThread } from 'app/components/CommentThread/useThread';
 import type { Commenter } from 'app/components/commentCard/CommentCard';
 import { EmptyState } from 'app/components/EmptyState/EmptyState';
 import { HeaderPage } from 'app/components/HeaderPage/HeaderPage';
@@ -86,16 +87,15 @@ function Comments({ navigation, kind, teskType, fetchComments, createComment }: 
     me: currentAccountSelector,
     underWay: (state) => draftsUnderWay(state, kind.activeId(state)),
   });
-  const actions = useActions({ fetchComments, createComment });
+  const create = useActions(createComment);
+  const comesOnline = useThread(fetchComments, THREAD_REQUESTS[teskType]);
   const [highlightedId] = useState(() => navigation.getParam('highlightedCommentId'));
   const [highlightedPlace, setHighlightedPlace] = useState<number>();
   const [replyAccount, setReplyAccount] = useState<Commenter | null>(null);
   const [sent, setSent] = useState(0);
   const { shown, showOlder } = useNewestComments(comments, highlightedId);
   const isComing = comments.length > 0 && shown.length === 0;
-
-  // In time for the first picture: a thread that isn't asked for yet would look empty.
-  useLayoutEffect(() => void actions.fetchComments(), [actions]);
+  const isEmpty = comments.length === 0 && underWay.length === 0;
 
   const track = (option: 'create' | 'delete') =>
     void Reporter.track(ELEMENT_COMMENT, {
@@ -106,7 +106,7 @@ function Comments({ navigation, kind, teskType, fetchComments, createComment }: 
     });
 
   function send(draft: CommentDraft) {
-    actions.createComment(draft);
+    create(draft);
     setReplyAccount(null);
     setSent(sent + 1);
     track('create');
@@ -119,7 +119,9 @@ function Comments({ navigation, kind, teskType, fetchComments, createComment }: 
     <HeaderPage title={formatMessage(messages.title)}>
       <KeyboardAvoidingScreen>
         <ThreadScroll sent={sent} shownPlace={highlightedPlace} onNearStart={showOlder}>
-          {comments.length === 0 && underWay.length === 0 && !loading ? (
+          {isEmpty && comesOnline ? (
+            <EmptyState title={formatMessage(messages.offlineTitle)} />
+          ) : isEmpty && !loading ? (
             <EmptyState
               Picture={NoCommentsIllustration}
               title={formatMessage(messages.noCommentsFoundTitle)}
@@ -136,7 +138,7 @@ function Comments({ navigation, kind, teskType, fetchComments, createComment }: 
             />
           )}
           <DraftsUnderWay drafts={underWay} />
-          {(loading || isComing) && underWay.length === 0 && <Spinner />}
+          {(loading || isComing) && !comesOnline && underWay.length === 0 && <Spinner />}
         </ThreadScroll>
         <CommentCoposer
           commentable={id}

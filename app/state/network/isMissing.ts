@@ -14,6 +14,9 @@ export function answerOf(error: unknown): Answer {
  */
 export const isBackEnds = (answer: Answer) => typeof answer?.data === 'object';
 
+/** Whether the back end has said anything to what failed. Else nobody knows whether it has acted. */
+export const isAnswered = (error: unknown): boolean => isBackEnds(answerOf(error));
+
 /** The back end has no such item. */
 export function isMissing(error: unknown): boolean {
   const answer = answerOf(error);
