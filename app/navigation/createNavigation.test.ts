@@ -1,4 +1,4 @@
-import type { FocusEventName, Navigation } from 'app/services/navigation/types';
+import type { FocusEventName, Navigation, NavigationAction } from 'app/services/navigation/types';
 
 import { createNavigation, navigationOf } from './createNavigation';
 import { focusPath } from './state';
@@ -78,4 +78,36 @@ test('a screen that has the focus may answer the way back of the phone itself', 
     home,
     undefined,
   ]);
+});
+
+test('nobody loses unsaved input: its screens ask one after the other, then it goes on', () => {
+  jest.useFakeTimers();
+  const { store } = openTabs();
+  const asked: string[] = [];
+  for (const routeName of ['EditProfileScreen', 'EditProfileTags', 'Help'] as const) {
+    store.request({ type: 'navigate', routeName } as NavigationAction);
+    const card = focusPath(store.state()).at(-1)!;
+    const leave = () => asked.push(routeName);
+    const holdsInput = routeName !== 'Help';
+    navigationOf(store, card).answerBack({ leave, withoutSwipe: holdsInput });
+  }
+  const act = jest.fn();
+  store.afterInput(act);
+  expect([asked, store.focusedRoute()]).toEqual([['EditProfileTags'], 'EditProfileTags']);
+  for (const _ of asked) {
+    expect(act).not.toHaveBeenCalled();
+    store.request({ type: 'back' });
+    jest.runAllTimers();
+  }
+  expect(asked).toEqual(['EditProfileTags', 'EditProfileScreen']);
+  expect(act).toHaveBeenCalledTimes(1);
+
+  store.request({ type: 'navigate', routeName: 'EditSkillsScreen' });
+  const skills = focusPath(store.state()).at(-1)!;
+  navigationOf(store, skills).answerBack({ leave: () => {}, withoutSwipe: true });
+  store.afterInput(act);
+  jest.setSystemTime(Date.now() + 60_000); // they have gone on writing
+  store.request({ type: 'back' });
+  jest.runAllTimers();
+  expect(act).toHaveBeenCalledTimes(1);
 });

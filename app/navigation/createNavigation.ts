@@ -8,6 +8,7 @@ import type {
   TopLevelNavigator,
 } from 'app/services/navigation/types';
 
+import { afterInput } from './afterInput';
 import {
   faces,
   focusPath,
@@ -30,7 +31,7 @@ export interface NavigationStore extends TopLevelNavigator {
   /** The phone's own way back: the screen that has the focus may answer it. */
   back(): boolean;
   answerBack(key: string, answer: BackAnswer): () => void;
-  /** The card that can't be swiped away now. */
+  /** The card that can't be swiped away now: the topmost with unsaved input. */
   heldCard(): string | undefined;
   /** Says that the screen of a card is there with its listeners; the result says that it is gone. */
   mount(key: string): () => void;
@@ -108,9 +109,10 @@ export function createNavigation(tree: Navigator): NavigationStore {
     return inTurn(() => perform(action));
   }
 
-  return {
+  const store: NavigationStore = {
     request,
     focusedRoute: () => focused().name,
+    afterInput: (act) => afterInput(store, act),
     state: () => state,
     faces: () => drawn,
     watch(listener) {
@@ -140,7 +142,8 @@ export function createNavigation(tree: Navigator): NavigationStore {
         tell();
       };
     },
-    heldCard: () => [...answers].find(([, { withoutSwipe }]) => withoutSwipe)?.[0],
+    heldCard: () =>
+      drawn.findLast(({ card }) => answers.get(card.key)?.withoutSwipe === true)?.card.key,
     mount(key) {
       mounted.add(key);
       if (awaited?.key === key) {
@@ -150,6 +153,7 @@ export function createNavigation(tree: Navigator): NavigationStore {
       return () => mounted.delete(key);
     },
   };
+  return store;
 }
 
 /** What a back request is about: the tab that is left, or else the card that closes. */

@@ -59,30 +59,38 @@ function configure(onRegister: (registration: PushRegistration) => void): Promis
 }
 
 function handleNotification(target: NotificationTarget): void {
-  const store = getStore();
-  if (!sessionToken(store.getState()) || isChoosingLocation()) return;
+  const open = wayTo(target);
+  if (!open || !canOpen()) return;
+  // Somebody may be in the middle of a text, and sign out rather than answer what becomes of it.
+  NavigationService.afterInput(() => canOpen() && open());
+}
 
+/** Nobody gets into the app before they have a place in the organisation. */
+const canOpen = () =>
+  Boolean(sessionToken(getStore().getState())) &&
+  !NavigationService.isShown('ConfirmAccountLocation') &&
+  !NavigationService.isShown('RegisterAccountLocation');
+
+function wayTo(target: NotificationTarget): (() => void) | undefined {
   const entities: (Reference | null)[] = Array.isArray(target.entities) ? target.entities : [];
   const metadata = isRecord(target.metadata) ? target.metadata : {};
   const type = entities[0]?.type || typeIn(metadata);
   if (type === 'problemSolving')
-    return NavigationService.navigate({ routeName: 'ProblemSolvingView' });
+    return () => NavigationService.navigate({ routeName: 'ProblemSolvingView' });
 
   const kind = targets.get(type);
   const id = entities[0]?.id || (type && idIn(metadata, type));
-  if (!kind || !id) return;
-  store.dispatch(kind.setActive(id));
-  if (target.type !== NEW_COMMENT || !kind.commentsView) {
-    return NavigationService.navigate({ routeName: kind.view });
-  }
-  const comment = entities.find((entity) => entity?.type === 'comment');
-  openComments(kind.view, kind.commentsView, comment?.id ?? null);
+  if (!kind || !id) return undefined;
+  return () => {
+    getStore().dispatch(kind.setActive(id));
+    if (target.type !== NEW_COMMENT || !kind.commentsView) {
+      NavigationService.navigate({ routeName: kind.view });
+      return;
+    }
+    const comment = entities.find((entity) => entity?.type === 'comment');
+    openComments(kind.view, kind.commentsView, comment?.id ?? null);
+  };
 }
-
-/** Nobody gets into the app before they have a place in the organisation. */
-const isChoosingLocation = () =>
-  NavigationService.isShown('ConfirmAccountLocation') ||
-  NavigationService.isShown('RegisterAccountLocation');
 
 /** Back leads from the comments to the item, and from there to the notifications. */
 function openComments(

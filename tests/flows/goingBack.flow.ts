@@ -1,4 +1,5 @@
-import { dontSee, flow, openApp, press, see, signIn, thePage } from '../support/flow';
+import { seedId } from '../../backend/seed/ids';
+import { dontSee, flow, openApp, press, see, signIn, thePage, type } from '../support/flow';
 
 // Later, since the page that is asked may go with it.
 const goBack = () => thePage().evaluate(() => void setTimeout(() => history.back()));
@@ -37,4 +38,20 @@ flow('two quick taps on a back arrow close one screen', async () => {
   await thePage().touchscreen.tap(x + 12, y + 12);
   await thePage().waitForTimeout(400);
   await see('Email / Username');
+});
+
+flow('a tapped push message asks what becomes of unsaved input, and opens then', async () => {
+  await signIn();
+  await press('Go to profile');
+  await press('About');
+  await press('About: Edit');
+  await type('Nickname', 'Captain');
+  const entities = [
+    { type: 'improvementIdea', id: seedId('idea', 14) },
+    { type: 'comment', id: seedId('comment', 5) },
+  ];
+  const data = JSON.stringify({ type: 'commentCreated', entities });
+  await thePage().evaluate(`tovima.push.deliver({ foreground: false, data: ${data} })`);
+  await press('Save and close');
+  await see('Beside the gate.');
 });

@@ -26,5 +26,6 @@ export const NavigationService = {
     }),
   /** Whether the screen of that route is the one on top. */
   isShown: (routeName: RouteName) => navigator?.focusedRoute() === routeName,
+  afterInput: (act: () => void) => navigator?.afterInput(act),
   resetAfterLogout: () => dispatch({ type: 'navigate', routeName: 'AuthLoading' }),
 };

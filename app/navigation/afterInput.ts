@@ -1,0 +1,33 @@
+import type { NavigationStore } from './createNavigation';
+import { isOpen } from './state';
+
+/** Whoever goes on writing for so long has thought better of it. */
+const PATIENCE_MS = 30_000;
+
+let forget = () => {};
+
+/**
+ * Does this once nobody's unsaved input would get lost by it. A screen that holds some comes to the
+ * front and asks what is to become of it; staying there is an answer too.
+ */
+export function afterInput(store: NavigationStore, act: () => void): void {
+  forget(); // only the last thing that somebody wanted counts
+  const held = store.heldCard();
+  if (!held) {
+    act();
+    return;
+  }
+  for (const { card } of store.faces().toReversed()) {
+    if (card.key === held) break;
+    store.request({ type: 'back' });
+  }
+  store.back();
+
+  const end = Date.now() + PATIENCE_MS;
+  forget = store.watch(() => {
+    if (isOpen(store.state(), held)) return;
+    forget();
+    // The screen may still be saving. Another one below it may hold something too.
+    if (Date.now() < end) setTimeout(() => afterInput(store, act));
+  });
+}
