@@ -94,7 +94,7 @@ test('nobody loses unsaved input: its screens ask one after the other, then it g
   const act = jest.fn();
   store.afterInput(act);
   expect([asked, store.focusedRoute()]).toEqual([['EditProfileTags'], 'EditProfileTags']);
-  for (const _ of asked) {
+  while (asked.length < 3 && store.heldCard()) {
     expect(act).not.toHaveBeenCalled();
     store.request({ type: 'back' });
     jest.runAllTimers();

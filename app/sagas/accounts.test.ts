@@ -11,6 +11,7 @@ import type { AppAction } from 'app/state/store';
 import { seedId } from '../../backend/seed/ids';
 import { alerts, startApp, type TestApp } from '../../tests/support/app';
 import { newPhone } from '../../tests/support/process';
+import type { Fault } from '../../tests/support/world';
 
 jest.mock('app/platform/alert');
 jest.mock('app/platform/files', () => jest.requireActual('../../tests/support/memoryFiles'));
@@ -99,6 +100,23 @@ it('a refused change is said once and changes nothing', async () => {
   expect(onSuccess).not.toHaveBeenCalled();
   expect(anna().nickname).toBe('Annie');
 });
+
+it.each([
+  ['arrived', 'brokenOff', 0],
+  ['did not arrive', { status: 502, body: '<html></html>' }, 1],
+] as [string, Fault, number][])(
+  'a change that nobody answers is taken for what became of it: it %s',
+  async (_, fault, count) => {
+    const onSuccess = jest.fn();
+    const { employeeId } = anna();
+    const changes = { employeeId: 'A-2', siteAttributes: null, userId: ANNA };
+    app.world.faults.push(fault);
+    app.store.dispatch(accounts.update(ANNA, changes, { onSuccess }));
+    await after(accounts.saveSingle({ payload: { _id: ANNA, employeeId: 'A-2' } }));
+    expect([anna().employeeId, alerts().length]).toEqual([count ? employeeId : 'A-2', count]);
+    expect(onSuccess).toHaveBeenCalledTimes(1 - count);
+  },
+);
 
 it('a refused change that the screen showed already is taken back, and nothing else', async () => {
   app.world.faults.push({ status: 500 });

@@ -2,7 +2,12 @@ import type { SagaIterator } from 'redux-saga';
 import { call, put } from 'redux-saga/effects';
 
 import * as accounts from 'app/data/accounts/actions';
-import { FETCH_ACCOUNT_LIST_REMOTE, FILTERS, REQUEST_PARAMS } from 'app/data/accounts/constants';
+import {
+  FETCH_ACCOUNT,
+  FETCH_ACCOUNT_LIST_REMOTE,
+  FILTERS,
+  REQUEST_PARAMS,
+} from 'app/data/accounts/constants';
 import { accountsSelector, currentAccountSelector } from 'app/data/accounts/selectors';
 import type { Account } from 'app/data/accounts/types';
 import { ask } from 'app/data/ask';
@@ -11,6 +16,7 @@ import { idOf, type Stored } from 'app/data/framework';
 import type { MediaObject } from 'app/data/photos/types';
 import { Media } from 'app/media';
 import { withIds } from 'app/queue/withIds';
+import { isAnswered } from 'app/state/network/isMissing';
 import type { ListAnswer } from 'app/state/network/types';
 import { read } from 'app/state/read';
 import { isSame } from 'app/utils/isSame';
@@ -72,11 +78,13 @@ function siteOf(site: Id | undefined, ownSite: Id | undefined): Id | undefined {
   return site === FILTERS.ALL_SITES ? undefined : site;
 }
 
+type Fields = Partial<Stored<Account>>;
+
 interface AccountUpdate {
   id: Id;
-  changes: Partial<Stored<Account>>;
+  changes: Fields;
   /** What the back end had when this was sent, as far as is known by now. */
-  before: Partial<Stored<Account>>;
+  before: Fields;
   isSaved?: boolean;
 }
 
@@ -92,10 +100,9 @@ export function* updateAccount({
   const update: AccountUpdate = { id, changes, before: { ...before } };
   updates.push(update);
   let account: Account;
-  let since: Partial<Stored<Account>>;
+  let since: Fields;
   try {
-    const caller = yield* read(callerSelector);
-    account = yield* request<Account>(accounts.updateRemote(id, changes, caller));
+    account = yield* send(id, changes);
     since = Object.assign({}, ...laterThan(update).map((next) => next.changes));
     update.isSaved = true;
   } catch {
@@ -113,20 +120,38 @@ export function* updateAccount({
   metadata?.onSuccess?.();
 }
 
+/** Where the answer gets lost, the account itself tells whether the changes have arrived. */
+function* send(id: Id, changes: Fields): SagaIterator<Account> {
+  try {
+    const caller = yield* read(callerSelector);
+    return yield* request<Account>(accounts.updateRemote(id, changes, caller));
+  } catch (error) {
+    if (isAnswered(error)) throw error;
+    const account = yield* ask<Account>(FETCH_ACCOUNT, 'GET', '/me');
+    const saved = { userId: id, ...withIds(account as never) } as Fields;
+    const sent = fieldsOf(changes).filter((field) => changes[field] !== undefined);
+    if (!sent.every((field) => isShown(saved, changes, field))) throw error;
+    return account;
+  }
+}
+
 const laterThan = (update: AccountUpdate) =>
   updates.slice(updates.indexOf(update) + 1).filter(({ id }) => id === update.id);
 
 /** The fields of a record that show the refused change, as they were. A later one may have saved some. */
-function undone(update: AccountUpdate, shown: Partial<Stored<Account>>) {
+function undone(update: AccountUpdate, shown: Fields) {
   const { changes, before } = update;
   const saved = laterThan(update).filter(({ isSaved }) => isSaved);
-  const fields = (Object.keys(changes) as (keyof Account)[]).filter(
-    (field) =>
-      isSame(filled(shown[field]), filled(changes[field])) &&
-      !saved.some((later) => field in later.changes),
+  const fields = fieldsOf(changes).filter(
+    (field) => isShown(shown, changes, field) && !saved.some((later) => field in later.changes),
   );
   return Object.fromEntries(fields.map((field) => [field, before[field]]));
 }
+
+const fieldsOf = (changes: Fields) => Object.keys(changes) as (keyof Account)[];
+
+const isShown = (account: Fields, changes: Fields, field: keyof Account) =>
+  isSame(filled(account[field]), filled(changes[field]));
 
 /** An emptied list is sent as null and shown as a list. */
 const filled = (value: unknown) => (Array.isArray(value) && value.length === 0 ? null : value);

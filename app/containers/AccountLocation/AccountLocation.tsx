@@ -84,7 +84,7 @@ export function AccountLocation({ onSuccess, onLoadingChange }: Props) {
         testID="accountLocation-button-goToStream"
         title={formatMessage(messages.continueButton)}
         disabled={loading || !chosen.businessUnit || !chosen.country || !chosen.site}
-        onPress={() => save(account._id!, { ...account, ...chosen }, { onSuccess })}
+        onPress={() => save(account._id!, chosen, { onSuccess })}
       />
     </View>
   );

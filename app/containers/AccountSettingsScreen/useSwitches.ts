@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 
 import {
@@ -12,6 +12,8 @@ import { currentAccountSelector } from 'app/data/accounts/selectors';
 import { idOf } from 'app/data/framework';
 import { currentSession } from 'app/data/sessions/selectors';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
+import { isAnswered } from 'app/state/network/isMissing';
+import { isOffline } from 'app/state/network/selectors';
 import type { RootState } from 'app/state/store';
 import { useOnOpen } from 'app/utils/useOnOpen';
 
@@ -24,33 +26,42 @@ interface Change {
  * hears how they stand once all changes are answered, of which the back end may have refused some.
  */
 export function useSwitches(onSettled: (switches: Record<SwitchField, boolean>) => void) {
-  const { sessionToken, account, switches } = useShallowEqualSelector({
+  const { sessionToken, account, switches, offline } = useShallowEqualSelector({
     sessionToken: currentSession,
     account: currentAccountSelector,
     switches: switchesSelector,
+    offline: isOffline,
   });
   const store = useStore<RootState>();
   const actions = useActions({ fetchMeData, updateMeData });
   const [changes, setChanges] = useState<Partial<Record<SwitchField, Change>>>({});
   const unanswered = useRef<object[]>([]); // requests
-  const hadCompany = useRef(false);
+  const isInDoubt = useRef(false);
   const isOn = (field: SwitchField) => changes[field]?.value ?? switches[field];
 
   function ask() {
     const question = {};
+    isInDoubt.current = false;
     unanswered.current.push(question);
-    actions.fetchMeData(sessionToken, (error) => settle(question, error));
+    actions.fetchMeData(sessionToken, (error) => settle(question, error, !error));
   }
   useOnOpen(ask);
 
-  function settle(request: object, fetchError?: unknown) {
+  const askIfInDoubt = useEffectEvent(() => {
+    if (isInDoubt.current && unanswered.current.length === 0) ask();
+  });
+  useEffect(() => {
+    if (!offline) askIfInDoubt();
+  }, [offline]);
+
+  function settle(request: object, error: unknown, isKnown = true) {
     unanswered.current = unanswered.current.filter((other) => other !== request);
-    // Each answer tells all switches, perhaps as they were before a change that was under way with it.
-    hadCompany.current ||= unanswered.current.length > 0;
-    if (unanswered.current.length > 0 || fetchError) return;
-    if (hadCompany.current) ask();
+    // A change that nobody answers may have arrived. And each answer tells all switches, perhaps as
+    // they were before a change that was under way with it.
+    isInDoubt.current ||= unanswered.current.length > 0 || (!!error && !isAnswered(error));
+    if (unanswered.current.length > 0 || !isKnown) return;
+    if (isInDoubt.current) ask();
     else onSettled(switchesSelector(store.getState()));
-    hadCompany.current = false;
   }
 
   /** Gives the names of the switches that are on afterwards. */
@@ -63,9 +74,9 @@ export function useSwitches(onSettled: (switches: Record<SwitchField, boolean>) 
       organization: idOf(account.organization),
       user: account._id,
       data: { [field]: change.value },
-      onOutcome() {
+      onOutcome(error) {
         setChanges((all) => (all[field] === change ? { ...all, [field]: undefined } : all));
-        settle(change);
+        settle(change, error);
       },
     });
     return switchFields.filter((one) => (one === field ? change.value : isOn(one)));

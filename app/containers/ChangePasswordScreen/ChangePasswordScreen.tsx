@@ -11,7 +11,7 @@ import { Spinner } from 'app/components/Spinner/Spinner';
 import { TextField, type TextFieldProps } from 'app/components/TextField/TextField';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
 import { messages } from 'app/containers/ProfileSettings/messages';
-import { updateMeData } from 'app/containers/ProfileSettings/state';
+import { sendAgainInDoubt, updateMeData } from 'app/containers/ProfileSettings/state';
 import { PasswordEye } from 'app/containers/SignInPage/PasswordEye';
 import type { Navigation } from 'app/services/navigation/types';
 import { useActions } from 'app/state/hooks';
@@ -34,6 +34,7 @@ export function ChangePasswordScreen({
   const [newPassword, setNewPassword] = useState('');
   const [confirmation, setConfirmation] = useState('');
   const [update, setUpdate] = useState<Update>();
+  const newest = useRef<Update>(undefined);
   const confirmationField = useRef<TextInput>(null);
   const send = useActions(updateMeData);
   const { label, ...barStyle } = setPasswordSecurity(newPassword);
@@ -44,17 +45,17 @@ export function ChangePasswordScreen({
     if (!canSave) return;
     const { sessionToken, organization, user } = navigation.state.params;
     const sent: Update = {};
+    newest.current = sent;
     setUpdate(sent);
-    send({
-      sessionToken,
-      organization,
-      user,
-      data: { password: newPassword },
-      onOutcome: (error) =>
+    const data = { password: newPassword };
+    sendAgainInDoubt(
+      (onOutcome) => send({ sessionToken, organization, user, data, onOutcome }),
+      (error) =>
         setUpdate((latest) =>
           latest === sent ? { outcome: error ? 'error' : 'success' } : latest,
         ),
-    });
+      () => newest.current === sent,
+    );
   }
 
   return (

@@ -6,7 +6,7 @@ import { HeaderPage } from 'app/components/HeaderPage/HeaderPage';
 import { LoadingOverlay } from 'app/components/LoadingOverlay/LoadingOverlay';
 import { RadioButton } from 'app/components/RadioButton/RadioButton';
 import { withAccountSettings } from 'app/containers/ProfileSettings/accountSettingsSaga';
-import { updateRemoteLocaleData } from 'app/containers/ProfileSettings/state';
+import { sendAgainInDoubt, updateRemoteLocaleData } from 'app/containers/ProfileSettings/state';
 import { currentAccountSelector } from 'app/data/accounts/selectors';
 import type { Navigation } from 'app/services/navigation/types';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
@@ -39,11 +39,14 @@ export const LanguageScreen = withAccountSettings(function LanguageScreen({
     if (!language || isLoading) return;
     Reporter.track(USER_UPDATE, { process: 'changeLanguage', language });
     setLoading(true);
-    saveLanguage(language, (error) => {
-      // Another language builds the whole app anew, and this screen is gone. The same one doesn't.
-      setLoading(false);
-      if (!error) navigation.pop();
-    });
+    sendAgainInDoubt(
+      (onOutcome) => saveLanguage(language, onOutcome),
+      (error) => {
+        // Another language builds the whole app anew, and this screen is gone. The same one doesn't.
+        setLoading(false);
+        if (!error) navigation.pop();
+      },
+    );
   }
 
   return (

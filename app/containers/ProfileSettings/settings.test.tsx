@@ -103,6 +103,25 @@ describe('account settings', () => {
     expect(alerts()).toEqual([]);
   });
 
+  it.each([
+    ['at once', ['brokenOff'], 10],
+    ['once there is a network again', ['brokenOff', 'brokenOff'], 60_000],
+  ] as [string, Fault[], number][])(
+    'a change whose answer is lost shows as it was saved, %s',
+    async (_, faults, ms) => {
+      const { world, wait } = await openAccount();
+      world.faults.push(...faults);
+      toggle('Share Analytics with Mendu');
+      await wait();
+      world.isOffline = ms > 10;
+      await wait(ms / 2);
+      world.isOffline = false;
+      await wait(ms / 2);
+      expect(switches()).toEqual([true, false, true, false]);
+      expect(Analytics.enable).not.toHaveBeenCalled();
+    },
+  );
+
   it('analytics ends before the back end hears of it, and begins again when that refuses', async () => {
     const { world, wait } = await openAccount();
     world.faults.push({ status: 500 });
@@ -183,6 +202,26 @@ describe('password', () => {
     expect(sent()).toMatchObject([{ body: { password: 'Kiefer 7' } }]);
   });
 
+  it('that got through without an answer is changed, and no older one takes its place', async () => {
+    const { world, wait, sent } = await openPassword();
+    world.faults.push('brokenOff');
+    type('Kiefer 7');
+    update();
+    await wait();
+    screen.getByText('Password Update Success!');
+    sent();
+    world.faults.push('lostAnswer');
+    update();
+    type('Kiefer 8');
+    update();
+    await wait(40_000);
+    screen.getByText('Password Update Success!');
+    expect(sent().flatMap(({ body }) => body ?? [])).toEqual([
+      { password: 'Kiefer 7' },
+      { password: 'Kiefer 8' },
+    ]);
+  });
+
   it('sends nothing while the two differ', async () => {
     const { sent, wait } = await openPassword();
     type('Kiefer 7', '');
@@ -233,6 +272,14 @@ describe('language', () => {
     await wait();
     expect(shown().routeName).toBe('AccountSettingsScreen');
     expect(sent().map(({ body }) => body)).toEqual([{ language: 'en' }, { language: 'en' }]);
+  });
+
+  it('is chosen though the answer got lost', async () => {
+    const { world, wait, shown } = await openLanguages('en');
+    world.faults.push('brokenOff');
+    press('Save');
+    await wait();
+    expect(shown().routeName).toBe('AccountSettingsScreen');
   });
 
   it('saves nothing until a language is chosen', async () => {

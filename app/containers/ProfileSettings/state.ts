@@ -3,8 +3,10 @@ import { createSelector } from 'reselect';
 import { currentAccountSelector } from 'app/data/accounts/selectors';
 import type { Account } from 'app/data/accounts/types';
 import { createRequestAction } from 'app/state/network/actions';
+import { isAnswered } from 'app/state/network/isMissing';
+import { isOnline } from 'app/state/network/selectors';
 import type { OutcomeListener } from 'app/state/network/types';
-import type { RootState } from 'app/state/store';
+import { getStore, type RootState } from 'app/state/store';
 import { AppConfig } from 'app/utils/config';
 import type { Id } from 'app/utils/types';
 
@@ -75,6 +77,22 @@ export const updateRemoteLocaleData = (language: string, onOutcome?: OutcomeList
   type: UPDATE_REMOTE_LOCALE_DATA,
   payload: { language, onOutcome },
 });
+
+/**
+ * Sends a change once more when its answer got lost, unless a newer one has taken its place: it may
+ * have arrived, and does no harm twice.
+ */
+export function sendAgainInDoubt(
+  send: (onOutcome: OutcomeListener) => void,
+  onOutcome: OutcomeListener,
+  isNewest = () => true,
+): void {
+  send((error) => {
+    const isInDoubt = error && !isAnswered(error) && isOnline(getStore().getState());
+    if (isInDoubt && isNewest()) send(onOutcome);
+    else onOutcome(error);
+  });
+}
 
 export const enableAnalytics = () => ({ type: ENABLE_ANALYTICS });
 
