@@ -1,7 +1,7 @@
 import type { SagaIterator } from 'redux-saga';
 
 import { recordIn } from 'app/queue/answers';
-import { answerOf, isBackEnds } from 'app/state/network/isMissing';
+import { isAnswered } from 'app/state/network/isMissing';
 import { inServerTime } from 'app/state/network/serverClock';
 import type { RequestAction } from 'app/state/network/types';
 import type { Id, Time } from 'app/utils/types';
@@ -65,7 +65,7 @@ export function* sendOnce<Item extends Made>({
   try {
     item ??= recordIn(yield* request<Item>(create));
   } catch (error) {
-    if (!isBackEnds(answerOf(error))) {
+    if (!isAnswered(error)) {
       inDoubt.set(topic, first);
       item = yield* findSent();
     }

@@ -11,7 +11,11 @@ let dispatched: ReturnType<typeof appIsIn>;
 
 beforeEach(() => {
   request.mockClear();
-  NavigationService.setTopLevelNavigator({ request, focusedRoute: () => '', afterInput: (act) => act() });
+  NavigationService.setTopLevelNavigator({
+    request,
+    focusedRoute: () => '',
+    afterInput: (act) => act(),
+  });
   dispatched = appIsIn(stateOf({}));
 });
 
@@ -88,7 +92,11 @@ it('shows a new comment above its item and the notifications', () => {
 });
 
 it.each(['ConfirmAccountLocation', 'RegisterAccountLocation'])('leads nobody past %s', (route) => {
-  NavigationService.setTopLevelNavigator({ request, focusedRoute: () => route, afterInput: (act) => act() });
+  NavigationService.setTopLevelNavigator({
+    request,
+    focusedRoute: () => route,
+    afterInput: (act) => act(),
+  });
   PushNotification.handleNotification({ entities: [{ type: 'quickAction', id: 'q' }] });
   expect(opened()).toBeUndefined();
 });

@@ -3,7 +3,11 @@ import { NavigationService } from './navigationService';
 it('passes each request to the navigator that was registered last', () => {
   const request = jest.fn(() => true);
   expect(() => NavigationService.pop()).not.toThrow();
-  NavigationService.setTopLevelNavigator({ request, focusedRoute: () => '', afterInput: (act) => act() });
+  NavigationService.setTopLevelNavigator({
+    request,
+    focusedRoute: () => '',
+    afterInput: (act) => act(),
+  });
   NavigationService.setTopLevelNavigator(null);
 
   NavigationService.pop();
