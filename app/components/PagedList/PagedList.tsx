@@ -28,11 +28,11 @@ interface Props<Item> extends Pick<
 }
 
 /** What the back end gives page by page, one below the other: cards, unless its owner says otherwise. */
-export function PagedList<Item>({ pages, emptyState, ...list }: Props<Item>) {
+export function PagedList<Item>({ pages, emptyState, style, ...list }: Props<Item>) {
   const offline = useShallowEqualSelector(isOffline);
   const isShown = useIsShown();
   return (
-    <View style={styles.list}>
+    <View style={[styles.list, style]}>
       <ProgressBar visible={pages.isLoading} />
       <List
         showsVerticalScrollIndicator={false}

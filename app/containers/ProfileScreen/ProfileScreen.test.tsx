@@ -76,3 +76,24 @@ it('says offline what may be old, and what it has not got', async () => {
   await wait();
   screen.getByText("Can't load Tesk content");
 });
+
+it("reads on through a colleague's items, and begins with the next person's own", async () => {
+  const { run, sent, wait } = await openOf(3);
+  const asked = () =>
+    sent().flatMap(({ request }) => {
+      const query = new URLSearchParams(request.replace(/.*\?/, ''));
+      const owner = query.get('filters[owner]');
+      return owner ? `${owner.slice(-2)} from ${query.get('from')}` : [];
+    });
+  expect(asked()).toEqual(['03 from 0']);
+  press('Tesks');
+  await wait();
+  const card = screen.getAllByText('Carla Conti').at(-1)!;
+  for (let i = 0; i < 3; i++) {
+    fireEvent(card, 'endReached');
+    await wait();
+  }
+  expect(asked()).toEqual(['03 from 20']);
+  await run(setAccountIdForProfile(seedId('account', 2)));
+  expect(asked()).toEqual(['02 from 0']);
+});

@@ -1,8 +1,9 @@
-import { useDeferredValue, useEffect, useRef, useState } from 'react';
+import { useDeferredValue, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { SectionList, StyleSheet, View } from 'react-native';
 import { useIntl } from 'react-intl';
 
 import { OfflineBanner } from 'app/components/OfflineBanner/OfflineBanner';
+import { usePages } from 'app/components/PagedList/usePages';
 import { SafeAreaContainer } from 'app/components/SafeAreaContainer/SafeAreaContainer';
 import { useSystemBars } from 'app/components/SystemBars/useSystemBars';
 import {
@@ -16,10 +17,12 @@ import { accountById } from 'app/data/accounts/selectors';
 import type { Account } from 'app/data/accounts/types';
 import type { Read } from 'app/data/framework';
 import { listByFilter } from 'app/data/streamItems/selectors';
+import { FILTERS, TESK_TYPES } from 'app/data/tesks/constants';
 import { isAndroid } from 'app/platform/device';
 import { runIfOnline } from 'app/services/guards';
 import type { Navigation } from 'app/services/navigation/types';
-import { fetchProfile } from 'app/state/appState/actions';
+import { fetchProfile, fetchTeskStream } from 'app/state/appState/actions';
+import { FETCH_TESK_STREAM_REMOTE } from 'app/state/appState/constants';
 import { currentAccountId } from 'app/state/appState/selectors';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
 import { isOffline } from 'app/state/network/selectors';
@@ -43,7 +46,6 @@ import {
 import { headerHeight } from './sizes';
 import { TesksFooter } from './TesksFooter';
 import { useProfileAccountId } from './useProfileAccountId';
-import { useTeskPages } from './useTeskPages';
 
 type Props = { navigation: Navigation<'ProfileScreen'> };
 
@@ -64,7 +66,6 @@ export const ProfileScreen = withImagePicking<Props>(function ProfileScreen({
 }: Props & InjectedProps) {
   const { formatMessage } = useIntl();
   const id = useProfileAccountId(navigation);
-  const fetchMore = useTeskPages(id);
   const { account, profile, tesks, ownId, offline } = useShallowEqualSelector({
     account: (state: RootState) => accountById(state, id) ?? NOBODY,
     profile: (state: RootState) => accountProfileById(state, id),
@@ -72,7 +73,7 @@ export const ProfileScreen = withImagePicking<Props>(function ProfileScreen({
     ownId: currentAccountId,
     offline: isOffline,
   });
-  const actions = useActions({ fetchProfile, updateProfileImage });
+  const actions = useActions({ fetchProfile, fetchTeskStream, updateProfileImage });
   const [selectedTab, selectTab] = useState<ProfileTab>(ACTIVITY_TAB_NAME);
   // The header and the tabs answer a press at once, the content a moment later.
   const shownTab = useDeferredValue<ProfileTab | null>(selectedTab, null);
@@ -80,9 +81,23 @@ export const ProfileScreen = withImagePicking<Props>(function ProfileScreen({
   const [isBannerAllowed, allowBanner] = useState(true);
   useSystemBars(Theming.color.ui[900], 'light');
 
-  useEffect(() => {
-    if (id && !offline) actions.fetchProfile({ userId: id });
-  }, [actions, id, offline]);
+  const pages = usePages({
+    rows: tesks.length,
+    requestId: FETCH_TESK_STREAM_REMOTE,
+    ask: ({ from, onSuccess }) =>
+      actions.fetchTeskStream({
+        tesksLocalFilters: { owner: id, type: TESK_TYPES.ALL, sites: FILTERS.ALL_SITES },
+        lastTeskIndex: from,
+        onSuccess,
+      }),
+  });
+
+  const fetch = useEffectEvent(() => {
+    if (!id || offline) return;
+    actions.fetchProfile({ userId: id });
+    pages.start();
+  });
+  useEffect(() => fetch(), [id, offline]);
 
   useEffect(() => {
     if (imagePath) actions.updateProfileImage(imagePath);
@@ -123,7 +138,7 @@ export const ProfileScreen = withImagePicking<Props>(function ProfileScreen({
         onScroll={({ nativeEvent }) => {
           offset.current = nativeEvent.contentOffset.y;
         }}
-        onEndReached={fetchMore}
+        onEndReached={pages.fetchMore}
         style={styles.list}
         contentContainerStyle={styles.content}
         ListHeaderComponent={
@@ -158,7 +173,13 @@ export const ProfileScreen = withImagePicking<Props>(function ProfileScreen({
         )}
         ListFooterComponent={
           <>
-            {isTeskTab && <TesksFooter hasRows={hasRows} isOwnProfile={isOwnProfile} />}
+            {isTeskTab && (
+              <TesksFooter
+                isLoading={pages.isLoading}
+                hasRows={hasRows}
+                isOwnProfile={isOwnProfile}
+              />
+            )}
             {shownTab === ACTIVITY_TAB_NAME && (
               <ProfileActivityTab profile={profile} isOwnProfile={isOwnProfile} />
             )}

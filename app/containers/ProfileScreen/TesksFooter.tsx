@@ -9,21 +9,18 @@ import { Layout } from 'app/utils/layout';
 
 import { messages } from './messages';
 import { ProfileEmptyState } from './ProfileEmptyState';
-import { isLoadingTesks } from './selectors';
 import { contentHeight } from './sizes';
 
 interface Props {
+  isLoading: boolean;
   hasRows: boolean;
   isOwnProfile: boolean;
 }
 
 /** Ends the list of somebody's Tesks: more are coming, or why there are none. */
-export function TesksFooter({ hasRows, isOwnProfile }: Props) {
+export function TesksFooter({ isLoading, hasRows, isOwnProfile }: Props) {
   const { formatMessage } = useIntl();
-  const { offline, isLoading } = useShallowEqualSelector({
-    offline: isOffline,
-    isLoading: isLoadingTesks,
-  });
+  const offline = useShallowEqualSelector(isOffline);
   if (isLoading && !offline) {
     return <Spinner />;
   }

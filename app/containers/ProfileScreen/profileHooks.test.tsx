@@ -4,11 +4,10 @@ import { Provider } from 'react-redux';
 import { combineReducers, legacy_createStore as createStore } from 'redux';
 
 import type { Navigation } from 'app/services/navigation/types';
-import { setAccountIdForProfile, type fetchTeskStream } from 'app/state/appState/actions';
+import { setAccountIdForProfile } from 'app/state/appState/actions';
 import { appStateReducer } from 'app/state/appState/reducer';
 
 import { useProfileAccountId } from './useProfileAccountId';
-import { useTeskPages } from './useTeskPages';
 
 function start() {
   const reducer = combineReducers({
@@ -61,49 +60,4 @@ it('shows the one profile while it slides away, and the next one opened meanwhil
   expect(last.shown()).toBe('dmytro');
   last.unmount();
   expect(store.getState()).toMatchObject({ appState: { profileAccountId: undefined } });
-});
-
-it('asks for the next page once the last one has come full, and starts afresh with another person', () => {
-  jest.useFakeTimers();
-  const { store, within } = start();
-  const dispatch = jest.spyOn(store, 'dispatch');
-  const { result, rerender } = renderHook(({ owner }: { owner: string }) => useTeskPages(owner), {
-    wrapper: within,
-    initialProps: { owner: 'anna' },
-  });
-  /** Whose pages were asked for since the last look, and from where on. */
-  function asked() {
-    const actions = dispatch.mock.calls.splice(0).map(([action]) => action);
-    return actions.map((action) => {
-      const { params } = (action as ReturnType<typeof fetchTeskStream>).payload;
-      const { tesksLocalFilters, lastTeskIndex, onSuccess } = params!;
-      return {
-        page: `${tesksLocalFilters!.owner} ${lastTeskIndex}`,
-        answer: (totalResults: number) =>
-          act(() => onSuccess!({ results: [], totalResults, totalRecordsInData: 99 })),
-      };
-    });
-  }
-  const reachEnd = () => {
-    result.current();
-    result.current();
-    act(() => jest.advanceTimersByTime(300));
-    return asked();
-  };
-
-  const first = asked().at(-1)!; // the development build asks twice
-  expect(first.page).toBe('anna 0');
-  expect(reachEnd()).toEqual([]);
-  first.answer(20);
-  const [second] = reachEnd();
-  expect(second!.page).toBe('anna 20');
-
-  rerender({ owner: 'bernd' });
-  const [other] = asked();
-  expect(other!.page).toBe('bernd 0');
-  second!.answer(20);
-  expect(reachEnd()).toEqual([]);
-  other!.answer(19);
-  expect(reachEnd()).toEqual([]);
-  jest.useRealTimers();
 });

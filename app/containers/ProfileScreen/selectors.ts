@@ -1,13 +1,11 @@
 import { UPDATE_REMOTE } from 'app/data/accounts/constants';
 import { Media } from 'app/media';
-import { FETCH_PROFILE_REMOTE, FETCH_TESK_STREAM_REMOTE } from 'app/state/appState/constants';
+import { FETCH_PROFILE_REMOTE } from 'app/state/appState/constants';
 import { getRequestById } from 'app/state/network/selectors';
 import type { RootState } from 'app/state/store';
 
 const isPending = (requestId: string) => (state: RootState) =>
   getRequestById(state, requestId).isPending === true;
-
-export const isLoadingTesks = isPending(FETCH_TESK_STREAM_REMOTE);
 
 export const isLoadingAccountProfile = isPending(FETCH_PROFILE_REMOTE);
 

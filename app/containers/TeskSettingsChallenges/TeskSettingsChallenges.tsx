@@ -1,13 +1,14 @@
-import { useEffect, useState } from 'react';
+import { useEffectEvent, useLayoutEffect, useState } from 'react';
 import { useIntl } from 'react-intl';
 
 import { ChallengeListItem } from 'app/components/ChallengeListItem/ChallengeListItem';
 import { EditorPage } from 'app/components/EditorPage/EditorPage';
 import { List } from 'app/components/List/List';
+import { usePages } from 'app/components/PagedList/usePages';
 import { PictureNotice } from 'app/components/PictureNotice/PictureNotice';
 import { Spinner } from 'app/components/Spinner/Spinner';
 import { fetchList } from 'app/data/challenges/actions';
-import { FILTERS } from 'app/data/challenges/constants';
+import { FETCH_CHALLENGES_LIST_REMOTE, FILTERS } from 'app/data/challenges/constants';
 import { mixpanelSelector } from 'app/data/tesks/selectors';
 import { NoChallengesIllustration } from 'app/illustrations/NoChallengesIllustration';
 import type { Navigation } from 'app/services/navigation/types';
@@ -17,7 +18,7 @@ import { dayjs } from 'app/utils/dates';
 import { messageScope } from 'app/utils/messages';
 import { Reporter, TESK_UPDATE } from 'app/utils/reporter';
 
-import { activeChallengeListSelector, isLoading } from './selectors';
+import { activeChallengeListSelector } from './selectors';
 
 const messages = messageScope('tovima.containers.TeskSettingsChallenges', {
   mainAction: 'Save',
@@ -26,7 +27,7 @@ const messages = messageScope('tovima.containers.TeskSettingsChallenges', {
   noChallenge: 'There are no challenges here.',
 });
 
-const PAGE = 25;
+const PAGE_SIZE = 25;
 
 type Props = {
   navigation: Navigation<'QuickActionSettingsChallenges' | 'ImprovementIdeaSettingsChallenges'>;
@@ -40,12 +41,26 @@ export function TeskSettingsChallenges({ navigation }: Props) {
   );
   const linked = currentTesk.challenge?.id ?? currentTesk.challenge?._id ?? null;
   const [selected, select] = useState(linked);
-  const { challenges, loading, analytics } = useShallowEqualSelector({
+  const { challenges, analytics } = useShallowEqualSelector({
     challenges: activeChallengeListSelector,
-    loading: isLoading,
     analytics: mixpanelSelector,
   });
-  const fetchMore = usePages();
+  const fetchChallenges = useActions(fetchList);
+  const pages = usePages({
+    rows: challenges.length,
+    requestId: FETCH_CHALLENGES_LIST_REMOTE,
+    pageSize: PAGE_SIZE,
+    ask: ({ from, onSuccess }) =>
+      fetchChallenges({
+        challengeLocalFilters: { site: FILTERS.MY_SITE, status: 'active' },
+        challengeLimit: PAGE_SIZE,
+        lastChallengeIndex: from,
+        onSuccess,
+      }),
+  });
+  // Before the first picture, which would say that there is none.
+  const start = useEffectEvent(() => void pages.start());
+  useLayoutEffect(() => start(), []);
 
   function save() {
     Reporter.track(TESK_UPDATE, {
@@ -69,7 +84,7 @@ export function TeskSettingsChallenges({ navigation }: Props) {
       onSave={save}
       onClose={onClosePress}
     >
-      {!loading && challenges.length === 0 ? (
+      {!pages.isLoading && challenges.length === 0 ? (
         <PictureNotice
           Picture={NoChallengesIllustration}
           pictureSize={156}
@@ -82,8 +97,8 @@ export function TeskSettingsChallenges({ navigation }: Props) {
           keyExtractor={({ id }) => id}
           showsVerticalScrollIndicator={false}
           onEndReachedThreshold={0.1}
-          onEndReached={fetchMore}
-          ListFooterComponent={loading ? <Spinner /> : null}
+          onEndReached={pages.fetchMore}
+          ListFooterComponent={pages.isLoading ? <Spinner /> : null}
           renderItem={({ item: { id, name, imageURL, endAt } }) => (
             <ChallengeListItem
               endDate={formatMessage(messages.challengeEnds, {
@@ -99,33 +114,4 @@ export function TeskSettingsChallenges({ navigation }: Props) {
       )}
     </EditorPage>
   );
-}
-
-/** Other screens store challenges too, so the next page is found by what this one's requests brought. */
-function usePages(): () => void {
-  const fetchChallenges = useActions(fetchList);
-  const [brought, setBrought] = useState(0);
-  const [total, setTotal] = useState(0);
-  const [isFirst, setFirst] = useState(true);
-
-  function fetch(from: number) {
-    fetchChallenges({
-      challengeLocalFilters: { site: FILTERS.MY_SITE, status: 'active' },
-      challengeLimit: PAGE,
-      lastChallengeIndex: from,
-      onSuccess(page) {
-        if (!page) return;
-        setBrought(from + page.results.length);
-        setTotal(page.totalRecordsInData ?? 0);
-      },
-    });
-  }
-  // eslint-disable-next-line react-hooks/exhaustive-deps -- the first page, once
-  useEffect(() => fetch(0), []);
-
-  return () => {
-    if (!isFirst && brought >= total) return;
-    setFirst(false);
-    fetch(brought);
-  };
 }

@@ -1,10 +1,8 @@
 import { createSelector } from 'reselect';
 
 import { currentAccountSelector } from 'app/data/accounts/selectors';
-import { FETCH_CHALLENGES_LIST_REMOTE } from 'app/data/challenges/constants';
 import { activeChallengeListSelector as activeChallenges } from 'app/data/challenges/selectors';
 import { idOf } from 'app/data/framework';
-import { getRequestById } from 'app/state/network/selectors';
 import type { RootState } from 'app/state/store';
 
 /** The running challenges of the user's site, the newest first. */
@@ -22,6 +20,3 @@ export const activeChallengeListSelector = createSelector(
       }))
       .sort((a, b) => Date.parse(b.createdAt) - Date.parse(a.createdAt)),
 );
-
-export const isLoading = (state: RootState): boolean =>
-  Boolean(getRequestById(state, FETCH_CHALLENGES_LIST_REMOTE).isPending);
