@@ -1,4 +1,5 @@
 import { showAlert } from 'app/platform/alert';
+import { isAskingToSignIn } from 'app/state/network/expiredSession';
 import { getErrorDetails } from 'app/utils/getErrorDetails';
 import { IntlService } from 'app/utils/intlService';
 import type { MessageDescriptor } from 'app/utils/messages';
@@ -9,6 +10,7 @@ export function alertFailure(
   text: MessageDescriptor,
   error?: unknown,
 ): void {
+  if (isAskingToSignIn()) return;
   const { formatMessage } = IntlService.getIntl();
   const details = error === undefined ? '' : getErrorDetails(error);
   showAlert(formatMessage(title), formatMessage(text, { details }));

@@ -156,6 +156,14 @@ it('what is being sent when another person signs in goes out later, under the ri
   expect(items()).toEqual([expect.objectContaining({ author: seedId('account', 1) })]);
 });
 
+it('an expired session is all that people hear of, whatever else fails for it', async () => {
+  alerts();
+  app.world.db.sessions.clear();
+  dispatch(fetchQuickActionComments());
+  await app.world.pass(10);
+  expect(alerts()).toEqual(['Atention: Your session has expired, please login again.']);
+});
+
 it('an expired session without such work leaves nothing', async () => {
   dispatch(noteUpload(photos[0]!, 'media too'));
   dispatch({ type: 'app/queue/COMPLETE_TASK', payload: { jobId: 'work', taskId: taskId() } });

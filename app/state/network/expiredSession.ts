@@ -14,6 +14,10 @@ const messages = messageScope('tovima.sagas.network', {
 });
 
 let isGuarded = false;
+let refused = ''; // the token, as long as the user is told of it
+
+/** Whoever reads that they must sign in again needs no other word on what has failed for it. */
+export const isAskingToSignIn = () => refused !== '' && isCurrent(refused);
 
 export function watchForExpiredSession({ response, config }: HttpError): void {
   endIfExpired(response?.status, config.headers?.Authorization || config.headers?.authorization);
@@ -26,6 +30,7 @@ export function watchForExpiredSession({ response, config }: HttpError): void {
 export function endIfExpired(status: number | undefined, token: string | undefined): void {
   if (status !== 401 || isGuarded || !token || !isCurrent(token)) return;
   isGuarded = true;
+  refused = token;
   const { formatMessage } = IntlService.getIntl();
   showAlert(formatMessage(messages.alertTitle), formatMessage(messages.expiredSession), [
     { text: formatMessage(messages.okButton), onPress: () => endSession(token) },
@@ -33,6 +38,7 @@ export function endIfExpired(status: number | undefined, token: string | undefin
 }
 
 function endSession(token: string): void {
+  refused = '';
   if (isCurrent(token)) getStore().dispatch(logoutKeepingWork());
   setTimeout(() => (isGuarded = false), 2000);
 }
