@@ -72,6 +72,18 @@ test('a fresh start replaces the list once it is there', async () => {
   expect(table()[seedId('challenge', 4)]).toBeUndefined();
 });
 
+test('each list drops what is gone, and brings back nothing that was deleted here', async () => {
+  const [gone, elsewhere] = seedIds('challenge', 3, 4) as [string, string];
+  await app.run(challenges.fetchList({ challengeLocalFilters: { site: 'all' } }));
+  app.world.db.challenges.remove(gone);
+  app.store.dispatch(setChallengeId(soon));
+  app.world.faults.push({ late: 3000 });
+  await app.run(challenges.fetchList({}));
+  await app.run(challenges.deleteChallenge(), 4000);
+  const left = [soon, active, gone, elsewhere].map((id) => id in table());
+  expect(left).toEqual([false, true, false, true]);
+});
+
 test('a challenge that somebody deleted goes with a word to the user', async () => {
   await app.run(challenges.fetchSingle(active));
   // The page of a guest network knows no challenge either.

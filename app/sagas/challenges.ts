@@ -6,13 +6,15 @@ import { ask } from 'app/data/ask';
 import { callerSelector } from 'app/data/callerSelector';
 import * as challenges from 'app/data/challenges/actions';
 import {
+  CREATE_CHALLENGE_REMOTE,
   FETCH_CHALLENGES_LIST_REMOTE,
   FETCH_SINGLE_CHALLENGE_REMOTE,
   FILTERS,
   REQUEST_PARAMS,
 } from 'app/data/challenges/constants';
+import { challengesSelector } from 'app/data/challenges/selectors';
 import type { Challenge } from 'app/data/challenges/types';
-import { idOf, tableOf } from 'app/data/framework';
+import { idOf, without, type Stored, type Table } from 'app/data/framework';
 import { save as saveStreamItems } from 'app/data/streamItems/actions';
 import type { StreamItem } from 'app/data/streamItems/types';
 import { showAlert } from 'app/platform/alert';
@@ -35,13 +37,16 @@ import { IntlService } from 'app/utils/intlService';
 import { messageScope } from 'app/utils/messages';
 import { serializeQueryParams, type ListQuery } from 'app/utils/queryParams';
 import { Reporter } from 'app/utils/reporter';
+import type { Id } from 'app/utils/types';
 
 import { alertFailure } from './alertFailure';
-import { withCurrentItems } from './currentCopies';
+import { answersSoFar, outdatedEntries, withCurrentItems } from './currentCopies';
 import { messages } from './messages';
+import { reaches } from './reaches';
 import { request, requestDeletion } from './request';
 import { sendOnce } from './sendOnce';
 import { CLOSING_MS } from './takeOffDevice';
+import { tellIfGone } from './tellIfGone';
 
 const deletedMessages = messageScope('tovima.sagas.fetchSingleChallenge', {
   challengeDeletedTitle: 'Challenge deleted',
@@ -59,26 +64,41 @@ export const DEFAULT_REQUEST_PARAMS = Object.freeze({
   },
 });
 
+export const challengeKind = {
+  byId: (state: RootState, id: Id) => challengesSelector(state)[id],
+  fetchSingle: (id: Id) => challenges.fetchSingle(id),
+};
+
 export function* fetchSingleChallenge({
   payload: { id },
-  meta: { onEnd },
+  meta: { onEnd, isQuiet },
 }: ReturnType<typeof challenges.fetchSingle>): SagaIterator<void> {
+  const wasStored = yield* read(challengeKind.byId, id);
+  const hasLeft = function* () {
+    return wasStored !== undefined && !(yield* read(challengeKind.byId, id));
+  };
   try {
     const path = `{o}/challenges/${id}`;
-    yield put(
-      challenges.saveSingle(yield* ask<Challenge>(FETCH_SINGLE_CHALLENGE_REMOTE, 'GET', path)),
-    );
+    const challenge = yield* ask<Challenge>(FETCH_SINGLE_CHALLENGE_REMOTE, 'GET', path);
+    if (yield* hasLeft()) {
+      onEnd?.('failed'); // what was deleted meanwhile doesn't come back
+      return;
+    }
+    yield put(challenges.saveSingle(challenge));
     onEnd?.('found');
   } catch (error) {
     if (!isMissing(error)) {
       onEnd?.('failed');
       return;
     }
-    const { formatMessage } = IntlService.getIntl();
-    showAlert(
-      formatMessage(deletedMessages.challengeDeletedTitle),
-      formatMessage(deletedMessages.challengeDeletedMessage),
-    );
+    // Several requests may find out, and it is told once.
+    if (!isQuiet && !(yield* hasLeft())) {
+      const { formatMessage } = IntlService.getIntl();
+      showAlert(
+        formatMessage(deletedMessages.challengeDeletedTitle),
+        formatMessage(deletedMessages.challengeDeletedMessage),
+      );
+    }
     onEnd?.('missing');
     yield put(challenges.deleteLocal(id));
   }
@@ -88,10 +108,11 @@ export function* fetchSingleChallenge({
 export function* fetchChallengeTesksSaga({
   payload,
 }: ReturnType<typeof challenges.fetchChallengeTesks>): SagaIterator<void> {
+  const challengeId = yield* read(challengeIdSelector);
   try {
-    const challengeId = yield* read(challengeIdSelector);
     const caller = yield* read(callerSelector);
     const then = yield* read(now);
+    const asked = answersSoFar();
     const page = yield* request<ListAnswer<StreamItem>>(
       challenges.fetchChallengeTesksRemote(challengeId, { ...caller, ...payload }),
     );
@@ -99,9 +120,17 @@ export function* fetchChallengeTesksSaga({
     // The totals are those of the challenge shown, which may be another by now.
     if ((yield* read(challengeIdSelector)) === challengeId)
       yield put(setChallengeTesksQueryParams({ totalResults, totalRecordsInData }));
-    const items = yield* withCurrentItems(results, then);
-    yield put(saveStreamItems(items.map((item) => ({ ...item, challengeId }))));
-  } catch {
+    const linked = results.map((item) => ({ ...item, challengeId }));
+    yield put(saveStreamItems(yield* withCurrentItems(linked, then)));
+
+    // What a colleague has deleted or taken out of the challenge stays in no list of it.
+    const isInPage = reaches(page, (payload.page - 1) * payload.limit);
+    const isListed = (entry: Stored<StreamItem>) => entry.challengeId === challengeId;
+    const left = yield* outdatedEntries((one) => isListed(one) && isInPage(one), then, asked);
+    if (left.length > 0)
+      yield put(saveStreamItems(left.map((entry) => ({ ...entry, challengeId: null }))));
+  } catch (error) {
+    if (yield* tellIfGone(error, challengeKind, challengeId)) return;
     alertFailure(messages.errorTitle, messages.fetchErrorMessage);
   }
 }
@@ -116,6 +145,7 @@ export function* fetchChallengesListSaga({
     const query = yield* read(queryOf, queryParams);
     const page = resetCache ? 0 : yield* read(challengesLastFetchedPage);
     if (resetCache) yield put(setChallengesLastFetchedPage(0));
+    const before = yield* read(challengesSelector);
     const params = serializeQueryParams(query);
     const path = '/stream/{org}/challenges/';
     const data = yield* ask<ListAnswer<Challenge>>(FETCH_CHALLENGES_LIST_REMOTE, 'GET', path, {
@@ -125,12 +155,46 @@ export function* fetchChallengesListSaga({
     if (!query.terms && (page === 0 || query.sort?.from !== 0)) {
       yield put(setChallengesLastFetchedPage(page + 1));
     }
-    yield put(resetCache ? challenges.setList(data) : challenges.saveList(data));
+    yield* savePage(data, before, resetCache ? () => true : heldBy(data, query));
     onSuccess?.(data);
   } catch (error) {
     Reporter.warn(`Error fetch challenges from stream. Details: ${error}`);
     onSuccess?.(null, error);
   }
+}
+
+type StoredChallenge = Stored<Challenge>;
+
+/**
+ * Stores a page and drops those that it would hold if they were still there. `before` are those stored
+ * when it was asked for: what was changed or deleted here since is newer.
+ */
+function* savePage(
+  { results }: ListAnswer<Challenge>,
+  before: Table<StoredChallenge>,
+  wouldHold: (challenge: StoredChallenge) => boolean,
+): SagaIterator<void> {
+  const table = yield* read(challengesSelector);
+  const isAsBefore = (id: Id) => table[id] === before[id];
+  yield put(challenges.saveList({ results: results.filter(({ _id }) => isAsBefore(_id)) }));
+
+  const listed = new Set(results.map(({ _id }) => _id));
+  const gone = Object.keys(before).filter(
+    (id) => isAsBefore(id) && !listed.has(id) && wouldHold(before[id]!),
+  );
+  if (gone.length === 0) return;
+  const left = without(yield* read(challengesSelector), ...gone);
+  yield put(challenges.setList({ results: Object.values(left) }));
+}
+
+function heldBy(page: ListAnswer<Challenge>, { terms, filters, sort }: ListQuery) {
+  const { site, status } = filters as { site?: Id; status?: string };
+  const isInPage = reaches(page, sort?.from ?? 0);
+  return (challenge: StoredChallenge) =>
+    !terms &&
+    !status &&
+    isInPage(challenge) &&
+    (!site || Boolean((challenge.sites as Id[] | undefined)?.includes(site)));
 }
 
 function queryOf(state: RootState, params: challenges.ChallengeListQuery | undefined): ListQuery {
@@ -168,7 +232,7 @@ export function* createChallengeSaga({
       create: challenges.createRemote(payload.data, caller),
       words: name,
       find: () => findOwn(name),
-      known: yield* read(tableOf('challenges')),
+      known: yield* read(challengesSelector),
     });
     // The form may have been changed after the try that made it.
     const challenge = isEarlier
@@ -190,9 +254,8 @@ function* findOwn(name: string): SagaIterator<Challenge[]> {
   const me = yield* read(currentAccountId);
   const params = serializeQueryParams({ terms: name, sort: DEFAULT_REQUEST_PARAMS.sort });
   const path = '/stream/{org}/challenges/';
-  const found = yield* ask<ListAnswer<Challenge>>(FETCH_CHALLENGES_LIST_REMOTE, 'GET', path, {
-    params,
-  });
+  // It is part of the creation: the form waits for it too, and can't be sent a second time.
+  const found = yield* ask<ListAnswer<Challenge>>(CREATE_CHALLENGE_REMOTE, 'GET', path, { params });
   return found.results.filter((one) => one.name === name && idOf(one.account) === me);
 }
 
@@ -200,15 +263,16 @@ export function* updateChallengeSaga({
   payload,
   meta,
 }: ReturnType<typeof challenges.update>): SagaIterator<void> {
+  const id = yield* read(challengeIdSelector);
   try {
-    const id = yield* read(challengeIdSelector);
     const caller = yield* read(callerSelector);
     const challenge = yield* request<Challenge>(challenges.updateRemote(id, payload.data, caller));
     meta.onSaved?.();
     yield put(challenges.updateLocal(id, challenge));
     yield put(challenges.saveSingle(challenge));
-  } catch {
+  } catch (error) {
     yield delay(500); // the form's own overlay must be gone first
+    if (yield* tellIfGone(error, challengeKind, id)) return;
     alertFailure(messages.errorTitle, messages.updateErrorMessage);
   }
 }

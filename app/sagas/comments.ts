@@ -22,9 +22,11 @@ import { Reporter } from 'app/utils/reporter';
 import type { Id } from 'app/utils/types';
 
 import { alertFailure } from './alertFailure';
+import { challengeKind } from './challenges';
 import { messages } from './messages';
 import { request } from './request';
 import { sendOnce } from './sendOnce';
+import { tellIfGone } from './tellIfGone';
 import { translate } from './translations';
 
 const PREFIX = 'app/TeskCommentsScreen/' as const;
@@ -68,8 +70,7 @@ export const commentsMessages = messageScope('tovima.containers.TeskCommentsScre
 
 /** Where a thread hangs. */
 interface Thread {
-  /** None: on a challenge. */
-  kind?: TeskKind;
+  kind: Parameters<typeof tellIfGone>[1];
   activeId(state: RootState): Id;
   list(id: Id, caller: Caller): RequestAction;
   create(id: Id, caller: Caller, comment: comments.CommentDraft): RequestAction;
@@ -97,6 +98,7 @@ const quickActionThread: Thread = {
 };
 
 const challengeThread: Thread = {
+  kind: challengeKind,
   activeId: challengeIdSelector,
   list: (id, caller) =>
     comments.fetchChallengeCommentsListRemote({ ...caller, currentChallengeId: id }),
@@ -126,12 +128,7 @@ function fetchSaga(thread: Thread) {
     try {
       list = (yield* request<Comment[]>(thread.list(id, yield* read(callerSelector)))) || [];
     } catch (error) {
-      const { kind } = thread;
-      if (kind && isMissing(error)) {
-        // No other try would help. Asking for the item itself tells that it is gone, and drops it.
-        if (yield* read(kind.byId, id)) yield put(kind.fetchSingle(id));
-        return;
-      }
+      if (yield* tellIfGone(error, thread.kind, id)) return;
       // The screen says that they come with the network, and asks again then.
       if (!isAnswered(error)) return;
       alertFailure(
@@ -173,8 +170,9 @@ function createSaga(thread: Thread) {
         known: yield* read(storedComments),
       });
       comment = sent.item;
-    } catch {
+    } catch (error) {
       yield put(draftRefused(payload));
+      if (yield* tellIfGone(error, thread.kind, id)) return;
       alertFailure(
         commentsMessages.errorCreateCommentTitle,
         commentsMessages.errorCreateCommentMessage,

@@ -199,6 +199,39 @@ test('a page that comes while changes wait takes nothing from what is shown', as
   expect(app.state().data.quickActions[id]!.challenge).toBe(challenge);
 });
 
+test('a fresh start leaves what another list has asked for since', async () => {
+  await app.loadItems();
+  const elsewhere = seedId('quickAction', 7);
+  app.world.faults.push({ late: 5_000 });
+  await app.run(fetchTeskStream({ ...unfiltered, resetCache: true }));
+  await app.run(fetchTeskStream({ tesksLocalFilters: { ...everywhere, type: 'quickAction' } }));
+  await app.world.pass(5_000);
+  const { streamItems } = app.state().data;
+  expect([elsewhere in streamItems, seedId('idea', 7) in streamItems]).toEqual([true, false]);
+});
+
+test('what colleagues finish or delete leaves the lists of what is in progress', async () => {
+  const { ideas, quickActions } = app.world.db;
+  const [deletedOne, finished, moved] = [
+    seedId('quickAction', 1),
+    seedId('idea', 15),
+    seedId('idea', 14),
+  ];
+  Object.assign(ideas.get(finished), { owner: seedId('account', 3), collaborators: [] });
+  await app.run(fetchTeams({}));
+  await app.loadItems();
+  quickActions.remove(deletedOne);
+  ideas.get(finished).cycle.reviewImplemented = 2;
+  ideas.get(finished).teskCondition = 'implemented';
+  ideas.get(moved).site = seedId('site', 2);
+  const inProgress = { type: 'all', status: 'inProgress' } as const;
+  await app.run(fetchTeskStream({ tesksLocalFilters: { ...inProgress, myTeams: true } }));
+  const left = () => [deletedOne, finished, moved].map((id) => id in app.state().data.streamItems);
+  expect(left()).toEqual([true, false, true]); // whoever is part of an item asks for it by that
+  await app.run(fetchTeskStream({ tesksLocalFilters: { ...inProgress, myRole: 'my_tesks' } }));
+  expect(left()).toEqual([false, false, true]);
+});
+
 const deleted = seedId('quickAction', 4);
 
 test.each([

@@ -3,14 +3,14 @@ import { put } from 'redux-saga/effects';
 
 import { currentAccountSelector } from 'app/data/accounts/selectors';
 import { ask } from 'app/data/ask';
-import { DATA_ACTION_TYPES, idOf, idsOf } from 'app/data/framework';
+import { DATA_ACTION_TYPES, idOf, idsOf, without, type Stored } from 'app/data/framework';
 import { groupsSelector } from 'app/data/groups/selectors';
 import { save } from 'app/data/streamItems/actions';
+import { narrowedTo, narrowingContext } from 'app/data/streamItems/narrowing';
 import { normalizedStreamItems } from 'app/data/streamItems/selectors';
 import type { StreamItem } from 'app/data/streamItems/types';
 import { currentAccountTeamsIds } from 'app/data/teams/selectors';
 import { FILTERS, REQUEST_PARAMS, TESK_TYPES } from 'app/data/tesks/constants';
-import { isUnchangedSince, queueSelector } from 'app/queue/selectors';
 import { setTesksLastFetchedPage, type fetchTeskStream } from 'app/state/appState/actions';
 import { FETCH_TESK_STREAM_REMOTE } from 'app/state/appState/constants';
 import { tesksLastFetchedPage } from 'app/state/appState/selectors';
@@ -23,7 +23,8 @@ import { serializeQueryParams, type ListQuery } from 'app/utils/queryParams';
 import { Reporter } from 'app/utils/reporter';
 import type { Id } from 'app/utils/types';
 
-import { withCurrentItems } from './currentCopies';
+import { answersSoFar, outdatedEntries, withCurrentItems } from './currentCopies';
+import { reaches } from './reaches';
 
 /** Local filters equal to these count as none. */
 export const TESKS_INITIAL_LOCAL_FILTERS: Readonly<TeskLocalFilters> = Object.freeze({
@@ -68,6 +69,7 @@ export function* fetchTeskStreamSaga({
     if (resetCache) yield put(setTesksLastFetchedPage(0));
 
     const then = yield* read(now);
+    const asked = answersSoFar();
     const data = yield* ask<ListAnswer<StreamItem>>(
       FETCH_TESK_STREAM_REMOTE,
       'GET',
@@ -81,7 +83,8 @@ export function* fetchTeskStreamSaga({
       yield put(setTesksLastFetchedPage(page + 1));
     }
     yield put(saved);
-    if (resetCache && data.results.length > 0) yield* keepOnly(data.results, then);
+    const wouldHold = yield* read(heldBy, data, payload.params ?? {});
+    yield* drop(yield* outdatedEntries(wouldHold, then, asked));
     onSuccess?.(data);
   } catch (error) {
     Reporter.warn(`Error fetching Tesks from stream. Details: ${error}`);
@@ -89,25 +92,34 @@ export function* fetchTeskStreamSaga({
   }
 }
 
-/**
- * Drops the other entries of the feed as they were when the page was asked for. What came or changed
- * since, the page could not hold; and what still waits here, the back end lacks.
- */
-function* keepOnly(page: StreamItem[], then: RootState): SagaIterator<void> {
+function* drop(entries: Stored<StreamItem>[]): SagaIterator<void> {
+  if (entries.length === 0) return;
   const table = yield* read(normalizedStreamItems);
-  const before = normalizedStreamItems(then);
-  const listed = new Set(page.map((item) => item.id));
-  const streamItems = yield* read((state) =>
-    Object.fromEntries(
-      Object.entries(table).filter(
-        ([id, entry]) =>
-          listed.has(id) ||
-          entry !== before[id] ||
-          !isUnchangedSince(state, queueSelector(then), id),
-      ),
-    ),
-  );
+  const streamItems = without(table, ...entries.map(({ id }) => id));
   yield put({ type: DATA_ACTION_TYPES.SET, payload: { streamItems } });
+}
+
+/**
+ * Tells which entries this page would hold. What colleagues have deleted or finished comes with no
+ * page any more, and the lists of those in progress would show it for ever.
+ */
+function heldBy(
+  state: RootState,
+  page: ListAnswer<StreamItem>,
+  { terms, tesksLocalFilters, tesksLocalGroups, lastTeskIndex, resetCache }: TeskStreamParams,
+): (entry: Stored<StreamItem>) => boolean {
+  if (resetCache) return () => page.results.length > 0;
+  const { type, status, myRole, myTeams, ...others } = tesksLocalFilters ?? {};
+  // Whatever has only moved, to another place or category, still belongs to other lists.
+  const isNarrower = terms || tesksLocalGroups || Object.values(others).some(Boolean);
+  if (!tesksLocalFilters || isNarrower) return () => false;
+
+  const isInPage = reaches(page, lastTeskIndex ?? 0);
+  const isWanted = narrowedTo(narrowingContext(state), tesksLocalFilters, null);
+  const me = currentAccountSelector(state)._id;
+  const isMine = ({ owner, coach, collaborators }: Stored<StreamItem>) =>
+    [owner, coach, ...(collaborators ?? [])].includes(me!);
+  return (entry) => isInPage(entry) && isWanted(entry) && (Boolean(myRole) || !isMine(entry));
 }
 
 export function isFiltered({

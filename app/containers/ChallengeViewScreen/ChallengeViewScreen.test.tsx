@@ -11,6 +11,7 @@ import { alerts, answerAlert, type startSignedIn } from '../../../tests/support/
 import { openScreen } from '../../../tests/support/openScreen';
 import { calculateChallengeStatus } from './calculateChallengeStatus';
 import { statusOf } from './ChallengeInfo';
+import { challengeTesks } from './selectors';
 
 type App = Awaited<ReturnType<typeof startSignedIn>>;
 
@@ -54,6 +55,18 @@ test('each return asks anew, and shows when somebody has deleted it meanwhile', 
   goBack();
   await wait(500);
   expect(sent()).toEqual([{ request: `GET {o}/challenges/${soon}` }]);
+  expect(alerts()).toEqual([expect.stringMatching('Challenge deleted')]);
+  screen.getByText(GONE);
+});
+
+test('a colleague deletes it while somebody writes a comment: that is told once', async () => {
+  const { wait, world } = await open(soon);
+  press('Comments');
+  await wait();
+  world.db.challenges.remove(soon);
+  fireEvent.changeText(screen.getByPlaceholderText(/^Add a comment/), 'Yes');
+  fireEvent.press(screen.getByLabelText('Send'));
+  await wait(1000);
   expect(alerts()).toEqual([expect.stringMatching('Challenge deleted')]);
   screen.getByText(GONE);
 });
@@ -110,6 +123,20 @@ test('the items come page by page, until there are no more or one fails', async 
   await wait();
   for (let i = 0; i < 5; i++) await reachEnd();
   expect(pages()).toEqual(['1', '2', '3', '4']);
+});
+
+test('an item that is deleted while the pages come takes no other with it', async () => {
+  const { state, wait, world } = await open();
+  const { ideas, quickActions } = world.db;
+  const newest = quickActions.all().find(({ name }) => name === 'Cable across the walkway')!;
+  quickActions.remove(newest.id);
+  for (let i = 0; i < 5; i++) {
+    fireEvent(screen.getByText('Worn belt at conveyor 2'), 'endReached');
+    await wait();
+  }
+  const names = (items: { name: string }[]) => items.map(({ name }) => name).sort();
+  const linked = [...ideas.all(), ...quickActions.all()].filter((one) => one.challenge === active);
+  expect(names(challengeTesks(state()))).toEqual(names(linked));
 });
 
 test('an item that was linked a moment ago shows once the back end counts it', async () => {

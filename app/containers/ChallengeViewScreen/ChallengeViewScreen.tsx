@@ -46,10 +46,11 @@ function OpenedChallenge({ id }: { id: Id }) {
     if (id && isFocused && !isOutOfReach) fetchChallenge(id, setOutcome);
   }, [isFocused, isOutOfReach, hasUnsent, fetchChallenge, id]);
 
-  // A new list takes the place of all that are stored, and may not have this one.
+  // A new list takes the place of all that are stored, and may not have this one. Or it was deleted, and
+  // whoever found out has said so.
   const isDropped = Boolean(challenge.id) && !isStored && outcome !== 'missing';
   const fetchAgain = useEffectEvent(() => {
-    if (id && isFocused) fetchChallenge(id, setOutcome);
+    if (id && isFocused) fetchChallenge(id, setOutcome, { isQuiet: true });
   });
   useEffect(() => {
     if (isDropped) fetchAgain();

@@ -78,10 +78,17 @@ function usePages(rows: number, request: Partial<RequestStatus>) {
   // A page whose items were there already leaves the end where it was, and the list silent.
   const [rowsAtEnd, setRowsAtEnd] = useState<number>();
   const isAtEnd = rowsAtEnd === rows;
+  const [earlier] = useState(request); // perhaps about another challenge
+  const total = useRef(0);
   useEffect(() => {
-    const isLast = request.data?.totalResults === 0;
-    if (isAtEnd && !request.isPending && !request.error && !isLast) askForNext();
-  }, [isAtEnd, request]);
+    if (request === earlier || request.isPending || request.error) return;
+    const { totalResults, totalRecordsInData = 0 } = request.data ?? {};
+    // For each item that has left the challenge one has moved up, before what was asked for.
+    const missed = total.current - totalRecordsInData;
+    total.current = totalRecordsInData;
+    if (missed > 0) page.current = Math.max(0, page.current - 1 - Math.ceil(missed / PAGE_SIZE));
+    if (isAtEnd && (totalResults !== 0 || missed > 0)) askForNext();
+  }, [isAtEnd, earlier, request]);
   return () => setRowsAtEnd(rows);
 }
 

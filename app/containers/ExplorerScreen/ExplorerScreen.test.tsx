@@ -127,12 +127,15 @@ it('goes on while pages bring nothing that it shows', async () => {
   screen.getByText('Found: the squeaking door');
 });
 
-it('looks through no pages for the teams of somebody who is in none', async () => {
+it.each<[string, RouteParams['Explorer']]>([
+  ['the teams of somebody who is in none', { tesksLocalFilters: { type: 'all', myTeams: true } }],
+  ['a group that is gone', { tesksLocalGroups: 'gone' }],
+])('looks through no pages for %s', async (_, params) => {
   const { asked, show } = await open({
     as: 'magda@example.com',
     first: async ({ world }) => addIdeas(world, 45),
   });
-  await show({ tab: 'tesks', tesksLocalFilters: { type: 'all', myTeams: true } });
+  await show({ tab: 'tesks', ...params });
   expect(asked()).not.toContain('tesks 20');
 });
 

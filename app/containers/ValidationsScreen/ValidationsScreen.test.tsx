@@ -97,6 +97,17 @@ it('lists nothing that others are done with', async () => {
   screen.getByText('Idea 2');
 });
 
+it('misses none when a colleague validates at the same time', async () => {
+  const { pull, run, state, world } = await open(with45Waiting);
+  for (const i of [1, 2, 3]) await run(validate(i));
+  for (const i of [4, 5, 6]) {
+    world.db.ideas.get(idOfWaiting(i)).validations.implementation.validatedAt = inDays(0);
+  }
+  for (let i = 0; i < 3; i++) await pull('endReached');
+  const missing = range(1, 45).filter((i) => !(idOfWaiting(i) in state().data.streamItems));
+  expect(missing).toEqual([]);
+});
+
 it('asks once for other filters, and anew for others still', async () => {
   const { asked, wait } = await open(with45Waiting);
   asked();

@@ -29,11 +29,15 @@ export const fetchListRemote = (params: QueryMap, { organizationId, sessionToken
     { params: { ...params } },
   );
 
-/** `onEnd` hears what came of this very request. */
-export const fetchSingle = (id: Id, onEnd?: (outcome: FetchOutcome) => void) => ({
+/** `onEnd` hears what came of this very request; a quiet one leaves it to the screen to say it. */
+export const fetchSingle = (
+  id: Id,
+  onEnd?: (outcome: FetchOutcome) => void,
+  { isQuiet = false } = {},
+) => ({
   type: types.FETCH_SINGLE_CHALLENGE,
   payload: { id },
-  meta: { onEnd },
+  meta: { onEnd, isQuiet },
 });
 
 export const fetchSingleRemote = (id: Id, { organizationId, sessionToken }: Caller) =>

@@ -1,5 +1,6 @@
 import type { PageRequest } from 'app/components/PagedList/usePages';
 import { StreamItemCard } from 'app/containers/StreamItemCard/StreamItemCard';
+import { groupsSelector } from 'app/data/groups/selectors';
 import { currentAccountTeamsIds } from 'app/data/teams/selectors';
 import { HOME_FEED_FILTERS, isFiltered, TESKS_INITIAL_LOCAL_FILTERS } from 'app/sagas/teskStream';
 import { fetchTeskStream } from 'app/state/appState/actions';
@@ -21,9 +22,11 @@ export function TesksTab({ searchTerm, ...narrowing }: Props) {
   const items = useShallowEqualSelector((state) =>
     filteredStreamItems(state, tesksLocalFilters, tesksLocalGroups, searchTerm),
   );
-  // Nothing is of their teams, but asked for no team the back end gives all that there is.
-  const isWithoutTeam = useShallowEqualSelector(
-    (state) => currentAccountTeamsIds(state).length === 0,
+  // Nobody's teams and a group that is gone have nothing, but the back end gives all that there is.
+  const isVain = useShallowEqualSelector((state) =>
+    tesksLocalGroups
+      ? !groupsSelector(state).some(({ id }) => id === tesksLocalGroups)
+      : Boolean(tesksLocalFilters.myTeams) && currentAccountTeamsIds(state).length === 0,
   );
   const wanted = { terms: searchTerm, tesksLocalFilters, tesksLocalGroups };
 
@@ -54,7 +57,7 @@ export function TesksTab({ searchTerm, ...narrowing }: Props) {
       searchTerm={searchTerm}
       requestId={FETCH_TESK_STREAM_REMOTE}
       scope={JSON.stringify(wanted)}
-      isPaged={Boolean(tesksLocalGroups) || !tesksLocalFilters.myTeams || !isWithoutTeam}
+      isPaged={!isVain}
       stopsAtTotal={false}
       ask={ask}
     />
