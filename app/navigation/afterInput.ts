@@ -1,5 +1,4 @@
 import type { NavigationStore } from './createNavigation';
-import { isOpen } from './state';
 
 /** Whoever goes on writing for so long has thought better of it. */
 const PATIENCE_MS = 30_000;
@@ -8,26 +7,32 @@ let forget = () => {};
 
 /**
  * Does this once nobody's unsaved input would get lost by it. A screen that holds some comes to the
- * front and asks what is to become of it; staying there is an answer too.
+ * front and asks what is to become of it; staying there is an answer too. Something that nobody has
+ * asked for is `quiet`: it waits without a question, however long.
  */
-export function afterInput(store: NavigationStore, act: () => void): void {
-  forget(); // only the last thing that somebody wanted counts
+export function afterInput(store: NavigationStore, act: () => void, quiet = false): void {
+  if (!quiet) forget(); // only the last thing that somebody wanted counts
   const held = store.heldCard();
   if (!held) {
     act();
     return;
   }
+  if (!quiet) ask(store, held);
+
+  const end = quiet ? Infinity : Date.now() + PATIENCE_MS;
+  const stop = store.watch(() => {
+    if (store.heldCard() === held) return;
+    stop();
+    // The screen may still be saving. Another one below it may hold something too.
+    if (Date.now() < end) setTimeout(() => afterInput(store, act, quiet));
+  });
+  if (!quiet) forget = stop;
+}
+
+function ask(store: NavigationStore, held: string): void {
   for (const { card } of store.faces().toReversed()) {
     if (card.key === held) break;
     store.request({ type: 'back' });
   }
   store.back();
-
-  const end = Date.now() + PATIENCE_MS;
-  forget = store.watch(() => {
-    if (isOpen(store.state(), held)) return;
-    forget();
-    // The screen may still be saving. Another one below it may hold something too.
-    if (Date.now() < end) setTimeout(() => afterInput(store, act));
-  });
 }

@@ -102,12 +102,23 @@ test('nobody loses unsaved input: its screens ask one after the other, then it g
   expect(asked).toEqual(['EditProfileTags', 'EditProfileScreen']);
   expect(act).toHaveBeenCalledTimes(1);
 
-  store.request({ type: 'navigate', routeName: 'EditSkillsScreen' });
-  const skills = focusPath(store.state()).at(-1)!;
-  navigationOf(store, skills).answerBack({ leave: () => {}, withoutSwipe: true });
+  const writes = (routeName: 'EditSkillsScreen' | 'EditProfileScreen') => {
+    store.request({ type: 'navigate', routeName });
+    const card = focusPath(store.state()).at(-1)!;
+    return navigationOf(store, card).answerBack({ leave: () => {}, withoutSwipe: true });
+  };
+  writes('EditSkillsScreen');
   store.afterInput(act);
   jest.setSystemTime(Date.now() + 60_000); // they have gone on writing
   store.request({ type: 'back' });
   jest.runAllTimers();
   expect(act).toHaveBeenCalledTimes(1);
+
+  const save = writes('EditProfileScreen');
+  store.afterInput(act, true);
+  jest.setSystemTime(Date.now() + 60_000);
+  expect(act).toHaveBeenCalledTimes(1);
+  save();
+  jest.runAllTimers();
+  expect(act).toHaveBeenCalledTimes(2);
 });

@@ -112,7 +112,7 @@ export function createNavigation(tree: Navigator): NavigationStore {
   const store: NavigationStore = {
     request,
     focusedRoute: () => focused().name,
-    afterInput: (act) => afterInput(store, act),
+    afterInput: (act, quiet) => afterInput(store, act, quiet),
     state: () => state,
     faces: () => drawn,
     watch(listener) {

@@ -1,8 +1,9 @@
-import { useEffect, useState, type ReactElement } from 'react';
+import { useEffect, useLayoutEffect, useState, type ReactElement } from 'react';
 import { RawIntlProvider } from 'react-intl';
 
 import { currentLanguage } from 'app/data/accounts/selectors';
 import { setTextLanguage } from 'app/platform/device';
+import { NavigationService } from 'app/services/navigation/navigationService';
 import { useShallowEqualSelector } from 'app/state/hooks';
 import { firstSubtag } from 'app/state/language/firstSubtag';
 import { messagesOf, messagesUnderWay } from 'app/translations';
@@ -17,12 +18,21 @@ interface Props {
 
 /** Everything beneath it is built anew when the language changes, so no text stays in the old one. */
 export function LanguageProvider({ loading, children }: Props) {
-  const chosen = languageOf(useShallowEqualSelector(currentLanguage));
+  const chosen = useUnlessWriting(languageOf(useShallowEqualSelector(currentLanguage)));
   return (
     <OnceFetched key={chosen} locale={chosen} loading={loading}>
       <Speaking locale={chosen}>{children}</Speaking>
     </OnceFetched>
   );
+}
+
+/** The new value waits until nobody would lose what they are typing. It may come from another device. */
+function useUnlessWriting(wanted: string): string {
+  const [used, use] = useState(wanted);
+  useLayoutEffect(() => {
+    if (wanted !== used) NavigationService.afterInput(() => use(wanted), true);
+  }, [wanted, used]);
+  return used;
 }
 
 /** Not by `Suspense`, which would keep its stand-in on the screen for a third of a second at least. */

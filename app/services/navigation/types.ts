@@ -83,6 +83,6 @@ export interface TopLevelNavigator {
   request(action: NavigationAction): boolean;
   /** The route of the screen that has the focus. */
   focusedRoute(): string;
-  /** Does this at once, or after a screen with unsaved input has asked about it and closed. */
-  afterInput(act: () => void): void;
+  /** Does this at once, or as soon as no screen holds unsaved input. Unless `quiet`, it asks about that. */
+  afterInput(act: () => void, quiet?: boolean): void;
 }
