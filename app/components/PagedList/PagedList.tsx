@@ -40,6 +40,7 @@ export function PagedList<Item>({ pages, emptyState, style, ...list }: Props<Ite
         {...list}
         onRefresh={offline ? null : pages.refresh}
         onEndReached={pages.fetchMore}
+        onScroll={pages.onScroll}
         ListEmptyComponent={isShown && !pages.isLoading ? emptyState : null}
       />
     </View>

@@ -36,6 +36,15 @@ function open(count: number) {
     start: () => act(() => void result.current.start()),
     pull: () => act(() => result.current.refresh()),
     reachEnd: () => act(() => result.current.fetchMore()),
+    /** To so many points before the end; the screen shows 600. */
+    scrollTo(before: number) {
+      const nativeEvent = {
+        contentSize: { height: 5000 },
+        contentOffset: { y: 5000 - 600 - before },
+        layoutMeasurement: { height: 600 },
+      };
+      act(() => result.current.onScroll({ nativeEvent } as never));
+    },
     setOnline: (isOnline: boolean) => act(() => void store.dispatch(networkStatusChange(isOnline))),
     /** The one that waits longest is answered, as the back end has it by now. */
     answer() {
@@ -76,6 +85,27 @@ it('reads page by page, asks again for one that failed, and stops with the last'
   list.reachEnd();
   expect(list.asked()).toEqual([]);
   expect(list.shown.size).toBe(45);
+});
+
+it('asks again for a page that failed when somebody scrolls on, but not at every move', () => {
+  jest.useFakeTimers();
+  const list = open(45);
+  list.start();
+  list.answer();
+  list.reachEnd();
+  list.fail();
+  list.scrollTo(500);
+  expect(list.asked()).toEqual([]);
+  jest.advanceTimersByTime(1500);
+  list.scrollTo(2000);
+  expect(list.asked()).toEqual([]);
+  list.scrollTo(400);
+  list.scrollTo(300);
+  expect(list.asked()).toEqual([20]);
+  list.answer();
+  list.scrollTo(200);
+  expect(list.asked()).toEqual([]);
+  jest.useRealTimers();
 });
 
 it.each([

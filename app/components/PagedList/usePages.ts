@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 import { useShallowEqualSelector } from 'app/state/hooks';
 import { getRequestById, isOffline } from 'app/state/network/selectors';
@@ -29,11 +30,15 @@ export interface Paging {
   mayAsk?: () => boolean;
 }
 
+/** So long a page that failed is left alone, however much somebody scrolls. */
+const PAUSE_MS = 1000;
+
 /** What the list's requests have brought since it last began with its first page. */
 interface Run {
   next: number;
   total: number;
   isPending: boolean;
+  failedAt: number;
   /** How many rows there were after the last answer. */
   rows: number;
   /** With how many rows the end of the list was last near. */
@@ -46,12 +51,12 @@ interface Answer {
   count?: number;
 }
 
-const newRun = (): Run => ({ next: 0, total: Infinity, isPending: false, rows: 0 });
+const newRun = (): Run => ({ next: 0, total: Infinity, isPending: false, failedAt: 0, rows: 0 });
 
 /**
  * Asks for a list page by page, while online. Other screens store such records too, so only the
  * answers to this list's own requests count, and of these only what came since it last began. A page
- * that could not be had is asked for again when the end is near the next time.
+ * that could not be had is asked for again when somebody scrolls on.
  */
 export function usePages({
   rows,
@@ -88,7 +93,7 @@ export function usePages({
           own.next = gone ? Math.max(0, from - gone) : from + pageSize;
           own.total = total;
           if (gone && canAsk()) request(own.next);
-        }
+        } else own.failedAt = Date.now();
         return true;
       },
     });
@@ -138,6 +143,12 @@ export function usePages({
     fetchMore() {
       run.current.endOf = rows;
       readOn(!stopsAtTotal);
+    },
+    /** Whoever scrolls on at the end still wants the page that failed, and a list tells of its end once. */
+    onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+      const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+      const isNearEnd = contentSize.height - contentOffset.y < 2 * layoutMeasurement.height;
+      if (hasFailed && isNearEnd && Date.now() - run.current.failedAt > PAUSE_MS) readOn();
     },
   };
 }

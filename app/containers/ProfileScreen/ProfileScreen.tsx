@@ -135,8 +135,9 @@ export const ProfileScreen = withImagePicking<Props>(function ProfileScreen({
         updateCellsBatchingPeriod={200}
         removeClippedSubviews={isAndroid}
         showsVerticalScrollIndicator={false}
-        onScroll={({ nativeEvent }) => {
-          offset.current = nativeEvent.contentOffset.y;
+        onScroll={(event) => {
+          offset.current = event.nativeEvent.contentOffset.y;
+          pages.onScroll(event);
         }}
         onEndReached={pages.fetchMore}
         style={styles.list}

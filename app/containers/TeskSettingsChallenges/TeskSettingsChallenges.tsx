@@ -98,6 +98,7 @@ export function TeskSettingsChallenges({ navigation }: Props) {
           showsVerticalScrollIndicator={false}
           onEndReachedThreshold={0.1}
           onEndReached={pages.fetchMore}
+          onScroll={pages.onScroll}
           ListFooterComponent={pages.isLoading ? <Spinner /> : null}
           renderItem={({ item: { id, name, imageURL, endAt } }) => (
             <ChallengeListItem
