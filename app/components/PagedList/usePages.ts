@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 import { useShallowEqualSelector } from 'app/state/hooks';
@@ -49,6 +49,8 @@ interface Run {
 interface Answer {
   from: number;
   count?: number;
+  /** Whether records may have been missed that have moved up into the pages before. */
+  hasGap?: boolean;
 }
 
 const newRun = (): Run => ({ next: 0, total: Infinity, isPending: false, failedAt: 0, rows: 0 });
@@ -85,15 +87,14 @@ export function usePages({
       onSuccess(page) {
         if (own !== run.current) return false;
         own.isPending = false;
-        setAnswer({ from, count: page?.results.length });
+        const total = page?.totalRecordsInData ?? Infinity;
+        // For each that has gone from the back end's list since the last page, one has moved up there.
+        const gone = from > 0 && total < own.total ? own.total - total : 0;
         if (page) {
-          const total = page.totalRecordsInData ?? Infinity;
-          // Where others have gone since the last page, as many have moved up into the pages before.
-          const gone = from > 0 && total < own.total ? own.total - total : 0;
           own.next = gone ? Math.max(0, from - gone) : from + pageSize;
           own.total = total;
-          if (gone && canAsk()) request(own.next);
         } else own.failedAt = Date.now();
+        setAnswer({ from, count: page?.results.length, hasGap: gone > 0 });
         return true;
       },
     });
@@ -120,12 +121,13 @@ export function usePages({
     return true;
   }
 
-  // A list tells once that its end is near. Where a page has added no row, that still holds.
-  useEffect(() => {
+  const onAnswer = useEffectEvent(() => {
     run.current.rows = rows;
-    if (answer?.count && (rows === 0 || run.current.endOf === rows)) readOn();
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- once for each answer
-  }, [answer]);
+    // A list tells once that its end is near. Where a page has added no row, that still holds.
+    const isAtEnd = rows === 0 || run.current.endOf === rows;
+    if (answer?.hasGap || (answer?.count && isAtEnd)) readOn();
+  });
+  useEffect(() => onAnswer(), [answer]);
 
   const hasFailed = Boolean(answer && answer.count === undefined);
   return {
