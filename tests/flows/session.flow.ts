@@ -1,4 +1,14 @@
-import { dontSee, flow, press, reload, see, signIn, theBackend, thePage } from '../support/flow';
+import {
+  dontSee,
+  flow,
+  press,
+  reload,
+  see,
+  signIn,
+  theBackend,
+  thePage,
+  type,
+} from '../support/flow';
 
 const QUIET = 3000; // the state is saved after two seconds without a change
 
@@ -31,6 +41,21 @@ flow('an expired session asks for the sign-in once; another person may come in',
   await see('Login');
   await signIn('iris@example.com');
   await see('Please, confirm your location to continue with Mendu');
+});
+
+flow('what somebody is typing as their session expires is kept for the next one', async () => {
+  await signIn();
+  await press('Create');
+  await press('Improvement idea');
+  await type('Title of your Improvement Idea', 'An idea of an hour');
+  await theBackend().control({ expire: true });
+  const fetch = { type: 'app/data/notifications/FETCH_NOTIFICATIONS' };
+  await thePage().evaluate(`tovima.store.dispatch(${JSON.stringify(fetch)})`);
+  await press('OK');
+  await press('Save and close');
+  await see('Welcome to Mendu');
+  await signIn();
+  await see('An idea of an hour');
 });
 
 flow('somebody with another language gets in too', async () => {
