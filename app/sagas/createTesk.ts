@@ -1,5 +1,5 @@
 import type { SagaIterator } from 'redux-saga';
-import { put } from 'redux-saga/effects';
+import { delay, put } from 'redux-saga/effects';
 
 import { currentAccountSelector } from 'app/data/accounts/selectors';
 import type { Account } from 'app/data/accounts/types';
@@ -13,6 +13,7 @@ import type { ImprovementIdea } from 'app/data/tesks/types';
 import { randomId } from 'app/platform/randomId';
 import { createTask, setIdMapValue } from 'app/queue/actions';
 import { OPERATIONS } from 'app/queue/constants';
+import { presentId } from 'app/queue/selectors';
 import { NavigationService } from 'app/services/navigation/navigationService';
 import { read } from 'app/state/read';
 
@@ -42,18 +43,6 @@ function* add(
   const id = idOf(item)!;
   yield put(createTask({ id, entity: kind.type, op: OPERATIONS.CREATE, data: { ...item } }));
   yield put(setIdMapValue(id, null));
-  yield put(
-    saveStreamItem({
-      id,
-      name,
-      type: kind.type,
-      createdAt: item.createdAt,
-      owner: author._id,
-      image: images?.[0] ?? null,
-      status: 'inProgress',
-      ...(challenge && { challengeId: challenge }),
-    }),
-  );
   yield put(kind.saveSingle(item));
   yield put(kind.setActive(id));
   // Back from the new item leads to the tabs, not to the screen that made it.
@@ -64,6 +53,20 @@ function* add(
       { routeName: kind.view },
     ],
   });
+  // The lists that this changes are gone by then: the new item opens without waiting for them.
+  yield delay(0);
+  yield put(
+    saveStreamItem({
+      id: yield* read(presentId, id),
+      name,
+      type: kind.type,
+      createdAt: item.createdAt,
+      owner: author._id,
+      image: images?.[0] ?? null,
+      status: 'inProgress',
+      ...(challenge && { challengeId: challenge }),
+    }),
+  );
 }
 
 function newQuickAction(

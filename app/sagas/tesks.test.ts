@@ -30,7 +30,7 @@ const resetTo = (routeName: string) => ({
   ],
 });
 
-test('a new quick action is there at once: stored, listed, shown and queued', () => {
+test('a new quick action is there at once: stored, shown, queued and listed', async () => {
   app.world.isOffline = true;
   app.store.dispatch(quickActions.create({ name: 'Oil', images, challenge: linked }));
   const id = app.state().appState.activeQuickActionId;
@@ -43,6 +43,11 @@ test('a new quick action is there at once: stored, listed, shown and queued', ()
     beforePhase: { situation: '', media: images },
     team: { coach: '', owner: me },
   });
+  expect(jobs()).toMatchObject([{ id, entity: 'quickAction', tasks: [{ op: 'create' }] }]);
+  expect(app.state().queue.idMapping).toEqual({ [id]: null });
+  expect(entitySyncStatus(app.state(), id)).toBe('pending');
+  expect(app.routes).toEqual([resetTo('QuickActionView')]);
+  await app.world.pass(0);
   expect(data().streamItems[id]).toEqual({
     id,
     name: 'Oil',
@@ -53,10 +58,6 @@ test('a new quick action is there at once: stored, listed, shown and queued', ()
     status: 'inProgress',
     challengeId: linked,
   });
-  expect(jobs()).toMatchObject([{ id, entity: 'quickAction', tasks: [{ op: 'create' }] }]);
-  expect(app.state().queue.idMapping).toEqual({ [id]: null });
-  expect(entitySyncStatus(app.state(), id)).toBe('pending');
-  expect(app.routes).toEqual([resetTo('QuickActionView')]);
 });
 
 test('a new idea is sent just as the device made it', async () => {
