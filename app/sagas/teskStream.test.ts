@@ -232,6 +232,16 @@ test('what colleagues finish or delete leaves the lists of what is in progress',
   expect(left()).toEqual([false, false, true]);
 });
 
+test('what is gone leaves a narrower list too, but not what the home tab may still show', async () => {
+  const [strange, own] = [seedId('idea', 16), seedId('idea', 14)];
+  const { ideas } = app.world.db;
+  for (const id of [strange, own]) ideas.get(id).categories = ['waste'];
+  await app.loadItems();
+  for (const id of [strange, own]) ideas.get(id).categories = ['quality'];
+  await app.run(fetchTeskStream({ tesksLocalFilters: { type: 'all', category: 'waste' } }));
+  expect([strange, own].map((id) => id in app.state().data.streamItems)).toEqual([false, true]);
+});
+
 const deleted = seedId('quickAction', 4);
 
 test.each([

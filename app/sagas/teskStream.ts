@@ -109,17 +109,22 @@ function heldBy(
   { terms, tesksLocalFilters, tesksLocalGroups, lastTeskIndex, resetCache }: TeskStreamParams,
 ): (entry: Stored<StreamItem>) => boolean {
   if (resetCache) return () => page.results.length > 0;
-  const { type, status, myRole, myTeams, ...others } = tesksLocalFilters ?? {};
-  // Whatever has only moved, to another place or category, still belongs to other lists.
-  const isNarrower = terms || tesksLocalGroups || Object.values(others).some(Boolean);
-  if (!tesksLocalFilters || isNarrower) return () => false;
+  // Only the back end knows what a search finds, and what others own elsewhere.
+  const { owner, sites, area, category, myRole } = tesksLocalFilters ?? {};
+  if (!tesksLocalFilters || terms || owner || sites) return () => false;
 
+  const context = narrowingContext(state);
   const isInPage = reaches(page, lastTeskIndex ?? 0);
-  const isWanted = narrowedTo(narrowingContext(state), tesksLocalFilters, null);
-  const me = currentAccountSelector(state)._id;
-  const isMine = ({ owner, coach, collaborators }: Stored<StreamItem>) =>
-    [owner, coach, ...(collaborators ?? [])].includes(me!);
-  return (entry) => isInPage(entry) && isWanted(entry) && (Boolean(myRole) || !isMine(entry));
+  const isWanted = narrowedTo(context, tesksLocalFilters, tesksLocalGroups ?? null);
+  // What has only moved, to another place or category, stays where the home tab still shows it.
+  const { account, teamMates } = context;
+  const isNarrow = Boolean(tesksLocalGroups || area || category);
+  const spared = new Set(isNarrow ? teamMates : []);
+  if (account._id && (isNarrow || !myRole)) spared.add(account._id);
+  return (entry) =>
+    isInPage(entry) &&
+    isWanted(entry) &&
+    ![entry.owner, entry.coach, ...(entry.collaborators ?? [])].some((id) => id && spared.has(id));
 }
 
 export function isFiltered({

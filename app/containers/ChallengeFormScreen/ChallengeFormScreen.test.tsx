@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import { fetchList, fetchSingle } from 'app/data/challenges/actions';
+import { fetchSingle, saveSingle } from 'app/data/challenges/actions';
 import { Survicate } from 'app/services/survicate';
 import { fetchOrganizationTree, setChallengeId } from 'app/state/appState/actions';
 
@@ -95,33 +95,36 @@ test('a start after the end takes the end away', async () => {
   expect(screen.queryByText('Wed Jun 20 2040')).toBeNull();
 });
 
-test("a colleague's challenge stays the colleague's, with all that nobody has touched", async () => {
-  const { sent, shown, wait } = await edit();
+test("a colleague's challenge stays the colleague's, with all that was changed there since", async () => {
+  const { sent, shown, wait, world } = await edit();
+  const stored = world.db.challenges.get(challenge);
+  const before = { ...stored };
+  const endAt = '2040-06-20T00:00:00.000Z';
+  stored.endAt = endAt;
   write('Name*', 'No accidents');
   press('Update');
   await wait();
-  expect(sent()[0]?.body).toMatchObject({
-    name: 'No accidents',
-    owner: seedId('account', 5),
-    objectives: seedIds('objective', 1, 2),
-    siteAttributes: seedIds('siteAttribute', 1, 4),
-    rewardsText: 'A team dinner for the three best ideas',
-  });
+  expect(sent()[0]?.body).toMatchObject({ owner: seedId('account', 5) });
+  const updatedAt = expect.any(String);
+  expect(stored).toEqual({ ...before, name: 'No accidents', endAt, updatedAt });
   expect(shown().routeName).toBe('Main');
 });
 
 test('tags that this device has not heard of yet stay with their challenge', async () => {
-  const { sent, wait } = await openScreen('UpdateChallenge', undefined, {
+  const { wait, world } = await openScreen('UpdateChallenge', undefined, {
     as: 'gina@example.com',
     async first(app) {
-      await app.run(fetchList({ resetCache: true }));
+      const { photo, businessUnit, ...stored } = app.world.db.challenges.get(challenge);
+      await app.run(saveSingle({ ...stored, _id: challenge }));
       app.store.dispatch(setChallengeId(challenge));
     },
   });
   expect(screen.queryByText('Assembly line 1')).toBeNull();
+  write('Name*', 'No accidents');
   press('Update');
   await wait();
-  expect(sent()[0]?.body).toMatchObject({ siteAttributes: seedIds('siteAttribute', 1, 4) });
+  const { siteAttributes } = world.db.challenges.get(challenge);
+  expect(siteAttributes).toEqual(seedIds('siteAttribute', 1, 4));
 });
 
 test('what could not be saved is still there', async () => {
@@ -145,7 +148,7 @@ test('what could not be saved is still there', async () => {
 });
 
 test('another site offers other objectives and takes nothing away', async () => {
-  const { sent, wait } = await edit();
+  const { wait, world } = await edit();
   screen.getByText('Fewer accidents, and 1 more');
   press('Objective', 'Fewer accidents', 'Save');
   screen.getByText('Shorter changeovers');
@@ -154,7 +157,7 @@ test('another site offers other objectives and takes nothing away', async () => 
   screen.getByText(/^There is no objective added yet/);
   press('Update');
   await wait();
-  expect(sent()[0]?.body).toMatchObject({
+  expect(world.db.challenges.get(challenge)).toMatchObject({
     sites: seedIds('site', 2),
     objectives: seedIds('objective', 2),
     siteAttributes: seedIds('siteAttribute', 1, 4),

@@ -19,7 +19,7 @@ import { Layout } from 'app/utils/layout';
 import type { MessageDescriptor } from 'app/utils/messages';
 
 import { CategoriesField } from './CategoriesField';
-import { formOf, isComplete, payloadOf, type ChallengeForm } from './challengeForm';
+import { changesIn, formOf, isComplete, payloadOf, type ChallengeForm } from './challengeForm';
 import { messages } from './messages';
 import { ObjectivesField } from './ObjectivesField';
 import { PeriodFields } from './PeriodFields';
@@ -59,7 +59,8 @@ export function ChallengeFormScreen({
   });
   // A colleague's change takes away nothing that is being written.
   const [challenge] = useState(currentChallenge);
-  const [form, setForm] = useState(() => formOf(challenge, tags, account));
+  const [first] = useState(() => formOf(challenge, tags, account));
+  const [form, setForm] = useState(first);
   const [hasRewards, setHasRewards] = useState(form.rewards !== '');
   const change = (changes: Partial<ChallengeForm>) => setForm((last) => ({ ...last, ...changes }));
   const siteIds = form.attributes.selectedSites.map(({ id }) => id);
@@ -67,8 +68,10 @@ export function ChallengeFormScreen({
   const save = () =>
     runIfOnline(() => {
       trackForm('submitChallenge');
-      saveChallenge(payloadOf(form, challenge, account), () =>
-        setTimeout(askAboutChallenges, SURVEY_AFTER_MS),
+      const payload = payloadOf(form, challenge, account);
+      saveChallenge(
+        challenge ? changesIn(payload, payloadOf(first, challenge, account)) : payload,
+        () => setTimeout(askAboutChallenges, SURVEY_AFTER_MS),
       );
     });
 

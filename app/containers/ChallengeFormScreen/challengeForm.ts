@@ -5,6 +5,7 @@ import { idOf, idsOf, recordOf, recordsOf, type Related } from 'app/data/framewo
 import type { Tag } from 'app/data/siteAttributes/tags';
 import type { MultiLocationSelection, Named } from 'app/services/navigation/editorParams';
 import { invalidCharacter } from 'app/utils/invalidCharacter';
+import { isSame } from 'app/utils/isSame';
 import type { Category, Id, Time } from 'app/utils/types';
 
 type Account = ReturnType<typeof currentAccountSelector>;
@@ -74,6 +75,18 @@ export function payloadOf(
     endAt: form.finishDate?.toISOString(),
     siteAttributes: orNull(withUnknown(form.tags, challenge?.siteAttributes)),
   };
+}
+
+/** What of a stored challenge goes out: a colleague may have changed the rest since it was read. */
+export function changesIn(
+  payload: Partial<ChallengePayload>,
+  before: Partial<ChallengePayload>,
+): Partial<ChallengePayload> {
+  const { owner, organization, ...fields } = payload;
+  const changed = Object.entries(fields).filter(
+    ([field, value]) => !isSame(value, before[field as keyof ChallengePayload]),
+  );
+  return { owner, organization, ...Object.fromEntries(changed) };
 }
 
 export const isComplete = ({ name, kpi, description, rewards, finishDate }: ChallengeForm) =>
