@@ -47,7 +47,7 @@ test('a new quick action is there at once: stored, shown, queued and listed', as
   expect(app.state().queue.idMapping).toEqual({ [id]: null });
   expect(entitySyncStatus(app.state(), id)).toBe('pending');
   expect(app.routes).toEqual([resetTo('QuickActionView')]);
-  await app.world.pass(0);
+  await app.world.pass(1);
   expect(data().streamItems[id]).toEqual({
     id,
     name: 'Oil',
