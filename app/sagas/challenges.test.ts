@@ -160,9 +160,13 @@ test('a challenge whose answer gets lost is there once, as the form says by then
   app.world.faults.push('brokenOff', { status: 503 });
   await app.run(challenges.create(payload), 500);
   expect([alerts().length, made().length]).toEqual([1, 1]);
-  await app.run(challenges.create({ ...payload, description: 'Later' }));
-  expect(made()).toMatchObject([{ description: 'Later' }]);
+  app.world.faults.push({ late: 0 }, 'brokenOff');
+  for (const description of ['Later', 'Last']) {
+    await app.run(challenges.create({ ...payload, description }), 500);
+  }
+  expect(made()).toMatchObject([{ description: 'Last' }]);
 
+  expect(alerts()).toHaveLength(1);
   app.world.faults.push('brokenOff');
   await app.run(challenges.create(payload), 500);
   expect([alerts(), made().length]).toEqual([[], 2]);

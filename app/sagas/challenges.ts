@@ -228,16 +228,13 @@ export function* createChallengeSaga({
   try {
     const caller = yield* read(callerSelector);
     const { name = '' } = payload.data;
-    const { item, isEarlier } = yield* sendOnce<Challenge>({
+    const challenge = yield* sendOnce<Challenge>({
       create: challenges.createRemote(payload.data, caller),
       words: name,
       find: () => findOwn(name),
       known: yield* read(challengesSelector),
+      renew: ({ id }) => request(challenges.updateRemote(id, payload.data, caller)),
     });
-    // The form may have been changed after the try that made it.
-    const challenge = isEarlier
-      ? yield* request<Challenge>(challenges.updateRemote(item.id, payload.data, caller))
-      : item;
     yield put(challenges.saveSingle(challenge));
     yield put(setChallengeId(challenge.id));
     const isFormOpen = NavigationService.isShown('CreateChallenge');

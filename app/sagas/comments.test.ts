@@ -147,6 +147,7 @@ test.each<[string, Fault[], string[]]>([
 
 test.each([-1, 1])('a comment arrives once, though the clock is %i days off', async (days) => {
   app.world.clockLead = days * 24 * 3_600_000;
+  await app.run(fetchImprovementIdeaComments());
   app.world.faults.push('brokenOff');
   await app.run(createImprovementIdeaComment({ ...draft, content: `After ${days}` }));
   expect(alerts()).toEqual([]);

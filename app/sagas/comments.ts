@@ -158,7 +158,7 @@ function createSaga(thread: Thread) {
     try {
       const caller = yield* read(callerSelector);
       const me = yield* read(currentAccountId);
-      const sent = yield* sendOnce<Comment>({
+      comment = yield* sendOnce<Comment>({
         create: thread.create(id, caller, payload),
         words: payload.content,
         *find() {
@@ -169,7 +169,6 @@ function createSaga(thread: Thread) {
         },
         known: yield* read(storedComments),
       });
-      comment = sent.item;
     } catch (error) {
       yield put(draftRefused(payload));
       if (yield* tellIfGone(error, thread.kind, id)) return;

@@ -24,10 +24,13 @@ interface Creation<Item> {
   find(): SagaIterator<Item[]>;
   /** Those that are known on the device, by their ids. */
   known: object;
+  /** Gives what an earlier try has made the contents that it is to have by now. */
+  renew?(item: Item): SagaIterator<Item>;
 }
 
 interface FirstTry {
-  at: number;
+  /** By the back end's clock: somebody may set that of the device. */
+  since: Time;
   known: object;
 }
 
@@ -39,29 +42,28 @@ const arrived = new Set<Id>();
 
 /**
  * Creates something that doesn't go through the queue. Where the answer of the back end gets lost, its
- * list tells whether it has the item: whoever was told of a failure would make it once more. Tells
- * also whether an earlier try had made it, perhaps with other contents.
+ * list tells whether it has the item: whoever was told of a failure would make it once more.
  */
 export function* sendOnce<Item extends Made>({
   create,
   words,
   find,
   known,
-}: Creation<Item>): SagaIterator<{ item: Item; isEarlier: boolean }> {
+  renew,
+}: Creation<Item>): SagaIterator<Item> {
   const topic = `${create.payload.requestConfig.url} ${words}`;
   const earlier = inDoubt.get(topic);
-  const first = earlier ?? { at: Date.now(), known };
+  const first = earlier ?? { since: inServerTime(Date.now() - MARGIN_MS), known };
 
   function* findSent(): SagaIterator<Item | undefined> {
-    const found = yield* find();
-    const since = inServerTime(first.at - MARGIN_MS);
-    return found.find(
-      ({ _id, createdAt }) => createdAt >= since && !(_id in first.known) && !arrived.has(_id),
+    return (yield* find()).find(
+      ({ _id, createdAt }) =>
+        createdAt >= first.since && !(_id in first.known) && !arrived.has(_id),
     );
   }
 
   let item = earlier && (yield* findSent());
-  const isEarlier = item !== undefined;
+  if (item && renew) item = yield* renew(item);
   try {
     item ??= recordIn(yield* request<Item>(create));
   } catch (error) {
@@ -73,5 +75,5 @@ export function* sendOnce<Item extends Made>({
   }
   inDoubt.delete(topic);
   arrived.add(item._id);
-  return { item, isEarlier };
+  return item;
 }

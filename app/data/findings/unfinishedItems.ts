@@ -5,10 +5,10 @@ import type { StreamItem } from 'app/data/streamItems/types';
 import type { ImprovementIdea } from 'app/data/tesks/types';
 import { inServerTime } from 'app/state/network/serverClock';
 import type { HttpError } from 'app/state/network/types';
-import type { Id } from 'app/utils/types';
+import type { Id, Time } from 'app/utils/types';
 
 /** Without an item nobody knows whether the back end has made one. */
-type Unfinished<Item> = Map<string, { firstTry: number; item?: Item }>;
+type Unfinished<Item> = Map<string, { since: Time; item?: Item }>;
 
 /**
  * Items whose finding is not fully addressed yet, by person and finding. When the creation or a step
@@ -53,17 +53,16 @@ export async function createOnce<Item extends object>(
   creation: Creation,
 ): Promise<Item> {
   const earlier = items.get(key);
-  const made = earlier && (earlier.item ?? (await findSent<Item>(creation, earlier.firstTry)));
-  const { firstTry } = earlier ?? { firstTry: Date.now() };
-  items.set(key, { firstTry, item: made });
+  const made = earlier && (earlier.item ?? (await findSent<Item>(creation, earlier.since)));
+  const { since } = earlier ?? { since: inServerTime(Date.now() - MARGIN_MS) };
+  items.set(key, { since, item: made });
   const item = made ?? (await creation.client.post<Item>(creation.path, creation.body));
-  items.set(key, { firstTry, item });
+  items.set(key, { since, item });
   return item;
 }
 
-async function findSent<Item>({ client, taken, type, body, me }: Creation, firstTry: number) {
+async function findSent<Item>({ client, taken, type, body, me }: Creation, since: Time) {
   const own = await client.newestItems<Item>({ types: [type], owner: me });
-  const since = inServerTime(firstTry - MARGIN_MS);
   const sent = own.find(
     ({ id, name, createdAt }) => name === body.name && createdAt >= since && !taken.has(id),
   );
