@@ -46,6 +46,8 @@ export interface Entered {
   deletedFindings: EnteredFinding[];
   isCompleted: boolean;
   challenge: Id | null;
+  /** What somebody who judges items has said last, as far as it is known to have arrived. */
+  isValidated: boolean | 'perhaps';
   answer: string | null; // to the one question of a routine's checklist that takes a text
   colleague: {
     notes: string;
@@ -77,6 +79,7 @@ export const newItem = (
   deletedFindings: [],
   isCompleted: false,
   challenge,
+  isValidated: false,
   answer: null,
   colleague: { notes: '', photos: [], count: null },
   isDeleted: false,

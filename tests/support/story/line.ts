@@ -6,10 +6,12 @@ import { idsOf, type Entered } from './entered';
 export type Line = ReturnType<typeof createLine>;
 
 export function createLine(world: World, hasSlowUploads: boolean, { pick }: Dice) {
+  let answers = 0;
   const coming: { fault: Fault; fits: (request: string) => boolean }[] = [];
 
   const line = {
     outageUntil: 0,
+    badUntil: 0,
     cursed: undefined as { item: Entered; status: number } | undefined,
     /** Requests that went out although the same was under way. */
     doubled: [] as string[],
@@ -21,7 +23,7 @@ export function createLine(world: World, hasSlowUploads: boolean, { pick }: Dice
 
     heal(): void {
       world.isOffline = false;
-      line.outageUntil = 0;
+      [line.outageUntil, line.badUntil] = [0, 0];
       coming.length = 0;
     },
 
@@ -34,6 +36,9 @@ export function createLine(world: World, hasSlowUploads: boolean, { pick }: Dice
       if (Date.now() < line.outageUntil) return { status: pick([500, 502, 503, 503, 429, 408]) };
       if (line.cursed && isWrite(request) && isAbout(sent, line.cursed.item)) {
         return { status: line.cursed.status };
+      }
+      if (Date.now() < line.badUntil && ++answers % 2 === 0) {
+        return pick(['brokenOff', 'lostAnswer']);
       }
       const at = coming.findIndex(({ fits }) => fits(request));
       if (at >= 0) return coming.splice(at, 1)[0]!.fault;

@@ -9,6 +9,7 @@ import { entitySyncStatus, hasPendingJobs } from 'app/queue/selectors';
 import type { FindingRecord } from '../../../backend/database';
 import { disk } from '../memoryFiles';
 import { BrokenPromise } from './BrokenPromise';
+import { findSlip } from './desk';
 import { findDifference, idsOf, isTooOften } from './entered';
 import { pathOf } from './photos';
 import type { Scene } from './scene';
@@ -21,6 +22,8 @@ export function checkNow(scene: Scene): void {
     .some(({ entity, tasks }) => ['routine', 'finding'].includes(entity) && tasks.length > 0);
 
   scene.learnIds();
+  const slip = findSlip(scene);
+  if (slip) throw new BrokenPromise(slip);
   for (const item of scene.entered) {
     if (item.isDeleted) continue;
     if (isTooOften(db, item)) throw new BrokenPromise(`"${item.name}" was made twice`);

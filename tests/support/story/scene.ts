@@ -10,6 +10,7 @@ import { disk } from '../memoryFiles';
 import { newPhone, startProcess } from '../process';
 import { createWorld } from '../world';
 import { BrokenPromise } from './BrokenPromise';
+import type { Errand } from './desk';
 import { idsOf, type Entered } from './entered';
 import type { Screen } from './person';
 
@@ -34,6 +35,7 @@ export function createScene(seed: number) {
     owner: 'anna' as Owner,
     onlyWalks: seed % 2 === 0,
     entered: [] as Entered[],
+    errands: [] as Errand[],
     screen: null as Screen | null,
     /** When something was last done that must not get lost. */
     changedAt: 0,
@@ -82,6 +84,7 @@ export function createScene(seed: number) {
     async restart(changeDisk = () => {}): Promise<void> {
       await world.end();
       scene.screen = null;
+      for (const errand of scene.errands) errand.isOpen = false;
       alerts.length = 0;
       changeDisk();
       store = startProcess();

@@ -6,6 +6,7 @@ import type { QueueJob } from 'app/queue/types';
 import { BrokenPromise } from './BrokenPromise';
 import { fetchSingle as fetchRoutine } from 'app/data/routines/actions';
 import { dice, type Dice } from './dice';
+import { sitDown, type Errand } from './desk';
 import { createLine, type Line } from './line';
 import * as does from './person';
 import { checkEnd, checkNow, checkShown } from './promise';
@@ -100,11 +101,12 @@ async function step(
   if (!scene.state().session.current) return 'The person cannot sign in';
   if (scene.mine().length === 0) return does.create(scene, dice);
   const isOld = troubles.includes('oldScreens') && happens(0.7);
-  const roll = below(scene.onlyWalks ? 16 : 14);
+  const roll = below(scene.onlyWalks ? 16 : 17);
   const isBusy = scene.onlyWalks && scene.mine().length > 1;
   if (roll < 3 && !isBusy) return does.create(scene, dice);
   if (roll < 8) return `${isOld ? '' : does.open(scene, dice)}${does.edit(scene, dice)}`;
   if (roll < 10) return `${isOld ? '' : does.open(scene, dice)}${does.look(scene, dice)}`;
+  if (roll >= 14 && !scene.onlyWalks) return sitDown(scene, dice);
   if (roll >= 13) return solve(scene, dice, scene.world.pass);
   if (roll === 10)
     return retry(
@@ -153,6 +155,13 @@ async function sendAll(scene: Scene, line: Line, troubles: readonly Trouble[]): 
     if (next && Date.now() > end) throw new BrokenPromise(`${about(next)} is never sent`);
     retry(scene, stuck);
     await scene.world.pass(5_000);
+  }
+  const isUndone = (errand: Errand) => errand.owner === scene.owner && !errand.isDone;
+  for (let tries = 0; scene.errands.some(isUndone); tries++) {
+    if (tries > 10) throw new BrokenPromise(`"${scene.errands.find(isUndone)!.words}" never arrives`);
+    await scene.world.pass(10_000);
+    await sitDown(scene, dice(tries));
+    await scene.attend();
   }
   await scene.world.pass(10_000);
 }

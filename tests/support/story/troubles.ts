@@ -11,9 +11,12 @@ import type { Dice } from './dice';
 import { idsOf, type Entered } from './entered';
 import { isWrite, type Line } from './line';
 import * as does from './person';
+import { pathOf } from './photos';
 import { OWNERS, type Scene } from './scene';
 
 const MINUTE = 60_000;
+const HOUR = 60 * MINUTE;
+const DAY = 24 * HOUR;
 const SAVED_AFTER = 1_001;
 
 type Happens = (scene: Scene, line: Line, dice: Dice) => string | Promise<string>;
@@ -59,6 +62,35 @@ export const TROUBLES = {
   expiry: ({ world }) => {
     world.db.sessions.clear();
     return 'The session ends';
+  },
+
+  /** For minutes every second answer gets lost. */
+  badLines: (_, line, { below }) => {
+    line.badUntil = Date.now() + below(10 * MINUTE);
+    return `Every second answer gets lost for ${line.badUntil - Date.now()} ms`;
+  },
+
+  /** Somebody sets the clock of the phone. */
+  wrongClocks: (scene, line, { pick }) => {
+    const jump = pick([-30 * DAY, -HOUR, HOUR, 30 * DAY]);
+    jest.setSystemTime(Date.now() + jump);
+    scene.world.clockLead -= jump;
+    for (const moment of ['outageUntil', 'badUntil'] as const) line[moment] += jump;
+    scene.changedAt += jump;
+    return `The clock jumps by ${jump / HOUR} hours`;
+  },
+
+  /** A photo that was not sent yet is deleted from the phone. */
+  vanishedPhotos: (scene, _, { pick }) => {
+    const sent = new Set(scene.world.sent.map(({ file }) => file));
+    const waiting = scene.mine().flatMap((item) =>
+      item.photos.filter((name) => !sent.has(name)).map((name) => ({ item, name })),
+    );
+    const gone = pick(waiting);
+    if (!gone) return 'No photo vanishes';
+    disk.files.delete(pathOf(gone.name));
+    gone.item.photos = gone.item.photos.filter((name) => name !== gone.name);
+    return `${gone.name} vanishes`;
   },
 
   /** The app ends at any moment. */

@@ -63,6 +63,7 @@ export function editRoutine(
       return `adds ${added.join(', ')}`;
     }
     case 'answer':
+      if (!routine.checklist) return 'finds no questions';
       item.answer = person.words();
       item.isCompleted ||= happens(0.3);
       change({
