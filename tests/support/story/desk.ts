@@ -65,7 +65,7 @@ async function carryOut(scene: Scene, errand: Errand): Promise<string> {
     await untilAnswered(scene, 'looks around', ({ network }) =>
       Object.values(network.requests).every(({ isPending }) => !isPending),
     );
-    if (scene.told('Error')) return 'looks around in vain';
+    if (isRefused(scene)) return 'looks around in vain';
   }
   errand.isOpen = true;
   if (!isThere(scene.state())) scene.dispatch(create);
@@ -74,12 +74,15 @@ async function carryOut(scene: Scene, errand: Errand): Promise<string> {
   return `${does}, ${errand.isDone ? 'which works' : 'in vain'}`;
 }
 
+/** An expired session is all that people are told of then. */
+const isRefused = ({ told }: Pick<Scene, 'told'>) => told('Error') || told('Atention');
+
 async function untilAnswered(
   { state, told, world }: Scene,
   does: string,
   isDone: (state: RootState) => boolean,
 ): Promise<void> {
-  for (let seconds = 0; !isDone(state()) && !told('Error'); seconds++) {
+  for (let seconds = 0; !isDone(state()) && !isRefused({ told }); seconds++) {
     if (seconds > 300) throw new BrokenPromise(`Somebody ${does}, and is told nothing of it`);
     await world.pass(1_000);
   }
@@ -116,8 +119,8 @@ async function judge(scene: Scene, item: Entered, isValidated: boolean): Promise
   const isAnswered = ({ network }: RootState) =>
     network.requests[SET_TESK_VALIDATION]?.isPending === false;
   await untilAnswered(scene, does, isAnswered);
-  item.isValidated = scene.told('Error') ? 'perhaps' : isValidated;
-  return `${does}, ${scene.told('Error') ? 'in vain' : 'which works'}`;
+  item.isValidated = isRefused(scene) ? 'perhaps' : isValidated;
+  return `${does}, ${isRefused(scene) ? 'in vain' : 'which works'}`;
 }
 
 /** What is wrong with the things said, called for and judged. */

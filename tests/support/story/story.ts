@@ -158,7 +158,8 @@ async function sendAll(scene: Scene, line: Line, troubles: readonly Trouble[]): 
   }
   const isUndone = (errand: Errand) => errand.owner === scene.owner && !errand.isDone;
   for (let tries = 0; scene.errands.some(isUndone); tries++) {
-    if (tries > 10) throw new BrokenPromise(`"${scene.errands.find(isUndone)!.words}" never arrives`);
+    if (tries > 10)
+      throw new BrokenPromise(`"${scene.errands.find(isUndone)!.words}" never arrives`);
     await scene.world.pass(10_000);
     await sitDown(scene, dice(tries));
     await scene.attend();

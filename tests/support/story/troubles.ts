@@ -83,9 +83,11 @@ export const TROUBLES = {
   /** A photo that was not sent yet is deleted from the phone. */
   vanishedPhotos: (scene, _, { pick }) => {
     const sent = new Set(scene.world.sent.map(({ file }) => file));
-    const waiting = scene.mine().flatMap((item) =>
-      item.photos.filter((name) => !sent.has(name)).map((name) => ({ item, name })),
-    );
+    const waiting = scene
+      .mine()
+      .flatMap((item) =>
+        item.photos.filter((name) => !sent.has(name)).map((name) => ({ item, name })),
+      );
     const gone = pick(waiting);
     if (!gone) return 'No photo vanishes';
     disk.files.delete(pathOf(gone.name));
