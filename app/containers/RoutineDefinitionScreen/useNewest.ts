@@ -1,8 +1,7 @@
-import { usePages } from 'app/components/PagedList/usePages';
+import { useScopedPages } from 'app/components/PagedList/useScopedPages';
 import type { Listener } from 'app/state/network/types';
 import type { ListQuery } from 'app/utils/queryParams';
 import type { Id } from 'app/utils/types';
-import { useOnOpen } from 'app/utils/useOnOpen';
 
 /** The newest records of a definition, asked for when their list opens and when it is pulled down. */
 export function useNewest(
@@ -10,7 +9,7 @@ export function useNewest(
   id: Id | null,
   fetchList: (query: ListQuery & Listener) => unknown,
 ) {
-  const pages = usePages({
+  return useScopedPages({
     rows: 0,
     requestId,
     isPaged: false,
@@ -22,6 +21,4 @@ export function useNewest(
         onSuccess,
       }),
   });
-  useOnOpen(pages.start);
-  return pages;
 }

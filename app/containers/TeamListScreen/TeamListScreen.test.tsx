@@ -46,3 +46,15 @@ it('asks for further pages until all teams are there', async () => {
   await reachEnd();
   expect(sent()).toEqual([]);
 });
+
+it('opened without a network, shows the teams as soon as there is one', async () => {
+  const { setOffline } = await openScreen('TeamListScreen', undefined, {
+    async first({ world }) {
+      world.isOffline = true;
+      await world.pass(30_000);
+    },
+  });
+  screen.getByText('Nothing to see here');
+  await setOffline(false);
+  screen.getByText('Everywhere');
+});

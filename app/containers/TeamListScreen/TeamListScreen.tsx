@@ -4,7 +4,7 @@ import { useIntl } from 'react-intl';
 import { HeaderPage } from 'app/components/HeaderPage/HeaderPage';
 import { IllustratedEmptyState } from 'app/components/IllustratedEmptyState/IllustratedEmptyState';
 import { PagedList } from 'app/components/PagedList/PagedList';
-import { usePages } from 'app/components/PagedList/usePages';
+import { useScopedPages } from 'app/components/PagedList/useScopedPages';
 import { idOf } from 'app/data/framework';
 import { fetchList } from 'app/data/teams/actions';
 import { FETCH_LIST } from 'app/data/teams/constants';
@@ -14,7 +14,6 @@ import type { Navigation } from 'app/services/navigation/types';
 import { currentAccountId } from 'app/state/appState/selectors';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
 import { messageScope } from 'app/utils/messages';
-import { useOnOpen } from 'app/utils/useOnOpen';
 
 import { TeamListItem } from './TeamListItem';
 
@@ -34,7 +33,7 @@ export function TeamListScreen({ navigation }: { navigation: Navigation<'TeamLis
     me: currentAccountId,
   });
   const fetchTeams = useActions(fetchList);
-  const pages = usePages({
+  const pages = useScopedPages({
     rows: teams.length,
     requestId: FETCH_LIST,
     ask: ({ from, onSuccess }) =>
@@ -44,7 +43,6 @@ export function TeamListScreen({ navigation }: { navigation: Navigation<'TeamLis
         onSuccess,
       }),
   });
-  useOnOpen(pages.start);
 
   return (
     <HeaderPage title={formatMessage(messages.title)} leftIconName="close">
