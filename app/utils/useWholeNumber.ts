@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { useIntl } from 'react-intl';
 
-import { decimalSign, digitsOf } from './digits';
+import { digitsOf, numberIn } from './digits';
 
 /**
  * Reads what is typed into the field of a whole number, which shows no decimals. Those typed key by
@@ -9,11 +9,20 @@ import { decimalSign, digitsOf } from './digits';
  */
 export function useWholeNumber() {
   const intl = useIntl();
-  const isAtDecimals = useRef(false);
+  /** All of the number since a key that began its decimals, or the next three digits. */
+  const begun = useRef('');
   return (typed: string, shown: string): string => {
     const goesOn = typed.length > shown.length && typed.startsWith(shown);
-    if (goesOn && isAtDecimals.current) return digitsOf(shown, intl);
-    isAtDecimals.current = goesOn && typed.includes(decimalSign(intl));
-    return digitsOf(typed, intl) || (isAtDecimals.current ? '0' : '');
+    const added = typed.slice(shown.length);
+    if (!goesOn) begun.current = '';
+    else if (begun.current || /[.,]/.test(added)) begun.current = (begun.current || shown) + added;
+    if (!begun.current) return digitsOf(typed, intl);
+
+    const number = numberIn(begun.current, intl);
+    const before = digitsOf(shown, intl);
+    if (number === null) return added.length > 1 ? digitsOf(typed, intl) : before || '0';
+    const digits = String(Math.trunc(Math.abs(number)));
+    if (digits !== before && Number.isInteger(number)) begun.current = ''; // three digits have come
+    return digits;
   };
 }

@@ -41,16 +41,21 @@ it('saves on leaving as its button does, unless its opener wants another thing',
 });
 
 it.each([
-  ['1.5', '1'],
-  ['.5', '0'],
-  ['1.<2', '2'],
-  ['12', '12'],
-])('typed key by key, "%s" is %s', async (keys, shown) => {
-  await openScreen('EditQuickActionTimeInvested', {
-    label: 'Time',
-    initialUnit: 'hours',
-    onClose: jest.fn(),
-  });
+  ['anna', '1.5', '1'],
+  ['anna', '.05', '0'],
+  ['anna', '1.<2', '2'],
+  ['anna', '12', '12'],
+  ['anna', '1,5', '1'],
+  ['anna', '1,5005', '15005'],
+  ['bernd', '1,5', '1'],
+  ['bernd', '1.5', '1'],
+  ['bernd', '1.500', '1500'],
+])('typed by %s key by key, "%s" is %s', async (name, keys, shown) => {
+  await openScreen(
+    'EditQuickActionTimeInvested',
+    { label: 'Time', initialUnit: 'hours', onClose: jest.fn() },
+    { as: `${name}@example.com` }, // Bernd writes German
+  );
   const field = () => screen.getByLabelText('Time');
   for (const key of keys) {
     const text: string = field().props.value;
