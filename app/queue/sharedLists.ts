@@ -1,4 +1,5 @@
 import { idOf, idsOf } from 'app/data/framework';
+import { siteAttributes } from 'app/data/siteAttributes/selectors';
 import type { TeskType } from 'app/data/teskKinds';
 import type { RootState } from 'app/state/store';
 import { valueAt, withValues } from 'app/utils/paths';
@@ -75,16 +76,28 @@ export function withSharedChange(state: RootState, list: unknown, change: unknow
 }
 
 /**
- * The list of an item to which changes apply. Tags are those of a site: an item that moves to another
- * leaves them behind, also those that the person never saw.
+ * A shared list of an item as its queued changes leave it. Tags are those of a site: an item that
+ * moves to another leaves them behind, also those that the person never saw. Those that she has chosen
+ * while a colleague moved it stay behind too.
  */
-export function sharedListOf(owner: TeskType, item: object, changes: TaskData, path: string) {
-  const { site, tags } = PLACES[owner];
-  const wanted = idOf(valueAt(changes, site) as Id | undefined);
-  const isMoving = wanted !== undefined && wanted !== idOf(valueAt(item, site) as Id | undefined);
+export function sharedListAfter(
+  state: RootState,
+  owner: TeskType,
+  item: object,
+  changes: TaskData,
+  path: string,
+): string[] {
+  const change = valueAt(changes, path);
+  const present = idOf(valueAt(item, PLACES[owner].site) as Id | undefined);
+  const site = idOf(valueAt(changes, PLACES[owner].site) as Id | undefined) ?? present;
+  const isOfSite = path === PLACES[owner].tags;
   // Earlier versions queued whole lists. Those of photos are added to what is there.
-  const isWhole = !isListChange(valueAt(changes, path)) && !PHOTO_LISTS[owner].includes(path);
-  return isWhole || (path === tags && isMoving) ? [] : valueAt(item, path);
+  const isWhole = !isListChange(change) && !PHOTO_LISTS[owner].includes(path);
+  const before = isWhole || (isOfSite && site !== present) ? [] : valueAt(item, path);
+  const after = withSharedChange(state, before, change);
+  if (!isOfSite) return after;
+  const tags = siteAttributes(state);
+  return after.filter((id) => !addedIn(change).includes(id) || (tags[id]?.site ?? site) === site);
 }
 
 /** Where the changes of an item hold shared lists. */

@@ -1,4 +1,5 @@
 import { fetchSingle as fetchIdea, update as updateIdea } from 'app/data/tesks/actions';
+import { idsOf } from 'app/data/framework';
 import type { MediaObject } from 'app/data/photos/types';
 import * as quickActions from 'app/data/quickActions/actions';
 import { quickActionById } from 'app/data/quickActions/selectors';
@@ -156,6 +157,19 @@ describe('a quick action', () => {
     const location = { site: seedId('site', 3), tags: [] };
     await app.run(quickActions.updateSingle({ location }, seen), 6_000);
     expect(server().location).toMatchObject(location);
+  });
+
+  test('takes no tags along that were chosen while a colleague moved it to another site', async () => {
+    await app.loadItems();
+    app.store.dispatch(setActiveQuickAction(id));
+    const seen = quickActionById(app.state(), id)!;
+    Object.assign(server().location, {
+      site: seedId('site', 3),
+      tags: seedIds('siteAttribute', 5),
+    });
+    const tags = [...idsOf(seen.location.tags), ...seedIds('siteAttribute', 2, 6)];
+    await app.run(quickActions.updateSingle({ location: { tags } }, seen), 6_000);
+    expect(server().location.tags).toEqual(seedIds('siteAttribute', 6, 5));
   });
 
   test('is created without a challenge that was unlinked and deleted meanwhile', async () => {

@@ -30,9 +30,8 @@ import {
   isPath,
   mapSharedLists,
   PHOTO_LISTS,
-  sharedListOf,
+  sharedListAfter,
   sharedListsIn,
-  withSharedChange,
   type Photo,
 } from '../sharedLists';
 import { laterTasks, tasksByJobId } from '../selectors';
@@ -208,9 +207,7 @@ function* wholeBody<Changes extends Item>(
 
 /** Queued changes as they look on this copy of the item. */
 const shownChanges = (state: RootState, type: TeskType, item: object, changes: TaskData) =>
-  mapSharedLists(type, changes, (change, path) =>
-    withSharedChange(state, sharedListOf(type, item, changes, path), change),
-  );
+  mapSharedLists(type, changes, (_, path) => sharedListAfter(state, type, item, changes, path));
 
 function* linkChallenge<Changes extends Item>(
   { kind, requestIds }: Sending<Changes>,
