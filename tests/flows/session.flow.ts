@@ -54,6 +54,7 @@ flow('what somebody is typing as their session expires is kept for the next one'
   await press('OK');
   await press('Save and close');
   await see('Welcome to Mendu');
+  await thePage().waitForTimeout(QUIET);
   await signIn();
   await see('An idea of an hour');
 });
