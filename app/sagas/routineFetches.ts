@@ -7,7 +7,11 @@ import {
   FETCH_LIST as FETCH_FINDINGS,
   FETCH_SINGLE as FETCH_FINDING,
 } from 'app/data/findings/constants';
-import { findingsByRoutineId, normalizedFindingById } from 'app/data/findings/selectors';
+import {
+  findingsByRoutineId,
+  findingsToAddress,
+  normalizedFindingById,
+} from 'app/data/findings/selectors';
 import type { Finding } from 'app/data/findings/types';
 import { idsOf, isLocal } from 'app/data/framework';
 import { saveList as saveDefinitions } from 'app/data/routineDefinitions/actions';
@@ -38,6 +42,7 @@ interface ListAction {
 }
 
 interface FoundFinding {
+  id: Id;
   routine?: { _id?: Id };
 }
 
@@ -86,12 +91,25 @@ export function* fetchFindingListSaga({
       const { results } = yield* list<Routine>(FETCH_ROUTINES, '{o}/routines', wanted);
       yield* saveRoutines(results, asked);
     }
+    if (isAllThatWaits(query, page)) {
+      // What colleagues have solved, taken over or deleted comes with no list any more.
+      const listed = new Set(page.results.map(({ id }) => id));
+      for (const { id } of yield* read(findingsToAddress))
+        if (!listed.has(id)) yield put(findings.fetchSingle(id));
+    }
     onSuccess?.(page);
   } catch (error) {
     Reporter.warn(`Error fetching findings. Details: ${error}`);
     onSuccess?.(null, error);
   }
 }
+
+/** Whether the answer holds all that somebody is still to address. */
+const isAllThatWaits = ({ filters, sort }: ListQuery, page: ListAnswer) =>
+  Boolean(filters?.assignees) &&
+  filters?.status === 'inProgress' &&
+  !sort?.skip &&
+  page.results.length === page.totalRecordsInData;
 
 export function* fetchSingleRoutineSaga({ payload }: SingleAction): SagaIterator<void> {
   // The screen may have opened it before the back end had it.

@@ -1,5 +1,5 @@
 import * as findings from 'app/data/findings/actions';
-import { findingById } from 'app/data/findings/selectors';
+import { findingById, findingsToAddress } from 'app/data/findings/selectors';
 import { fetchList as fetchDefinitions } from 'app/data/routineDefinitions/actions';
 import * as routines from 'app/data/routines/actions';
 import { routineById } from 'app/data/routines/selectors';
@@ -164,6 +164,21 @@ test('a finding that a colleague has deleted goes with the next copy of its rout
   await app.run(routines.fetchList());
   expect(Object.keys(data().findings)).toEqual(expect.arrayContaining(others));
   expect(data().findings).not.toHaveProperty(gone!);
+});
+
+test("what a colleague has solved in a colleague's round waits for nobody any more", async () => {
+  const [solved, gone] = seedIds('finding', 5, 2) as [string, string];
+  const { db } = app.world;
+  const me = seedId('account', 1);
+  db.findings.get(solved).assignees = [me];
+  const mine = findings.fetchList({ filters: { assignees: [me], status: 'inProgress' } });
+  const isWaiting = (id: string) => findingsToAddress(app.state()).some((one) => one.id === id);
+  await app.run(mine);
+  expect([solved, gone].map(isWaiting)).toEqual([true, true]);
+  db.findings.get(solved).teskId = seedId('idea', 7);
+  db.findings.remove(gone);
+  await app.run(mine);
+  expect([solved, gone].map(isWaiting)).toEqual([false, false]);
 });
 
 test('what the back end has no more goes, what only this device has stays', async () => {

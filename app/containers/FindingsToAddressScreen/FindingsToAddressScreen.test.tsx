@@ -54,9 +54,9 @@ it('lists what waits for the person by routine, the newest first', async () => {
 
 it('asks the back end once when it is pulled down, and not offline', async () => {
   const { sent, wait, setOffline } = await open();
-  const pull = () => act(() => void fireEvent(screen.getByText('newest'), 'refresh'));
-  pull();
-  pull();
+  const pull = (row: string) => act(() => void fireEvent(screen.getByText(row), 'refresh'));
+  pull('newest');
+  pull('newest');
   await wait();
   expect(listsAsked(sent())).toEqual([
     expect.stringContaining(`?filters[assignees]=${me}&filters[status]=inProgress`),
@@ -65,7 +65,7 @@ it('asks the back end once when it is pulled down, and not offline', async () =>
 
   await setOffline(true);
   sent();
-  pull();
+  pull('The clock is wrong');
   await wait();
   expect(listsAsked(sent())).toEqual([]);
 });
