@@ -108,6 +108,19 @@ it('asks again for a page that failed when somebody scrolls on, but not at every
   jest.useRealTimers();
 });
 
+it('goes on when somebody scrolls at the end that was reached without a network', () => {
+  const list = open(45);
+  list.start();
+  list.answer();
+  list.setOnline(false);
+  list.reachEnd();
+  list.scrollTo(100);
+  list.setOnline(true);
+  expect(list.asked()).toEqual([]);
+  list.scrollTo(0);
+  expect(list.asked()).toEqual([20]);
+});
+
 it.each([
   ['went', (records: number[]) => records.splice(2, 3)],
   ['came', (records: number[]) => records.unshift(101, 102)],

@@ -38,7 +38,8 @@ interface Run {
   next: number;
   total: number;
   isPending: boolean;
-  failedAt: number;
+  /** When a page that somebody waits for could not be had. */
+  missedAt?: number;
   /** How many rows there were after the last answer. */
   rows: number;
   /** With how many rows the end of the list was last near. */
@@ -53,7 +54,7 @@ interface Answer {
   hasGap?: boolean;
 }
 
-const newRun = (): Run => ({ next: 0, total: Infinity, isPending: false, failedAt: 0, rows: 0 });
+const newRun = (): Run => ({ next: 0, total: Infinity, isPending: false, rows: 0 });
 
 /**
  * Asks for a list page by page, while online. Other screens store such records too, so only the
@@ -81,6 +82,7 @@ export function usePages({
   function request(from: number, isRefresh = false) {
     const own = run.current;
     own.isPending = true;
+    own.missedAt = undefined;
     ask({
       from,
       isRefresh,
@@ -93,7 +95,7 @@ export function usePages({
         if (page) {
           own.next = gone ? Math.max(0, from - gone) : from + pageSize;
           own.total = total;
-        } else own.failedAt = Date.now();
+        } else own.missedAt = Date.now();
         setAnswer({ from, count: page?.results.length, hasGap: gone > 0 });
         return true;
       },
@@ -103,7 +105,11 @@ export function usePages({
   /** Asks for the next page, unless all that there was has come. */
   function readOn(isEndless = false) {
     const own = run.current;
-    if (!isPaged || own.isPending || !canAsk()) return;
+    if (!isPaged || own.isPending) return;
+    if (!canAsk()) {
+      own.missedAt = 0;
+      return;
+    }
     // What has gone from the list here has gone from the back end's too.
     const gone = Math.min(own.next, Math.max(0, own.rows - rows));
     own.next -= gone;
@@ -146,11 +152,12 @@ export function usePages({
       run.current.endOf = rows;
       readOn(!stopsAtTotal);
     },
-    /** Whoever scrolls on at the end still wants the page that failed, and a list tells of its end once. */
+    /** A list tells once that its end is near: whoever scrolls on there still wants what was missed. */
     onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
       const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
       const isNearEnd = contentSize.height - contentOffset.y < 2 * layoutMeasurement.height;
-      if (hasFailed && isNearEnd && Date.now() - run.current.failedAt > PAUSE_MS) readOn();
+      const { missedAt = Infinity } = run.current;
+      if (isNearEnd && Date.now() - missedAt > PAUSE_MS) readOn();
     },
   };
 }
