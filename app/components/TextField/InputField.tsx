@@ -95,7 +95,7 @@ export function InputField({
           <View style={[styles.fill, { width: barStyle.width, backgroundColor: barStyle.color }]} />
         </View>
       )}
-      {(!!helperText || passwordError) && (
+      {(!!helperText || (passwordError && !!errorLabel)) && (
         <View style={styles.helperRow}>
           {!!helperText && (
             <Typography scale={SCALES.LABEL} color={ui[500]} style={styles.helper}>

@@ -276,9 +276,10 @@ test('a finding takes the place of its routine, and no character that the back e
 test('a decimal number as Germans write it, with either sign', async () => {
   const { answers, sync } = await open(walk, 'bernd@example.com');
   const field = () => screen.getByLabelText('Tools missing').props.value;
-  for (const text of ['3', '3,', '3,5', '-', '', '2.25']) {
+  for (const text of ['3', '3,', '3,5', '-', '', '3,5,', '2.25']) {
     write('Tools missing', text);
     expect(field()).toBe(text);
+    expect(screen.getByLabelText('Tools missing').props['aria-invalid']).toBe(text === '3,5,');
   }
   fireEvent(screen.getByLabelText('Tools missing'), 'blur');
   expect(field()).toBe('2,25');

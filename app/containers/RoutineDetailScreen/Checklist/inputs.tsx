@@ -101,7 +101,8 @@ function ChecklistNumberInput({ item, onChange }: Props) {
       inputMode={osName === 'web' ? 'decimal' : undefined}
       aria-label={item.name}
       value={text}
-      passwordError={text.trim() !== '' && response === null}
+      // A sign alone may be the beginning of a number.
+      passwordError={response === null && /[^-−–.,\s]/.test(text)}
       // Shows how it was understood: some write "1.000" for a thousand, and others for one.
       onBlur={() => response !== null && setTyped(stored)}
       onChangeText={(changed) => {
