@@ -108,12 +108,23 @@ describe('a password', () => {
     expect(currentAccountSelector(app.store.getState()).email).toBe(email);
   });
 
-  it('answered late puts nobody in the place of who has signed in since', async () => {
-    app.world.faults.push({ late: 5000 });
+  it.each([
+    ['puts nobody in the place of who has signed in since', { late: 5000 }, {}],
+    ['puts nobody in the place of who is signing in', { late: 50 }, { late: 5000 }],
+  ])('answered late %s', async (_, first, second) => {
+    app.world.faults.push(first, second as Fault);
     await after(loginWithEmail('anna@example.com', app.world.password));
     await after(loginWithEmail('bernd@example.com', app.world.password));
     await app.world.pass(5000);
     expect(currentAccountSelector(app.store.getState()).email).toBe('bernd@example.com');
+    expect(app.routes.filter(({ routeName }) => routeName === 'App')).toHaveLength(1);
+  });
+
+  it('is not held up by who presses again and again', async () => {
+    app.world.distance = 50;
+    for (let i = 0; i < 11; i++)
+      await after(loginWithEmail('anna@example.com', app.world.password));
+    expect(current()).not.toBe('');
   });
 
   it('that is wrong is said to be wrong, and the sixth time refused', async () => {

@@ -23,6 +23,7 @@ import {
   LOGIN_WITH_SSO,
   SET_CURRENT,
 } from 'app/state/session/constants';
+import type { AppAction } from 'app/state/store';
 import { AppConfig } from 'app/utils/config';
 import { getErrorDetails } from 'app/utils/getErrorDetails';
 import { IntlService } from 'app/utils/intlService';
@@ -108,13 +109,20 @@ function* findWayIn(email: string): SagaIterator<void> {
 }
 
 /**
- * Nothing when the answer is late: somebody has come in another way, or tries again, and must not find
- * themselves in the place of whoever asked before.
+ * Nothing when the answer is late: somebody has come in meanwhile, or tries as another person, and must
+ * not find themselves in the place of whoever asked before.
  */
-function* askForSession(action: RequestAction): SagaIterator<SignInSession | undefined> {
+function* askForSession(
+  action: RequestAction,
+  email?: string,
+): SagaIterator<SignInSession | undefined> {
+  const isOvertaken = ({ type, payload }: AppAction) =>
+    type === SET_CURRENT ||
+    ((type === CHECK_ACCOUNT_STATUS || type === LOGIN_WITH_EMAIL) &&
+      (payload as { email: string }).email !== email);
   const [session]: [SignInSession?] = yield race([
     call(request<SignInSession>, action),
-    take([CHECK_ACCOUNT_STATUS, LOGIN_WITH_EMAIL, SET_CURRENT]),
+    take(isOvertaken),
   ]);
   return session;
 }
@@ -132,7 +140,7 @@ export function* loginWithEmail({
   yield track(SESSION_START, { process: 'passwordSubmitted' });
   let session: SignInSession | undefined;
   try {
-    session = yield* askForSession(post(LOGIN_WITH_EMAIL, '/login', payload));
+    session = yield* askForSession(post(LOGIN_WITH_EMAIL, '/login', payload), payload.email);
   } catch (thrown) {
     const { message, response } = thrown as HttpError;
     yield track(SESSION_START, { process: 'loginResponse', status: 'fail', error: message });
