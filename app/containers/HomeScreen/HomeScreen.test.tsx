@@ -105,8 +105,14 @@ it('covers the app until the terms are accepted', async () => {
   expect(alerts()).toEqual(['Error: Something went wrong, please try again.']);
   const mila = world.db.accounts.get(seedId('account', 13));
   mila.position = 'Changed with the tablet';
-  fireEvent.press(screen.getByText('Accept'));
-  await wait();
+  world.faults.push({ late: 1000 });
+  world.sent.length = 0;
+  for (let i = 0; i < 2; i++) {
+    fireEvent.press(screen.getByText('Accept'));
+    await wait(400);
+  }
+  await wait(1000);
+  expect(world.sent).toHaveLength(1);
   expect(screen.queryByText('Accept')).toBeNull();
   expect(mila).toMatchObject({ tocsHasAccepted: true, position: 'Changed with the tablet' });
 });

@@ -5,9 +5,11 @@ import { AlertModal } from 'app/components/AlertModal/AlertModal';
 import { Touchable } from 'app/components/Touchable/Touchable';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
 import { update } from 'app/data/accounts/actions';
+import { UPDATE_REMOTE } from 'app/data/accounts/constants';
 import { currentAccountSelector } from 'app/data/accounts/selectors';
 import { recordOf } from 'app/data/framework';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
+import { getRequestById } from 'app/state/network/selectors';
 import { logoutKeepingWork } from 'app/state/session/actions';
 import { Layout } from 'app/utils/layout';
 import { openPrivacyPolicyPage, openTermsOfServicePage } from 'app/utils/legalPages';
@@ -28,7 +30,10 @@ const messages = messageScope('tovima.containers.TermsOfServiceAlert', {
 /** Covers the app until the signed-in person accepts the terms or leaves. */
 export function TermsOfServiceAlert() {
   const { formatMessage } = useIntl();
-  const account = useShallowEqualSelector(currentAccountSelector);
+  const { account, isSaving } = useShallowEqualSelector({
+    account: currentAccountSelector,
+    isSaving: (state) => Boolean(getRequestById(state, UPDATE_REMOTE).isPending),
+  });
   // New terms may come while work still waits to be sent.
   const actions = useActions({ logout: logoutKeepingWork, update });
   const organizationTerms = recordOf(account.organization)?.privacyPolicyURL;
@@ -53,7 +58,7 @@ export function TermsOfServiceAlert() {
       }
       buttons={[
         { text: formatMessage(messages.logOutButton), isCancel: true, onPress: actions.logout },
-        { text: formatMessage(messages.acceptButton), onPress: accept },
+        { text: formatMessage(messages.acceptButton), onPress: accept, disabled: isSaving },
       ]}
     />
   );
