@@ -32,17 +32,29 @@ export const TESKS_INITIAL_LOCAL_FILTERS: Readonly<TeskLocalFilters> = Object.fr
   myTeams: false,
 });
 
-/**
- * What the home tab shows of the feed: items of which the person is part, and those of their teams.
- * The newest of any status may leave no room for older ones that are still to be done.
- */
-export const HOME_FEED_FILTERS: readonly TeskLocalFilters[] = [
+const HOME_FEED: readonly TeskLocalFilters[] = [
   { myRole: FILTERS.MY_TESKS, type: TESK_TYPES.ALL },
   { myRole: FILTERS.COACHING_TESKS, type: TESK_TYPES.ALL },
   { myRole: FILTERS.COLLABORATING_TESKS, type: TESK_TYPES.ALL },
-  { myRole: FILTERS.MY_TESKS, type: TESK_TYPES.ALL, status: 'inProgress' },
   { myTeams: true, type: TESK_TYPES.ALL, status: 'inProgress' },
 ];
+
+/**
+ * Asks for what the home tab shows of the feed: items of which the person is part, and those of their
+ * teams. Where the newest of any status leave no room for older ones, those still to be done follow.
+ */
+export function fetchHomeFeed(fetch: (params: TeskStreamParams) => void): void {
+  for (const tesksLocalFilters of HOME_FEED) {
+    fetch({
+      tesksLocalFilters,
+      onSuccess(page) {
+        const isWhole = !page || page.results.length >= (page.totalRecordsInData ?? 0);
+        if (!isWhole && !tesksLocalFilters.status)
+          fetch({ tesksLocalFilters: { ...tesksLocalFilters, status: 'inProgress' } });
+      },
+    });
+  }
+}
 
 const BOTH_TYPES = [TESK_TYPES.IMPROVEMENT_IDEA_TYPE, TESK_TYPES.QUICK_ACTION_TYPE];
 

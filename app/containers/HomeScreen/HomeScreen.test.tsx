@@ -7,10 +7,11 @@ import * as ideas from 'app/data/tesks/actions';
 import { openWithSystem } from 'app/platform/browser';
 import { hasPendingJobs } from 'app/queue/selectors';
 import { setActiveImprovementIdea } from 'app/state/appState/actions';
-import { seedId } from '../../../backend/seed/ids';
+import { inDays, range, seedId } from '../../../backend/seed/ids';
 import { activeImprovementIdeaId } from 'app/state/appState/selectors';
 import { alerts } from '../../../tests/support/app';
 import { openScreen } from '../../../tests/support/openScreen';
+import { onlineTesks } from './selectors';
 
 jest.mock('app/platform/alert');
 jest.mock('app/platform/browser');
@@ -50,6 +51,22 @@ it('asks for all that concerns somebody at first sight and when pulled down, but
   pull();
   await wait();
   expect(sent()).toEqual([]);
+});
+
+it('shows what is still to be done however much its coach has coached since', async () => {
+  const { state } = await openScreen('Home', undefined, {
+    as: 'bernd@example.com',
+    async first({ world: { db } }) {
+      db.ideas.get(seedId('idea', 3)).site = seedId('site', 3); // where his team is not
+      const idea = db.ideas.get(seedId('idea', 7));
+      for (const i of range(1, 25)) {
+        const id = seedId('idea', 1000 + i);
+        db.ideas.add({ ...idea, id, coach: seedId('account', 2), createdAt: inDays(-i / 100) });
+      }
+    },
+  });
+  const shown = onlineTesks(state()).map(({ id }) => id);
+  expect(shown).toContain(seedId('idea', 3));
 });
 
 it('moves an item changed offline to its own section until the back end has the change', async () => {

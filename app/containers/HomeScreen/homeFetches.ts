@@ -4,16 +4,13 @@ import * as findings from 'app/data/findings/actions';
 import * as routineDefinitions from 'app/data/routineDefinitions/actions';
 import * as routines from 'app/data/routines/actions';
 import * as teams from 'app/data/teams/actions';
-import { HOME_FEED_FILTERS } from 'app/sagas/teskStream';
-import { fetchTeskStream } from 'app/state/appState/actions';
 import type { AppAction } from 'app/state/store';
 import type { Id } from 'app/utils/types';
 
-/** Asks for all that concerns a person. */
+/** Asks for all that concerns a person, beside the items of the feed. */
 export function homeFetches(me: Id, site: Id | undefined, hasRoutines: boolean): AppAction[] {
   const first = { skip: 0, limit: 20 };
   return [
-    ...HOME_FEED_FILTERS.map((tesksLocalFilters) => fetchTeskStream({ tesksLocalFilters })),
     challenges.fetchList({
       challengeLocalFilters: { site: CHALLENGE_FILTERS.MY_SITE },
       lastChallengeIndex: 0,

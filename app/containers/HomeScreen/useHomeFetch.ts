@@ -3,7 +3,9 @@ import { useStore } from 'react-redux';
 
 import { currentAccountSelector } from 'app/data/accounts/selectors';
 import { idOf } from 'app/data/framework';
+import { fetchHomeFeed } from 'app/sagas/teskStream';
 import { useNavigation } from 'app/services/navigation/useNavigation';
+import { fetchTeskStream } from 'app/state/appState/actions';
 import { isOffline } from 'app/state/network/selectors';
 import type { AppStore } from 'app/state/store';
 
@@ -19,6 +21,7 @@ export function useHomeFetch(hasRoutines: boolean): () => void {
     const state = getState();
     const { _id: me, site } = currentAccountSelector(state);
     if (!me || !navigation.isFocused() || isOffline(state) || isLoadingData(state)) return;
+    fetchHomeFeed((params) => dispatch(fetchTeskStream(params)));
     for (const action of homeFetches(me, idOf(site), hasRoutines)) dispatch(action);
   };
 

@@ -2,7 +2,7 @@ import type { PageRequest } from 'app/components/PagedList/usePages';
 import { StreamItemCard } from 'app/containers/StreamItemCard/StreamItemCard';
 import { groupsSelector } from 'app/data/groups/selectors';
 import { currentAccountTeamsIds } from 'app/data/teams/selectors';
-import { HOME_FEED_FILTERS, isFiltered, TESKS_INITIAL_LOCAL_FILTERS } from 'app/sagas/teskStream';
+import { fetchHomeFeed, isFiltered, TESKS_INITIAL_LOCAL_FILTERS } from 'app/sagas/teskStream';
 import { fetchTeskStream } from 'app/state/appState/actions';
 import { FETCH_TESK_STREAM_REMOTE } from 'app/state/appState/constants';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
@@ -37,7 +37,7 @@ export function TesksTab({ searchTerm, ...narrowing }: Props) {
       resetCache: true,
       onSuccess(page, error) {
         onSuccess(page, error);
-        for (const filters of HOME_FEED_FILTERS) fetchStream({ tesksLocalFilters: filters });
+        fetchHomeFeed(fetchStream);
       },
     });
   }
