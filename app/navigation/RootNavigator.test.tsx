@@ -13,6 +13,9 @@ import type {
   TopLevelNavigator,
 } from 'app/services/navigation/types';
 import { setCurrent } from 'app/state/session/actions';
+import { fetchSingle } from 'app/data/quickActions/actions';
+import { setActiveQuickAction } from 'app/state/appState/actions';
+import { seedId } from '../../backend/seed/ids';
 import { startSignedIn } from '../../tests/support/app';
 
 import { RootNavigator } from './RootNavigator';
@@ -133,4 +136,23 @@ it('a screen that opens with the tabs below it doesn’t wait for them; who goes
   await act(() => world.pass(450));
   request({ type: 'back' });
   expect([shown(), drawn()]).toEqual(['Home', 1]);
+});
+
+it('the settings of an item are its own again after another one was open above them', async () => {
+  const { go, run, shown, state, store } = await open();
+  const [oil, cable] = [seedId('quickAction', 2), seedId('quickAction', 4)];
+  await act(() => run(fetchSingle(oil)));
+  const activate = (id: string) => act(() => void store.dispatch(setActiveQuickAction(id)));
+  activate(oil);
+  await go('QuickActionView');
+  await go('QuickActionSettings');
+  // A notification leads to a challenge, and one of its cards to the comments on another item.
+  await go('ChallengeView');
+  activate(cable);
+  await go('QuickActionComments');
+  pressBackButton();
+  pressBackButton();
+  expect(shown()).toBe('QuickActionSettings');
+  expect(state().appState.activeQuickActionId).toBe(oil);
+  screen.getByText('Oil on the floor');
 });

@@ -72,7 +72,8 @@ export function createNavigation(tree: Navigator): NavigationStore {
   }
 
   function perform(request: NavigationAction): boolean {
-    const before = focused().key;
+    const path = focusPath(state);
+    const before = path.at(-1)!.key;
     const action =
       request.type === 'back' && !request.key ? { ...request, key: backKey(tree, state) } : request;
     const next = reduce(tree, state, action);
@@ -84,6 +85,11 @@ export function createNavigation(tree: Navigator): NavigationStore {
     for (const watcher of [...watchers]) watcher();
     if (before !== after) {
       emit(before, 'didBlur', action);
+      for (const { key, nav } of focusPath(state)) {
+        const first = nav?.cards[0]?.key;
+        const isBack = first && first !== after && path.every((card) => card.key !== key);
+        if (isBack) emit(first, 'willReturn', action);
+      }
       focus(after, action);
     }
     return true;

@@ -30,8 +30,10 @@ export function useOpenTesk(kind: TeskKind) {
     if (kind.activeId(getState()) !== id) dispatch(kind.setActive(id));
   });
   useEffect(() => {
-    const listener = navigation.addListener('willFocus', (event) => reopen(event));
-    return () => listener.remove();
+    const listeners = (['willFocus', 'willReturn'] as const).map((name) =>
+      navigation.addListener(name, (event) => reopen(event)),
+    );
+    return () => listeners.forEach((listener) => listener.remove());
   }, [navigation]);
 
   return shown;

@@ -36,7 +36,8 @@ export type NavigationAction =
   | { type: 'popToTop' }
   | { type: 'reset'; index: number; actions: NavigateAction[] };
 
-export type FocusEventName = 'willFocus' | 'didFocus' | 'willBlur' | 'didBlur';
+/** `willReturn`: screens that were opened from this one get the focus back, and cover it still. */
+export type FocusEventName = 'willFocus' | 'didFocus' | 'willBlur' | 'didBlur' | 'willReturn';
 
 /** `action` is the request that moved the focus; the first focus of a new screen may have none. */
 export interface FocusEvent {
