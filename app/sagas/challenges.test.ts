@@ -82,6 +82,9 @@ test('each list drops what is gone, and brings back nothing that was deleted her
   await app.run(challenges.deleteChallenge(), 4000);
   const left = [soon, active, gone, elsewhere].map((id) => id in table());
   expect(left).toEqual([false, true, false, true]);
+  for (const { id } of app.world.db.challenges.all()) app.world.db.challenges.remove(id);
+  await app.run(challenges.fetchList({ challengeLocalFilters: { site: 'all' } }));
+  expect(table()).toEqual({});
 });
 
 test('a challenge that somebody deleted goes with a word to the user', async () => {

@@ -14,7 +14,7 @@ import {
 } from 'app/data/challenges/constants';
 import { challengesSelector } from 'app/data/challenges/selectors';
 import type { Challenge } from 'app/data/challenges/types';
-import { idOf, without, type Stored, type Table } from 'app/data/framework';
+import { DATA_ACTION_TYPES, idOf, without, type Stored, type Table } from 'app/data/framework';
 import { save as saveStreamItems } from 'app/data/streamItems/actions';
 import type { StreamItem } from 'app/data/streamItems/types';
 import { showAlert } from 'app/platform/alert';
@@ -184,7 +184,7 @@ function* savePage(
   );
   if (gone.length === 0) return;
   const left = without(yield* read(challengesSelector), ...gone);
-  yield put(challenges.setList({ results: Object.values(left) }));
+  yield put({ type: DATA_ACTION_TYPES.SET, payload: { challenges: left } });
 }
 
 function heldBy(page: ListAnswer<Challenge>, { terms, filters, sort }: ListQuery) {
