@@ -27,7 +27,7 @@ import { track } from './track';
  * before it is gone, and the back end's answer is not awaited. No step that fails stops the rest.
  */
 export function* logoutSaga({ meta }: LogoutAction): SagaIterator<void> {
-  if (meta?.keepPendingQueue && !(yield* isInputSaved())) return;
+  if (meta?.isUnexpected && !(yield* isInputSaved())) return;
   yield track(SESSION_CLOSE, { process: 'logOut' });
   yield call(isolated(Analytics.reset));
   yield spawn(isolated(Media.destroy));
@@ -45,7 +45,7 @@ export function* logoutSaga({ meta }: LogoutAction): SagaIterator<void> {
   yield spawn(leaveGoogle);
 }
 
-/** What somebody is typing as their session ends is asked about first, and then kept like other work. */
+/** What becomes of a text that somebody is typing is asked first. Saved, it is kept like other work. */
 function* isInputSaved(): SagaIterator<boolean> {
   const token = yield* read(sessionToken);
   yield call(() => new Promise<void>((resolve) => NavigationService.afterInput(resolve)));

@@ -79,7 +79,7 @@ test('OK logs out and asks to keep what is still queued', async () => {
   pressOK();
   expect(dispatch).toHaveBeenLastCalledWith({
     type: 'app/session/LOGOUT',
-    meta: { keepPendingQueue: true },
+    meta: { keepPendingQueue: true, isUnexpected: true },
   });
 });
 

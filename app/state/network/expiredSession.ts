@@ -1,5 +1,5 @@
 import { showAlert } from 'app/platform/alert';
-import { logoutKeepingWork } from 'app/state/session/actions';
+import { leaveExpiredSession } from 'app/state/session/actions';
 import { sessionToken } from 'app/state/session/selectors';
 import { getStore } from 'app/state/store';
 import { IntlService } from 'app/utils/intlService';
@@ -39,7 +39,7 @@ export function endIfExpired(status: number | undefined, token: string | undefin
 
 function endSession(token: string): void {
   refused = '';
-  if (isCurrent(token)) getStore().dispatch(logoutKeepingWork());
+  if (isCurrent(token)) getStore().dispatch(leaveExpiredSession());
   setTimeout(() => (isGuarded = false), 2000);
 }
 

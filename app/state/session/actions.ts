@@ -53,18 +53,24 @@ export const loginWithEmail = (email: string, password: string) => ({
 
 export interface LogoutAction {
   type: typeof LOGOUT;
-  meta?: { keepPendingQueue: true };
+  meta?: { keepPendingQueue: true; isUnexpected?: true };
 }
 
 export const logout = (): LogoutAction => ({ type: LOGOUT });
 
 /**
- * Ends a session whose user was not asked whether changes that are still queued may be lost, as when
- * the back end refused it: they survive until the next sign-in.
+ * Ends a session whose user was not asked whether changes that are still queued may be lost: they
+ * survive until the next sign-in.
  */
 export const logoutKeepingWork = (): LogoutAction => ({
   type: LOGOUT,
   meta: { keepPendingQueue: true },
+});
+
+/** The same for a session that the back end refuses, which may find its user in the middle of a text. */
+export const leaveExpiredSession = (): LogoutAction => ({
+  type: LOGOUT,
+  meta: { keepPendingQueue: true, isUnexpected: true },
 });
 
 export const loginWithGoogle = () => ({ type: LOGIN_WITH_GOOGLE });
