@@ -31,8 +31,6 @@ export interface NavigationStore extends TopLevelNavigator {
   /** The phone's own way back: the screen that has the focus may answer it. */
   back(): boolean;
   answerBack(key: string, answer: BackAnswer): () => void;
-  /** The card that can't be swiped away now: the topmost with unsaved input. */
-  heldCard(): string | undefined;
   /** Says that the screen of a card is there with its listeners; the result says that it is gone. */
   mount(key: string): () => void;
 }

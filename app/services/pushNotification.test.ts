@@ -14,6 +14,7 @@ beforeEach(() => {
   NavigationService.setTopLevelNavigator({
     request,
     focusedRoute: () => '',
+    heldCard: () => undefined,
     afterInput: (act) => act(),
   });
   dispatched = appIsIn(stateOf({}));
@@ -95,6 +96,7 @@ it.each(['ConfirmAccountLocation', 'RegisterAccountLocation'])('leads nobody pas
   NavigationService.setTopLevelNavigator({
     request,
     focusedRoute: () => route,
+    heldCard: () => undefined,
     afterInput: (act) => act(),
   });
   PushNotification.handleNotification({ entities: [{ type: 'quickAction', id: 'q' }] });

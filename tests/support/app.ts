@@ -22,6 +22,7 @@ export async function startApp() {
   NavigationService.setTopLevelNavigator({
     request: (action) => routes.push(action as object) > 0,
     focusedRoute: () => routes.at(-1)?.routeName ?? '',
+    heldCard: () => undefined,
     afterInput: (act) => act(),
   });
   while (!getPersistor()!.isRestored()) await world.pass(10);

@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect, useState, type ReactElement } from 'react';
+import { useEffect, useState, type ReactElement } from 'react';
 import { RawIntlProvider } from 'react-intl';
 
 import { currentLanguage } from 'app/data/accounts/selectors';
@@ -29,9 +29,11 @@ export function LanguageProvider({ loading, children }: Props) {
 /** The new value waits until nobody would lose what they are typing. It may come from another device. */
 function useUnlessWriting(wanted: string): string {
   const [used, use] = useState(wanted);
-  useLayoutEffect(() => {
-    if (wanted !== used) NavigationService.afterInput(() => use(wanted), true);
-  }, [wanted, used]);
+  const mustWait = wanted !== used && NavigationService.holdsInput();
+  if (wanted !== used && !mustWait) use(wanted);
+  useEffect(() => {
+    if (mustWait) NavigationService.afterInput(() => use(wanted), true);
+  }, [mustWait, wanted]);
   return used;
 }
 

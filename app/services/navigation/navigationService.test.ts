@@ -6,6 +6,7 @@ it('passes each request to the navigator that was registered last', () => {
   NavigationService.setTopLevelNavigator({
     request,
     focusedRoute: () => '',
+    heldCard: () => undefined,
     afterInput: (act) => act(),
   });
   NavigationService.setTopLevelNavigator(null);

@@ -26,6 +26,7 @@ export const NavigationService = {
     }),
   /** Whether the screen of that route is the one on top. */
   isShown: (routeName: RouteName) => navigator?.focusedRoute() === routeName,
+  holdsInput: () => Boolean(navigator?.heldCard()),
   afterInput: (act: () => void, quiet?: boolean) =>
     navigator ? navigator.afterInput(act, quiet) : act(),
   resetAfterLogout: () => dispatch({ type: 'navigate', routeName: 'AuthLoading' }),

@@ -84,6 +84,8 @@ export interface TopLevelNavigator {
   request(action: NavigationAction): boolean;
   /** The route of the screen that has the focus. */
   focusedRoute(): string;
+  /** The card that can't be swiped away now: the topmost with unsaved input. */
+  heldCard(): string | undefined;
   /** Does this at once, or as soon as no screen holds unsaved input. Unless `quiet`, it asks about that. */
   afterInput(act: () => void, quiet?: boolean): void;
 }
