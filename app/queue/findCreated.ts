@@ -9,6 +9,7 @@ import type { Id, Time } from 'app/utils/types';
 
 import { recordsIn } from './answers';
 import type { JobRun } from './creation';
+import { insistently } from './failures';
 import { isMadeHere } from './selectors';
 
 const FIND_CREATED = 'app/queue/FIND_CREATED';
@@ -53,7 +54,10 @@ export function* findCreated<Item extends { id: Id; createdAt: Time }>({
   while (!list.isWhole && (items.length === 0 || items.at(-1)!.createdAt >= readBackTo)) {
     const sort = { by: 'createdAt', order: 'desc', limit: PAGE, from: items.length };
     const params = serializeQueryParams({ filters, sort });
-    const page = recordsIn(yield* ask<{ results: Item[] }>(FIND_CREATED, 'GET', path, { params }));
+    const answer = yield* insistently(() =>
+      ask<{ results: Item[] }>(FIND_CREATED, 'GET', path, { params }),
+    );
+    const page = recordsIn(answer);
     items.push(...page);
     list.isWhole = page.length === 0;
   }

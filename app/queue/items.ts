@@ -19,6 +19,7 @@ import type { Id } from 'app/utils/types';
 import { dropJob } from './actions';
 import { recordIn } from './answers';
 import { ENTITIES } from './constants';
+import { insistently } from './failures';
 import { entityLocalId } from './selectors';
 import type { QueueEntity } from './types';
 
@@ -71,7 +72,8 @@ function ofTesk(
 /** The back end's copy of an item as it is now. */
 export function* fetchItem<Item>(entity: QueueEntity, id: Id): SagaIterator<Item> {
   const { path, requestId } = kinds[entity];
-  return recordIn(yield* ask<Item>(requestId, 'GET', `{o}/${path}/${id}`));
+  const item = yield* insistently(() => ask<Item>(requestId, 'GET', `{o}/${path}/${id}`));
+  return recordIn(item);
 }
 
 /** Asks once more for an item that the back end seems to have no more. */

@@ -1,5 +1,6 @@
 import { delay } from 'redux-saga/effects';
 
+import { update as updateRoutine } from 'app/data/routines/actions';
 import { create, deleteSingle, fetchSingle, updateSingle } from 'app/data/quickActions/actions';
 import { activeQuickAction } from 'app/data/quickActions/selectors';
 import { documentsFolder, writeText } from 'app/platform/files';
@@ -280,4 +281,25 @@ test('an item whose name was refused goes out once the name is mended', async ()
   const id = app.state().appState.activeQuickActionId;
   await app.run(updateSingle({ name: 'Good' }), 10_000);
   expect([made('Good'), made('Bad'), entitySyncStatus(app.state(), id)]).toEqual([1, 0, 'synced']);
+});
+
+test('a line that loses every second answer holds nothing up for long', async () => {
+  app.world.isOffline = true;
+  for (let i = 1; i <= 10; i++) {
+    capture(`No. ${i}`);
+    const shown = activeQuickAction(app.state())!;
+    const media = [`${documentsFolder}${photos}.jpg`, `${documentsFolder}after ${i}.jpg`] as never;
+    await writeText(media[1], 'after');
+    app.store.dispatch(updateSingle({ beforePhase: { media } }, shown));
+  }
+  const round = seedId('routine', 1);
+  await app.run(updateRoutine({ id: round, notes: 'Seen' }));
+  let count = 0;
+  app.world.rule = () => (++count % 2 === 0 ? 'brokenOff' : undefined);
+  app.world.isOffline = false;
+  await app.world.pass(120_000);
+  expect(hasPendingJobs(app.state())).toBe(false);
+  const made = app.world.db.quickActions.all().filter(({ name }) => name.startsWith('No. '));
+  expect(made.map(({ beforePhase }) => beforePhase.media.length)).toEqual(Array(10).fill(2));
+  expect(app.world.db.routines.get(round).notes).toBe('Seen');
 });

@@ -175,17 +175,18 @@ function* close(jobId: string, token: string | undefined, error: unknown): SagaI
   if (statusOf(error) === 401) {
     refusedToken = token;
     yield put(setCurrentJob(null));
-  } else yield call(tryLater, jobId, getErrorDetails(error));
+  } else yield call(tryLater, jobId, getErrorDetails(error), statusOf(error) !== undefined);
   return false;
 }
 
-function* tryLater(jobId: string, error: string): SagaIterator<void> {
+function* tryLater(jobId: string, error: string, isAnswered = false): SagaIterator<void> {
   yield call(pingAPI);
   if (yield select(isOffline)) {
     yield put(setCurrentJob(null)); // nothing is wrong with the job: it waits like all others
     return;
   }
   yield call(postpone, jobId, error);
+  if (!isAnswered) return; // the line is in trouble, not the back end
   trouble.rounds += 1;
   trouble.toLeaveOut = Math.min(2 ** (trouble.rounds - 1), MOST_LEFT_OUT + 1) - 1;
   trouble.pending = yield select(pendingJobIds);

@@ -84,11 +84,15 @@ function requestOf(given: UploadArguments, filePath: string): MediaUploadRequest
 const mediaPath = ({ menduURL, organization }: ClientFields) =>
   `${menduURL}/organizations/${organization._id}/media`;
 
+/** On a bad line the answer may have got lost, and nobody can ask for it: the file goes once more. */
+const sendFile: typeof uploadFile = (...file) =>
+  uploadFile(...file).catch(() => uploadFile(...file));
+
 async function apiUploadStrategy(
   client: ClientFields,
   { filePath, originalFileName, fileType, parameters }: MediaUploadRequest,
 ): Promise<MediaObject> {
-  const { status, body } = await uploadFile(`${mediaPath(client)}/upload`, filePath, {
+  const { status, body } = await sendFile(`${mediaPath(client)}/upload`, filePath, {
     method: 'POST',
     headers: { Authorization: client.menduToken },
     multipart: { field: 'file', fileName: originalFileName, mimeType: fileType, parameters },
@@ -120,7 +124,7 @@ async function azureUploadStrategy(
 
 async function putBlob(address: string, token: string, filePath: string): Promise<void> {
   try {
-    const { status, body } = await uploadFile(address, filePath, {
+    const { status, body } = await sendFile(address, filePath, {
       method: 'PUT',
       headers: {
         Authorization: `Bearer ${token}`,

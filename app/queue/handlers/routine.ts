@@ -25,7 +25,7 @@ import { setIdMapValue } from '../actions';
 import { recordIn } from '../answers';
 import { ENTITIES } from '../constants';
 import { undivided } from '../creation';
-import { isRefusal } from '../failures';
+import { isRefusal , insistently } from '../failures';
 import { findCreated } from '../findCreated';
 import { findRoutineChange, routineChangeOf } from '../findRoutineChange';
 import { fetchItem } from '../items';
@@ -101,7 +101,10 @@ export const routineUpdateHandler: JobHandler = function* update(task) {
   const isHere = (state: RootState) => normalizedRoutineById(state, id) !== null;
   const wasHere = yield* read(isHere);
   yield call(undivided, function* sendAndStore() {
-    const saved = yield* sendRoutine(UPDATE, 'PATCH', `{o}/routines/${id}`, data);
+    const save = () => sendRoutine(UPDATE, 'PATCH', `{o}/routines/${id}`, data);
+    // Findings without an id would be there twice.
+    const isHarmless = data.findings.every((finding) => finding.id);
+    const saved = yield* isHarmless ? insistently(save) : save();
     yield* noteSentFindings(raised, saved.findings);
     // Whoever deleted the routine meanwhile must not see it again.
     if (wasHere && !(yield* read(isHere))) return;
@@ -161,7 +164,9 @@ export function* syncChecklistResponse({
   const path = `{o}/checklists/${idOf(checklist)}/responses`;
   if (!isLocal(id!)) {
     const data = checklistResponse;
-    const saved = yield* ask<RoutineChecklist>(UPDATE_RESPONSE, 'PATCH', `${path}/${id}`, { data });
+    const saved = yield* insistently(() =>
+      ask<RoutineChecklist>(UPDATE_RESPONSE, 'PATCH', `${path}/${id}`, { data }),
+    );
     yield put(checklists.update(recordIn(saved)));
     return saved;
   }

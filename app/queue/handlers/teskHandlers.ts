@@ -22,6 +22,7 @@ import type { Id } from 'app/utils/types';
 import { setIdMapValue } from '../actions';
 import { recordIn } from '../answers';
 import { undivided } from '../creation';
+import { insistently } from '../failures';
 import { findCreated } from '../findCreated';
 import { removedIn } from '../listChanges';
 import { joinedData } from '../mergeChanges';
@@ -157,7 +158,7 @@ export function updateHandler<Changes extends Item>(sending: Sending<Changes>): 
     let saved: Tesk | undefined;
     if (Object.keys(body).length > 0) {
       const { payload } = sending.updateRemote(id, body, yield* read(callerSelector));
-      saved = recordIn((yield* sendRequest<Tesk>(payload)).data);
+      saved = recordIn((yield* insistently(() => sendRequest<Tesk>(payload))).data);
       yield spawn(isolated(Reporter.track), TESK_UPDATE, { teskType: kind.type, teskId: id });
     }
     if (saved) tellOfFullTeam(kind.type, changes, saved);
@@ -215,7 +216,10 @@ function* linkChallenge<Changes extends Item>(
   challenge: Id | null,
 ): SagaIterator<Id | null> {
   const address = `{o}/${kind.path}/${id}/challenges`;
-  if (challenge) yield* ask(requestIds.setChallenge, 'POST', `${address}/${challenge}`);
-  else yield* ask(requestIds.unsetChallenge, 'DELETE', address);
+  yield* insistently(() =>
+    challenge
+      ? ask(requestIds.setChallenge, 'POST', `${address}/${challenge}`)
+      : ask(requestIds.unsetChallenge, 'DELETE', address),
+  );
   return challenge || null;
 }

@@ -59,6 +59,7 @@ test.each([
   expect(alerts()).toEqual(['Atention: Your session has expired, please login again.']);
   expect([jobError(app.state(), id), app.sent().length]).toEqual([null, before.length + 1]);
   buttons![0]!.onPress!();
+  await app.world.pass(10);
   await app.signIn('anna@example.com');
   await app.world.pass(10_000);
   expect(held(id)).toEqual(['first.jpg']);
@@ -80,7 +81,7 @@ test('a photo that arrives after its session has ended is sent again under the n
   const id = capture([photos[0]], { slow: 80_000 }); // its job has a second turn by then
   await app.world.pass(6_000);
   app.world.db.sessions.clear();
-  app.store.dispatch(logoutKeepingWork());
+  await app.run(logoutKeepingWork());
   await app.signIn('anna@example.com');
   await app.world.pass(100_000);
   expect([held(id), alerts()]).toEqual([['first.jpg'], []]);

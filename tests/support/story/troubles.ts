@@ -162,7 +162,9 @@ export const TROUBLES = {
 export type Trouble = keyof typeof TROUBLES;
 export const ALL = Object.keys(TROUBLES) as Trouble[];
 
-const bringsRecord = (request: string) => isWrite(request) && !request.includes('/challenges');
+/** To others {} is what the back end itself says. */
+const bringsRecord = (request: string) =>
+  isWrite(request) && !/\/(challenges\/|validations)/.test(request);
 const isSynced = (scene: Scene, item: Entered) =>
   entitySyncStatus(scene.state(), scene.idOf(item)) === 'synced';
 
