@@ -31,7 +31,7 @@ import {
 } from 'app/state/appState/selectors';
 import { isMissing } from 'app/state/network/isMissing';
 import type { HttpError, ListAnswer } from 'app/state/network/types';
-import { now, read } from 'app/state/read';
+import { read } from 'app/state/read';
 import type { RootState } from 'app/state/store';
 import { IntlService } from 'app/utils/intlService';
 import { messageScope } from 'app/utils/messages';
@@ -40,7 +40,7 @@ import { Reporter } from 'app/utils/reporter';
 import type { Id } from 'app/utils/types';
 
 import { alertFailure } from './alertFailure';
-import { answersSoFar, outdatedEntries, withCurrentItems } from './currentCopies';
+import { outdatedEntries, presentMoment, withCurrentItems } from './currentCopies';
 import { messages } from './messages';
 import { reaches } from './reaches';
 import { request, requestDeletion } from './request';
@@ -111,8 +111,7 @@ export function* fetchChallengeTesksSaga({
   const challengeId = yield* read(challengeIdSelector);
   try {
     const caller = yield* read(callerSelector);
-    const then = yield* read(now);
-    const asked = answersSoFar();
+    const asked = yield* presentMoment();
     const page = yield* request<ListAnswer<StreamItem>>(
       challenges.fetchChallengeTesksRemote(challengeId, { ...caller, ...payload }),
     );
@@ -121,12 +120,12 @@ export function* fetchChallengeTesksSaga({
     if ((yield* read(challengeIdSelector)) === challengeId)
       yield put(setChallengeTesksQueryParams({ totalResults, totalRecordsInData }));
     const linked = results.map((item) => ({ ...item, challengeId }));
-    yield put(saveStreamItems(yield* withCurrentItems(linked, then)));
+    yield put(saveStreamItems(yield* withCurrentItems(linked, asked)));
 
     // What a colleague has deleted or taken out of the challenge stays in no list of it.
     const isInPage = reaches(page, (payload.page - 1) * payload.limit);
     const isListed = (entry: Stored<StreamItem>) => entry.challengeId === challengeId;
-    const left = yield* outdatedEntries((one) => isListed(one) && isInPage(one), then, asked);
+    const left = yield* outdatedEntries((one) => isListed(one) && isInPage(one), asked);
     if (left.length > 0)
       yield put(saveStreamItems(left.map((entry) => ({ ...entry, challengeId: null }))));
   } catch (error) {

@@ -18,7 +18,7 @@ import { read } from 'app/state/read';
 import { isSame } from 'app/utils/isSame';
 import type { Id } from 'app/utils/types';
 
-import { judgedSoFar } from './validations';
+import { isJudgedSince, presentMoment } from './currentCopies';
 
 interface FetchAction {
   payload: { id: Id };
@@ -55,18 +55,15 @@ function* refresh<Item extends QuickAction | ImprovementIdea>(
   if (active !== id && (yield* read(presentId, active)) === id) yield put(kind.setActive(id));
 
   if ((yield* read(entitySyncStatus, id)) !== SYNC_STATUS.SYNCED) return 'failed';
-  const asked = yield* read(queueSelector);
-  const judged = judgedSoFar(id);
+  const asked = yield* presentMoment();
+  const queue = queueSelector(asked.state);
   const wasThere = (yield* read(kind.byId, id)) !== undefined;
   try {
     const item = yield* fetchItem<Item>(kind.type, id);
     const challenge = yield* linkedChallenge(kind, id);
     if (wasThere && !(yield* read(kind.byId, id))) return 'missing'; // deleted here meanwhile
     // An edit or a judgement made meanwhile is newer than this copy.
-    const isCurrent =
-      judged !== undefined &&
-      judged === judgedSoFar(id) &&
-      (yield* read(isUnchangedSince, asked, id));
+    const isCurrent = !isJudgedSince(asked, id) && (yield* read(isUnchangedSince, queue, id));
     if (isCurrent) {
       const before = idOf((yield* read(kind.byId, id))?.challenge) ?? null;
       yield put(kind.saveSingle(linked(item, challenge === undefined ? before : challenge)));
@@ -74,7 +71,7 @@ function* refresh<Item extends QuickAction | ImprovementIdea>(
     }
     return 'found';
   } catch (error) {
-    const isDeleted = isMissing(error) && (yield* read(isUnchangedSince, asked, id));
+    const isDeleted = isMissing(error) && (yield* read(isUnchangedSince, queue, id));
     if (!isDeleted) return 'failed';
     // Two screens may have asked, and it is told once.
     const isForgotten = wasThere && (yield* read(kind.byId, id)) === undefined;

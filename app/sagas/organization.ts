@@ -20,11 +20,11 @@ import {
   type fetchProfile,
 } from 'app/state/appState/actions';
 import { FETCH_PROFILE_REMOTE } from 'app/state/appState/constants';
-import { now, read } from 'app/state/read';
+import { read } from 'app/state/read';
 import { Reporter } from 'app/utils/reporter';
 
 import { alertFailure } from './alertFailure';
-import { withCurrentItems } from './currentCopies';
+import { presentMoment, withCurrentItems } from './currentCopies';
 import { messages } from './messages';
 import { request } from './request';
 
@@ -68,14 +68,14 @@ export function* fetchProfileSaga({
   payload,
 }: ReturnType<typeof fetchProfile>): SagaIterator<void> {
   try {
-    const then = yield* read(now);
+    const asked = yield* presentMoment();
     const { account, activity, stats } = yield* ask<ComputedProfile>(
       FETCH_PROFILE_REMOTE,
       'GET',
       '{o}/computed/profile/',
       { params: { device: 'mobile', accountId: payload.params.userId } },
     );
-    const lastCompletedTesks = yield* withCurrentItems(activity.lastCompletedTesks, then);
+    const lastCompletedTesks = yield* withCurrentItems(activity.lastCompletedTesks, asked);
     const current = { ...activity, lastCompletedTesks };
     yield put(saveProfile({ id: account._id, activity: current, stats }));
     // One that is stored may have been edited here since.

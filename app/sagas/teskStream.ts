@@ -16,14 +16,14 @@ import { FETCH_TESK_STREAM_REMOTE } from 'app/state/appState/constants';
 import { tesksLastFetchedPage } from 'app/state/appState/selectors';
 import type { TeskLocalFilters, TeskStreamParams } from 'app/state/appState/types';
 import type { ListAnswer } from 'app/state/network/types';
-import { now, read } from 'app/state/read';
+import { read } from 'app/state/read';
 import type { RootState } from 'app/state/store';
 import { isSame } from 'app/utils/isSame';
 import { serializeQueryParams, type ListQuery } from 'app/utils/queryParams';
 import { Reporter } from 'app/utils/reporter';
 import type { Id } from 'app/utils/types';
 
-import { answersSoFar, outdatedEntries, withCurrentItems } from './currentCopies';
+import { outdatedEntries, presentMoment, withCurrentItems } from './currentCopies';
 import { reaches } from './reaches';
 
 /** Local filters equal to these count as none. */
@@ -80,15 +80,14 @@ export function* fetchTeskStreamSaga({
     const page = resetCache ? 0 : yield* read(tesksLastFetchedPage);
     if (resetCache) yield put(setTesksLastFetchedPage(0));
 
-    const then = yield* read(now);
-    const asked = answersSoFar();
+    const asked = yield* presentMoment();
     const data = yield* ask<ListAnswer<StreamItem>>(
       FETCH_TESK_STREAM_REMOTE,
       'GET',
       '/stream/{org}/tesks/',
       { params: serializeQueryParams(query) },
     );
-    const saved = save(yield* withCurrentItems(data.results, then));
+    const saved = save(yield* withCurrentItems(data.results, asked));
 
     // The counter is for the list without filters only; a refresh of its first page is no new page.
     if (!isFiltered(params) && (page === 0 || query.sort?.from !== 0)) {
@@ -96,7 +95,7 @@ export function* fetchTeskStreamSaga({
     }
     yield put(saved);
     const wouldHold = yield* read(heldBy, data, payload.params ?? {});
-    yield* drop(yield* outdatedEntries(wouldHold, then, asked));
+    yield* drop(yield* outdatedEntries(wouldHold, asked));
     onSuccess?.(data);
   } catch (error) {
     Reporter.warn(`Error fetching Tesks from stream. Details: ${error}`);

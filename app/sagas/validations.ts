@@ -19,7 +19,7 @@ import {
 } from 'app/state/appState/constants';
 import type { TeskValidation } from 'app/state/appState/types';
 import type { ListAnswer } from 'app/state/network/types';
-import { now, read } from 'app/state/read';
+import { read } from 'app/state/read';
 import type { RootState } from 'app/state/store';
 import { messageScope } from 'app/utils/messages';
 import { withValues } from 'app/utils/paths';
@@ -28,7 +28,7 @@ import { Reporter } from 'app/utils/reporter';
 import type { Id } from 'app/utils/types';
 
 import { alertFailure } from './alertFailure';
-import { withCurrentItems } from './currentCopies';
+import { isUnderJudgement, noteJudgement, presentMoment, withCurrentItems } from './currentCopies';
 import { fieldsAsIn, highlight, validation, type Judgement, type Signature } from './judgement';
 
 const listMessages = messageScope('tovima.sagas.fetchTesksForValidations', {
@@ -52,14 +52,14 @@ export function* fetchTesksForValidations({
   payload: { params: { onSuccess, ...query } = {} },
 }: ReturnType<typeof fetchForValidations>): SagaIterator<void> {
   try {
-    const then = yield* read(now);
+    const asked = yield* presentMoment();
     const page = yield* ask<ListAnswer<StreamItem>>(
       FETCH_TESKS_FOR_VALIDATIONS,
       'GET',
       '/stream/{org}/tesks/',
       { params: serializeQueryParams(query) },
     );
-    yield put(save(yield* withCurrentItems(page.results, then)));
+    yield put(save(yield* withCurrentItems(page.results, asked)));
     onSuccess?.(page);
   } catch (error) {
     alertFailure(listMessages.errorTitle, listMessages.errorMessage);
@@ -105,8 +105,7 @@ type Judged = Pick<TeskValidation, 'teskType' | 'teskId'>;
 const pathOf = ({ teskType, teskId }: Judged) =>
   `{o}/${teskKinds[teskType].judgementPath}/${teskId}`;
 
-const MATTERS = ['implementation', 'financial', 'highlight'] as const;
-type Matter = (typeof MATTERS)[number];
+type Matter = TeskValidation['validationType'] | 'highlight';
 
 type Item = Record<string, unknown>;
 
@@ -121,18 +120,6 @@ interface Word {
 const lastWords = new Map<string, Word>();
 
 const topicOf = (matter: Matter, id: Id) => `${matter} ${id}`;
-
-/** How many judgements on each item were answered. */
-const answers = new Map<Id, number>();
-
-/**
- * Tells one moment of an item from another: nothing while a judgement is on its way. A copy that the
- * back end made in between may lack one that is shown here.
- */
-export function judgedSoFar(id: Id): number | undefined {
-  const isUnderWay = MATTERS.some((matter) => lastWords.has(topicOf(matter, id)));
-  return isUnderWay ? undefined : (answers.get(id) ?? 0);
-}
 
 /** The item shows the judgement at once, its card when the back end has accepted what `tell` sends. */
 function* judge(
@@ -159,6 +146,7 @@ function* judge(
     answered: new Promise((resolve) => (end = resolve)),
   };
   const isLast = () => lastWords.get(topic) === word;
+  const noteEnd = noteJudgement(teskId);
   lastWords.set(topic, word);
   try {
     yield* show(fields);
@@ -178,11 +166,11 @@ function* judge(
     if (word.accepted && isLast()) yield* show(fieldsAsIn(word.accepted, fields));
   } finally {
     if (isLast()) lastWords.delete(topic);
-    answers.set(teskId, (answers.get(teskId) ?? 0) + 1);
+    noteEnd();
     end();
   }
   // Whoever comes last brings the back end's own record, after a refusal too: it may tell the reason.
   // Of an item that the person has deleted meanwhile there is none.
   const isDeleted = word.accepted !== undefined && !(yield* read(readItem));
-  if (judgedSoFar(teskId) !== undefined && !isDeleted) yield put(kind.fetchSingle(teskId));
+  if (!isUnderJudgement(teskId) && !isDeleted) yield put(kind.fetchSingle(teskId));
 }

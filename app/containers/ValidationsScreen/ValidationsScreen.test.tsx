@@ -108,6 +108,16 @@ it('misses none when a colleague validates at the same time', async () => {
   expect(missing).toEqual([]);
 });
 
+it('a page on its way while somebody validates takes nothing back', async () => {
+  const { pull, run, wait, world } = await open(with45Waiting);
+  world.faults.push({ late: 5000 });
+  await pull('refresh');
+  await run(validate(1));
+  await wait(6000);
+  expect(screen.queryByText('Idea 1')).toBeNull();
+  screen.getByText('Idea 2');
+});
+
 it('asks once for other filters, and anew for others still', async () => {
   const { asked, wait } = await open(with45Waiting);
   asked();
