@@ -67,7 +67,7 @@ export const CommentCoposer = injectReducer({ key: OUTBOX_KEY, reducer: outboxRe
       if (replyAccount) answer(replyAccount);
     }, [replyAccount]);
 
-    useReturnedDraft(commentable, value.text === '', write);
+    useReturnedDraft(commentable, value, write);
 
     function choose(person: Person) {
       const start = caret - '@'.length - keyword!.length;

@@ -2,22 +2,45 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { accountsSelector } from 'app/data/accounts/selectors';
 import type { CommentDraft } from 'app/data/comments/actions';
-import { draftCleared, refusedDraft } from 'app/data/comments/outbox';
+import { draftCleared, draftRefused, draftSent, refusedDraft } from 'app/data/comments/outbox';
+import type { FocusEvent } from 'app/services/navigation/types';
+import { useNavigation } from 'app/services/navigation/useNavigation';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
 import { getStore } from 'app/state/store';
 import { getUserFullName } from 'app/utils/getUserFullName';
 import type { Id } from 'app/utils/types';
 
-import { textOf, type MentionText } from './mentionText';
+import { draftOf, textOf, type MentionText } from './mentionText';
 
-/** Gives back what the back end has refused of one's comments on an item, as soon as there is room. */
+/**
+ * Gives back what the back end has refused of one's comments on an item, as soon as there is room, and
+ * what somebody was writing when a tapped push message took them elsewhere.
+ */
 export function useReturnedDraft(
   commentable: Id,
-  hasRoom: boolean,
+  value: MentionText,
   write: (text: MentionText) => void,
 ): void {
+  const navigation = useNavigation();
   const refused = useShallowEqualSelector((state) => refusedDraft(state, commentable));
-  const clearDraft = useActions(draftCleared);
+  const { clearDraft, ...actions } = useActions({
+    clearDraft: draftCleared,
+    draftSent,
+    draftRefused,
+  });
+  const hasRoom = value.text === '';
+
+  const keep = useEffectEvent(({ action }: FocusEvent) => {
+    const isTakenAway = action?.type === 'reset' || action?.type === 'navigate';
+    if (!isTakenAway || navigation.isOpen() || value.text.trim() === '') return;
+    const draft = draftOf(value);
+    actions.draftSent(draft, commentable);
+    actions.draftRefused(draft);
+  });
+  useEffect(() => {
+    const listener = navigation.addListener('didBlur', (event) => keep(event));
+    return () => listener.remove();
+  }, [navigation]);
 
   const takeBack = useEffectEvent((draft: CommentDraft) => {
     const accounts = accountsSelector(getStore().getState());

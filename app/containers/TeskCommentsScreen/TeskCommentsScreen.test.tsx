@@ -5,6 +5,7 @@ import { saveList, type CommentDraft } from 'app/data/comments/actions';
 import { commentsOn } from 'app/data/comments/selectors';
 import { improvementIdeaKind } from 'app/data/teskKinds';
 import { NavigationService } from 'app/services/navigation/navigationService';
+import { PushNotification } from 'app/services/pushNotification';
 import { setActiveImprovementIdea, setActiveQuickAction } from 'app/state/appState/actions';
 import { Reporter } from 'app/utils/reporter';
 
@@ -101,6 +102,27 @@ it('a refused comment waits for its writer who has left', async () => {
   act(() => void NavigationService.navigate({ routeName: 'ImprovementIdeaComments' }));
   await wait();
   expect(written()).toBe('Not lost');
+});
+
+it('a comment that somebody leaves for a push message waits for them, one that they drop does not', async () => {
+  const { goBack, run, type, wait, written } = await open();
+  const thread = seedId('idea', 14);
+  const comeBack = async () => {
+    await run(setActiveImprovementIdea(thread));
+    act(() => void NavigationService.navigate({ routeName: 'ImprovementIdeaComments' }));
+    await wait();
+  };
+  type('Half a thought');
+  const entities = [{ type: 'improvementIdea', id: seedId('idea', 1) }];
+  act(() => PushNotification.handleNotification({ type: 'commentCreated', entities }));
+  await wait();
+  expect(written()).toBe('');
+  goBack();
+  await comeBack();
+  expect(written()).toBe('Half a thought');
+  goBack();
+  await comeBack();
+  expect(written()).toBe('');
 });
 
 it('offline nothing can be written, and what was written stays', async () => {
