@@ -1,6 +1,7 @@
 import type { SagaIterator } from 'redux-saga';
 import { call, put, spawn } from 'redux-saga/effects';
 
+import { hasUnsentComments } from 'app/data/comments/outbox';
 import { deviceTokenSelector } from 'app/data/sessions/selectors';
 import { Media } from 'app/media';
 import { signOutOfGoogle } from 'app/platform/googleSignIn';
@@ -17,6 +18,7 @@ import {
   type LogoutAction,
 } from 'app/state/session/actions';
 import { sessionToken } from 'app/state/session/selectors';
+import type { RootState } from 'app/state/store';
 import { Reporter, SESSION_CLOSE } from 'app/utils/reporter';
 
 import { dropState } from './dropState';
@@ -36,7 +38,7 @@ export function* logoutSaga({ meta }: LogoutAction): SagaIterator<void> {
   yield put(logoutRemote({ deviceToken, sessionToken: yield* read(sessionToken) }));
   yield put(setCurrent(''));
   yield call(isolated(NavigationService.resetAfterLogout));
-  if (meta?.keepPendingQueue && (yield* read(hasPendingJobs))) {
+  if (meta?.keepPendingQueue && (yield* read(hasUnsentWork))) {
     // The same user goes on with this work after the next sign-in; only the tokens must go.
     yield put(forgetAzureTokens());
   } else {
@@ -44,6 +46,8 @@ export function* logoutSaga({ meta }: LogoutAction): SagaIterator<void> {
   }
   yield spawn(leaveGoogle);
 }
+
+const hasUnsentWork = (state: RootState) => hasPendingJobs(state) || hasUnsentComments(state);
 
 /** What becomes of a text that somebody is typing is asked first. Saved, it is kept like other work. */
 function* isInputSaved(): SagaIterator<boolean> {

@@ -71,6 +71,10 @@ const outboxOf = createSelector(
   },
 );
 
+/** Whether somebody's words would be gone with the state. */
+export const hasUnsentComments = (state: RootState): boolean =>
+  (state.containers?.commentsOutbox ?? EMPTY).length > 0;
+
 export const draftsUnderWay = (state: RootState, commentable: Id) =>
   outboxOf(state, commentable).underWay;
 
