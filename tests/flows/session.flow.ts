@@ -1,5 +1,9 @@
+import assert from 'node:assert/strict';
+
+import { seedId } from '../../backend/seed/ids';
 import {
   dontSee,
+  enter,
   flow,
   press,
   reload,
@@ -58,6 +62,36 @@ flow('what somebody is typing as their session expires is kept for the next one'
   await signIn();
   await see('An idea of an hour');
 });
+
+const THREAD = {
+  type: 'app/state/SET_ACTIVE_IMPROVEMENT_IDEA',
+  payload: { id: seedId('idea', 14) },
+};
+
+async function openThread() {
+  await see('Home');
+  await thePage().evaluate(`{
+    tovima.store.dispatch(${JSON.stringify(THREAD)});
+    tovima.navigation.navigate({ routeName: 'ImprovementIdeaComments' });
+  }`);
+  await see('We had a corner like this before the move.');
+  return thePage().getByRole('textbox').last();
+}
+
+for (const [person, text] of [
+  ['anna', 'Half a thought'],
+  ['carla', ''],
+] as const) {
+  flow(`a comment sent as Anna's session expires waits for her only: ${person}`, async () => {
+    await signIn();
+    await (await openThread()).fill('Half a thought');
+    await theBackend().control({ expire: true });
+    await press('Send');
+    await press('OK');
+    await enter(`${person}@example.com`);
+    assert.equal(await (await openThread()).inputValue(), text);
+  });
+}
 
 flow('somebody with another language gets in too', async () => {
   await signIn('bernd@example.com');

@@ -169,6 +169,11 @@ async function answerFromHere(route: Route) {
 /** Opens the app and signs in with the password that all seed accounts share. */
 export async function signIn(email = 'anna@example.com') {
   await openApp();
+  await enter(email);
+}
+
+/** The same from the welcome page of the app that is open. */
+export async function enter(email: string) {
   await press('welcome-button-login');
   await type('Email / Username', email);
   await press('login-button-continue');

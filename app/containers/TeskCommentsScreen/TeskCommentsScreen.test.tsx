@@ -125,23 +125,6 @@ it('a comment that somebody leaves for a push message waits for them, one that t
   expect(written()).toBe('');
 });
 
-it.each([
-  ['anna', 'Half a thought'],
-  ['carla', ''],
-])('after the session has expired a comment waits for its writer only: %s', async (as, text) => {
-  const { run, press, signIn, type, wait, world, written } = await open();
-  type('Half a thought');
-  world.db.sessions.clear();
-  await press('Send');
-  answerAlert('OK');
-  await wait(2000); // until such an alert may come again
-  await act(() => signIn(`${as}@example.com`));
-  await run(setActiveImprovementIdea(seedId('idea', 14)));
-  act(() => void NavigationService.navigate({ routeName: 'ImprovementIdeaComments' }));
-  await wait();
-  expect(written()).toBe(text);
-});
-
 it('offline nothing can be written, and what was written stays', async () => {
   const { field, posted, press, setOffline, type, written } = await open();
   type('Almost done');
