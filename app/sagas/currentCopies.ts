@@ -3,6 +3,7 @@ import type { SagaIterator } from 'redux-saga';
 import { tableOf, type Given, type Stored } from 'app/data/framework';
 import { normalizedStreamItems } from 'app/data/streamItems/selectors';
 import type { StreamItem } from 'app/data/streamItems/types';
+import type { ImprovementIdea } from 'app/data/tesks/types';
 import { isUnchangedSince, queueSelector } from 'app/queue/selectors';
 import { now, read } from 'app/state/read';
 import type { RootState } from 'app/state/store';
@@ -11,37 +12,56 @@ import type { Id } from 'app/utils/types';
 /** When a copy was asked for. */
 export interface Moment {
   state: RootState;
-  /** How many answers had brought feed entries by then, or had ended a judgement. */
+  /** How many answers had brought entries of the feed, or ended a judgement or a like, by then. */
   answers: number;
 }
 
 let answers = 0;
 /** With which answer each entry came last. */
 const lastCame = new Map<Id, number>();
-/** With which answer the last judgement on each item ended. */
-const lastJudged = new Map<Id, number>();
-/** How many judgements on each item are on their way. */
-const judgements = new Map<Id, number>();
 
 export function* presentMoment(): SagaIterator<Moment> {
   return { state: yield* read(now), answers };
 }
 
-/** To be called as a judgement on an item begins; gives what is to be called as it ends. */
-export function noteJudgement(id: Id): () => void {
-  judgements.set(id, (judgements.get(id) ?? 0) + 1);
-  return () => {
-    answers += 1;
-    lastJudged.set(id, answers);
-    judgements.set(id, judgements.get(id)! - 1);
+/** What people say on items shows at once: copies that are on their way by then may lack it. */
+function wordsOnItems() {
+  const underWay = new Map<Id, number>();
+  const lastAnswered = new Map<Id, number>();
+  const isUnderWay = (id: Id) => Boolean(underWay.get(id));
+  return {
+    /** To be called as it is sent; gives what is to be called once it is answered. */
+    note(id: Id): () => void {
+      underWay.set(id, (underWay.get(id) ?? 0) + 1);
+      return () => {
+        answers += 1;
+        lastAnswered.set(id, answers);
+        underWay.set(id, underWay.get(id)! - 1);
+      };
+    },
+    isUnderWay,
+    /** Whether a copy that was asked for then may lack some of it. */
+    isNewerThan: (asked: Moment, id: Id) =>
+      isUnderWay(id) || (lastAnswered.get(id) ?? 0) > asked.answers,
   };
 }
 
-export const isUnderJudgement = (id: Id) => Boolean(judgements.get(id));
+export const judgements = wordsOnItems();
+export const likes = wordsOnItems();
 
-/** Whether a copy that was asked for then may lack a judgement that is shown here. */
-export const isJudgedSince = (asked: Moment, id: Id) =>
-  isUnderJudgement(id) || (lastJudged.get(id) ?? 0) > asked.answers;
+type Likeable = Partial<Pick<ImprovementIdea, 'likedByMe' | 'totalLikes'>>;
+
+/** A copy of an item, with the like of the person if the copy may lack it. */
+export function withOwnLike<Item extends Likeable>(
+  state: RootState,
+  asked: Moment,
+  id: Id,
+  copy: Item,
+): Item {
+  const here: Likeable | undefined = ideas(state)[id] ?? quickActions(state)[id];
+  if (!here || !likes.isNewerThan(asked, id)) return copy;
+  return { ...copy, likedByMe: here.likedByMe, totalLikes: here.totalLikes };
+}
 
 /**
  * Feed entries as they may be stored, of a page that was asked for then. Each brings its whole item
@@ -59,7 +79,10 @@ export function* withCurrentItems(
     entries.flatMap((entry) => {
       if (isHere(then, entry.id) && !isHere(state, entry.id)) return [];
       const isUnchanged = isUnchangedSince(state, queueSelector(then), entry.id);
-      if (isUnchanged && !isJudgedSince(asked, entry.id)) return entry;
+      if (isUnchanged && !judgements.isNewerThan(asked, entry.id)) {
+        const { id, metadata } = entry;
+        return { ...entry, metadata: metadata && withOwnLike(state, asked, id, metadata) };
+      }
       return { ...entry, ...normalizedStreamItems(state)[entry.id], metadata: undefined };
     }),
   );

@@ -14,11 +14,11 @@ import { fetchItem, forgetItem } from 'app/queue/items';
 import { entitySyncStatus, isUnchangedSince, presentId, queueSelector } from 'app/queue/selectors';
 import { isMissing } from 'app/state/network/isMissing';
 import type { FetchOutcome } from 'app/state/network/types';
-import { read } from 'app/state/read';
+import { now, read } from 'app/state/read';
 import { isSame } from 'app/utils/isSame';
 import type { Id } from 'app/utils/types';
 
-import { isJudgedSince, presentMoment } from './currentCopies';
+import { judgements, presentMoment, withOwnLike } from './currentCopies';
 
 interface FetchAction {
   payload: { id: Id };
@@ -63,10 +63,12 @@ function* refresh<Item extends QuickAction | ImprovementIdea>(
     const challenge = yield* linkedChallenge(kind, id);
     if (wasThere && !(yield* read(kind.byId, id))) return 'missing'; // deleted here meanwhile
     // An edit or a judgement made meanwhile is newer than this copy.
-    const isCurrent = !isJudgedSince(asked, id) && (yield* read(isUnchangedSince, queue, id));
+    const isCurrent =
+      !judgements.isNewerThan(asked, id) && (yield* read(isUnchangedSince, queue, id));
     if (isCurrent) {
       const before = idOf((yield* read(kind.byId, id))?.challenge) ?? null;
-      yield put(kind.saveSingle(linked(item, challenge === undefined ? before : challenge)));
+      const copy = withOwnLike(yield* read(now), asked, id, item);
+      yield put(kind.saveSingle(linked(copy, challenge === undefined ? before : challenge)));
       yield* bringEntryUpToDate(kind, id, challenge);
     }
     return 'found';

@@ -1,5 +1,6 @@
 import * as quickActions from 'app/data/quickActions/actions';
 import * as ideas from 'app/data/tesks/actions';
+import { fetchTeskStream } from 'app/state/appState/actions';
 
 import { seedId } from '../../backend/seed/ids';
 import { alerts, startSignedIn } from '../../tests/support/app';
@@ -43,6 +44,21 @@ test.each([
     ['like', 'unlike', 'unlike'].map((verb) => ({ request: `POST {o}/${path}/${id}/${verb}` })),
   );
   expect(alerts()).toEqual([]);
+});
+
+test.each([
+  ['feed', fetchTeskStream({ tesksLocalFilters: { owner: seedId('account', 14), sites: 'all' } })],
+  ['item itself', ideas.fetchSingle(seedId('idea', 16))],
+])('a copy of the %s that is older than a like takes nothing back', async (_, fetch) => {
+  const id = seedId('idea', 16);
+  const { totalLikes } = read(id);
+  app.world.db.ideas.get(id).name = 'New name';
+  app.world.faults.push({ late: 2000 });
+  await app.run(fetch);
+  await app.run(ideas.like(id));
+  await app.world.pass(3000);
+  expect(read(id)).toMatchObject({ likedByMe: true, totalLikes: totalLikes + 1 });
+  expect(app.state().data.tesks[id]!.name).toBe('New name');
 });
 
 test('each of two overlapping taps takes its own answer', async () => {

@@ -7,12 +7,14 @@ import { improvementIdeaKind, quickActionKind, type TeskKind } from 'app/data/te
 import { read } from 'app/state/read';
 import type { Id } from 'app/utils/types';
 
+import { likes } from './currentCopies';
 import { request } from './request';
 
 /** Shows the change at once, and takes it back by its opposite when the back end refuses it. */
 function likeSaga(kind: TeskKind, change: 'like' | 'unlike') {
   const opposite = change === 'like' ? 'unlike' : 'like';
   return function* like({ payload: { id } }: { payload: { id: Id } }): SagaIterator<void> {
+    const noteEnd = likes.note(id);
     yield put(kind[`${change}Local`](id));
     const item = yield* read(kind.byId, id);
     const organizationId = idOf(item && kind.organizationOf(item)) ?? '';
@@ -21,6 +23,8 @@ function likeSaga(kind: TeskKind, change: 'like' | 'unlike') {
       yield* request(kind[`${change}Remote`]({ id, organizationId, sessionToken }));
     } catch {
       yield put(kind[`${opposite}Local`](id));
+    } finally {
+      noteEnd();
     }
   };
 }

@@ -28,7 +28,7 @@ import { Reporter } from 'app/utils/reporter';
 import type { Id } from 'app/utils/types';
 
 import { alertFailure } from './alertFailure';
-import { isUnderJudgement, noteJudgement, presentMoment, withCurrentItems } from './currentCopies';
+import { judgements, presentMoment, withCurrentItems } from './currentCopies';
 import { fieldsAsIn, highlight, validation, type Judgement, type Signature } from './judgement';
 
 const listMessages = messageScope('tovima.sagas.fetchTesksForValidations', {
@@ -146,7 +146,7 @@ function* judge(
     answered: new Promise((resolve) => (end = resolve)),
   };
   const isLast = () => lastWords.get(topic) === word;
-  const noteEnd = noteJudgement(teskId);
+  const noteEnd = judgements.note(teskId);
   lastWords.set(topic, word);
   try {
     yield* show(fields);
@@ -172,5 +172,5 @@ function* judge(
   // Whoever comes last brings the back end's own record, after a refusal too: it may tell the reason.
   // Of an item that the person has deleted meanwhile there is none.
   const isDeleted = word.accepted !== undefined && !(yield* read(readItem));
-  if (!isUnderJudgement(teskId) && !isDeleted) yield put(kind.fetchSingle(teskId));
+  if (!judgements.isUnderWay(teskId) && !isDeleted) yield put(kind.fetchSingle(teskId));
 }
