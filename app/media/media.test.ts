@@ -143,6 +143,43 @@ describe("photos in the back end's own storage", () => {
   });
 });
 
+test.each([
+  ['.png', /^[^.]+\.png$/],
+  ['.x/../../documents/saved', /^\/cache\/media\/[\w-]+$/],
+])('the copy of a photo that ends in "%s" lies where copies lie', async (fileExtension, place) => {
+  await open();
+  const media = { ...app.world.db.media.get(seedId('media', 1)), url: 'http://127.0.0.1:4100/a' };
+  app.world.faults.push({ late: 0 }, { status: 200 });
+  const path = await during(Media.fetchImage({ ...media, fileExtension } as never));
+  expect(path!.replace('file://', '')).toMatch(place);
+});
+
+test.each([
+  ['the session', 'anna@example.com'],
+  ['the storage', 'nomsa@example.com'],
+])('a photo that somebody keeps elsewhere is fetched without the token of %s', async (_, email) => {
+  await open(email);
+  const storage = { accessToken: 'storage' };
+  app.store.dispatch(loginWithAzureSuccess({ session: {}, user: {}, storage } as never));
+  const { session, data } = app.state();
+  const organization = data.accounts[data.sessions[session.current]!.account]!.organization;
+  const media = (await app.world.ask(
+    'POST',
+    `/organizations/${organization}/media`,
+    session.current,
+    {
+      providerURI: 'http://127.0.0.1:4100@example.com/photo.jpg',
+      mimeType: 'image/jpeg',
+    },
+  )) as MediaObject;
+  await during(Media.init());
+  const fetched = jest.spyOn(global, 'fetch');
+  app.world.faults.push({ status: 200 });
+  expect(await during(Media.fetchImage(media))).not.toBeNull();
+  expect(fetched).toHaveBeenCalledWith(media.url, expect.anything());
+  expect(fetched.mock.lastCall![1]!.headers).not.toHaveProperty('Authorization');
+});
+
 describe("photos in the organisation's own Azure storage", () => {
   const container = () => app.world.db.organizations.get(BIRCH).storageContainer;
   const blob = () => `http://127.0.0.1:4100/blobs/${container()}/photo.jpg`;

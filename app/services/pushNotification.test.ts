@@ -61,6 +61,8 @@ it.each([
   },
   { entities: [{ type: 'constructor', id: '1' }] },
   { entities: [{ type: 'quickAction' }] },
+  { entities: [{ type: 'quickAction', id: '../accounts/1' }] },
+  { entities: [{ type: 'finding', id: 5 }] },
   { entities: [null], metadata: { finding: { id: 'f' } } },
   { entities: null, metadata: ['tesk'] },
   {},

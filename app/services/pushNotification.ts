@@ -80,7 +80,7 @@ function wayTo(target: NotificationTarget): (() => void) | undefined {
 
   const kind = targets.get(type);
   const id = entities[0]?.id || (type && idIn(metadata, type));
-  if (!kind || !id) return undefined;
+  if (!kind || !isId(id)) return undefined;
   return () => {
     getStore().dispatch(kind.setActive(id));
     if (target.type !== NEW_COMMENT || !kind.commentsView) {
@@ -114,6 +114,9 @@ function openComments(
     ],
   });
 }
+
+/** It becomes a part of addresses, and must not lead elsewhere there. */
+const isId = (value: unknown): value is Id => typeof value === 'string' && /^\w+$/.test(value);
 
 function typeIn(metadata: Record<string, unknown>): string | undefined {
   if (metadata.challenge) return 'challenge';

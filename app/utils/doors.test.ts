@@ -4,6 +4,7 @@ import * as files from 'app/platform/files';
 import { AppConfig } from './config';
 import { FS } from './fs';
 import { openPrivacyPolicyPage, openTermsOfServicePage } from './legalPages';
+import { openURL } from './openURL';
 
 jest.mock('app/platform/browser');
 jest.mock('app/platform/files', () => ({ fileExists: jest.fn(), removeFile: jest.fn() }));
@@ -14,6 +15,18 @@ it('opens the legal pages inside the app, or outside where it cannot show pages'
   await openPrivacyPolicyPage();
   expect(browser.openInBrowser).toHaveBeenCalledWith(`${AppConfig.websiteURL}/terms-of-service/`);
   expect(browser.openWithSystem).toHaveBeenCalledWith(`${AppConfig.websiteURL}/privacy-policy`);
+});
+
+it.each([
+  [' www.example.com/terms ', 'http://www.example.com/terms'],
+  ['HTTPS://example.com', 'HTTPS://example.com'],
+  ['javascript:alert(1)', 'http://javascript:alert(1)'],
+  ['file:///etc/hosts', 'http://file:///etc/hosts'],
+  ['intent://scan#Intent;end', 'http://intent://scan#Intent;end'],
+])('opens "%s" as a page or not at all', async (written, address) => {
+  jest.mocked(browser.isBrowserAvailable).mockResolvedValueOnce(false);
+  await openURL(written);
+  expect(browser.openWithSystem).toHaveBeenLastCalledWith(address);
 });
 
 it('deletes a file that is there, and never fails', async () => {

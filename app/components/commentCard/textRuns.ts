@@ -1,10 +1,9 @@
+import { webAddress } from 'app/utils/openURL';
 import type { Id } from 'app/utils/types';
 
 const URL = /(?:(?:https?|ftp):\/\/)?[\w/\-?=%.]+\.[\w/\-&?=%#.]+/gim;
 const MENTION = /@[0-9a-fA-F]{24}/g;
 const SPACED_MENTION = /@\s[0-9a-fA-F]{24}/g;
-
-const SCHEME = /^(?:https?|ftp):\/\//i;
 
 /** A piece of a comment: plain, an address to open, or the account that it mentions. */
 export interface Run {
@@ -27,7 +26,7 @@ export const textRuns = (text: string): Run[] =>
 function runsWithin(text: string): Run[] {
   const mention = (found: string) => ({ mentioned: found.slice(1).trim() });
   const mentions = cut(cut([{ text }], MENTION, mention), SPACED_MENTION, mention);
-  return cut(mentions, URL, (link) => ({ url: SCHEME.test(link) ? link : `http://${link}` }));
+  return cut(mentions, URL, (link) => ({ url: webAddress(link) }));
 }
 
 function cut(runs: Run[], pattern: RegExp, describe: (found: string) => Partial<Run>): Run[] {

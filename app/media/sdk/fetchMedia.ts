@@ -1,6 +1,7 @@
 import type { MediaObject } from 'app/data/photos/types';
 import { cacheFolder, downloadFile, removeFile } from 'app/platform/files';
 import { randomId } from 'app/platform/randomId';
+import { isAtHostOf } from 'app/utils/isAtHostOf';
 
 import type { ClientFields } from './client';
 import { MediaSdkError, reasonOf } from './MediaSdkError';
@@ -23,23 +24,23 @@ const downloads = new Set<string>();
 
 /** Fetches a stored file into a new local one and gives its path. */
 export async function fetchMedia(
-  client: Omit<ClientFields, 'menduURL'>,
+  client: ClientFields,
   media: MediaObject,
   options: FetchOptions = {},
 ): Promise<string> {
   const provider = media.provider || client.organization.mediaProvider;
   validate(client, media, provider, options);
-  const extension = (media.fileExtension ?? '').replace('.', '');
-  const path = `${folder}${randomId()}${extension && `.${extension}`}`;
+  // What else stands there could lead into another folder.
+  const extension = /^\.?([\w.-]+)$/.exec(media.fileExtension ?? '')?.[1];
+  const path = `${folder}${randomId()}${extension ? `.${extension}` : ''}`;
   const isOnAzure = provider === mediaProviders.externalAzureStorage;
-  const headers: Record<string, string> = isOnAzure
-    ? {
-        Authorization: `Bearer ${client.azureStorageToken}`,
-        'Content-type': media.mimeType,
-        'x-ms-blob-type': azureStorage.blobType,
-        'x-ms-version': azureStorage.apiVersion,
-      }
-    : { Authorization: client.menduToken };
+  const headers = isOnAzure ? azureHeaders(media) : {};
+  const { menduURL, organization, menduToken, azureStorageToken } = client;
+  // Colleagues can register files that lie anywhere, whose owners must not get to know the token.
+  const home = isOnAzure ? organization.providers__azure_storage_storageURL : menduURL;
+  if (isAtHostOf(home, media.url)) {
+    headers.Authorization = isOnAzure ? `Bearer ${azureStorageToken}` : menduToken;
+  }
   downloads.add(path);
   try {
     const { status } = await downloadFile(getResourceURL(media, options), path, { headers });
@@ -55,6 +56,12 @@ export async function fetchMedia(
   }
   return path;
 }
+
+const azureHeaders = ({ mimeType }: MediaObject): Record<string, string> => ({
+  'Content-type': mimeType,
+  'x-ms-blob-type': azureStorage.blobType,
+  'x-ms-version': azureStorage.apiVersion,
+});
 
 /** Disposes of the files downloaded since the app started. */
 export async function clearLocalCache(): Promise<void> {
@@ -72,7 +79,7 @@ export function validateImageSize({ size }: FetchOptions): void {
 }
 
 function validate(
-  client: Omit<ClientFields, 'menduURL'>,
+  client: ClientFields,
   media: MediaObject,
   provider: string,
   options: FetchOptions,
