@@ -293,7 +293,10 @@ test('a line that loses every second answer holds nothing up for long', async ()
     app.store.dispatch(updateSingle({ beforePhase: { media } }, shown));
   }
   const round = seedId('routine', 1);
-  await app.run(updateRoutine({ id: round, notes: 'Seen' }));
+  const { checklist } = app.world.db.routines.get(round);
+  const [question] = app.world.db.checklists.get(checklist!).items;
+  const checklistResponse = { id: 'local-answers', items: [{ ...question, response: 'Yes' }] };
+  await app.run(updateRoutine({ id: round, notes: 'Seen', checklist, checklistResponse } as never));
   let count = 0;
   app.world.rule = () => (++count % 2 === 0 ? 'brokenOff' : undefined);
   app.world.isOffline = false;

@@ -172,8 +172,11 @@ export function* syncChecklistResponse({
   }
   let created: RoutineChecklist | null = null;
   yield call(undivided, function* sendAndStore() {
+    // Answers that no routine names are nowhere to be seen.
     created = recordIn(
-      yield* ask<RoutineChecklist>(CREATE_RESPONSE, 'POST', path, { data: answers }),
+      yield* insistently(() =>
+        ask<RoutineChecklist>(CREATE_RESPONSE, 'POST', path, { data: answers }),
+      ),
     );
     // The routine itself may be refused: another try goes on with the same answers.
     yield put(setIdMapValue(id!, created.id));
