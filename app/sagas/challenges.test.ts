@@ -163,7 +163,7 @@ test('a challenge whose answer gets lost is there once, as the form says by then
   app.world.faults.push('brokenOff', { status: 503 });
   await app.run(challenges.create(payload), 500);
   expect([alerts().length, made().length]).toEqual([1, 1]);
-  app.world.faults.push({ late: 0 }, 'brokenOff');
+  app.world.faults.push({ late: 0 }, 'brokenOff', 'brokenOff');
   for (const description of ['Later', 'Last']) {
     await app.run(challenges.create({ ...payload, description }), 500);
   }

@@ -124,7 +124,7 @@ test.each<[string, AppAction, () => number | undefined, number]>([
 
 test.each<[string, Fault[], string[]]>([
   ['its answer gets lost', ['brokenOff'], []],
-  ['the line is dead for a while', ['brokenOff', 'silence'], ['Error']],
+  ['the line is dead for a while', ['brokenOff', 'silence', 'silence'], ['Error']],
   ['a gateway answers in its place', [{ status: 502, body: '<html></html>' }], ['Error']],
   ['a guest network says yes to everything', [{ status: 200, body: {} }], ['Error']],
 ])('a comment arrives once when %s', async (_, faults, told) => {

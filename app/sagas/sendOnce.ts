@@ -1,6 +1,7 @@
 import type { SagaIterator } from 'redux-saga';
 
 import { recordIn } from 'app/queue/answers';
+import { insistently } from 'app/queue/failures';
 import { isAnswered } from 'app/state/network/isMissing';
 import { inServerTime } from 'app/state/network/serverClock';
 import type { RequestAction } from 'app/state/network/types';
@@ -56,14 +57,14 @@ export function* sendOnce<Item extends Made>({
   const first = earlier ?? { since: inServerTime(Date.now() - MARGIN_MS), known };
 
   function* findSent(): SagaIterator<Item | undefined> {
-    return (yield* find()).find(
+    return (yield* insistently(find)).find(
       ({ _id, createdAt }) =>
         createdAt >= first.since && !(_id in first.known) && !arrived.has(_id),
     );
   }
 
   let item = earlier && (yield* findSent());
-  if (item && renew) item = yield* renew(item);
+  if (item && renew) item = yield* insistently(() => renew(item!));
   try {
     item ??= recordIn(yield* request<Item>(create));
   } catch (error) {

@@ -5,6 +5,7 @@ import { recordIn } from 'app/queue/answers';
 
 import { fetchMedia, type FetchOptions } from './fetchMedia';
 import { http } from './http';
+import { insistently } from './insistently';
 import { answerIn, MediaSdkError, reasonOf } from './MediaSdkError';
 import { mediaProviders } from './resources';
 import { upload, type UploadArguments } from './upload';
@@ -52,7 +53,8 @@ async function fetchOrganization(options: MediaSdkOptions): Promise<Organization
   const { menduURL, organizationId, menduToken } = options;
   try {
     const url = `${menduURL}/organizations/${organizationId}`;
-    const reply = await http.get<Organization>(url, { headers: { Authorization: menduToken } });
+    const headers = { Authorization: menduToken };
+    const reply = await insistently(() => http.get<Organization>(url, { headers }));
     return recordIn(reply.data);
   } catch (error) {
     // The arguments help to find the cause; the tokens among them stay here.

@@ -4,6 +4,7 @@ import { randomId } from 'app/platform/randomId';
 
 import type { ClientFields } from './client';
 import { http } from './http';
+import { insistently } from './insistently';
 import { answerIn, MediaSdkError, reasonOf } from './MediaSdkError';
 import { azureStorage, isKeptByBackEnd, mediaProviders, supportedFileTypes } from './resources';
 
@@ -84,9 +85,7 @@ function requestOf(given: UploadArguments, filePath: string): MediaUploadRequest
 const mediaPath = ({ menduURL, organization }: ClientFields) =>
   `${menduURL}/organizations/${organization._id}/media`;
 
-/** On a bad line the answer may have got lost, and nobody can ask for it: the file goes once more. */
-const sendFile: typeof uploadFile = (...file) =>
-  uploadFile(...file).catch(() => uploadFile(...file));
+const sendFile: typeof uploadFile = (...file) => insistently(() => uploadFile(...file));
 
 async function apiUploadStrategy(
   client: ClientFields,
@@ -162,7 +161,8 @@ async function createMediaObject(
   };
   try {
     const headers = { Authorization: client.menduToken };
-    return (await http.post<MediaObject>(mediaPath(client), data, { headers })).data;
+    const register = () => http.post<MediaObject>(mediaPath(client), data, { headers });
+    return (await insistently(register)).data;
   } catch (error) {
     throw new MediaSdkError(
       `An error occurred trying to create a Mendu Media Object.\nMendu error: ${reasonOf(error)}`,
