@@ -25,7 +25,7 @@ import { setIdMapValue } from '../actions';
 import { recordIn } from '../answers';
 import { ENTITIES } from '../constants';
 import { undivided } from '../creation';
-import { isRefusal , insistently } from '../failures';
+import { isRefusal, insistently } from '../failures';
 import { findCreated } from '../findCreated';
 import { findRoutineChange, routineChangeOf } from '../findRoutineChange';
 import { fetchItem } from '../items';

@@ -11,7 +11,7 @@ export function createLine(world: World, hasSlowUploads: boolean, { pick }: Dice
 
   const line = {
     outageUntil: 0,
-    badUntil: 0,
+    isBad: false,
     cursed: undefined as { item: Entered; status: number } | undefined,
     /** Requests that went out although the same was under way. */
     doubled: [] as string[],
@@ -23,7 +23,7 @@ export function createLine(world: World, hasSlowUploads: boolean, { pick }: Dice
 
     heal(): void {
       world.isOffline = false;
-      [line.outageUntil, line.badUntil] = [0, 0];
+      line.outageUntil = 0;
       coming.length = 0;
     },
 
@@ -37,7 +37,7 @@ export function createLine(world: World, hasSlowUploads: boolean, { pick }: Dice
       if (line.cursed && isWrite(request) && isAbout(sent, line.cursed.item)) {
         return { status: line.cursed.status };
       }
-      if (Date.now() < line.badUntil && ++answers % 2 === 0) {
+      if (line.isBad && ++answers % 2 === 0) {
         return pick(['brokenOff', 'lostAnswer']);
       }
       const at = coming.findIndex(({ fits }) => fits(request));

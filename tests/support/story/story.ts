@@ -136,7 +136,8 @@ async function restartCalmly(scene: Scene): Promise<string> {
 
 /** The line is good, and the person presses Retry where an error asks for it, and nowhere else. */
 async function sendAll(scene: Scene, line: Line, troubles: readonly Trouble[]): Promise<void> {
-  const end = Date.now() + (troubles.includes('slowUploads') ? 60 : 15) * MINUTE;
+  const isSlow = troubles.includes('slowUploads') || troubles.includes('badLines');
+  const end = Date.now() + (isSlow ? 60 : 15) * MINUTE;
   const cursed = line.cursed?.item.twins.map((twin) => twin.id) ?? [];
   for (;;) {
     await scene.attend();

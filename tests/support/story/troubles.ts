@@ -64,10 +64,10 @@ export const TROUBLES = {
     return 'The session ends';
   },
 
-  /** For minutes every second answer gets lost. */
-  badLines: (_, line, { below }) => {
-    line.badUntil = Date.now() + below(10 * MINUTE);
-    return `Every second answer gets lost for ${line.badUntil - Date.now()} ms`;
+  /** From now on every second answer gets lost. */
+  badLines: (_, line) => {
+    line.isBad = true;
+    return 'Every second answer gets lost';
   },
 
   /** Somebody sets the clock of the phone. */
@@ -75,7 +75,7 @@ export const TROUBLES = {
     const jump = pick([-30 * DAY, -HOUR, HOUR, 30 * DAY]);
     jest.setSystemTime(Date.now() + jump);
     scene.world.clockLead -= jump;
-    for (const moment of ['outageUntil', 'badUntil'] as const) line[moment] += jump;
+    line.outageUntil += jump;
     scene.changedAt += jump;
     return `The clock jumps by ${jump / HOUR} hours`;
   },
