@@ -4,8 +4,10 @@ import { currentAccountSelector } from 'app/data/accounts/selectors';
 import type { Account } from 'app/data/accounts/types';
 import { idOf, type Given } from 'app/data/framework';
 import { documentsFolder, writeText } from 'app/platform/files';
+import { createTask } from 'app/queue/actions';
 import { fetchOrganizationTree } from 'app/state/appState/actions';
 import { getRequestById } from 'app/state/network/selectors';
+import { logoutKeepingWork } from 'app/state/session/actions';
 import type { AppAction } from 'app/state/store';
 
 import { seedId } from '../../backend/seed/ids';
@@ -198,5 +200,16 @@ it('the profile picture is replaced, stays when the upload fails, and can be rem
 
   await after(accounts.updateProfileImage(null));
   expect(anna().photo).toBeNull();
+  expect(alerts()).toEqual([]);
+});
+
+it('a picture that is uploaded after its owner has signed out tells nobody of a failure', async () => {
+  await writeText(`${documentsFolder}me.jpg`, 'me');
+  const work = { id: 'work', entity: 'quickAction', op: 'update', data: {} } as const;
+  app.store.dispatch(createTask(work)); // keeps the state
+  app.world.rule = ({ file }) => (file ? { late: 1000 } : undefined);
+  await after(accounts.updateProfileImage(`${documentsFolder}me.jpg`));
+  await after(logoutKeepingWork());
+  await app.world.pass(2000);
   expect(alerts()).toEqual([]);
 });

@@ -174,5 +174,5 @@ export function* updateProfileImage({
   }
   // Nothing else of the account: it may have been changed meanwhile, also with another device.
   const { _id } = yield* read(currentAccountSelector);
-  yield put(accounts.update(_id!, { photo }));
+  if (_id) yield put(accounts.update(_id, { photo })); // else they have signed out
 }
