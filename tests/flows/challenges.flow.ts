@@ -105,3 +105,24 @@ flow('whoever has read far down finds the other tabs at their top', async () => 
   const { y } = (await thePage().getByText('Active', { exact: true }).last().boundingBox())!;
   assert.ok(y > 0 && y < 200, `It stands at ${y}.`);
 });
+
+flow('a challenge that was closed leaves nothing running', async () => {
+  await signIn();
+  await press('Zero accidents');
+  await see('Floor marking for the pallets at gate 2', 'Lamp above the first-aid box');
+  await press('challenge-header__back');
+  await see('Home');
+  // What still runs sets its timer again and again.
+  const timers = await thePage().evaluate<number>(`new Promise((tell) => {
+    const start = window.setTimeout;
+    start(() => {
+      let count = 0;
+      window.setTimeout = (...timer) => {
+        count += 1;
+        return start(...timer);
+      };
+      start(() => tell(count), 1000);
+    }, 1000);
+  })`);
+  assert.ok(timers < 10, `${timers} timers were set within a second.`);
+});
