@@ -1,5 +1,5 @@
 import type { MediaObject } from 'app/data/photos/types';
-import { documentsFolder, fileExists, removeFile, writeText } from 'app/platform/files';
+import { documentsFolder, fileExists, readText, removeFile, writeText } from 'app/platform/files';
 import { networkStatusChange } from 'app/state/network/actions';
 import { loginWithAzureSuccess } from 'app/state/session/actions';
 
@@ -42,6 +42,7 @@ describe("photos in the back end's own storage", () => {
     expect(requests()).toEqual(['GET {o}', 'POST {o}/media/upload']);
     expect(types()).toEqual([
       'app/media/UPLOAD_IMAGE',
+      'app/media/SET_CACHE_ENTRY',
       'app/data/UPDATE',
       'app/queue/NOTE_UPLOAD',
       'app/media/UPLOAD_IMAGE_SUCCESS',
@@ -117,6 +118,13 @@ describe("photos in the back end's own storage", () => {
       expect(await show()).toBe(path);
     });
 
+    test('is not fetched as it was sent from here, though that file is gone', async () => {
+      await removeFile(photo);
+      app.store.dispatch(networkStatusChange(false));
+      const copy = await during(Media.fetchImage(media));
+      expect([await readText(copy!), requests()]).toEqual(['the photo', []]);
+    });
+
     test('is the photo itself, until that is gone after it was sent', async () => {
       expect(await during(Media.fetchImage(photo))).toBe(photo);
       await removeFile(photo);
@@ -128,7 +136,7 @@ describe("photos in the back end's own storage", () => {
     test('is no error page: a refusal fails, and the next view tries again', async () => {
       app.world.faults.push({ status: 404 });
       await expect(show()).rejects.toThrow('status code 404');
-      expect(cache()).toEqual({});
+      expect(Media.selectors.localPathByMediaObject(app.state(), media, 'square')).toBeNull();
       expect(await show()).not.toBeNull();
     });
 
@@ -219,6 +227,7 @@ describe("photos in the organisation's own Azure storage", () => {
       'Cache-Control': 'max-age=31536000000, must-revalidate',
     });
 
+    await Media.destroy(); // as on a colleague's phone, which has no copy
     await during(Media.setAzureStorageToken('renewed'));
     expect(await during(Media.fetchImage(media, { size: 'card' }))).toMatch(/\.jpg$/);
     expect(requests()).toEqual([`GET ${blob()}`]);

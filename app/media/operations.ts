@@ -2,7 +2,8 @@ import { currentAccountSelector } from 'app/data/accounts/selectors';
 import { idOf } from 'app/data/framework';
 import { saveSingle } from 'app/data/photos/actions';
 import type { MediaObject } from 'app/data/photos/types';
-import { fileExists } from 'app/platform/files';
+import { cacheFolder, copyFile, fileExists } from 'app/platform/files';
+import { randomId } from 'app/platform/randomId';
 import { noteUpload } from 'app/queue/actions';
 import { recordIn } from 'app/queue/answers';
 import { statusOf } from 'app/queue/failures';
@@ -91,7 +92,12 @@ async function send(filePath: string, isPurged: () => boolean): Promise<MediaObj
   dispatch(actions.uploadImage());
   try {
     const media = recordIn(await (await client()).upload({ filePath, fileType: 'image/jpeg' }));
-    if (isPurged()) throw new Error('The user signed out during the upload');
+    const copy = await copyToKeep(filePath);
+    if (isPurged()) {
+      await FS.deleteFile(copy);
+      throw new Error('The user signed out during the upload');
+    }
+    if (copy) dispatch(actions.setCacheEntry(getResourceURL(media), copy));
     dispatch(saveSingle(media));
     dispatch(noteUpload(filePath, media.id));
     dispatch(actions.uploadImageSuccess());
@@ -107,6 +113,22 @@ async function send(filePath: string, isPurged: () => boolean): Promise<MediaObj
     // The library's requests go past the app's client, which notices when a session is over.
     endIfExpired(status, token);
     throw error;
+  }
+}
+
+/**
+ * The file of a photo goes once the back end has it. What was sent from here isn't fetched again: it may
+ * weigh megabytes, and there may be no network when somebody looks at it.
+ */
+async function copyToKeep(photo: string): Promise<string> {
+  const copy = `${cacheFolder}${randomId()}.jpg`;
+  try {
+    await copyFile(photo, copy);
+    return copy;
+  } catch (error) {
+    Reporter.warn(`A photo that was sent is to be fetched when it is shown. Details: ${error}`);
+    await FS.deleteFile(copy);
+    return '';
   }
 }
 
