@@ -9,6 +9,7 @@ import {
   registerRemote,
   type register as startRegistration,
 } from 'app/state/session/actions';
+import type { RegistrationForm } from 'app/state/session/types';
 import { messageScope } from 'app/utils/messages';
 import { USER_REGISTER } from 'app/utils/reporter';
 
@@ -16,6 +17,7 @@ import { alertFailure } from './alertFailure';
 import { clearOtherAccount, storeSession } from './handleLoginResponse';
 import { request } from './request';
 import { track } from './track';
+import { unlessOvertaken } from './unlessOvertaken';
 
 const messages = messageScope('tovima.sagas.register', {
   errorTitle: 'Error',
@@ -29,6 +31,20 @@ let inDoubt = '';
 export function* register({
   payload: form,
 }: ReturnType<typeof startRegistration>): SagaIterator<void> {
+  const session = yield* unlessOvertaken(() => makeAccount(form), form.email);
+  if (!session) return;
+  yield* clearOtherAccount(session);
+  yield* storeSession(session);
+  if (!hasLocation(session.account)) {
+    NavigationService.navigate({ routeName: 'RegisterAccountLocation' });
+    return;
+  }
+  yield track(USER_REGISTER, { process: 'complete' });
+  NavigationService.navigate({ routeName: 'App' });
+}
+
+/** Gives the first session of the account. Whoever gets none has been told. */
+function* makeAccount(form: RegistrationForm): SagaIterator<SignInSession | undefined> {
   const { email, password } = form;
   try {
     yield* request(
@@ -46,24 +62,16 @@ export function* register({
   } catch (error) {
     if (isAnswered(error) && inDoubt !== email) {
       alertFailure(messages.errorTitle, messages.genericError);
-      return;
+      return undefined;
     }
   }
   inDoubt = email;
-  let session: SignInSession;
   try {
-    session = yield* request<SignInSession>(loginAfterRegisterRemote({ email, password }));
+    const session = yield* request<SignInSession>(loginAfterRegisterRemote({ email, password }));
+    inDoubt = '';
+    return session;
   } catch {
     alertFailure(messages.errorTitle, messages.genericError);
-    return;
+    return undefined;
   }
-  inDoubt = '';
-  yield* clearOtherAccount(session);
-  yield* storeSession(session);
-  if (!hasLocation(session.account)) {
-    NavigationService.navigate({ routeName: 'RegisterAccountLocation' });
-    return;
-  }
-  yield track(USER_REGISTER, { process: 'complete' });
-  NavigationService.navigate({ routeName: 'App' });
 }

@@ -95,6 +95,17 @@ describe('the account status leads', () => {
   });
 });
 
+const form = (email: string) => ({
+  email,
+  password: 'new password',
+  passwordConfirmation: 'new password',
+  firstName: 'Kira',
+  lastName: 'Klein',
+  receiveEmailNotifications: true,
+  receiveEmailReports: false,
+  tocsHasAccepted: true,
+});
+
 describe('a password', () => {
   it.each([
     ['anna@example.com', 'App'],
@@ -118,6 +129,20 @@ describe('a password', () => {
     await app.world.pass(5000);
     expect(currentAccountSelector(app.store.getState()).email).toBe('bernd@example.com');
     expect(app.routes.filter(({ routeName }) => routeName === 'App')).toHaveLength(1);
+  });
+
+  it.each([
+    ['Microsoft', loginWithAzure()],
+    ['a registration', register(form('kira@example.com'))],
+  ])('is not overtaken by a late answer to %s', async (_, earlier) => {
+    jest
+      .mocked(Azure.login)
+      .mockResolvedValue({ session: azureSession('anna@example.com'), user: {} });
+    app.world.faults.push({ late: 5000 });
+    await after(earlier);
+    await after(loginWithEmail('bernd@example.com', app.world.password));
+    await app.world.pass(5000);
+    expect(currentAccountSelector(app.store.getState()).email).toBe('bernd@example.com');
   });
 
   it('is not held up by who presses again and again', async () => {
@@ -253,17 +278,6 @@ describe('Microsoft', () => {
 });
 
 describe('a registration', () => {
-  const form = (email: string) => ({
-    email,
-    password: 'new password',
-    passwordConfirmation: 'new password',
-    firstName: 'Kira',
-    lastName: 'Klein',
-    receiveEmailNotifications: true,
-    receiveEmailReports: false,
-    tocsHasAccepted: true,
-  });
-
   it('signs the new user in', async () => {
     expect(await after(register(form('kira@example.com')))).toMatchObject({
       alerts: [],

@@ -14,7 +14,7 @@ import { Auth0 } from 'app/services/auth0';
 import { NavigationService } from 'app/services/navigation/navigationService';
 import { windowQuestion } from 'app/services/windowQuestion';
 import { createRequestAction, requestError } from 'app/state/network/actions';
-import type { HttpError, RequestAction } from 'app/state/network/types';
+import type { HttpError } from 'app/state/network/types';
 import * as actions from 'app/state/session/actions';
 import {
   CHECK_ACCOUNT_STATUS,
@@ -23,7 +23,6 @@ import {
   LOGIN_WITH_SSO,
   SET_CURRENT,
 } from 'app/state/session/constants';
-import type { AppAction } from 'app/state/store';
 import { AppConfig } from 'app/utils/config';
 import { getErrorDetails } from 'app/utils/getErrorDetails';
 import { IntlService } from 'app/utils/intlService';
@@ -35,6 +34,7 @@ import { handleLoginResponse } from './handleLoginResponse';
 import { isCancelled } from './isCancelled';
 import { request } from './request';
 import { track } from './track';
+import { unlessOvertaken } from './unlessOvertaken';
 
 const statusMessages = messageScope('tovima.sagas.checkAccountStatus', {
   errorTitle: 'Error',
@@ -108,25 +108,6 @@ function* findWayIn(email: string): SagaIterator<void> {
   }
 }
 
-/**
- * Nothing when the answer is late: somebody has come in meanwhile, or tries as another person, and must
- * not find themselves in the place of whoever asked before.
- */
-function* askForSession(
-  action: RequestAction,
-  email?: string,
-): SagaIterator<SignInSession | undefined> {
-  const isOvertaken = ({ type, payload }: AppAction) =>
-    type === SET_CURRENT ||
-    ((type === CHECK_ACCOUNT_STATUS || type === LOGIN_WITH_EMAIL) &&
-      (payload as { email: string }).email !== email);
-  const [session]: [SignInSession?] = yield race([
-    call(request<SignInSession>, action),
-    take(isOvertaken),
-  ]);
-  return session;
-}
-
 /** The first whose word is in the account's kind of sign-in. */
 const providers = [
   { word: 'azure', signIn: () => actions.loginWithAzure() },
@@ -140,7 +121,8 @@ export function* loginWithEmail({
   yield track(SESSION_START, { process: 'passwordSubmitted' });
   let session: SignInSession | undefined;
   try {
-    session = yield* askForSession(post(LOGIN_WITH_EMAIL, '/login', payload), payload.email);
+    const login = post(LOGIN_WITH_EMAIL, '/login', payload);
+    session = yield* unlessOvertaken(() => request<SignInSession>(login), payload.email);
   } catch (thrown) {
     const { message, response } = thrown as HttpError;
     yield track(SESSION_START, { process: 'loginResponse', status: 'fail', error: message });
@@ -169,7 +151,9 @@ export function* loginWithGoogle(): SagaIterator<void> {
       alertWithReason(googleMessages.errorTitle, googleMessages.googleSignInError, '""');
       return;
     }
-    const session = yield* askForSession(actions.loginWithGoogleRemote(idToken));
+    const session = yield* unlessOvertaken(() =>
+      request<SignInSession>(actions.loginWithGoogleRemote(idToken)),
+    );
     if (!session) return;
     yield* handleLoginResponse(session);
     yield track(SESSION_START, { process: 'GoogleLogin', status: 'success' });
@@ -190,7 +174,8 @@ export function* loginWithSSOI({
 }: ReturnType<typeof actions.loginWithSSO>): SagaIterator<void> {
   try {
     const { accessToken }: { accessToken: string } = yield call(Auth0.login, payload.email ?? '');
-    const session = yield* askForSession(post(LOGIN_WITH_SSO, '/auth/auth0', { accessToken }));
+    const login = post(LOGIN_WITH_SSO, '/auth/auth0', { accessToken });
+    const session = yield* unlessOvertaken(() => request<SignInSession>(login));
     if (session) yield* handleLoginResponse(session);
   } catch (error) {
     if (isCancelled(error)) return;

@@ -23,6 +23,7 @@ import { Reporter } from 'app/utils/reporter';
 import { clearOtherAccount, handleLoginResponse } from './handleLoginResponse';
 import { isCancelled } from './isCancelled';
 import { request } from './request';
+import { unlessOvertaken } from './unlessOvertaken';
 
 const messages = messageScope('tovima.sagas.loginWithAzure', {
   errorTitle: 'Error',
@@ -53,13 +54,13 @@ function* signIn({
   const earlier = yield* read(azureData);
   try {
     const { session, user }: Awaited<ReturnType<typeof Azure.login>> = yield call(Azure.login);
-    const signedIn = yield* request<SignInSession>(
-      createRequestAction(LOGIN_WITH_AZURE, {
-        url: `${AppConfig.apiURL}/auth/azure-active-directory`,
-        method: 'POST',
-        data: { token: session.accessToken },
-      }),
-    );
+    const login = createRequestAction(LOGIN_WITH_AZURE, {
+      url: `${AppConfig.apiURL}/auth/azure-active-directory`,
+      method: 'POST',
+      data: { token: session.accessToken },
+    });
+    const signedIn = yield* unlessOvertaken(() => request<SignInSession>(login));
+    if (!signedIn) return;
     const storage: AzureStorage | null = keepsMediaInAzure(signedIn.account)
       ? yield call(Azure.requestStorageAuth, session)
       : null;
