@@ -16,6 +16,7 @@ import { idOf, type Stored } from 'app/data/framework';
 import type { MediaObject } from 'app/data/photos/types';
 import { Media } from 'app/media';
 import { withIds } from 'app/queue/withIds';
+import { alertFailure } from 'app/state/network/alertFailure';
 import { isAnswered } from 'app/state/network/isMissing';
 import type { ListAnswer } from 'app/state/network/types';
 import { read } from 'app/state/read';
@@ -25,7 +26,6 @@ import { serializeQueryParams, type ListQuery } from 'app/utils/queryParams';
 import { Reporter } from 'app/utils/reporter';
 import type { Id } from 'app/utils/types';
 
-import { alertFailure } from './alertFailure';
 import { request } from './request';
 
 const updateMessages = messageScope('tovima.sagas.updateAccount', {

@@ -29,6 +29,7 @@ import {
   challengesLastFetchedPage,
   currentAccountId,
 } from 'app/state/appState/selectors';
+import { alertFailure } from 'app/state/network/alertFailure';
 import { isMissing } from 'app/state/network/isMissing';
 import type { HttpError, ListAnswer } from 'app/state/network/types';
 import { read } from 'app/state/read';
@@ -39,7 +40,6 @@ import { serializeQueryParams, type ListQuery } from 'app/utils/queryParams';
 import { Reporter } from 'app/utils/reporter';
 import type { Id } from 'app/utils/types';
 
-import { alertFailure } from './alertFailure';
 import { outdatedEntries, presentMoment, withCurrentItems } from './currentCopies';
 import { messages } from './messages';
 import { reaches } from './reaches';

@@ -13,6 +13,7 @@ import { improvementIdeaKind, quickActionKind, teskKinds, type TeskKind } from '
 import type { deleteComment } from 'app/state/appState/actions';
 import { DELETE_COMMENT_REMOTE } from 'app/state/appState/constants';
 import { challengeIdSelector, currentAccountId } from 'app/state/appState/selectors';
+import { alertFailure } from 'app/state/network/alertFailure';
 import { isAnswered, isMissing } from 'app/state/network/isMissing';
 import type { RequestAction } from 'app/state/network/types';
 import { read } from 'app/state/read';
@@ -21,7 +22,6 @@ import { messageScope } from 'app/utils/messages';
 import { Reporter } from 'app/utils/reporter';
 import type { Id } from 'app/utils/types';
 
-import { alertFailure } from './alertFailure';
 import { challengeKind } from './challenges';
 import { messages } from './messages';
 import { request } from './request';

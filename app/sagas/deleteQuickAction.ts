@@ -6,11 +6,11 @@ import { quickActionById } from 'app/data/quickActions/selectors';
 import { quickActionKind } from 'app/data/teskKinds';
 import { NavigationService } from 'app/services/navigation/navigationService';
 import { activeQuickActionId } from 'app/state/appState/selectors';
+import { alertFailure } from 'app/state/network/alertFailure';
 import { read } from 'app/state/read';
 import { TESK_DELETE } from 'app/utils/reporter';
 import type { Id } from 'app/utils/types';
 
-import { alertFailure } from './alertFailure';
 import { messages } from './messages';
 import { requestDeletion } from './request';
 import { takeOffDevice } from './takeOffDevice';

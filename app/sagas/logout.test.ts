@@ -1,5 +1,7 @@
+import { addressFinding } from 'app/data/findings/addressFinding';
 import { fetchList as fetchNotifications } from 'app/data/notifications/actions';
 import { create } from 'app/data/quickActions/actions';
+import { deleteSingle as deleteRoutine } from 'app/data/routines/actions';
 import { setCacheEntry } from 'app/media/actions';
 import { documentsFolder, fileExists, writeText } from 'app/platform/files';
 import { signOutOfGoogle } from 'app/platform/googleSignIn';
@@ -19,7 +21,7 @@ import { initialState as signedOut } from 'app/state/session/reducer';
 import type { AppAction } from 'app/state/store';
 
 import { seedId } from '../../backend/seed/ids';
-import { alerts, startApp, type TestApp } from '../../tests/support/app';
+import { alerts, answerAlert, startApp, type TestApp } from '../../tests/support/app';
 import { newPhone } from '../../tests/support/process';
 
 import { fetchQuickActionComments } from './comments';
@@ -40,6 +42,7 @@ const dispatch = (action: AppAction) => app.store.dispatch(action);
 
 beforeEach(async () => {
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask', 'performance'] });
+  jest.spyOn(console, 'debug').mockImplementation();
   jest.spyOn(console, 'warn').mockImplementation();
   jest.spyOn(console, 'error').mockImplementation();
   newPhone();
@@ -156,13 +159,22 @@ it('what is being sent when another person signs in goes out later, under the ri
   expect(items()).toEqual([expect.objectContaining({ author: seedId('account', 1) })]);
 });
 
-it('an expired session is all that people hear of, whatever else fails for it', async () => {
-  alerts();
-  app.world.db.sessions.clear();
-  dispatch(fetchQuickActionComments());
-  await app.world.pass(10);
-  expect(alerts()).toEqual(['Atention: Your session has expired, please login again.']);
-});
+it.each([
+  ['comments are fetched', fetchQuickActionComments()],
+  ['a routine is deleted', deleteRoutine(seedId('routine', 1)) as never],
+  ['a finding is addressed', addressFinding({ finding: { id: 'finding' } as never }) as never],
+] as [string, AppAction][])(
+  'an expired session is all that people hear of when %s',
+  async (_, action) => {
+    alerts();
+    app.world.db.sessions.clear();
+    dispatch(action);
+    await app.world.pass(1000);
+    expect(alerts()).toEqual(['Atention: Your session has expired, please login again.']);
+    answerAlert('OK');
+    await app.world.pass(2000);
+  },
+);
 
 it('an expired session without such work leaves nothing', async () => {
   dispatch(noteUpload(photos[0]!, 'media too'));

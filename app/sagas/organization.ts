@@ -20,10 +20,10 @@ import {
   type fetchProfile,
 } from 'app/state/appState/actions';
 import { FETCH_PROFILE_REMOTE } from 'app/state/appState/constants';
+import { alertFailure } from 'app/state/network/alertFailure';
 import { read } from 'app/state/read';
 import { Reporter } from 'app/utils/reporter';
 
-import { alertFailure } from './alertFailure';
 import { presentMoment, withCurrentItems } from './currentCopies';
 import { messages } from './messages';
 import { request } from './request';

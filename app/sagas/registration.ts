@@ -3,6 +3,7 @@ import type { SagaIterator } from 'redux-saga';
 import { hasLocation } from 'app/data/accounts/hasLocation';
 import type { SignInSession } from 'app/data/sessions/types';
 import { NavigationService } from 'app/services/navigation/navigationService';
+import { alertFailure } from 'app/state/network/alertFailure';
 import { isAnswered } from 'app/state/network/isMissing';
 import {
   loginAfterRegisterRemote,
@@ -13,7 +14,6 @@ import type { RegistrationForm } from 'app/state/session/types';
 import { messageScope } from 'app/utils/messages';
 import { USER_REGISTER } from 'app/utils/reporter';
 
-import { alertFailure } from './alertFailure';
 import { clearOtherAccount, storeSession } from './handleLoginResponse';
 import { request } from './request';
 import { track } from './track';

@@ -5,11 +5,11 @@ import { currentAccountSelector } from 'app/data/accounts/selectors';
 import { callerSelector } from 'app/data/callerSelector';
 import { apiRequest, type Caller } from 'app/data/framework';
 import { improvementIdeaKind, quickActionKind, type TeskKind } from 'app/data/teskKinds';
+import { alertFailure } from 'app/state/network/alertFailure';
 import { read } from 'app/state/read';
 import { messageScope } from 'app/utils/messages';
 import type { Id } from 'app/utils/types';
 
-import { alertFailure } from './alertFailure';
 import { request } from './request';
 
 export const SHARE_TESK = 'app/ShareTeskScreen/SHARE_TESK' as const;

@@ -14,6 +14,7 @@ import { Auth0 } from 'app/services/auth0';
 import { NavigationService } from 'app/services/navigation/navigationService';
 import { windowQuestion } from 'app/services/windowQuestion';
 import { createRequestAction, requestError } from 'app/state/network/actions';
+import { alertFailure } from 'app/state/network/alertFailure';
 import type { HttpError } from 'app/state/network/types';
 import * as actions from 'app/state/session/actions';
 import {
@@ -29,7 +30,6 @@ import { IntlService } from 'app/utils/intlService';
 import { messageScope, type MessageDescriptor } from 'app/utils/messages';
 import { SESSION_START } from 'app/utils/reporter';
 
-import { alertFailure } from './alertFailure';
 import { handleLoginResponse } from './handleLoginResponse';
 import { isCancelled } from './isCancelled';
 import { request } from './request';

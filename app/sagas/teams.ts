@@ -14,12 +14,12 @@ import {
 import { FETCH_LIST, FETCH_SINGLE, UPDATE_MEMBERS } from 'app/data/teams/constants';
 import type { Team } from 'app/data/teams/types';
 import { applyListChange, findListChange } from 'app/queue/listChanges';
+import { alertFailure } from 'app/state/network/alertFailure';
 import type { ListAnswer } from 'app/state/network/types';
 import { serializeQueryParams } from 'app/utils/queryParams';
 import { Reporter } from 'app/utils/reporter';
 import type { Id } from 'app/utils/types';
 
-import { alertFailure } from './alertFailure';
 import { messages } from './messages';
 
 export function* fetchTeamListSaga(action: ReturnType<typeof fetchList>): SagaIterator<void> {

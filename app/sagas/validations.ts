@@ -18,6 +18,7 @@ import {
   SET_TESK_VALIDATION,
 } from 'app/state/appState/constants';
 import type { TeskValidation } from 'app/state/appState/types';
+import { alertFailure } from 'app/state/network/alertFailure';
 import type { ListAnswer } from 'app/state/network/types';
 import { read } from 'app/state/read';
 import type { RootState } from 'app/state/store';
@@ -27,7 +28,6 @@ import { serializeQueryParams } from 'app/utils/queryParams';
 import { Reporter } from 'app/utils/reporter';
 import type { Id } from 'app/utils/types';
 
-import { alertFailure } from './alertFailure';
 import { judgements, presentMoment, withCurrentItems } from './currentCopies';
 import { fieldsAsIn, highlight, validation, type Judgement, type Signature } from './judgement';
 

@@ -6,12 +6,10 @@ import { saveSingle as saveQuickAction } from 'app/data/quickActions/actions';
 import type { QuickAction } from 'app/data/quickActions/types';
 import { saveSingle as saveImprovementIdea } from 'app/data/tesks/actions';
 import type { ImprovementIdea } from 'app/data/tesks/types';
-import { showAlert } from 'app/platform/alert';
+import { alertFailure } from 'app/state/network/alertFailure';
 import type { HttpError } from 'app/state/network/types';
 import type { AppDispatch, Hubs, RootState, Thunk } from 'app/state/store';
 import { AppValues } from 'app/utils/appValues';
-import { getErrorDetails } from 'app/utils/getErrorDetails';
-import { IntlService } from 'app/utils/intlService';
 import { messageScope } from 'app/utils/messages';
 import { sharedMessages } from 'app/utils/sharedMessages';
 import type { Id } from 'app/utils/types';
@@ -65,14 +63,8 @@ export const addressFinding =
       await fetch().catch(() => undefined);
       return item;
     } catch (error) {
-      const { formatMessage } = IntlService.getIntl();
-      const details = getErrorDetails(error);
       setTimeout(
-        () =>
-          showAlert(
-            formatMessage(sharedMessages.error),
-            formatMessage(messages.addressFindingError, { details }),
-          ),
+        () => alertFailure(sharedMessages.error, messages.addressFindingError, error),
         ALERT_DELAY,
       );
       return undefined;

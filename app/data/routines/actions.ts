@@ -1,12 +1,10 @@
 import { deleteMultipleByRoutineId } from 'app/data/findings/actions';
 import { dataAction, type Given, normalise } from 'app/data/framework';
 import { organizationClient } from 'app/data/organizations/organizationClient';
-import { showAlert } from 'app/platform/alert';
+import { alertFailure } from 'app/state/network/alertFailure';
 import { isMissing } from 'app/state/network/isMissing';
 import type { Listener } from 'app/state/network/types';
 import type { Thunk } from 'app/state/store';
-import { getErrorDetails } from 'app/utils/getErrorDetails';
-import { IntlService } from 'app/utils/intlService';
 import type { ListQuery } from 'app/utils/queryParams';
 import { Reporter } from 'app/utils/reporter';
 import { sharedMessages } from 'app/utils/sharedMessages';
@@ -71,8 +69,7 @@ export const deleteSingle =
     } catch (error) {
       Reporter.warn(error);
       if (!isMissing(error)) {
-        const { formatMessage } = IntlService.getIntl();
-        showAlert(formatMessage(sharedMessages.error), getErrorDetails(error));
+        alertFailure(sharedMessages.error, undefined, error);
         return;
       }
     }

@@ -13,8 +13,7 @@ const messages = messageScope('tovima.sagas.network', {
   okButton: 'OK',
 });
 
-let isGuarded = false;
-let refused = ''; // the token, as long as the user is told of it
+let refused = ''; // the token, from then until a moment after the user has read of it
 
 /** Whoever reads that they must sign in again needs no other word on what has failed for it. */
 export const isAskingToSignIn = () => refused !== '' && isCurrent(refused);
@@ -28,8 +27,7 @@ export function watchForExpiredSession({ response, config }: HttpError): void {
  * requests it refuses. Late replies to an older token say nothing about the session of now.
  */
 export function endIfExpired(status: number | undefined, token: string | undefined): void {
-  if (status !== 401 || isGuarded || !token || !isCurrent(token)) return;
-  isGuarded = true;
+  if (status !== 401 || refused || !token || !isCurrent(token)) return;
   refused = token;
   const { formatMessage } = IntlService.getIntl();
   showAlert(formatMessage(messages.alertTitle), formatMessage(messages.expiredSession), [
@@ -38,9 +36,8 @@ export function endIfExpired(status: number | undefined, token: string | undefin
 }
 
 function endSession(token: string): void {
-  refused = '';
   if (isCurrent(token)) getStore().dispatch(leaveExpiredSession());
-  setTimeout(() => (isGuarded = false), 2000);
+  setTimeout(() => (refused = ''), 2000);
 }
 
 const isCurrent = (token: string) => sessionToken(getStore()?.getState()) === token;

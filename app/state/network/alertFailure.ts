@@ -1,17 +1,21 @@
 import { showAlert } from 'app/platform/alert';
-import { isAskingToSignIn } from 'app/state/network/expiredSession';
 import { getErrorDetails } from 'app/utils/getErrorDetails';
 import { IntlService } from 'app/utils/intlService';
 import type { MessageDescriptor } from 'app/utils/messages';
 
-/** Tells the user that what they asked for failed; `{details}` of the text says why. */
+import { isAskingToSignIn } from './expiredSession';
+
+/**
+ * Tells the user that what they asked for failed; `{details}` of the text says why. Without a text the
+ * reason stands alone.
+ */
 export function alertFailure(
   title: MessageDescriptor,
-  text: MessageDescriptor,
+  text?: MessageDescriptor,
   error?: unknown,
 ): void {
   if (isAskingToSignIn()) return;
   const { formatMessage } = IntlService.getIntl();
   const details = error === undefined ? '' : getErrorDetails(error);
-  showAlert(formatMessage(title), formatMessage(text, { details }));
+  showAlert(formatMessage(title), text ? formatMessage(text, { details }) : details);
 }
