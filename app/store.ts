@@ -12,6 +12,7 @@ import { withExtraArgument } from 'redux-thunk';
 import { dataReducer } from 'app/data';
 import { Modules, Utils } from 'app/hubs';
 import { Media } from 'app/media';
+import { deleteDiscardedPhotos } from 'app/media/discardedPhotos';
 import { reducer as mediaReducer } from 'app/media/reducer';
 import { sweepPhotos } from 'app/media/sweepPhotos';
 import { reducer as queueReducer } from 'app/queue/reducer';
@@ -20,7 +21,7 @@ import { refreshAzureTokens } from 'app/sagas/refreshAzureTokens';
 import { rootSaga } from 'app/sagas/rootSaga';
 import { watchNetworkRequests } from 'app/sagas/watchNetworkRequests';
 import { appStateReducer } from 'app/state/appState/reducer';
-import { unending } from 'app/state/isolate';
+import { isolated, unending } from 'app/state/isolate';
 import { languageReducer } from 'app/state/language/reducer';
 import { networkReducer } from 'app/state/network/reducer';
 import { getPersistedReducer } from 'app/state/persistence/persistedReducer';
@@ -94,4 +95,5 @@ export function getMiddleware(): SagaMiddleware {
 
 export function runSagas(): void {
   for (const workflow of longRunning) runner.run(unending(workflow));
+  runner.run(isolated(deleteDiscardedPhotos));
 }

@@ -64,7 +64,7 @@ test('the next start finishes what the last one left, and forgets what nobody ca
 
   const second = await startApp();
   await second.world.pass(20_000);
-  expect(await left()).toEqual([false, true]);
+  expect(await left()).toEqual([false, false]); // nobody has used the second one
   expect(Object.keys(second.store.getState().queue.uploads)).toEqual([photos[0]]);
   await second.world.pass(5_000);
 

@@ -21,6 +21,15 @@ export function itKeepsFiles(): void {
     expect(await files.readBase64(path)).toBe('AP8K');
   });
 
+  it('names the files of a folder, but not those of folders below', async () => {
+    await files.writeText(path, 'one');
+    await files.writeText(other, 'elsewhere');
+    await files.writeText(`${files.documentsFolder}below/two.jpg`, 'two');
+    const names = await files.namesIn(files.documentsFolder);
+    expect(names.filter((name) => name.endsWith('.jpg'))).toEqual(['050324_0930123.jpg']);
+    await files.removeFile(`${files.documentsFolder}below/two.jpg`);
+  });
+
   it('writes a long content in pieces, whole or not at all', async () => {
     const piece = async (text: string) => new TextEncoder().encode(text);
     await files.writePieces(path, [piece('one, '), piece('two, '), piece('three')]);

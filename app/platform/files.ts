@@ -1,4 +1,4 @@
-import { File, Paths, UploadType } from 'expo-file-system';
+import { Directory, File, Paths, UploadType } from 'expo-file-system';
 
 import { attempt, FileError } from './fileError';
 
@@ -23,6 +23,15 @@ export const cacheFolder = pathOf(Paths.cache.uri);
 
 export async function fileExists(path: string): Promise<boolean> {
   return wholeFile(path).exists;
+}
+
+/** The names of the files in a folder, not of those in folders below it. */
+export function namesIn(folder: string): Promise<string[]> {
+  return attempt('list', folder, async () =>
+    new Directory(uriOf(folder))
+      .list()
+      .flatMap((found) => (found instanceof File ? found.name : [])),
+  );
 }
 
 export function readText(path: string): Promise<string> {

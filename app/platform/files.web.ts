@@ -1,4 +1,4 @@
-import { createStore, del, get, promisifyRequest, set, type UseStore } from 'idb-keyval';
+import { createStore, del, get, keys, promisifyRequest, set, type UseStore } from 'idb-keyval';
 
 import { attempt, FileError } from './fileError';
 import type * as Native from './files';
@@ -22,6 +22,13 @@ export const fileExists: typeof Native.fileExists = (path) =>
     const found = await files()('readonly', (all) => promisifyRequest(all.count(keyOf(path))));
     return found > 0;
   });
+
+export const namesIn: typeof Native.namesIn = (folder) =>
+  attempt('list', folder, async () =>
+    (await keys<string>(files()))
+      .filter((key) => key.startsWith(folder) && !key.includes('/', folder.length))
+      .map((key) => key.slice(folder.length)),
+  );
 
 export const readText: typeof Native.readText = async (path) =>
   new TextDecoder().decode(await readBytes(path));

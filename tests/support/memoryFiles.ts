@@ -27,6 +27,8 @@ export const documentsFolder = '/documents/';
 export const cacheFolder = '/cache/';
 
 export const fileExists: typeof Files.fileExists = async (path) => kept.has(keyOf(path));
+export const namesIn: typeof Files.namesIn = async (folder) =>
+  [...kept.keys()].flatMap((key) => (key.startsWith(folder) ? key.slice(folder.length) : []));
 export const readBytes: typeof Files.readBytes = async (path) => read(path);
 export const readText: typeof Files.readText = async (path) => new TextDecoder().decode(read(path));
 export const readBase64: typeof Files.readBase64 = async (path) =>

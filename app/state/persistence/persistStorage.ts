@@ -4,6 +4,7 @@ import {
   documentsFolder,
   fileExists,
   moveFile,
+  namesIn,
   readBytes,
   removeFile,
   writePieces,
@@ -13,6 +14,7 @@ import { getSecret, setSecret } from 'app/platform/secureStore';
 import { createTurns } from 'app/utils/createTurns';
 import { Reporter } from 'app/utils/reporter';
 
+import { RECENT, RECORD } from './constants';
 import { openPieces, sealPieces } from './sealedPieces';
 
 const KEY_NAME = 'savedStateKey';
@@ -65,6 +67,13 @@ export const persistStorage = {
   },
 
   hasItem: (name: string): Promise<boolean> => fileExists(pathOf(name)),
+
+  /** Whether records lie here that are not in use: another person's, or one that couldn't be read. */
+  async hasOthers(): Promise<boolean> {
+    const names = await namesIn(documentsFolder);
+    const isOther = (name: string) => [RECORD, RECENT].some((own) => name.startsWith(`${own}.`));
+    return unread.size > 0 || names.some(isOther);
+  },
 
   moveItem(name: string, to: string): Promise<void> {
     return inTurn(name, () => moveFile(pathOf(name), pathOf(to)));

@@ -1,0 +1,33 @@
+import { create } from 'app/data/quickActions/actions';
+import { documentsFolder, fileExists, removeFile, writeText } from 'app/platform/files';
+
+import { startApp, startSignedIn } from '../../tests/support/app';
+import { photos, takePhotos } from '../../tests/support/photos';
+
+jest.mock('app/platform/alert');
+jest.mock('app/platform/files', () => jest.requireActual('../../tests/support/memoryFiles'));
+jest.mock('app/platform/cipher', () => jest.requireActual('../../tests/support/plainCipher'));
+
+const [discarded, waiting] = photos;
+const left = () => Promise.all(photos.map(fileExists));
+
+test.each([
+  ['goes at the next start', undefined, false],
+  ["stays while another person's work waits here", 'root.anna', true],
+  ['stays beside a state that could not be read', 'recent.unread', true],
+])('a photo that was discarded %s; one that is to be sent stays', async (_, record, isKept) => {
+  const app = await startSignedIn();
+  await takePhotos();
+  app.world.isOffline = true;
+  const moved = `file:///before/the/update${waiting}`;
+  app.store.dispatch(create({ name: 'Oil', images: [moved], challenge: null }));
+  await app.world.pass(20_000);
+  expect([await fileExists(discarded), await fileExists(waiting)]).toEqual([true, true]);
+  const other = `${documentsFolder}${record}`;
+  if (record) await writeText(other, 'work');
+
+  const next = await startApp();
+  await next.world.pass(20_000);
+  expect(await left()).toEqual([isKept, true]);
+  await removeFile(other);
+});
