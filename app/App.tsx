@@ -4,6 +4,7 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 import { Provider as StoreProvider } from 'react-redux';
 
 import { PhotoEditor } from 'app/components/PhotoEditor/PhotoEditor';
+import { BehindSheets } from 'app/components/BottomSheetMenu/BehindSheets';
 import { BottomSheetHost } from 'app/components/BottomSheetMenu/BottomSheetHost';
 import { ConnectivityIndicator } from 'app/containers/ConnectivityIndicator/ConnectivityIndicator';
 import { CrashGuard } from 'app/containers/StartupHandler/CrashGuard';
@@ -63,9 +64,11 @@ export function App() {
                 <LanguageProvider loading={<StoreLoadingView />}>
                   <FeatureFlags.Provider>
                     <StartupHandler>
-                      <ConnectivityIndicator>
-                        <RootNavigator ref={setTopLevelNavigator} />
-                      </ConnectivityIndicator>
+                      <BehindSheets>
+                        <ConnectivityIndicator>
+                          <RootNavigator ref={setTopLevelNavigator} />
+                        </ConnectivityIndicator>
+                      </BehindSheets>
                       <BottomSheetHost />
                       <PhotoEditor />
                       <ToastHost />

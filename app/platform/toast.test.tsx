@@ -1,4 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 
 import { showPlatformToast, ToastHost } from './toast';
 
@@ -10,6 +11,9 @@ it('shows the latest message for its whole time', () => {
   act(() => jest.advanceTimersByTime(3000));
   act(() => showPlatformToast({ message: 'Second', position: 20, duration: 3500 }));
   expect(screen.queryByText('First')).toBeNull();
+  // Wherever a screen reader is, it says them.
+  const { calls } = jest.mocked(AccessibilityInfo.announceForAccessibility).mock;
+  expect(calls).toEqual([['First'], ['Second']]);
   act(() => jest.advanceTimersByTime(3400));
   expect(screen.getByText('Second')).toBeOnTheScreen();
   act(() => jest.advanceTimersByTime(200));

@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { useAnnouncement } from './announcement';
 import { osName } from './device';
 import { observable } from './observable';
 
@@ -38,13 +39,14 @@ export function ToastHost() {
   const edge =
     toast && (toast.position < 0 ? { bottom: -toast.position } : { top: toast.position });
   return (
-    <View style={[styles.host, edge]} aria-live="polite">
+    <View style={[styles.host, edge]} role="status">
       {toast && <ToastBox key={toast.message} {...toast} />}
     </View>
   );
 }
 
 function ToastBox({ message, textStyle, boxStyle }: Toast) {
+  useAnnouncement(message);
   const [opacity] = useState(() => new Animated.Value(0));
   useEffect(() => {
     Animated.timing(opacity, {

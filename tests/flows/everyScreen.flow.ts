@@ -68,7 +68,7 @@ const given: {
     title: 'Colour',
     options: [{ key: 1, text: 'Red', callbackValue: 1, checked: true }],
   },
-  EditFinancialProperty: { ...editor, initialValue: 1200, prefix: '€' },
+  EditFinancialProperty: { ...editor, label: 'Amount', initialValue: 1200, prefix: '€' },
   EditFinancialValidationField: {
     currency: 'EUR',
     organizationCurrency: 'USD',
@@ -78,7 +78,7 @@ const given: {
   EditProfileTagsScreen: { ...tags, onApply: callback },
   EditSituationTypes: { Track: { situationTypesUpdate: callback } },
   EditTeskTextProperty: { ...editor, initialValue: 'Oil', closeActionOnPress: callback },
-  EditTimeProperty: { ...editor, initialValue: '2', initialUnit: 'hours' },
+  EditTimeProperty: { ...editor, label: 'Duration', initialValue: '2', initialUnit: 'hours' },
   FilterTeskScreen: {
     tesksLocalFilters: {},
     setTesksLocalFilters: callback,
@@ -144,7 +144,11 @@ const open = (start: string, routeName: string, params: object = {}) => {
   })`);
 };
 
-flow('every screen opens and shows something, without an error', async () => {
+/** What a screen reader would call a "button", and no more. */
+const NAMELESS =
+  /- (button|checkbox|combobox|link|radio|searchbox|slider|switch|tab|textbox)\b(?! ".*[\p{L}\d]).*/gu;
+
+flow('every screen opens and shows something, all with names and without an error', async () => {
   await signIn('gina@example.com');
   for (const [type, id] of Object.entries(choices)) {
     const action = JSON.stringify({ type, payload: { id } });
@@ -165,7 +169,8 @@ flow('every screen opens and shows something, without an error', async () => {
       const errors = theLog()
         .slice(before)
         .filter((line) => /^(error|uncaught)/.test(line));
-      faults.push(...errors.map((error) => `${name}: ${error}`));
+      const nameless = (await thePage().locator('body').ariaSnapshot()).match(NAMELESS) ?? [];
+      faults.push(...[...errors, ...nameless].map((fault) => `${name}: ${fault}`));
     }
   }
   expect(faults).toEqual([]);

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 
+import { useAnnouncement } from 'app/platform/announcement';
 import { Layout } from 'app/utils/layout';
 import { Theming } from 'app/utils/theming';
 
@@ -17,6 +18,7 @@ export function AnimatedErrorText({ value = '' }: Props) {
   const [presence] = useState(() => new Animated.Value(0));
   const [shown, setShown] = useState(value);
   const previous = useRef('');
+  useAnnouncement(value);
   if (value !== '' && value !== shown) setShown(value);
 
   useEffect(() => {

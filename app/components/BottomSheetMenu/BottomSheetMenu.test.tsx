@@ -6,6 +6,7 @@ import type { Navigation } from 'app/services/navigation/types';
 import { NavigationContext } from 'app/services/navigation/useNavigation';
 
 import { inEnglish } from '../../../tests/support/inEnglish';
+import { BehindSheets } from './BehindSheets';
 import { BottomSheetMenu, type BottomSheetMenuOption } from './BottomSheetMenu';
 
 type Props = Partial<React.ComponentProps<typeof BottomSheetMenu>>;
@@ -69,6 +70,24 @@ test('a screen that is drawn below the open one leaves the menu there open', () 
   show(menu('A'));
   screen.rerender(inEnglish(<>{[menu('A'), hidden]}</>));
   expect(isOpen('A')).toBe(true);
+});
+
+test('a screen reader reads the menu, and the screen again once the menu has gone', () => {
+  const shown = (visible: boolean) =>
+    inEnglish(
+      <>
+        <BehindSheets>
+          <Text>The screen</Text>
+        </BehindSheets>
+        {menu('A', { visible })}
+      </>,
+    );
+  const isRead = (text: string) =>
+    screen.queryByText(text, { includeHiddenElements: false }) !== null;
+  render(shown(true));
+  expect([isRead('The screen'), isRead('A')]).toEqual([false, true]);
+  screen.rerender(shown(false));
+  expect([isRead('The screen'), isRead('A')]).toEqual([true, false]);
 });
 
 test('"Back" closes a menu that is still coming up, not the screen below it', () => {

@@ -54,10 +54,8 @@ export function Sheet({
   const rows = options ?? NO_OPTIONS;
   const [contentHeight, setContentHeight] = useState(0);
   const height = sheetHeight({ header, rows, customViewHeight, bottomOffset });
-  // Large system texts make the rows taller: nobody looks for an option below the edge.
-  const shownHeight = customViewHeight
-    ? height
-    : Math.max(height, Math.min(contentHeight, MAX_HEIGHT));
+  // Large system texts make the content taller: nobody looks for an option below the edge.
+  const shownHeight = Math.max(height, Math.min(contentHeight + NOTCH_ROOM, MAX_HEIGHT));
   // For a new list the service would measure anew, and cut off the animation that runs.
   const snapPoints = useMemo(() => [shownHeight], [shownHeight]);
 

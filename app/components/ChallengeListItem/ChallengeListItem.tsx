@@ -91,6 +91,7 @@ const styles = StyleSheet.create({
     alignSelf: 'stretch',
     marginLeft: 2 * gap,
     paddingRight: 2 * gap,
+    paddingVertical: gap,
     flexDirection: 'row',
     alignItems: 'center',
     gap,

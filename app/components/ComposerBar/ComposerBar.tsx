@@ -6,6 +6,7 @@ import { FootBar } from 'app/components/FootBar/FootBar';
 import { Icon } from 'app/components/Icon/Icon';
 import { Touchable } from 'app/components/Touchable/Touchable';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
+import { useAnnouncement } from 'app/platform/announcement';
 import { Layout } from 'app/utils/layout';
 import { messageScope } from 'app/utils/messages';
 import { Theming } from 'app/utils/theming';
@@ -29,6 +30,7 @@ const { blue, red, ui } = Theming.color;
 /** The bar at the foot of a page in which something short is written and sent. */
 export function ComposerBar({ problem, above, children, below, canSend, onSend }: Props) {
   const { formatMessage } = useIntl();
+  useAnnouncement(problem);
   return (
     // Always a view of its own: moved from one to another, the field would lose the keyboard.
     <View collapsable={false} style={[styles.place, !!above && styles.reachingUp]}>

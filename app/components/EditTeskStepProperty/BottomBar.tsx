@@ -60,7 +60,12 @@ export function BottomBar({
               color={Theming.color.ui[600]}
             />
             <View style={styles.badge}>
-              <Typography scale={SCALES.LABEL} color={Theming.color.white} style={styles.count}>
+              <Typography
+                scale={SCALES.LABEL}
+                color={Theming.color.white}
+                maxFontSizeMultiplier={1.2}
+                style={styles.count}
+              >
                 {totalMatches > 9 ? formatMessage(messages.maxMatches) : totalMatches}
               </Typography>
             </View>

@@ -31,7 +31,12 @@ export function DueDateAndStatus({ finding, texts, withTime = false, showStatus 
     <View style={styles.topContainer}>
       <View style={styles.dueDateContainer}>
         <Icon family="community" name="timer-outline" size={18} color={ui[600]} />
-        <Typography scale={SCALES.LABEL} color={ui[600]} numberOfLines={withTime ? 2 : 1}>
+        <Typography
+          scale={SCALES.LABEL}
+          color={ui[600]}
+          numberOfLines={withTime ? 2 : 1}
+          style={styles.dueDate}
+        >
           {dueDate
             ? formatMessage(texts.findingDueDate, {
                 formattedDate: formatDate(

@@ -17,6 +17,7 @@ export const findingItemStyles = StyleSheet.create({
     alignItems: 'center',
     gap: gap / 2,
   },
+  dueDate: { flexShrink: 1 },
   status: { flexShrink: 0, marginLeft: gap }, // the date gives way to it
   textContainer: { marginTop: gap },
   assigneesContainer: { marginTop: 2 * gap, flexDirection: 'row', flexWrap: 'wrap' },

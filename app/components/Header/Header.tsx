@@ -4,6 +4,7 @@ import { useIntl } from 'react-intl';
 
 import { Icon, type CommunityGlyph, type MaterialGlyph } from 'app/components/Icon/Icon';
 import { Touchable } from 'app/components/Touchable/Touchable';
+import { enlargedLines } from 'app/components/Typography/enlargedLines';
 import { Layout } from 'app/utils/layout';
 import type { MessageDescriptor } from 'app/utils/messages';
 import { sharedMessages } from 'app/utils/sharedMessages';
@@ -63,7 +64,8 @@ export function Header({
           leftIconName === '' && styles.onlyTitle,
           title !== '' && styles.readable,
         ]}
-        numberOfLines={1}
+        numberOfLines={enlargedLines(1)}
+        maxFontSizeMultiplier={MAX_ENLARGEMENT}
         accessibilityRole={title === '' ? undefined : 'header'}
       >
         {title}
@@ -83,7 +85,11 @@ export function Header({
             style={[styles.button, styles.textButton]}
             onPress={() => onRightPress?.()}
           >
-            <Text style={[styles.action, { color: actionColor }]} numberOfLines={1}>
+            <Text
+              numberOfLines={1}
+              maxFontSizeMultiplier={MAX_ENLARGEMENT}
+              style={[styles.action, { color: actionColor }]}
+            >
               {mainActionText}
             </Text>
           </Touchable>
@@ -137,6 +143,9 @@ const GLYPH_NAMES: Record<string, MessageDescriptor> = {
   'dots-vertical': messages.options,
   tune: messages.filters,
 };
+
+/** Two lines of a title fit into the bar then. */
+const MAX_ENLARGEMENT = 1.6;
 
 const height = Layout.scalableHeight(56);
 const margin = Layout.scalableHeight(16);

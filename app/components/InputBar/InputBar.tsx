@@ -5,6 +5,7 @@ import { useIntl } from 'react-intl';
 import { Button } from 'app/components/Button/Button';
 import { FootBar } from 'app/components/FootBar/FootBar';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
+import { useAnnouncement } from 'app/platform/announcement';
 import { invalidCharacter } from 'app/utils/invalidCharacter';
 import { Layout } from 'app/utils/layout';
 import type { MessageDescriptor } from 'app/utils/messages';
@@ -51,17 +52,15 @@ export function InputBar({
   const problems = [
     problem,
     character && formatMessage(invalidCharacterError, { invalidCharacter: character }),
-  ];
+  ].flatMap((one) => one || []);
+  useAnnouncement(problems.join('\n'));
   return (
     <FootBar>
-      {problems.map(
-        (one) =>
-          one && (
-            <Typography key={one} role="alert" scale={SCALES.LABEL} color={red[300]}>
-              {one}
-            </Typography>
-          ),
-      )}
+      {problems.map((one) => (
+        <Typography key={one} role="alert" scale={SCALES.LABEL} color={red[300]}>
+          {one}
+        </Typography>
+      ))}
       <View style={styles.row}>
         <TextInput
           ref={ref}

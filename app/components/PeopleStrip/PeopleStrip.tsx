@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
     borderBottomColor: Theming.color.ui[300],
   },
   content: { minWidth: '100%', alignItems: 'center' },
-  chip: { maxWidth: Layout.vw(80), marginLeft: gap },
+  chip: { maxWidth: Layout.vw(80), marginLeft: gap, marginVertical: gap / 2 },
   firstChip: { marginLeft: 2 * gap },
   input: {
     flexGrow: 1,

@@ -71,7 +71,7 @@ const gap = Layout.scalableHeight(4);
 const styles = StyleSheet.create({
   pill: {
     maxWidth: '100%',
-    height: Layout.scalableHeight(24),
+    minHeight: Layout.scalableHeight(24),
     marginBottom: 2 * gap,
     flexDirection: 'row',
     alignItems: 'center',

@@ -9,6 +9,7 @@ import {
 
 import { Icon } from 'app/components/Icon/Icon';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
+import { useAnnouncement } from 'app/platform/announcement';
 import { Layout } from 'app/utils/layout';
 import { Theming } from 'app/utils/theming';
 
@@ -53,6 +54,7 @@ export function InputField({
   ...input
 }: InputFieldProps) {
   const [isFocused, setFocused] = useState(false);
+  useAnnouncement(passwordError && errorLabel);
   const hasErrorIcon = passwordError && !rightComponent;
   const borderColor = (passwordError && red[300]) || (isFocused && blue[300]) || ui[400];
   const multiline = input.multiline ?? isTextarea;

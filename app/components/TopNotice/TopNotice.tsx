@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { SCALES, Typography } from 'app/components/Typography/Typography';
+import { useAnnouncement } from 'app/platform/announcement';
 import { Layout } from 'app/utils/layout';
 import { Theming } from 'app/utils/theming';
 
@@ -13,6 +14,7 @@ interface Props {
 
 /** What keeps somebody from going on, told across the top of the page. */
 export function TopNotice({ text, isPassing = false }: Props) {
+  useAnnouncement(text);
   if (!text) return null;
   return (
     <View style={isPassing && styles.layer}>

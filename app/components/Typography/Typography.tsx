@@ -2,6 +2,7 @@ import { StyleSheet, Text, type ColorValue, type TextProps, type TextStyle } fro
 
 import { Theming } from 'app/utils/theming';
 
+import { enlargedLines } from './enlargedLines';
 import { SCALES, type Scale } from './scales';
 import scaleStyles from './scaleStyles';
 
@@ -21,6 +22,7 @@ export function Typography({
   scale = SCALES.DEFAULT,
   color = Theming.color.ui[800],
   textAlign = 'left',
+  numberOfLines,
   style,
   ...text
 }: Props) {
@@ -28,6 +30,7 @@ export function Typography({
     <Text
       lineBreakStrategyIOS="standard" // between words, in Korean too
       {...text}
+      numberOfLines={enlargedLines(numberOfLines)}
       style={[scaleStyles[scale], styles.within, { color, textAlign }, style]}
     />
   );

@@ -13,6 +13,7 @@ import { SCALES, Typography } from 'app/components/Typography/Typography';
 import { messages } from 'app/containers/ProfileSettings/messages';
 import { sendAgainInDoubt, updateMeData } from 'app/containers/ProfileSettings/state';
 import { PasswordEye } from 'app/containers/SignInPage/PasswordEye';
+import { useAnnouncement } from 'app/platform/announcement';
 import type { Navigation } from 'app/services/navigation/types';
 import { useActions } from 'app/state/hooks';
 import { Layout } from 'app/utils/layout';
@@ -88,7 +89,7 @@ export function ChangePasswordScreen({
             returnKeyType="go"
             onSubmitEditing={changePassword}
           />
-          <View style={styles.outcome} aria-live="polite">
+          <View style={styles.outcome} role="status">
             {update && <Outcome {...update} />}
           </View>
         </ScrollView>
@@ -122,16 +123,18 @@ function PasswordField(field: TextFieldProps) {
 
 function Outcome({ outcome }: Update) {
   const { formatMessage } = useIntl();
-  if (!outcome) return <Spinner />;
-  const [icon, color, text] =
+  const [icon, color, message] =
     outcome === 'success'
       ? (['check-circle', Theming.color.green[300], messages.passwordUpdateSuccess] as const)
       : (['error', Theming.color.red[300], messages.passwordUpdateError] as const);
+  const text = formatMessage(message);
+  useAnnouncement(outcome && text);
+  if (!outcome) return <Spinner />;
   return (
     <>
       <Icon name={icon} size={60} color={color} />
       <Typography scale={SCALES.BODY2} color={color} textAlign="center">
-        {formatMessage(text)}
+        {text}
       </Typography>
     </>
   );

@@ -3,6 +3,7 @@ import { useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 
 import { SCALES, Typography } from 'app/components/Typography/Typography';
+import { useAnnouncement } from 'app/platform/announcement';
 import { isAndroid } from 'app/platform/device';
 import { setStatusBarBackground, setStatusBarStyle } from 'app/platform/statusBar';
 import { useShallowEqualSelector } from 'app/state/hooks';
@@ -19,6 +20,7 @@ const messages = messageScope('tovima.containers.ConnectivityIndicator', {
 export function ConnectivityIndicator({ children }: { children: ReactNode }) {
   const online = useShallowEqualSelector(isOnline);
   const { formatMessage } = useIntl();
+  useAnnouncement(!online && formatMessage(messages.offlineTitle));
 
   useEffect(() => {
     if (isAndroid) setStatusBarBackground(online ? Theming.color.ui[900] : Theming.color.black);
@@ -29,7 +31,11 @@ export function ConnectivityIndicator({ children }: { children: ReactNode }) {
     <View style={styles.app}>
       {!online && (
         <View style={styles.strip} accessibilityRole="alert">
-          <Typography scale={SCALES.LABEL} color={Theming.color.white}>
+          <Typography
+            scale={SCALES.LABEL}
+            color={Theming.color.white}
+            maxFontSizeMultiplier={MAX_ENLARGEMENT}
+          >
             {formatMessage(messages.offlineTitle)}
           </Typography>
         </View>
@@ -38,6 +44,9 @@ export function ConnectivityIndicator({ children }: { children: ReactNode }) {
     </View>
   );
 }
+
+/** Screens count on the height of the strip. */
+const MAX_ENLARGEMENT = 1.2;
 
 /** The strip lies under the status bar too. */
 export const height = Layout.statusBarHeight + Layout.scalableHeight(20);

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { PixelRatio, StyleSheet, View } from 'react-native';
 import type { SvgProps } from 'react-native-svg';
 
 import { Card } from 'app/components/Card/Card';
@@ -17,6 +17,9 @@ interface Props {
   emptyStateImage: ComponentType<SvgProps>;
 }
 
+/** Larger texts would cover the scene. */
+const MAX_ENLARGEMENT = 1.3;
+
 /** Invites to do something. */
 export function ActionCard({
   title,
@@ -25,13 +28,14 @@ export function ActionCard({
   onPress,
   emptyStateImage: Illustration,
 }: Props) {
+  const isBelowPicture = PixelRatio.getFontScale() > MAX_ENLARGEMENT;
   return (
     <Card>
       <Touchable withDelay withFeedback style={styles.card} onPress={onPress}>
-        <View style={StyleSheet.absoluteFill}>
+        <View style={isBelowPicture ? styles.picture : StyleSheet.absoluteFill}>
           <Illustration width="100%" height="100%" preserveAspectRatio="xMinYMid slice" />
         </View>
-        <View style={styles.texts}>
+        <View style={[styles.texts, isBelowPicture && styles.wide]}>
           <Typography scale={SCALES.SUBTITLE1} style={styles.title}>
             {title}
           </Typography>
@@ -60,12 +64,14 @@ const styles = StyleSheet.create({
     borderRadius: Layout.scalableHeight(4),
     overflow: 'hidden',
   },
+  picture: { width: '100%', height: cardHeight },
   texts: {
     width: '60%',
     flexGrow: 1,
     gap: Layout.scalableHeight(6),
     padding: Layout.scalableHeight(12),
   },
+  wide: { width: '100%' },
   title: { fontFamily: Theming.font.bold },
   description: { flexGrow: 1 },
 });

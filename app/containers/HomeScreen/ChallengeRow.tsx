@@ -70,7 +70,7 @@ const gap = Layout.scalableHeight(8);
 
 const styles = StyleSheet.create({
   row: {
-    height: Layout.scalableHeight(85),
+    minHeight: Layout.scalableHeight(85),
     marginBottom: gap,
     flexDirection: 'row',
     alignItems: 'center',
@@ -88,6 +88,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap,
     marginLeft: 2 * gap,
+    paddingVertical: gap / 2,
     borderBottomWidth: 1,
     borderBottomColor: Theming.color.ui[400],
   },

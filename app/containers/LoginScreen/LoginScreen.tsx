@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { PixelRatio, StyleSheet, View } from 'react-native';
 import { useIntl } from 'react-intl';
 
 import { BlurValidatedInput } from 'app/components/BlurValidatedInput/BlurValidatedInput';
@@ -151,7 +151,8 @@ export function LoginScreen({ navigation }: { navigation: Navigation }) {
 const styles = StyleSheet.create({
   buttons: { marginTop: Layout.scalableHeight(8), gap: Layout.scalableHeight(16) },
   alternatives: { marginTop: Layout.scalableHeight(8) },
-  providers: { flexDirection: 'row', gap: Layout.scalableHeight(16) },
-  provider: { flex: 1 },
+  providers: { flexDirection: 'row', flexWrap: 'wrap', gap: Layout.scalableHeight(16) },
+  // One below the other where large letters would break a name.
+  provider: { flexGrow: 1, flexBasis: Layout.scalableHeight(100) * PixelRatio.getFontScale() },
   help: { marginTop: Layout.scalableHeight(16), paddingVertical: Layout.scalableHeight(12) },
 });
