@@ -115,7 +115,11 @@ function CoveredLater({ isOnTop, children }: { isOnTop: boolean; children: React
     const timer = setTimeout(() => setCovered(true), COVER_MS);
     return () => clearTimeout(timer);
   }, [isOnTop]);
-  return <Layer isShown={!isCovered}>{children}</Layer>;
+  return (
+    <Layer isShown={!isCovered} isOnTop={isOnTop}>
+      {children}
+    </Layer>
+  );
 }
 
 /** Cards that open below another one, such as the tabs below a new item, don't hold it up. */

@@ -14,8 +14,15 @@ export function Layers({ children }: { children: ReactNode }) {
   );
 }
 
+export interface LayerProps {
+  isShown: boolean;
+  /** One that is on its way below another is still shown, and no longer on top. */
+  isOnTop?: boolean;
+  children: ReactNode;
+}
+
 /** While it isn't shown it keeps its size and what was scrolled, and nothing of it can be reached. */
-export function Layer({ isShown, children }: { isShown: boolean; children: ReactNode }) {
+export function Layer({ isShown, children }: LayerProps) {
   return (
     <Screen
       activityState={isShown ? 2 : 0}

@@ -1,5 +1,7 @@
-import type { ReactNode } from 'react';
+import { useEffect, useRef, type ReactNode } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
+
+import type { LayerProps } from './layers';
 
 export const cardsNeedLayers = true;
 
@@ -8,9 +10,45 @@ export function Layers({ children }: { children: ReactNode }) {
 }
 
 /** What isn't displayed at all would lose its size, and with it the place in every list. */
-export function Layer({ isShown, children }: { isShown: boolean; children: ReactNode }) {
-  return <View style={[styles.layer, !isShown && hidden]}>{children}</View>;
+export function Layer({ isShown, isOnTop = isShown, children }: LayerProps) {
+  return (
+    <View {...useKeptFocus(isOnTop)} style={[styles.layer, !isShown && hidden]}>
+      {children}
+    </View>
+  );
 }
+
+const LAYER = { dataSet: { layer: true } };
+
+/**
+ * A covered element loses the focus. Whoever goes by the keyboard finds it where it was when the
+ * layer comes back, not at the top of the page; a finger leaves none that could be seen.
+ */
+function useKeptFocus(isOnTop: boolean) {
+  const layer = useRef<View>(null);
+  const focused = useRef<HTMLElement>(null);
+  useEffect(() => {
+    if (!isOnTop) return;
+    // Later, or the key that closed the other layer would press what has the focus now.
+    const timer = setTimeout(() => {
+      const other = document.activeElement?.closest('[data-layer]');
+      const isInUse = other ? other.contains(layer.current as unknown as Node) : hasFocus();
+      if (!isInUse) focused.current?.focus({ preventScroll: true });
+    });
+    return () => clearTimeout(timer);
+  }, [isOnTop]);
+  return {
+    ...LAYER,
+    ref: layer,
+    onFocus: ({ target }: { target: unknown }) => {
+      const element = target as HTMLElement;
+      const isByKey = element.matches(':focus-visible') && !element.matches('input, textarea');
+      focused.current = isByKey ? element : null;
+    },
+  };
+}
+
+const hasFocus = () => document.activeElement !== document.body;
 
 const styles = StyleSheet.create({
   layers: { flex: 1 },

@@ -40,6 +40,15 @@ flow('two quick taps on a back arrow close one screen', async () => {
   await see('Email / Username');
 });
 
+flow('whoever goes by the keyboard is where they were when a screen closes', async () => {
+  await signIn();
+  await press('Explorer');
+  await thePage().getByRole('searchbox').press('Tab');
+  await thePage().getByRole('button', { name: 'Filters' }).press('Enter');
+  await thePage().getByRole('button', { name: 'Close' }).press('Enter');
+  await thePage().waitForFunction('document.activeElement.ariaLabel === "Filters"');
+});
+
 flow('a tapped push message asks what becomes of unsaved input, and opens then', async () => {
   await signIn();
   await press('Go to profile');

@@ -191,6 +191,6 @@ const styles = StyleSheet.create({
     backgroundColor: Theming.color.white,
     pointerEvents: 'none',
   },
-  content: { outlineWidth: 0 },
+  content: { outlineStyle: 'solid', outlineWidth: 0 },
   options: { paddingVertical: Layout.scalableHeight(8) },
 });

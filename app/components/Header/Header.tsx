@@ -4,7 +4,7 @@ import { useIntl } from 'react-intl';
 
 import { Icon, type CommunityGlyph, type MaterialGlyph } from 'app/components/Icon/Icon';
 import { Touchable } from 'app/components/Touchable/Touchable';
-import { enlargedLines } from 'app/components/Typography/enlargedLines';
+import { enlargedLines } from 'app/components/Typography/textSize';
 import { Layout } from 'app/utils/layout';
 import type { MessageDescriptor } from 'app/utils/messages';
 import { sharedMessages } from 'app/utils/sharedMessages';

@@ -2,9 +2,9 @@ import { StyleSheet, Text, type ColorValue, type TextProps, type TextStyle } fro
 
 import { Theming } from 'app/utils/theming';
 
-import { enlargedLines } from './enlargedLines';
 import { SCALES, type Scale } from './scales';
 import scaleStyles from './scaleStyles';
+import { enlargedLines } from './textSize';
 
 export { SCALES, type Scale };
 

@@ -1,9 +1,10 @@
 import type { ComponentType } from 'react';
-import { PixelRatio, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { SvgProps } from 'react-native-svg';
 
 import { Card } from 'app/components/Card/Card';
 import { Touchable } from 'app/components/Touchable/Touchable';
+import { hasLargeTexts } from 'app/components/Typography/textSize';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
 import { Layout } from 'app/utils/layout';
 import { Theming } from 'app/utils/theming';
@@ -17,9 +18,6 @@ interface Props {
   emptyStateImage: ComponentType<SvgProps>;
 }
 
-/** Larger texts would cover the scene. */
-const MAX_ENLARGEMENT = 1.3;
-
 /** Invites to do something. */
 export function ActionCard({
   title,
@@ -28,7 +26,7 @@ export function ActionCard({
   onPress,
   emptyStateImage: Illustration,
 }: Props) {
-  const isBelowPicture = PixelRatio.getFontScale() > MAX_ENLARGEMENT;
+  const isBelowPicture = hasLargeTexts(); // they would cover the scene
   return (
     <Card>
       <Touchable withDelay withFeedback style={styles.card} onPress={onPress}>

@@ -4,6 +4,7 @@ import { useIntl } from 'react-intl';
 
 import { SheetTouchable } from 'app/components/BottomSheetMenu/SheetTouchable';
 import { Icon } from 'app/components/Icon/Icon';
+import { hasLargeTexts } from 'app/components/Typography/textSize';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
 import { currentAccountSelector } from 'app/data/accounts/selectors';
 import { recordOf } from 'app/data/framework';
@@ -107,7 +108,7 @@ interface TileProps {
 function Tile({ name, label, icon, onPress, isNarrow = false }: TileProps) {
   return (
     <SheetTouchable
-      style={[styles.tile, isNarrow && styles.narrow]}
+      style={[styles.tile, isNarrow && styles.narrow, hasLargeTexts() && styles.wide]}
       testID={`createTeskMenu-button-${name}`}
       onPress={onPress}
     >
@@ -135,6 +136,7 @@ const styles = StyleSheet.create({
     paddingVertical: Layout.scalableHeight(12),
   },
   narrow: { flexGrow: 0 },
+  wide: { flexBasis: '50%' },
   label: { maxWidth: '100%' },
   circle: {
     ...disc(48),
