@@ -44,4 +44,5 @@ export function ChallengeHeader({ imageURL = '', name = '', onBackPress, showMen
 
 const margin = Layout.scalableHeight(16);
 
-const styles = StyleSheet.create({ name: { paddingHorizontal: margin, paddingBottom: margin } });
+// In a padding below it the line after the last one would show.
+const styles = StyleSheet.create({ name: { marginHorizontal: margin, marginBottom: margin } });

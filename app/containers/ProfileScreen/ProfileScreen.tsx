@@ -15,7 +15,7 @@ import { accountProfileById } from 'app/data/accountProfiles/selectors';
 import { updateProfileImage } from 'app/data/accounts/actions';
 import { accountById } from 'app/data/accounts/selectors';
 import type { Account } from 'app/data/accounts/types';
-import type { Read } from 'app/data/framework';
+import { newestFirst, type Read } from 'app/data/framework';
 import { listByFilter } from 'app/data/streamItems/selectors';
 import { FILTERS, TESK_TYPES } from 'app/data/tesks/constants';
 import { isAndroid } from 'app/platform/device';
@@ -109,7 +109,7 @@ export const ProfileScreen = withImagePicking<Props>(function ProfileScreen({
   const isOwnProfile = id === ownId;
   const isTeskTab = shownTab === TESKS_TAB_NAME;
   const rows: Row[] = [...tesks]
-    .sort((a, b) => b.createdAt.localeCompare(a.createdAt))
+    .sort(newestFirst)
     .map((tesk) => ({ id: tesk.id, teskType: tesk.type }));
   const hasRows = rows.length > 0;
 

@@ -71,7 +71,7 @@ test('a finding with a solution becomes a completed quick action', async () => {
 
 test('an idea made from a finding has its newest text, and its assignees but for maker and finder', async () => {
   const { ask, dispatch, finding, getState, linkedItem } = await start();
-  const situation = 'x'.repeat(200);
+  const situation = `${'x'.repeat(139)}😀 and more`; // the limit lies in the middle of the emoji
   const read = finding(2);
   await ask('PATCH', `{o}/findings/${read.id}`, { situation });
   const made = (await dispatch(addressFinding({ finding: read }))) as ImprovementIdea;
@@ -81,7 +81,7 @@ test('an idea made from a finding has its newest text, and its assignees but for
   expect(made.collaborators.map(({ _id }) => _id)).toEqual(
     people.filter((id) => id !== ANNA && id !== read.createdBy),
   );
-  expect(made.name).toBe('x'.repeat(140));
+  expect(made.name).toBe('x'.repeat(139));
   expect(made.cycle.relateProblem).toBe(situation);
   expect(await linkedItem(2)).toBe(made._id);
   expect(getState().data.tesks).toHaveProperty(made._id);

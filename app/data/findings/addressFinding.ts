@@ -174,8 +174,9 @@ const flows = {
   },
 };
 
+/** Whole characters only: the first half of an emoji is none. */
 const nameOf = ({ situation }: Pick<Finding, 'situation'>, maxLength: number) =>
-  (situation ?? '').slice(0, maxLength);
+  (situation ?? '').slice(0, maxLength).replace(/[\uD800-\uDBFF]$/, '');
 
 /** A photo whose file is gone has not been uploaded. */
 const uploadedIds = (photos: (MediaObject | string | undefined)[] = []): Id[] =>
