@@ -1,16 +1,26 @@
 import type { SagaIterator } from 'redux-saga';
 import { call, getContext, put } from 'redux-saga/effects';
 
+import type { Id } from 'app/utils/types';
+
 import { noteCreation } from './actions';
 
+/** What the jobs of one round of the queue have learnt from the back end. */
+interface Round {
+  /** What lists held when they were first read, by their requests. */
+  newest: Map<string, { items: unknown[]; isWhole: boolean }>;
+  /** What somebody has deleted to which items were to be linked. */
+  gone: Set<Id>;
+}
+
+export const newRound = (): Round => ({ newest: new Map(), gone: new Set() });
+
 /** What the worker and the handlers of one job know of each other; the worker puts it into their context. */
-export interface JobRun {
+export interface JobRun extends Round {
   /** The time limit of the job has passed. */
   isLate: boolean;
   /** A creation has been sent whose reply is not stored yet. */
   isCreating: boolean;
-  /** What lists held when they were first read in this round of the queue, by their requests. */
-  newest: Map<string, { items: unknown[]; isWhole: boolean }>;
 }
 
 /**

@@ -46,7 +46,7 @@ import {
   setTasksUnderWay,
 } from './actions';
 import { OPERATIONS } from './constants';
-import type { JobRun } from './creation';
+import { newRound, type JobRun } from './creation';
 import { isRefusal, statusOf, Unsendable } from './failures';
 import { forgetItem, isGone } from './items';
 import { getJobTaskHandler } from './handlers';
@@ -97,7 +97,7 @@ export function* mainWorker(): SagaIterator<void> {
 
 /** Runs job after job until none is left, or one fails in a way that the next one would share. */
 export function* jobsNextTick(): SagaIterator<void> {
-  const newest: JobRun['newest'] = new Map();
+  const round = newRound();
   for (let isAnswering = false; ;) {
     // After a job that went well there is no need to ask whether the back end can be reached.
     if (!isAnswering) yield call(pingAPI);
@@ -118,7 +118,7 @@ export function* jobsNextTick(): SagaIterator<void> {
       yield put(completeJob(first)); // it names nothing that could be sent
       continue;
     }
-    isAnswering = yield call(runInTime, job, { isLate: false, isCreating: false, newest });
+    isAnswering = yield call(runInTime, job, { ...round, isLate: false, isCreating: false });
     if (!isAnswering) return;
     trouble.rounds = 0;
   }
@@ -145,7 +145,7 @@ function* runInTime(job: QueueJob, run: JobRun): SagaIterator<boolean> {
  */
 export function* processNextPendingJob(
   job: QueueJob,
-  run: JobRun = { isLate: false, isCreating: false, newest: new Map() },
+  run: JobRun = { ...newRound(), isLate: false, isCreating: false },
 ): SagaIterator<boolean> {
   yield setContext({ run });
   const token: string | undefined = yield select(sessionToken);

@@ -204,6 +204,18 @@ describe('a quick action', () => {
     expect(alerts()).toEqual([expect.stringContaining('Challenge deleted')]);
   });
 
+  test('is one of several for a challenge that is gone, which is told once', async () => {
+    const challenge = seedId('challenge', 1);
+    app.world.isOffline = true;
+    for (const name of ['One', 'Two', 'Three'])
+      app.store.dispatch(quickActions.create({ name, images: [], challenge }));
+    app.world.db.challenges.remove(challenge);
+    app.world.isOffline = false;
+    await app.world.pass(10_000);
+    expect(server(app.state().appState.activeQuickActionId).name).toBe('Three');
+    expect(alerts()).toEqual([expect.stringContaining('Challenge deleted')]);
+  });
+
   test('takes nobody else on a team that colleagues have filled, and holds nothing up', async () => {
     await app.loadItems();
     app.store.dispatch(setActiveQuickAction(id));

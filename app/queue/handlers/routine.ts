@@ -13,10 +13,8 @@ import { idOf, idsOf, isLocal, type Given } from 'app/data/framework';
 import { CREATE, DELETE_SINGLE, UPDATE } from 'app/data/routines/constants';
 import { normalizedRoutineById } from 'app/data/routines/selectors';
 import type { Routine, RoutineUpdate } from 'app/data/routines/types';
-import { FETCH_SINGLE as FETCH_TEAM } from 'app/data/teams/constants';
 import { setActiveRoutine } from 'app/state/appState/actions';
 import { activeRoutineId } from 'app/state/appState/selectors';
-import { isMissing } from 'app/state/network/isMissing';
 import { read } from 'app/state/read';
 import type { RootState } from 'app/state/store';
 import type { Id, Time } from 'app/utils/types';
@@ -25,7 +23,7 @@ import { setIdMapValue } from '../actions';
 import { recordIn } from '../answers';
 import { ENTITIES } from '../constants';
 import { undivided } from '../creation';
-import { isRefusal, insistently } from '../failures';
+import { insistently } from '../failures';
 import { findCreated } from '../findCreated';
 import { findRoutineChange, routineChangeOf } from '../findRoutineChange';
 import { fetchItem } from '../items';
@@ -40,6 +38,7 @@ import {
 } from './raisedFindings';
 import type { JobHandler } from './types';
 import { uploadFor } from './uploads';
+import { withLink } from './withLink';
 
 export const routineCreateHandler: JobHandler = function* create({ data, localId, mayExist }) {
   const { id: _, capturedAt, ...routine } = data as Given<Routine> & { capturedAt?: Time };
@@ -113,31 +112,16 @@ export const routineUpdateHandler: JobHandler = function* update(task) {
   });
 };
 
-/** The team may have been deleted since it was chosen, which must not hold up a whole round. */
-function* sendRoutine(
+const sendRoutine = (
   requestId: string,
   method: 'POST' | 'PATCH',
   path: string,
   data: Given<Routine> | RoutineUpdate,
-): SagaIterator<Routine> {
-  try {
-    return recordIn(yield* ask<Routine>(requestId, method, path, { data }));
-  } catch (error) {
-    const team = idOf(data.selectedTeam);
-    if (!team || !isRefusal(error) || !(yield* isTeamGone(team))) throw error;
-    return yield* sendRoutine(requestId, method, path, { ...data, selectedTeam: null });
-  }
-}
-
-function* isTeamGone(id: Id): SagaIterator<boolean> {
-  try {
-    yield* ask(FETCH_TEAM, 'GET', `{o}/teams/${id}`);
-    return false;
-  } catch (error) {
-    if (isMissing(error)) return true;
-    throw error;
-  }
-}
+) =>
+  withLink('team', idOf(data.selectedTeam) ?? null, function* send(selectedTeam) {
+    const sent = { ...data, selectedTeam };
+    return recordIn(yield* ask<Routine>(requestId, method, path, { data: sent }));
+  });
 
 /**
  * Sends the answers first, and gives the routine as it is after that: what colleagues raised in the

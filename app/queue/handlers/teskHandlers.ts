@@ -37,10 +37,10 @@ import {
 } from '../sharedLists';
 import { laterTasks, tasksByJobId } from '../selectors';
 import type { QueueTask, TaskData } from '../types';
-import { withChallenge } from './challengeLinks';
 import { tellOfFullTeam, withinTeam } from './fullTeams';
 import type { JobHandler } from './types';
 import { fileOf, noteSentPhotos, sendable, uploadFor, uploadPhotos } from './uploads';
+import { withLink } from './withLink';
 
 type Item = { _id?: Id; id?: Id; challenge?: { _id?: Id } | Id | null };
 
@@ -80,7 +80,7 @@ export function createHandler<Changes extends Item>(sending: Sending<Changes>): 
     }
 
     yield call(undivided, function* sendAndStore() {
-      const item = yield* withChallenge(idOf(body.challenge) ?? null, send);
+      const item = yield* withLink('challenge', idOf(body.challenge) ?? null, send);
       const id = idOf(item)!;
       yield put(saveStreamItem({ id, type: kind.type, ...entryOf(kind, item) }));
       yield put(kind.saveSingle(item));
@@ -165,7 +165,7 @@ export function updateHandler<Changes extends Item>(sending: Sending<Changes>): 
     const linked =
       challenge === undefined
         ? undefined
-        : yield* withChallenge(challenge, (one) => linkChallenge(sending, id, one));
+        : yield* withLink('challenge', challenge, (one) => linkChallenge(sending, id, one));
 
     // Whoever deleted the item meanwhile has dropped this very change, and must not see it again.
     if ((yield* read(tasksByJobId, id)).length === 0) return;

@@ -1,0 +1,53 @@
+import type { SagaIterator } from 'redux-saga';
+import { getContext, put } from 'redux-saga/effects';
+
+import { ask } from 'app/data/ask';
+import { fetchSingle } from 'app/data/challenges/actions';
+import { FETCH_SINGLE_CHALLENGE_REMOTE } from 'app/data/challenges/constants';
+import { FETCH_SINGLE as FETCH_TEAM } from 'app/data/teams/constants';
+import { isMissing } from 'app/state/network/isMissing';
+import type { Id } from 'app/utils/types';
+
+import type { JobRun } from '../creation';
+import { isRefusal } from '../failures';
+
+const kinds = {
+  challenge: { path: 'challenges', requestId: FETCH_SINGLE_CHALLENGE_REMOTE },
+  team: { path: 'teams', requestId: FETCH_TEAM },
+};
+
+type Kind = keyof typeof kinds;
+type Link = Id | null;
+
+/**
+ * Sends what links an item to something else. Where somebody has deleted that since, the back end would
+ * refuse it for good, and with it all that waits for the item: this then goes out without the link.
+ */
+export function* withLink<Answer>(
+  kind: Kind,
+  id: Link,
+  send: (id: Link) => SagaIterator<Answer>,
+): SagaIterator<Answer> {
+  const { gone }: JobRun = yield getContext('run');
+  if (!id || gone.has(id)) return yield* send(null);
+  try {
+    return yield* send(id);
+  } catch (error) {
+    if (!isRefusal(error) || !(yield* isDeleted(kind, id))) throw error;
+  }
+  gone.add(id);
+  // Which tells the person, and takes it off the device.
+  if (kind === 'challenge') yield put(fetchSingle(id));
+  return yield* send(null);
+}
+
+function* isDeleted(kind: Kind, id: Id): SagaIterator<boolean> {
+  const { path, requestId } = kinds[kind];
+  try {
+    yield* ask(requestId, 'GET', `{o}/${path}/${id}`);
+    return false;
+  } catch (error) {
+    if (isMissing(error)) return true;
+    throw error;
+  }
+}
