@@ -3,7 +3,7 @@ import { useIntl } from 'react-intl';
 
 import { IllustratedEmptyState } from 'app/components/IllustratedEmptyState/IllustratedEmptyState';
 import { PagedList } from 'app/components/PagedList/PagedList';
-import { usePages } from 'app/components/PagedList/usePages';
+import { useScopedPages } from 'app/components/PagedList/useScopedPages';
 import { normalizedCurrentAccount } from 'app/data/accounts/selectors';
 import { fetchList } from 'app/data/routineDefinitions/actions';
 import { FETCH_LIST } from 'app/data/routineDefinitions/constants';
@@ -14,7 +14,6 @@ import { useNavigation } from 'app/services/navigation/useNavigation';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
 import { getRoutineDefinitionForLegacyRecords } from 'app/utils/getRoutineDefinitionForLegacyRecords';
 import { messageScope } from 'app/utils/messages';
-import { useOnOpen } from 'app/utils/useOnOpen';
 
 import { RoutineDefinitionCard } from './RoutineDefinitionCard';
 
@@ -40,7 +39,7 @@ export function RoutineDefinitionListScreen() {
     : assigned;
 
   const fetchDefinitions = useActions(fetchList);
-  const pages = usePages({
+  const pages = useScopedPages({
     rows: definitions.length,
     requestId: FETCH_LIST,
     pageSize: PAGE_SIZE,
@@ -53,7 +52,6 @@ export function RoutineDefinitionListScreen() {
         onSuccess,
       }),
   });
-  useOnOpen(pages.start);
 
   return (
     <PagedList

@@ -2,7 +2,7 @@ import { useIntl } from 'react-intl';
 
 import { IllustratedEmptyState } from 'app/components/IllustratedEmptyState/IllustratedEmptyState';
 import { PagedList } from 'app/components/PagedList/PagedList';
-import { usePages } from 'app/components/PagedList/usePages';
+import { useScopedPages } from 'app/components/PagedList/useScopedPages';
 import { RoutineItem } from 'app/components/RoutineItem/RoutineItem';
 import { fetchList } from 'app/data/routines/actions';
 import { FETCH_LIST } from 'app/data/routines/constants';
@@ -12,7 +12,6 @@ import { setActiveRoutine } from 'app/state/appState/actions';
 import { currentAccountId } from 'app/state/appState/selectors';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
 import { messageScope } from 'app/utils/messages';
-import { useOnOpen } from 'app/utils/useOnOpen';
 
 const messages = messageScope('tovima.containers.RoutineListScreen', {
   emptyStateTitle: 'No Routines yet',
@@ -30,7 +29,7 @@ export function RoutineListScreen() {
     routines: routinesInProgress,
   });
   const actions = useActions({ fetchList, setActiveRoutine });
-  const pages = usePages({
+  const pages = useScopedPages({
     rows: routines.length,
     requestId: FETCH_LIST,
     pageSize: PAGE_SIZE,
@@ -41,7 +40,6 @@ export function RoutineListScreen() {
         onSuccess,
       }),
   });
-  useOnOpen(pages.start);
 
   return (
     <PagedList

@@ -127,6 +127,19 @@ it('shows the rounds in progress also when another screen waits for others', asy
   expect(screen.queryByText('No Routines yet')).toBeNull();
 });
 
+it('opened without a network, shows the lists as soon as there is one', async () => {
+  const { setOffline } = await open({
+    async first({ world }) {
+      world.isOffline = true;
+      await world.pass(30_000);
+    },
+  });
+  await setOffline(false);
+  screen.getByText('Grease the presses');
+  fireEvent.press(screen.getByText('In Progress'));
+  expect(screen.queryByText('No Routines yet')).toBeNull();
+});
+
 it('shows offline what is stored and a round that was started meanwhile, and asks for nothing', async () => {
   const app = await open();
   await app.setOffline(true);
