@@ -106,14 +106,14 @@ export function* fetchSingleChallenge({
 
 /** A page of the items of the challenge that is shown. */
 export function* fetchChallengeTesksSaga({
-  payload,
+  payload: { onSuccess, ...wanted },
 }: ReturnType<typeof challenges.fetchChallengeTesks>): SagaIterator<void> {
   const challengeId = yield* read(challengeIdSelector);
   try {
     const caller = yield* read(callerSelector);
     const asked = yield* presentMoment();
     const page = yield* request<ListAnswer<StreamItem>>(
-      challenges.fetchChallengeTesksRemote(challengeId, { ...caller, ...payload }),
+      challenges.fetchChallengeTesksRemote(challengeId, { ...caller, ...wanted }),
     );
     const { results, totalResults = 0, totalRecordsInData = 0 } = page;
     // The totals are those of the challenge shown, which may be another by now.
@@ -123,12 +123,14 @@ export function* fetchChallengeTesksSaga({
     yield put(saveStreamItems(yield* withCurrentItems(linked, asked)));
 
     // What a colleague has deleted or taken out of the challenge stays in no list of it.
-    const isInPage = reaches(page, (payload.page - 1) * payload.limit);
+    const isInPage = reaches(page, (wanted.page - 1) * wanted.limit);
     const isListed = (entry: Stored<StreamItem>) => entry.challengeId === challengeId;
     const left = yield* outdatedEntries((one) => isListed(one) && isInPage(one), asked);
     if (left.length > 0)
       yield put(saveStreamItems(left.map((entry) => ({ ...entry, challengeId: null }))));
+    onSuccess?.(page);
   } catch (error) {
+    onSuccess?.(null, error);
     if (yield* tellIfGone(error, challengeKind, challengeId)) return;
     alertFailure(messages.errorTitle, messages.fetchErrorMessage);
   }

@@ -65,7 +65,10 @@ function open(count: number) {
   return list;
 }
 
-it('reads page by page, asks again for one that failed, and stops with the last', () => {
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+it('reads page by page, asks again for one that failed, but not at once, and stops with the last', () => {
   const list = open(45);
   list.start();
   expect(list.pages().isLoading).toBe(true);
@@ -76,7 +79,9 @@ it('reads page by page, asks again for one that failed, and stops with the last'
   list.reachEnd();
   expect(list.asked()).toEqual([20]);
   list.fail();
+  list.reachEnd();
   expect(list.asked()).toEqual([]);
+  jest.advanceTimersByTime(1000);
   list.reachEnd();
   expect(list.asked()).toEqual([20]);
   list.answer();
@@ -88,7 +93,6 @@ it('reads page by page, asks again for one that failed, and stops with the last'
 });
 
 it('asks again for a page that failed when somebody scrolls on, but not at every move', () => {
-  jest.useFakeTimers();
   const list = open(45);
   list.start();
   list.answer();
@@ -105,7 +109,6 @@ it('asks again for a page that failed when somebody scrolls on, but not at every
   list.answer();
   list.scrollTo(200);
   expect(list.asked()).toEqual([]);
-  jest.useRealTimers();
 });
 
 it('goes on when somebody scrolls at the end that was reached without a network', () => {
@@ -175,6 +178,7 @@ it('asks for nothing offline, and can tell that it has nothing', () => {
   list.start();
   list.fail();
   expect(list.pages()).toMatchObject({ hasFailed: true, hasNothing: true });
+  jest.advanceTimersByTime(1000);
   list.reachEnd();
   expect(list.asked()).toEqual([0]);
 });

@@ -30,7 +30,10 @@ export interface Paging {
   mayAsk?: () => boolean;
 }
 
-/** So long a page that failed is left alone, however much somebody scrolls. */
+/**
+ * So long a page that failed is left alone. Lists tell anew that their end is near whenever something
+ * below the rows comes or goes, such as the sign that a page loads.
+ */
 const PAUSE_MS = 1000;
 
 /** What the list's requests have brought since it last began with its first page. */
@@ -105,7 +108,8 @@ export function usePages({
   /** Asks for the next page, unless all that there was has come. */
   function readOn(isEndless = false) {
     const own = run.current;
-    if (!isPaged || own.isPending) return;
+    const { missedAt = 0 } = own;
+    if (!isPaged || own.isPending || Date.now() - missedAt < PAUSE_MS) return;
     if (!canAsk()) {
       own.missedAt = 0;
       return;
@@ -156,8 +160,7 @@ export function usePages({
     onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
       const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
       const isNearEnd = contentSize.height - contentOffset.y < 2 * layoutMeasurement.height;
-      const { missedAt = Infinity } = run.current;
-      if (isNearEnd && Date.now() - missedAt > PAUSE_MS) readOn();
+      if (isNearEnd && run.current.missedAt !== undefined) readOn();
     },
   };
 }

@@ -122,7 +122,7 @@ test('the items come page by page, until there are no more or one fails', async 
   press('Tesks');
   await wait();
   for (let i = 0; i < 5; i++) await reachEnd();
-  expect(pages()).toEqual(['1', '2', '3', '4']);
+  expect(pages()).toEqual(['1', '2', '3']);
 });
 
 test('an item that is deleted while the pages come takes no other with it', async () => {

@@ -92,13 +92,14 @@ it('lists what is assigned, the newest first, and last what has no definition', 
 });
 
 it('asks for more definitions at each end, for a failed page once more, and anew when pulled', async () => {
-  const { asked, pull, world } = await open();
+  const { asked, pull, wait, world } = await open();
   asked();
   const end = () => pull('Grease the presses', 'endReached');
   await end();
   await end();
   world.faults.push({ status: 500 });
   await end();
+  await wait(1000);
   await end();
   await pull('Grease the presses', 'refresh');
   expect(skips(asked().definitions)).toEqual(['50', '100', '150', '150', '0']);

@@ -1,10 +1,10 @@
-import { useEffectEvent, useLayoutEffect, useState } from 'react';
+import { useState } from 'react';
 import { useIntl } from 'react-intl';
 
 import { ChallengeListItem } from 'app/components/ChallengeListItem/ChallengeListItem';
 import { EditorPage } from 'app/components/EditorPage/EditorPage';
 import { List } from 'app/components/List/List';
-import { usePages } from 'app/components/PagedList/usePages';
+import { useScopedPages } from 'app/components/PagedList/useScopedPages';
 import { PictureNotice } from 'app/components/PictureNotice/PictureNotice';
 import { Spinner } from 'app/components/Spinner/Spinner';
 import { fetchList } from 'app/data/challenges/actions';
@@ -17,6 +17,7 @@ import { useActions, useShallowEqualSelector } from 'app/state/hooks';
 import { dayjs } from 'app/utils/dates';
 import { messageScope } from 'app/utils/messages';
 import { Reporter, TESK_UPDATE } from 'app/utils/reporter';
+import { useIsShown } from 'app/utils/useOnOpen';
 
 import { activeChallengeListSelector } from './selectors';
 
@@ -46,7 +47,7 @@ export function TeskSettingsChallenges({ navigation }: Props) {
     analytics: mixpanelSelector,
   });
   const fetchChallenges = useActions(fetchList);
-  const pages = usePages({
+  const pages = useScopedPages({
     rows: challenges.length,
     requestId: FETCH_CHALLENGES_LIST_REMOTE,
     pageSize: PAGE_SIZE,
@@ -58,9 +59,7 @@ export function TeskSettingsChallenges({ navigation }: Props) {
         onSuccess,
       }),
   });
-  // Before the first picture, which would say that there is none.
-  const start = useEffectEvent(() => void pages.start());
-  useLayoutEffect(() => start(), []);
+  const isShown = useIsShown();
 
   function save() {
     Reporter.track(TESK_UPDATE, {
@@ -84,7 +83,7 @@ export function TeskSettingsChallenges({ navigation }: Props) {
       onSave={save}
       onClose={onClosePress}
     >
-      {!pages.isLoading && challenges.length === 0 ? (
+      {isShown && !pages.isLoading && challenges.length === 0 ? (
         <PictureNotice
           Picture={NoChallengesIllustration}
           pictureSize={156}

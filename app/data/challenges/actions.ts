@@ -105,9 +105,9 @@ interface Page {
 }
 
 /** Asks for items of the challenge that the challenge view shows. */
-export const fetchChallengeTesks = ({ page, limit }: Page) => ({
+export const fetchChallengeTesks = (payload: Page & Listener) => ({
   type: types.FETCH_CHALLENGE_TESKS,
-  payload: { page, limit },
+  payload,
 });
 
 export const fetchChallengeTesksRemote = (
