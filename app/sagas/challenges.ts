@@ -24,11 +24,7 @@ import {
   setChallengesLastFetchedPage,
   setChallengeTesksQueryParams,
 } from 'app/state/appState/actions';
-import {
-  challengeIdSelector,
-  challengesLastFetchedPage,
-  currentAccountId,
-} from 'app/state/appState/selectors';
+import { challengeIdSelector, challengesLastFetchedPage } from 'app/state/appState/selectors';
 import { alertFailure } from 'app/state/network/alertFailure';
 import { isMissing } from 'app/state/network/isMissing';
 import type { HttpError, ListAnswer } from 'app/state/network/types';
@@ -232,7 +228,7 @@ export function* createChallengeSaga({
     const challenge = yield* sendOnce<Challenge>({
       create: challenges.createRemote(payload.data, caller),
       words: name,
-      find: () => findOwn(name),
+      find: (me) => findOwn(me, name),
       known: yield* read(challengesSelector),
       renew: ({ id }) => request(challenges.updateRemote(id, payload.data, caller)),
     });
@@ -247,14 +243,13 @@ export function* createChallengeSaga({
   }
 }
 
-/** The person's newest challenges of this name. */
-function* findOwn(name: string): SagaIterator<Challenge[]> {
-  const me = yield* read(currentAccountId);
+/** Somebody's newest challenges of this name. */
+function* findOwn(owner: Id, name: string): SagaIterator<Challenge[]> {
   const params = serializeQueryParams({ terms: name, sort: DEFAULT_REQUEST_PARAMS.sort });
   const path = '/stream/{org}/challenges/';
   // It is part of the creation: the form waits for it too, and can't be sent a second time.
   const found = yield* ask<ListAnswer<Challenge>>(CREATE_CHALLENGE_REMOTE, 'GET', path, { params });
-  return found.results.filter((one) => one.name === name && idOf(one.account) === me);
+  return found.results.filter((one) => one.name === name && idOf(one.account) === owner);
 }
 
 export function* updateChallengeSaga({

@@ -12,7 +12,7 @@ import { idOf, tableOf, type Caller } from 'app/data/framework';
 import { improvementIdeaKind, quickActionKind, teskKinds, type TeskKind } from 'app/data/teskKinds';
 import type { deleteComment } from 'app/state/appState/actions';
 import { DELETE_COMMENT_REMOTE } from 'app/state/appState/constants';
-import { challengeIdSelector, currentAccountId } from 'app/state/appState/selectors';
+import { challengeIdSelector } from 'app/state/appState/selectors';
 import { alertFailure } from 'app/state/network/alertFailure';
 import { isAnswered, isMissing } from 'app/state/network/isMissing';
 import type { RequestAction } from 'app/state/network/types';
@@ -157,11 +157,10 @@ function createSaga(thread: Thread) {
     let comment: Comment;
     try {
       const caller = yield* read(callerSelector);
-      const me = yield* read(currentAccountId);
       comment = yield* sendOnce<Comment>({
         create: thread.create(id, caller, payload),
         words: payload.content,
-        *find() {
+        *find(me) {
           const list = (yield* request<Comment[]>(thread.list(id, caller))) || [];
           return list.filter(
             (one) => one.content === payload.content && idOf(one.createdBy) === me,

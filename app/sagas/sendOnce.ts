@@ -2,15 +2,14 @@ import type { SagaIterator } from 'redux-saga';
 
 import { recordIn } from 'app/queue/answers';
 import { insistently } from 'app/queue/failures';
+import { currentAccountId } from 'app/state/appState/selectors';
 import { isAnswered } from 'app/state/network/isMissing';
-import { inServerTime } from 'app/state/network/serverClock';
+import { earliestArrival } from 'app/state/network/serverClock';
 import type { RequestAction } from 'app/state/network/types';
+import { read } from 'app/state/read';
 import type { Id, Time } from 'app/utils/types';
 
 import { request } from './request';
-
-/** Browsers don't tell how far the clocks of the device and the back end differ. */
-const MARGIN_MS = 5 * 60_000;
 
 interface Made {
   _id: Id;
@@ -21,8 +20,8 @@ interface Creation<Item> {
   create: RequestAction;
   /** Whoever creates another one with these words may mean the same. */
   words: string;
-  /** The person's own items of these words that the back end has. */
-  find(): SagaIterator<Item[]>;
+  /** What the back end has of this person's with these words. */
+  find(me: Id): SagaIterator<Item[]>;
   /** Those that are known on the device, by their ids. */
   known: object;
   /** Gives what an earlier try has made the contents that it is to have by now. */
@@ -35,7 +34,7 @@ interface FirstTry {
   known: object;
 }
 
-/** Creations of which nobody knows yet whether they have arrived, by their address and words. */
+/** Creations of which nobody knows yet whether they have arrived, by person, address and words. */
 const inDoubt = new Map<string, FirstTry>();
 
 /** What was made from here: the same words once more are another item. */
@@ -52,12 +51,13 @@ export function* sendOnce<Item extends Made>({
   known,
   renew,
 }: Creation<Item>): SagaIterator<Item> {
-  const topic = `${create.payload.requestConfig.url} ${words}`;
+  const me = (yield* read(currentAccountId))!;
+  const topic = `${me} ${create.payload.requestConfig.url} ${words}`;
   const earlier = inDoubt.get(topic);
-  const first = earlier ?? { since: inServerTime(Date.now() - MARGIN_MS), known };
+  const first = earlier ?? { since: earliestArrival(), known };
 
   function* findSent(): SagaIterator<Item | undefined> {
-    return (yield* insistently(find)).find(
+    return (yield* insistently(() => find(me))).find(
       ({ _id, createdAt }) =>
         createdAt >= first.since && !(_id in first.known) && !arrived.has(_id),
     );

@@ -1,4 +1,5 @@
 import { configurePush, type PushSettings } from 'app/platform/pushNotifications';
+import { navigatorAt } from '../../tests/support/navigator';
 import { appIsIn, stateOf } from '../../tests/support/signedIn';
 
 import { NavigationService } from './navigation/navigationService';
@@ -11,12 +12,7 @@ let dispatched: ReturnType<typeof appIsIn>;
 
 beforeEach(() => {
   request.mockClear();
-  NavigationService.setTopLevelNavigator({
-    request,
-    focusedRoute: () => '',
-    heldCard: () => undefined,
-    afterInput: (act) => act(),
-  });
+  NavigationService.setTopLevelNavigator(navigatorAt(request));
   dispatched = appIsIn(stateOf({}));
 });
 
@@ -95,12 +91,7 @@ it('shows a new comment above its item and the notifications', () => {
 });
 
 it.each(['ConfirmAccountLocation', 'RegisterAccountLocation'])('leads nobody past %s', (route) => {
-  NavigationService.setTopLevelNavigator({
-    request,
-    focusedRoute: () => route,
-    heldCard: () => undefined,
-    afterInput: (act) => act(),
-  });
+  NavigationService.setTopLevelNavigator(navigatorAt(request, () => route));
   PushNotification.handleNotification({ entities: [{ type: 'quickAction', id: 'q' }] });
   expect(opened()).toBeUndefined();
 });

@@ -10,6 +10,7 @@ import { loginWithEmail } from 'app/state/session/actions';
 import type { AppAction } from 'app/state/store';
 import { configureStore } from 'app/store';
 
+import { navigatorAt } from './navigator';
 import { newPhone } from './process';
 import { createWorld } from './world';
 
@@ -19,12 +20,12 @@ export async function startApp() {
   const world = createWorld();
   const { store } = configureStore();
   const routes: { routeName?: string; params?: unknown }[] = [];
-  NavigationService.setTopLevelNavigator({
-    request: (action) => routes.push(action as object) > 0,
-    focusedRoute: () => routes.at(-1)?.routeName ?? '',
-    heldCard: () => undefined,
-    afterInput: (act) => act(),
-  });
+  NavigationService.setTopLevelNavigator(
+    navigatorAt(
+      (action) => routes.push(action as object) > 0,
+      () => routes.at(-1)?.routeName ?? '',
+    ),
+  );
   while (!getPersistor()!.isRestored()) await world.pass(10);
   return {
     world,

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { accountsSelector } from 'app/data/accounts/selectors';
 import type { CommentDraft } from 'app/data/comments/actions';
-import { draftCleared, draftRefused, draftSent, refusedDraft } from 'app/data/comments/outbox';
+import { draftCleared, draftLeft, returnedDraft } from 'app/data/comments/outbox';
 import type { FocusEvent } from 'app/services/navigation/types';
 import { useNavigation } from 'app/services/navigation/useNavigation';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
@@ -22,20 +22,14 @@ export function useReturnedDraft(
   write: (text: MentionText) => void,
 ): void {
   const navigation = useNavigation();
-  const refused = useShallowEqualSelector((state) => refusedDraft(state, commentable));
-  const { clearDraft, ...actions } = useActions({
-    clearDraft: draftCleared,
-    draftSent,
-    draftRefused,
-  });
+  const returned = useShallowEqualSelector((state) => returnedDraft(state, commentable));
+  const actions = useActions({ draftCleared, draftLeft });
   const hasRoom = value.text === '';
 
   const keep = useEffectEvent(({ action }: FocusEvent) => {
     const isTakenAway = action?.type === 'reset' || action?.type === 'navigate';
     if (!isTakenAway || navigation.isOpen() || value.text.trim() === '') return;
-    const draft = draftOf(value);
-    actions.draftSent(draft, commentable);
-    actions.draftRefused(draft);
+    actions.draftLeft(draftOf(value), commentable);
   });
   useEffect(() => {
     const listener = navigation.addListener('didBlur', (event) => keep(event));
@@ -45,9 +39,9 @@ export function useReturnedDraft(
   const takeBack = useEffectEvent((draft: CommentDraft) => {
     const accounts = accountsSelector(getStore().getState());
     write(textOf(draft, (id) => getUserFullName(accounts[id])));
-    clearDraft(draft);
+    actions.draftCleared(draft);
   });
   useEffect(() => {
-    if (refused && hasRoom) takeBack(refused);
-  }, [refused, hasRoom]);
+    if (returned && hasRoom) takeBack(returned);
+  }, [returned, hasRoom]);
 }

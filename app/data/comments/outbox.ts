@@ -7,12 +7,12 @@ import type { CommentDraft } from './actions';
 
 /**
  * Comments on their way to the back end. One that it refuses stays until its text has found its way
- * back to who wrote it, be it in another visit of the thread.
+ * back to who wrote it, be it in another visit of the thread; so does one that was left half written.
  */
 interface OutgoingComment {
   draft: CommentDraft; // the very object that was sent tells one from another
   commentable: Id;
-  isRefused: boolean;
+  isReturned: boolean;
 }
 
 declare module 'app/state/store' {
@@ -30,7 +30,12 @@ const CLEAR = `${PREFIX}CLEAR` as const;
 
 export const draftSent = (draft: CommentDraft, commentable: Id) => ({
   type: SEND,
-  payload: { draft, commentable },
+  payload: { draft, commentable, isReturned: false },
+});
+
+export const draftLeft = (draft: CommentDraft, commentable: Id) => ({
+  type: SEND,
+  payload: { draft, commentable, isReturned: true },
 });
 
 export const draftRefused = (draft: CommentDraft) => ({ type: REFUSE, payload: { draft } });
@@ -38,17 +43,19 @@ export const draftRefused = (draft: CommentDraft) => ({ type: REFUSE, payload: {
 /** It has arrived, or is in its writer's hands again. */
 export const draftCleared = (draft: CommentDraft) => ({ type: CLEAR, payload: { draft } });
 
-type OutboxAction = ReturnType<typeof draftSent | typeof draftRefused | typeof draftCleared>;
+type OutboxAction = ReturnType<
+  typeof draftSent | typeof draftLeft | typeof draftRefused | typeof draftCleared
+>;
 
 const EMPTY: OutgoingComment[] = [];
 
 export function outboxReducer(state = EMPTY, action: OutboxAction): OutgoingComment[] {
   switch (action.type) {
     case SEND:
-      return [...state, { ...action.payload, isRefused: false }];
+      return [...state, action.payload];
     case REFUSE:
       return state.map((comment) =>
-        comment.draft === action.payload.draft ? { ...comment, isRefused: true } : comment,
+        comment.draft === action.payload.draft ? { ...comment, isReturned: true } : comment,
       );
     case CLEAR:
       return state.filter(({ draft }) => draft !== action.payload.draft);
@@ -63,11 +70,13 @@ const outboxOf = createSelector(
     (_: RootState, commentable: Id) => commentable,
   ],
   (outbox, commentable) => {
-    const drafts = (isRefused: boolean) =>
+    const drafts = (isReturned: boolean) =>
       outbox
-        .filter((comment) => comment.commentable === commentable && comment.isRefused === isRefused)
+        .filter(
+          (comment) => comment.commentable === commentable && comment.isReturned === isReturned,
+        )
         .map(({ draft }) => draft);
-    return { underWay: drafts(false), refused: drafts(true) };
+    return { underWay: drafts(false), returned: drafts(true) };
   },
 );
 
@@ -78,5 +87,5 @@ export const hasUnsentComments = (state: RootState): boolean =>
 export const draftsUnderWay = (state: RootState, commentable: Id) =>
   outboxOf(state, commentable).underWay;
 
-export const refusedDraft = (state: RootState, commentable: Id): CommentDraft | undefined =>
-  outboxOf(state, commentable).refused[0];
+export const returnedDraft = (state: RootState, commentable: Id): CommentDraft | undefined =>
+  outboxOf(state, commentable).returned[0];

@@ -3,7 +3,7 @@ import type { OrganizationClient } from 'app/data/organizations/organizationClie
 import type { QuickAction } from 'app/data/quickActions/types';
 import type { StreamItem } from 'app/data/streamItems/types';
 import type { ImprovementIdea } from 'app/data/tesks/types';
-import { inServerTime } from 'app/state/network/serverClock';
+import { earliestArrival } from 'app/state/network/serverClock';
 import type { HttpError } from 'app/state/network/types';
 import type { Id, Time } from 'app/utils/types';
 
@@ -18,9 +18,6 @@ export const unfinished = {
   quickActions: new Map() as Unfinished<QuickAction>,
   improvementIdeas: new Map() as Unfinished<ImprovementIdea>,
 };
-
-/** Browsers don't tell how far the clocks of the device and the back end differ. */
-const MARGIN_MS = 5 * 60_000;
 
 /** Whether the next try goes on with this item. */
 export const isUnfinished = (itemId: Id) =>
@@ -54,7 +51,7 @@ export async function createOnce<Item extends object>(
 ): Promise<Item> {
   const earlier = items.get(key);
   const made = earlier && (earlier.item ?? (await findSent<Item>(creation, earlier.since)));
-  const { since } = earlier ?? { since: inServerTime(Date.now() - MARGIN_MS) };
+  const { since } = earlier ?? { since: earliestArrival() };
   items.set(key, { since, item: made });
   const item = made ?? (await creation.client.post<Item>(creation.path, creation.body));
   items.set(key, { since, item });

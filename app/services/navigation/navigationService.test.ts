@@ -1,14 +1,11 @@
+import { navigatorAt } from '../../../tests/support/navigator';
+
 import { NavigationService } from './navigationService';
 
 it('passes each request to the navigator that was registered last', () => {
   const request = jest.fn(() => true);
   expect(() => NavigationService.pop()).not.toThrow();
-  NavigationService.setTopLevelNavigator({
-    request,
-    focusedRoute: () => '',
-    heldCard: () => undefined,
-    afterInput: (act) => act(),
-  });
+  NavigationService.setTopLevelNavigator(navigatorAt(request));
   NavigationService.setTopLevelNavigator(null);
 
   NavigationService.pop();

@@ -9,5 +9,11 @@ export function noteServerTime({ date = '' }: Record<string, string>): void {
   if (!Number.isNaN(time)) lead = time - Date.now();
 }
 
+/** Browsers don't tell how far the clocks of the device and the back end differ. */
+const MARGIN_MS = 5 * 60_000;
+
+/** The earliest moment, by the back end's clock, at which something can be made that is sent now. */
+export const earliestArrival = (): Time => inServerTime(Date.now() - MARGIN_MS);
+
 /** What the back end's clock showed at a moment of the device's. */
 export const inServerTime = (moment: number): Time => new Date(moment + lead).toISOString();
