@@ -14,7 +14,7 @@ import {
 } from 'app/data/challenges/constants';
 import { challengesSelector } from 'app/data/challenges/selectors';
 import type { Challenge } from 'app/data/challenges/types';
-import { DATA_ACTION_TYPES, idOf, without, type Stored, type Table } from 'app/data/framework';
+import { idOf, type Stored, type Table } from 'app/data/framework';
 import { save as saveStreamItems } from 'app/data/streamItems/actions';
 import type { StreamItem } from 'app/data/streamItems/types';
 import { showAlert } from 'app/platform/alert';
@@ -37,6 +37,7 @@ import { Reporter } from 'app/utils/reporter';
 import type { Id } from 'app/utils/types';
 
 import { outdatedEntries, presentMoment, withCurrentItems } from './currentCopies';
+import { drop } from './drop';
 import { messages } from './messages';
 import { reaches } from './reaches';
 import { request, requestDeletion } from './request';
@@ -179,9 +180,7 @@ function* savePage(
   const gone = Object.keys(before).filter(
     (id) => isAsBefore(id) && !listed.has(id) && wouldHold(before[id]!),
   );
-  if (gone.length === 0) return;
-  const left = without(yield* read(challengesSelector), ...gone);
-  yield put({ type: DATA_ACTION_TYPES.SET, payload: { challenges: left } });
+  yield* drop('challenges', gone);
 }
 
 function heldBy(page: ListAnswer<Challenge>, { terms, filters, sort }: ListQuery) {

@@ -14,8 +14,12 @@ import {
 } from 'app/data/findings/selectors';
 import type { Finding } from 'app/data/findings/types';
 import { idsOf, isLocal } from 'app/data/framework';
-import { saveList as saveDefinitions } from 'app/data/routineDefinitions/actions';
+import {
+  fetchSingle as fetchDefinition,
+  saveList as saveDefinitions,
+} from 'app/data/routineDefinitions/actions';
 import { FETCH_LIST as FETCH_DEFINITIONS } from 'app/data/routineDefinitions/constants';
+import { routinesAssignedToCurrentUser } from 'app/data/routineDefinitions/selectors';
 import type { RoutineDefinition } from 'app/data/routineDefinitions/types';
 import * as routines from 'app/data/routines/actions';
 import {
@@ -23,7 +27,11 @@ import {
   FETCH_LIST as FETCH_ROUTINES,
   FETCH_SINGLE as FETCH_ROUTINE,
 } from 'app/data/routines/constants';
-import { normalizedRoutineById, routineById } from 'app/data/routines/selectors';
+import {
+  normalizedRoutineById,
+  routineById,
+  routinesInProgress,
+} from 'app/data/routines/selectors';
 import type { Routine } from 'app/data/routines/types';
 import { routineChangeOf } from 'app/queue/findRoutineChange';
 import { byPresentId } from 'app/queue/routineChanges';
@@ -32,10 +40,12 @@ import type { QueueState } from 'app/queue/types';
 import { isMissing } from 'app/state/network/isMissing';
 import type { ListAnswer, Listener } from 'app/state/network/types';
 import { now, read } from 'app/state/read';
-import type { RootState } from 'app/state/store';
+import { getStore, type RootState } from 'app/state/store';
 import { serializeQueryParams, type ListQuery } from 'app/utils/queryParams';
 import { Reporter } from 'app/utils/reporter';
 import type { Id } from 'app/utils/types';
+
+import { unlisted } from './unlisted';
 
 interface ListAction {
   payload: ListQuery & Listener;
@@ -57,6 +67,9 @@ export function* fetchRoutineListSaga({
     const asked = yield* read(now);
     const page = yield* list<Routine>(FETCH_ROUTINES, '{o}/routines', query);
     yield* saveRoutines(page.results, asked);
+    const { createdBy, status } = query.filters ?? {};
+    const own = createdBy && status === 'inProgress' ? yield* read(routinesInProgress) : [];
+    for (const id of unlisted(page, query, idsOf(own))) yield put(routines.fetchSingle(id));
     onSuccess?.(page);
   } catch (error) {
     Reporter.warn(`Error fetching routine list. Details: ${error}`);
@@ -71,6 +84,9 @@ export function* fetchRoutineDefinitionListSaga({
     const path = '{o}/routine-definitions';
     const page = yield* list<RoutineDefinition>(FETCH_DEFINITIONS, path, query);
     if (page.results.length > 0) yield put(saveDefinitions(page.results));
+    const own = query.filters?.assignees ? yield* read(routinesAssignedToCurrentUser) : [];
+    for (const id of unlisted(page, query, idsOf(own)))
+      void getStore().dispatch(fetchDefinition(id));
     onSuccess?.(page);
   } catch (error) {
     Reporter.warn(`Error fetching routine definitions. Details: ${error}`);
@@ -91,25 +107,15 @@ export function* fetchFindingListSaga({
       const { results } = yield* list<Routine>(FETCH_ROUTINES, '{o}/routines', wanted);
       yield* saveRoutines(results, asked);
     }
-    if (isAllThatWaits(query, page)) {
-      // What colleagues have solved, taken over or deleted comes with no list any more.
-      const listed = new Set(page.results.map(({ id }) => id));
-      for (const { id } of yield* read(findingsToAddress))
-        if (!listed.has(id)) yield put(findings.fetchSingle(id));
-    }
+    const { assignees, status } = query.filters ?? {};
+    const own = assignees && status === 'inProgress' ? yield* read(findingsToAddress) : [];
+    for (const id of unlisted(page, query, idsOf(own))) yield put(findings.fetchSingle(id));
     onSuccess?.(page);
   } catch (error) {
     Reporter.warn(`Error fetching findings. Details: ${error}`);
     onSuccess?.(null, error);
   }
 }
-
-/** Whether the answer holds all that somebody is still to address. */
-const isAllThatWaits = ({ filters, sort }: ListQuery, page: ListAnswer) =>
-  Boolean(filters?.assignees) &&
-  filters?.status === 'inProgress' &&
-  !sort?.skip &&
-  page.results.length === page.totalRecordsInData;
 
 export function* fetchSingleRoutineSaga({ payload }: SingleAction): SagaIterator<void> {
   // The screen may have opened it before the back end had it.

@@ -4,23 +4,28 @@ import { delay, put } from 'redux-saga/effects';
 import { ask } from 'app/data/ask';
 import { idsOf } from 'app/data/framework';
 import {
+  deleteSingle,
+  fetchSingle,
   saveList,
   saveSingle,
   setSingle,
   type fetchList,
-  type fetchSingle,
   type updateMembers,
 } from 'app/data/teams/actions';
 import { FETCH_LIST, FETCH_SINGLE, UPDATE_MEMBERS } from 'app/data/teams/constants';
+import { currentAccountTeamsIds } from 'app/data/teams/selectors';
 import type { Team } from 'app/data/teams/types';
 import { applyListChange, findListChange } from 'app/queue/listChanges';
 import { alertFailure } from 'app/state/network/alertFailure';
+import { isMissing } from 'app/state/network/isMissing';
 import type { ListAnswer } from 'app/state/network/types';
+import { read } from 'app/state/read';
 import { serializeQueryParams } from 'app/utils/queryParams';
 import { Reporter } from 'app/utils/reporter';
 import type { Id } from 'app/utils/types';
 
 import { messages } from './messages';
+import { unlisted } from './unlisted';
 
 export function* fetchTeamListSaga(action: ReturnType<typeof fetchList>): SagaIterator<void> {
   const { onSuccess, ...query } = action.payload;
@@ -28,6 +33,8 @@ export function* fetchTeamListSaga(action: ReturnType<typeof fetchList>): SagaIt
     const params = serializeQueryParams(query);
     const page = yield* ask<ListAnswer<Team>>(FETCH_LIST, 'GET', '{o}/teams', { params });
     if (page.results?.length) yield put(saveList(page.results));
+    const own = query.filters?.member ? yield* read(currentAccountTeamsIds) : [];
+    for (const id of unlisted(page, query, own)) yield put(fetchSingle(id));
     onSuccess?.(page);
   } catch (error) {
     Reporter.warn(`Error fetching work team list. Details: ${error}`);
@@ -40,6 +47,7 @@ export function* fetchSingleTeamSaga(action: ReturnType<typeof fetchSingle>): Sa
   try {
     yield put(saveSingle(yield* ask<Team>(FETCH_SINGLE, 'GET', `{o}/teams/${id}`)));
   } catch (error) {
+    if (isMissing(error)) yield put(deleteSingle(id));
     Reporter.warn(`Error fetching team ${id}. Details: ${error}`);
   }
 }

@@ -3,11 +3,10 @@ import { put } from 'redux-saga/effects';
 
 import { currentAccountSelector } from 'app/data/accounts/selectors';
 import { ask } from 'app/data/ask';
-import { DATA_ACTION_TYPES, idOf, idsOf, without, type Stored } from 'app/data/framework';
+import { idOf, idsOf, type Stored } from 'app/data/framework';
 import { groupsSelector } from 'app/data/groups/selectors';
 import { save } from 'app/data/streamItems/actions';
 import { narrowedTo, narrowingContext } from 'app/data/streamItems/narrowing';
-import { normalizedStreamItems } from 'app/data/streamItems/selectors';
 import type { StreamItem } from 'app/data/streamItems/types';
 import { currentAccountTeamsIds } from 'app/data/teams/selectors';
 import { FILTERS, REQUEST_PARAMS, TESK_TYPES } from 'app/data/tesks/constants';
@@ -24,6 +23,7 @@ import { Reporter } from 'app/utils/reporter';
 import type { Id } from 'app/utils/types';
 
 import { outdatedEntries, presentMoment, withCurrentItems } from './currentCopies';
+import { drop } from './drop';
 import { reaches } from './reaches';
 
 /** Local filters equal to these count as none. */
@@ -95,19 +95,16 @@ export function* fetchTeskStreamSaga({
     }
     yield put(saved);
     const wouldHold = yield* read(heldBy, data, payload.params ?? {});
-    yield* drop(yield* outdatedEntries(wouldHold, asked));
+    const outdated = yield* outdatedEntries(wouldHold, asked);
+    yield* drop(
+      'streamItems',
+      outdated.map(({ id }) => id),
+    );
     onSuccess?.(data);
   } catch (error) {
     Reporter.warn(`Error fetching Tesks from stream. Details: ${error}`);
     onSuccess?.(null, error);
   }
-}
-
-function* drop(entries: Stored<StreamItem>[]): SagaIterator<void> {
-  if (entries.length === 0) return;
-  const table = yield* read(normalizedStreamItems);
-  const streamItems = without(table, ...entries.map(({ id }) => id));
-  yield put({ type: DATA_ACTION_TYPES.SET, payload: { streamItems } });
 }
 
 /**

@@ -1,6 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
 import { create, fetchList } from 'app/data/routines/actions';
+import { routinesInProgress } from 'app/data/routines/selectors';
 import { NavigationService } from 'app/services/navigation/navigationService';
 
 import { inDays, range, seedId } from '../../../backend/seed/ids';
@@ -126,6 +127,24 @@ it('shows the rounds in progress also when another screen waits for others', asy
   await wait(5000);
   fireEvent.press(screen.getByText('In Progress'));
   expect(screen.queryByText('No Routines yet')).toBeNull();
+});
+
+it('what colleagues have deleted or completed leaves the lists when these are pulled down', async () => {
+  const { pull, state, world } = await open(withRounds(4));
+  const { routineDefinitions, routines } = world.db;
+  const deleted = routineDefinitions.all().find(({ name }) => name === 'Walk with the management')!;
+  deleted.isDeleted = true;
+  await pull('Grease the presses', 'refresh');
+  expect(screen.queryByText('Walk with the management')).toBeNull();
+
+  fireEvent.press(screen.getByText('In Progress'));
+  const [first, second] = [1001, 1002].map((i) => seedId('routine', i)) as [string, string];
+  routines.remove(first);
+  routines.get(second).status = 'completed';
+  await pull('Round 1', 'refresh');
+  const left = routinesInProgress(state()).map(({ id }) => id);
+  expect([first, second].filter((id) => left.includes(id))).toEqual([]);
+  expect(left.length).toBeGreaterThan(0);
 });
 
 it('opened without a network, shows the lists as soon as there is one', async () => {

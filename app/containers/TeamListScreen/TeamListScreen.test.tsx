@@ -47,6 +47,16 @@ it('asks for further pages until all teams are there', async () => {
   expect(sent()).toEqual([]);
 });
 
+it('a team that a colleague has deleted leaves the list when it is pulled down', async () => {
+  const { wait, world } = await openScreen('TeamListScreen');
+  const { teams } = world.db;
+  teams.remove(teams.all().find(({ name }) => name === 'Assembly improvers')!.id);
+  fireEvent(screen.getByText('Assembly improvers'), 'refresh');
+  await wait();
+  screen.getByText('Everywhere');
+  expect(screen.queryByText('Assembly improvers')).toBeNull();
+});
+
 it('opened without a network, shows the teams as soon as there is one', async () => {
   const { setOffline } = await openScreen('TeamListScreen', undefined, {
     async first({ world }) {

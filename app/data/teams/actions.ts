@@ -31,6 +31,9 @@ export const saveList = (teams: Given<Team>[] = []) => dataAction('SAVE', teams,
 
 export const saveSingle = (team: Given<Team>) => dataAction('SAVE', team, entity);
 
+/** On this device only; the back end isn't told. */
+export const deleteSingle = (id: Id) => ({ type: types.DELETE_SINGLE, payload: { id } });
+
 /** Replaces the stored team whole; the records that it holds are not stored. */
 export const setSingle = (team: Given<Team> & { id: Id }) => ({
   type: types.SET_SINGLE,
