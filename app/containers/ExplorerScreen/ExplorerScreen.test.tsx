@@ -91,7 +91,7 @@ it('shows what another screen wants to be seen, once', async () => {
 });
 
 it('pages by what its own requests brought, and asks again for a page that failed', async () => {
-  const { asked, press, reachEnd, run, world } = await open({
+  const { asked, press, reachEnd, run, wait, world } = await open({
     first: async ({ world }) => addIdeas(world, 70),
   });
   await press('Explorer');
@@ -100,6 +100,7 @@ it('pages by what its own requests brought, and asks again for a page that faile
   asked();
   world.faults.push({ status: 500 });
   await reachEnd('Idea 1');
+  await wait(1000);
   await reachEnd('Idea 1');
   expect(asked()).toEqual(['tesks 20', 'tesks 20']);
   // All of this page was there already.
