@@ -26,7 +26,7 @@ import {
 
 import { callerSelector } from 'app/data/callerSelector';
 import type { Caller } from 'app/data/framework';
-import { endIfExpired } from 'app/state/network/expiredSession';
+import { endIfExpired, isToldToSignIn } from 'app/state/network/expiredSession';
 import { isMissing } from 'app/state/network/isMissing';
 import { pingAPI } from 'app/state/network/pingAPI';
 import { isOffline } from 'app/state/network/selectors';
@@ -109,7 +109,7 @@ export function* jobsNextTick(): SagaIterator<void> {
     const [first] = pending;
     if (first === undefined) return;
     if (token === refusedToken) {
-      yield call(endIfExpired, 401, token); // whoever was not asked to sign in yet
+      if (!isToldToSignIn()) yield call(endIfExpired, 401, token);
       return;
     }
     const job: QueueJob | null = yield select(nextJobToProcess);

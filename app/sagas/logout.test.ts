@@ -9,6 +9,7 @@ import { createTask, noteUpload } from 'app/queue/actions';
 import { hasPendingJobs } from 'app/queue/selectors';
 import { Analytics } from 'app/services/analytics';
 import { Azure } from 'app/services/azure';
+import { NavigationService } from 'app/services/navigation/navigationService';
 import { getRequestById } from 'app/state/network/selectors';
 import {
   loginWithAzure,
@@ -175,6 +176,16 @@ it.each([
     await app.world.pass(2000);
   },
 );
+
+it('an expired session is told once, also while somebody decides what becomes of their text', async () => {
+  jest.spyOn(NavigationService, 'afterInput').mockReturnValue();
+  app.world.db.sessions.clear();
+  await app.world.pass(10_000);
+  expect(alerts()).toHaveLength(1);
+  answerAlert('OK');
+  await app.world.pass(20_000);
+  expect(alerts()).toEqual([]);
+});
 
 it('an expired session without such work leaves nothing', async () => {
   dispatch(noteUpload(photos[0]!, 'media too'));

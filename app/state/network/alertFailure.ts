@@ -3,7 +3,7 @@ import { getErrorDetails } from 'app/utils/getErrorDetails';
 import { IntlService } from 'app/utils/intlService';
 import type { MessageDescriptor } from 'app/utils/messages';
 
-import { isAskingToSignIn } from './expiredSession';
+import { isToldToSignIn } from './expiredSession';
 
 /**
  * Tells the user that what they asked for failed; `{details}` of the text says why. Without a text the
@@ -14,7 +14,7 @@ export function alertFailure(
   text?: MessageDescriptor,
   error?: unknown,
 ): void {
-  if (isAskingToSignIn()) return;
+  if (isToldToSignIn()) return;
   const { formatMessage } = IntlService.getIntl();
   const details = error === undefined ? '' : getErrorDetails(error);
   showAlert(formatMessage(title), text ? formatMessage(text, { details }) : details);

@@ -13,10 +13,11 @@ const messages = messageScope('tovima.sagas.network', {
   okButton: 'OK',
 });
 
-let refused = ''; // the token, from then until a moment after the user has read of it
+let isGuarded = false;
+let refused = ''; // the token of which the user was told last
 
-/** Whoever reads that they must sign in again needs no other word on what has failed for it. */
-export const isAskingToSignIn = () => refused !== '' && isCurrent(refused);
+/** Whoever knows that they must sign in again needs no other word on what fails for it. */
+export const isToldToSignIn = () => refused !== '' && isCurrent(refused);
 
 export function watchForExpiredSession({ response, config }: HttpError): void {
   endIfExpired(response?.status, config.headers?.Authorization || config.headers?.authorization);
@@ -27,7 +28,8 @@ export function watchForExpiredSession({ response, config }: HttpError): void {
  * requests it refuses. Late replies to an older token say nothing about the session of now.
  */
 export function endIfExpired(status: number | undefined, token: string | undefined): void {
-  if (status !== 401 || refused || !token || !isCurrent(token)) return;
+  if (status !== 401 || isGuarded || !token || !isCurrent(token)) return;
+  isGuarded = true;
   refused = token;
   const { formatMessage } = IntlService.getIntl();
   showAlert(formatMessage(messages.alertTitle), formatMessage(messages.expiredSession), [
@@ -37,7 +39,7 @@ export function endIfExpired(status: number | undefined, token: string | undefin
 
 function endSession(token: string): void {
   if (isCurrent(token)) getStore().dispatch(leaveExpiredSession());
-  setTimeout(() => (refused = ''), 2000);
+  setTimeout(() => (isGuarded = false), 2000);
 }
 
 const isCurrent = (token: string) => sessionToken(getStore()?.getState()) === token;
