@@ -179,14 +179,14 @@ function* close(jobId: string, token: string | undefined, error: unknown): SagaI
   return false;
 }
 
-function* tryLater(jobId: string, error: string, isAnswered = false): SagaIterator<void> {
+function* tryLater(jobId: string, error: string, isTroubled = false): SagaIterator<void> {
   yield call(pingAPI);
   if (yield select(isOffline)) {
     yield put(setCurrentJob(null)); // nothing is wrong with the job: it waits like all others
     return;
   }
   yield call(postpone, jobId, error);
-  if (!isAnswered) return; // the line is in trouble, not the back end
+  if (!isTroubled) return; // the line is, not the back end
   trouble.rounds += 1;
   trouble.toLeaveOut = Math.min(2 ** (trouble.rounds - 1), MOST_LEFT_OUT + 1) - 1;
   trouble.pending = yield select(pendingJobIds);
