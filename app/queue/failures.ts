@@ -1,22 +1,7 @@
-import type { SagaIterator } from 'redux-saga';
-
 import { answerOf, isAnswered } from 'app/state/network/isMissing';
 
 /** The status of the answer that refused a request; none when there was no answer. */
 export const statusOf = (error: unknown): number | undefined => answerOf(error)?.status;
-
-/**
- * Sends a request that does no harm when it arrives twice, and once more when no answer came: on a line
- * that loses every second one, whatever needs two in a row would never end.
- */
-export function* insistently<Reply>(send: () => SagaIterator<Reply>): SagaIterator<Reply> {
-  try {
-    return yield* send();
-  } catch (error) {
-    if (statusOf(error)) throw error;
-    return yield* send();
-  }
-}
 
 /** No later try would do better. */
 export class Unsendable extends Error {}

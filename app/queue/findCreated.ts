@@ -2,6 +2,7 @@ import type { SagaIterator } from 'redux-saga';
 import { getContext } from 'redux-saga/effects';
 
 import { ask } from 'app/data/ask';
+import { insistently } from 'app/state/network/insistently';
 import { inServerTime } from 'app/state/network/serverClock';
 import { read } from 'app/state/read';
 import { serializeQueryParams, type ListQuery } from 'app/utils/queryParams';
@@ -9,7 +10,6 @@ import type { Id, Time } from 'app/utils/types';
 
 import { recordsIn } from './answers';
 import type { JobRun } from './creation';
-import { insistently } from './failures';
 import { isMadeHere } from './selectors';
 
 const FIND_CREATED = 'app/queue/FIND_CREATED';

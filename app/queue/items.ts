@@ -8,6 +8,7 @@ import { DELETE_SINGLE, FETCH_SINGLE as FETCH_ROUTINE } from 'app/data/routines/
 import { deleteLocal as deleteStreamItem } from 'app/data/streamItems/actions';
 import { improvementIdeaKind, quickActionKind, type TeskKind } from 'app/data/teskKinds';
 import { showAlert } from 'app/platform/alert';
+import { insistently } from 'app/state/network/insistently';
 import { read } from 'app/state/read';
 import { isMissing } from 'app/state/network/isMissing';
 import type { AppAction } from 'app/state/store';
@@ -19,7 +20,6 @@ import type { Id } from 'app/utils/types';
 import { dropJob } from './actions';
 import { recordIn } from './answers';
 import { ENTITIES } from './constants';
-import { insistently } from './failures';
 import { entityLocalId } from './selectors';
 import type { QueueEntity } from './types';
 

@@ -1,8 +1,8 @@
 import type { SagaIterator } from 'redux-saga';
 
 import { recordIn } from 'app/queue/answers';
-import { insistently } from 'app/queue/failures';
 import { currentAccountId } from 'app/state/appState/selectors';
+import { insistently } from 'app/state/network/insistently';
 import { isAnswered } from 'app/state/network/isMissing';
 import { earliestArrival } from 'app/state/network/serverClock';
 import type { RequestAction } from 'app/state/network/types';

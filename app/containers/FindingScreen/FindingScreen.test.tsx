@@ -93,14 +93,14 @@ test.each([exit, screws])('whoever comes second gets the first one’s item: %s'
 });
 
 test.each([
-  ['PATCH {o}/quick-actions', { status: 500 }],
-  ['POST {o}/quick-actions', 'brokenOff'],
+  [/^PATCH .*quick-actions/, { status: 500 }],
+  [/^POST|^GET .*stream/, 'brokenOff'],
 ] as const)(
   'a solution stays written and goes on with the same item after %s',
   async (step, fault) => {
     const { wait, world, madeItems, shown } = await open();
     const before = madeItems();
-    world.rule = ({ request }) => (request.startsWith(step) ? fault : undefined);
+    world.rule = ({ request }) => (step.test(request) ? fault : undefined);
     await solve(wait);
     expect(alerts()).toEqual([expect.stringMatching(/^Error/)]);
     expect(screen.getByLabelText('What did you do?').props.value).toBe(' Moved it ');
@@ -110,6 +110,20 @@ test.each([
     await wait(1000);
     expect(shown().routeName).toBe('QuickActionView');
     expect(madeItems()).toBe(before + 1);
+  },
+);
+
+test.each([0, 1])(
+  'is addressed at once on a line that loses every second answer: %i',
+  async (first) => {
+    const { wait, world, madeItems, shown } = await open(screws);
+    const before = madeItems();
+    let count = first;
+    world.rule = () => (++count % 2 === 0 ? 'brokenOff' : undefined);
+    press('Address');
+    await wait(1000);
+    expect(alerts()).toEqual([]);
+    expect([shown().routeName, madeItems()]).toEqual(['TeskView', before + 1]);
   },
 );
 

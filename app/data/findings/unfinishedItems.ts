@@ -3,6 +3,7 @@ import type { OrganizationClient } from 'app/data/organizations/organizationClie
 import type { QuickAction } from 'app/data/quickActions/types';
 import type { StreamItem } from 'app/data/streamItems/types';
 import type { ImprovementIdea } from 'app/data/tesks/types';
+import { isAnswered } from 'app/state/network/isMissing';
 import { earliestArrival } from 'app/state/network/serverClock';
 import type { HttpError } from 'app/state/network/types';
 import type { Id, Time } from 'app/utils/types';
@@ -50,12 +51,23 @@ export async function createOnce<Item extends object>(
   creation: Creation,
 ): Promise<Item> {
   const earlier = items.get(key);
-  const made = earlier && (earlier.item ?? (await findSent<Item>(creation, earlier.since)));
-  const { since } = earlier ?? { since: earliestArrival() };
+  const since = earlier?.since ?? earliestArrival();
+  const made = earlier && (earlier.item ?? (await findSent<Item>(creation, since)));
   items.set(key, { since, item: made });
-  const item = made ?? (await creation.client.post<Item>(creation.path, creation.body));
+  const item = made ?? (await send<Item>(creation, since));
   items.set(key, { since, item });
   return item;
+}
+
+async function send<Item>(creation: Creation, since: Time): Promise<Item> {
+  const { client, path, body } = creation;
+  try {
+    return await client.post<Item>(path, body);
+  } catch (error) {
+    const sent = isAnswered(error) ? undefined : await findSent<Item>(creation, since);
+    if (!sent) throw error;
+    return sent;
+  }
 }
 
 async function findSent<Item>({ client, taken, type, body, me }: Creation, since: Time) {

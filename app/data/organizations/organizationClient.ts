@@ -1,5 +1,6 @@
 import { currentSession } from 'app/data/sessions/selectors';
 import type { StreamItem } from 'app/data/streamItems/types';
+import { sendInsistently } from 'app/state/network/insistently';
 import type { Hubs, RootState } from 'app/state/store';
 import { AppConfig } from 'app/utils/config';
 import { serializeQueryParams, type ListQuery } from 'app/utils/queryParams';
@@ -16,22 +17,22 @@ export function organizationClient(state: RootState, { Utils }: Hubs) {
   const root = `${AppConfig.apiURL}/organizations/${organizationId}`;
   const options = { headers: { Authorization: currentSession(state) } };
   return {
-    get: async <Body>(path: string) => (await HTTP.get<Body>(root + path, options)).data,
+    get: async <Body>(path: string) =>
+      (await sendInsistently(() => HTTP.get<Body>(root + path, options))).data,
     post: async <Body>(path: string, body: unknown) =>
       (await HTTP.post<Body>(root + path, body, options)).data,
     patch: async <Body>(path: string, body: unknown) =>
-      (await HTTP.patch<Body>(root + path, body, options)).data,
+      (await sendInsistently(() => HTTP.patch<Body>(root + path, body, options))).data,
     delete: async (path: string) => {
-      await HTTP.delete(root + path, options);
+      await sendInsistently(() => HTTP.delete(root + path, options));
     },
     /** The latest ideas and quick actions that pass these filters, as the feed names them. */
     newestItems: async <Item>(filters: ListQuery['filters']) => {
-      const { data } = await HTTP.request<{ results: StreamItem<Item>[] }>({
-        ...options,
-        method: 'GET',
-        url: `${AppConfig.apiURL}/stream/${organizationId}/tesks/`,
-        params: serializeQueryParams({ filters, sort: { by: 'createdAt', order: 'desc' } }),
-      });
+      const url = `${AppConfig.apiURL}/stream/${organizationId}/tesks/`;
+      const params = serializeQueryParams({ filters, sort: { by: 'createdAt', order: 'desc' } });
+      const { data } = await sendInsistently(() =>
+        HTTP.request<{ results: StreamItem<Item>[] }>({ ...options, method: 'GET', url, params }),
+      );
       return data.results;
     },
   };

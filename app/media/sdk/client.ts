@@ -2,10 +2,10 @@ import type { Organization } from 'app/data/organizations/types';
 import type { MediaObject } from 'app/data/photos/types';
 import { readBase64 } from 'app/platform/files';
 import { recordIn } from 'app/queue/answers';
+import { sendInsistently } from 'app/state/network/insistently';
 
 import { fetchMedia, type FetchOptions } from './fetchMedia';
 import { http } from './http';
-import { insistently } from './insistently';
 import { answerIn, MediaSdkError, reasonOf } from './MediaSdkError';
 import { mediaProviders } from './resources';
 import { upload, type UploadArguments } from './upload';
@@ -54,7 +54,7 @@ async function fetchOrganization(options: MediaSdkOptions): Promise<Organization
   try {
     const url = `${menduURL}/organizations/${organizationId}`;
     const headers = { Authorization: menduToken };
-    const reply = await insistently(() => http.get<Organization>(url, { headers }));
+    const reply = await sendInsistently(() => http.get<Organization>(url, { headers }));
     return recordIn(reply.data);
   } catch (error) {
     // The arguments help to find the cause; the tokens among them stay here.

@@ -1,10 +1,10 @@
 import type { MediaObject } from 'app/data/photos/types';
 import { cacheFolder, removeFile, uploadFile, writeBytes } from 'app/platform/files';
 import { randomId } from 'app/platform/randomId';
+import { sendInsistently } from 'app/state/network/insistently';
 
 import type { ClientFields } from './client';
 import { http } from './http';
-import { insistently } from './insistently';
 import { answerIn, MediaSdkError, reasonOf } from './MediaSdkError';
 import { azureStorage, isKeptByBackEnd, mediaProviders, supportedFileTypes } from './resources';
 
@@ -85,7 +85,7 @@ function requestOf(given: UploadArguments, filePath: string): MediaUploadRequest
 const mediaPath = ({ menduURL, organization }: ClientFields) =>
   `${menduURL}/organizations/${organization._id}/media`;
 
-const sendFile: typeof uploadFile = (...file) => insistently(() => uploadFile(...file));
+const sendFile: typeof uploadFile = (...file) => sendInsistently(() => uploadFile(...file));
 
 async function apiUploadStrategy(
   client: ClientFields,
@@ -162,7 +162,7 @@ async function createMediaObject(
   try {
     const headers = { Authorization: client.menduToken };
     const register = () => http.post<MediaObject>(mediaPath(client), data, { headers });
-    return (await insistently(register)).data;
+    return (await sendInsistently(register)).data;
   } catch (error) {
     throw new MediaSdkError(
       `An error occurred trying to create a Mendu Media Object.\nMendu error: ${reasonOf(error)}`,
