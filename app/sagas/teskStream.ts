@@ -95,11 +95,7 @@ export function* fetchTeskStreamSaga({
     }
     yield put(saved);
     const wouldHold = yield* read(heldBy, data, payload.params ?? {});
-    const outdated = yield* outdatedEntries(wouldHold, asked);
-    yield* drop(
-      'streamItems',
-      outdated.map(({ id }) => id),
-    );
+    yield* drop('streamItems', idsOf(yield* outdatedEntries(wouldHold, asked)));
     onSuccess?.(data);
   } catch (error) {
     Reporter.warn(`Error fetching Tesks from stream. Details: ${error}`);

@@ -6,7 +6,7 @@ import { setActiveQuickAction, setChallengeId } from 'app/state/appState/actions
 import { getChallengeStatus } from 'app/utils/getChallengeStatus';
 import { Reporter } from 'app/utils/reporter';
 
-import { seedId, seedIds } from '../../../backend/seed/ids';
+import { inDays, seedId, seedIds } from '../../../backend/seed/ids';
 import { alerts, answerAlert, type startSignedIn } from '../../../tests/support/app';
 import { openScreen } from '../../../tests/support/openScreen';
 import { calculateChallengeStatus } from './calculateChallengeStatus';
@@ -125,19 +125,27 @@ test('the items come page by page, until there are no more or one fails', async 
   expect(pages()).toEqual(['1', '2', '3']);
 });
 
-test('an item that is deleted while the pages come takes no other with it', async () => {
-  const { state, wait, world } = await open();
-  const { ideas, quickActions } = world.db;
-  const newest = quickActions.all().find(({ name }) => name === 'Cable across the walkway')!;
-  quickActions.remove(newest.id);
-  for (let i = 0; i < 5; i++) {
-    fireEvent(screen.getByText('Worn belt at conveyor 2'), 'endReached');
-    await wait();
-  }
-  const names = (items: { name: string }[]) => items.map(({ name }) => name).sort();
-  const linked = [...ideas.all(), ...quickActions.all()].filter((one) => one.challenge === active);
-  expect(names(challengeTesks(state()))).toEqual(names(linked));
-});
+test.each([5, 6])(
+  'one of %i items is deleted while the pages come: no other is missed',
+  async (count) => {
+    const { state, wait, world } = await open(active, undefined, ({ world: { db } }) => {
+      const oldest = { challenge: active, createdAt: inDays(-1000) };
+      if (count === 6) Object.assign(db.ideas.get(seedId('idea', 1)), oldest);
+    });
+    const { ideas, quickActions } = world.db;
+    const linked = () =>
+      [...ideas.all(), ...quickActions.all()].filter(({ challenge }) => challenge === active);
+    expect(linked()).toHaveLength(count);
+    const newest = quickActions.all().find(({ name }) => name === 'Cable across the walkway')!;
+    quickActions.remove(newest.id);
+    for (let i = 0; i < 5; i++) {
+      fireEvent(screen.getByText('Worn belt at conveyor 2'), 'endReached');
+      await wait();
+    }
+    const names = (items: { name: string }[]) => items.map(({ name }) => name).sort();
+    expect(names(challengeTesks(state()))).toEqual(names(linked()));
+  },
+);
 
 test('an item that was linked a moment ago shows once the back end counts it', async () => {
   const { wait } = await open(empty, undefined, async (app) => {

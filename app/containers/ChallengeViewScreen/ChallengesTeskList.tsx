@@ -32,8 +32,7 @@ export function ChallengesTeskList() {
     rows: tesks.length,
     requestId: FETCH_CHALLENGE_TESKS_REMOTE,
     pageSize: PAGE_SIZE,
-    ask: ({ from, onSuccess }) =>
-      fetchTesks({ page: Math.floor(from / PAGE_SIZE) + 1, limit: PAGE_SIZE, onSuccess }),
+    ask: ({ from, onSuccess }) => fetchTesks({ ...pageWith(from), onSuccess }),
   });
   const spinner = pages.isLoading ? <Spinner /> : null;
 
@@ -59,6 +58,15 @@ export function ChallengesTeskList() {
     />
   );
 }
+
+/**
+ * What brings the items from this one on. The back end counts pages, not items: where none begins with it,
+ * since others have gone from the challenge, all come up to there.
+ */
+const pageWith = (from: number) =>
+  from % PAGE_SIZE === 0
+    ? { page: from / PAGE_SIZE + 1, limit: PAGE_SIZE }
+    : { page: 1, limit: from + PAGE_SIZE };
 
 const barsHeight = Layout.scalableHeight(265 + 48);
 
