@@ -200,16 +200,17 @@ export async function press(name: string) {
   }
 }
 
-let lastTap = { x: 0, y: 0, time: 0 };
+let taps: { x: number; y: number; time: number }[] = [];
+const BLINK_MS = 350;
 
 /** Nobody presses one spot twice in a blink and means two screens: the app takes that for one press. */
 async function tapLikeAFinger(target: Locator) {
   const { x = 0, y = 0 } = (await target.boundingBox()) ?? {};
-  const isSameSpot = Math.hypot(x - lastTap.x, y - lastTap.y) < 48;
-  const pause = lastTap.time + 350 - Date.now();
-  if (isSameSpot && pause > 0) await wait(pause);
+  taps = taps.filter(({ time }) => time > Date.now() - BLINK_MS);
+  const last = taps.findLast((tap) => Math.hypot(x - tap.x, y - tap.y) < 48);
+  if (last) await wait(last.time + BLINK_MS - Date.now());
   await target.tap({ timeout: 2500 });
-  lastTap = { x, y, time: Date.now() };
+  taps.push({ x, y, time: Date.now() });
 }
 
 /** Turns on the switch of this name that is still off. The text beside it takes no presses. */
