@@ -80,9 +80,6 @@ export function createRecent() {
     open(root: Fields, recent?: SavedRecent): Fields {
       isAlone = Boolean(recent?.isAlone);
       noted = isAlone ? {} : { ...root };
-      for (const [slice, rest] of Object.entries(recent?.state ?? {})) {
-        noted[slice] = TABLED.includes(slice) ? Object.assign({}, noted[slice], rest) : rest;
-      }
       changed = new Map();
       for (const [text, change] of recent?.changes ?? []) {
         put(change, text);
@@ -94,7 +91,12 @@ export function createRecent() {
         if (isRemoved) delete records[id];
         else records[id] = record;
       }
-      return noted;
+      const state = { ...noted };
+      for (const [slice, rest] of Object.entries(recent?.state ?? {})) {
+        state[slice] = TABLED.includes(slice) ? Object.assign({}, noted[slice], rest) : rest;
+      }
+      note(state); // earlier versions kept the whole queue there, and its tables need lines from now on
+      return state;
     },
 
     /** The record that holds this state, together with the "root" on the device. */
