@@ -58,12 +58,11 @@ it('changes findings while the back end has them already, but its answer is lost
   store.dispatch(routines.create({ routineDefinition: seedId('routineDefinition', 1) }));
   const local = state().appState.activeRoutineId;
   for (const id of ['local-leak', 'local-gone']) raise(id, local);
-  const answers = ['brokenOff', 'lostAnswer'] as const;
   let tries = 0;
   world.rule = ({ request }) =>
-    request.startsWith('PATCH {o}/routines') ? answers[tries++] : undefined;
+    request.startsWith('PATCH {o}/routines') && tries++ === 0 ? 'lostAnswer' : undefined;
   world.isOffline = false;
-  while (tries < answers.length) await world.pass(100);
+  while (tries === 0) await world.pass(100);
 
   deleteFinding(finding('local-gone'));
   updateFinding(finding('local-leak'), { situation: 'A leak at the press' });

@@ -126,6 +126,27 @@ describe('a quick action', () => {
     expect(server().reviewPhase.timeTracking).toEqual({ timeInvested: 5, timeReductionByMonth: 7 });
   });
 
+  test("a colleague's photo, added while the answer to a change is awaited, stays", async () => {
+    await app.loadItems();
+    app.store.dispatch(setActiveQuickAction(id));
+    const seen = quickActionById(app.state(), id)!;
+    app.world.rule = ({ request }) => {
+      if (!request.startsWith('PATCH')) return undefined;
+      app.world.rule = () => undefined;
+      return 'lostAnswer';
+    };
+    const [path] = await takePhotos('new.jpg');
+    const { media } = seen.beforePhase;
+    app.store.dispatch(
+      quickActions.updateSingle({ beforePhase: { media: [...media, path] } }, seen),
+    );
+    await app.world.pass(10_000);
+    expect(server().beforePhase.media).toHaveLength(media.length + 1);
+    server().beforePhase.media = [...server().beforePhase.media, seedId('media', 30)];
+    await app.world.pass(100_000);
+    expect(server().beforePhase.media).toContain(seedId('media', 30));
+  });
+
   test('photos that an earlier version queued as a whole list still go out', async () => {
     const [first, theirs] = seedIds('media', 1, 3);
     server().beforePhase.media = [first!, theirs!];

@@ -160,6 +160,49 @@ test('the work of two people comes together, and only what was taken away is gon
   );
 });
 
+test("a colleague's finding and photo, added while the answer to a change is awaited, stay", async () => {
+  app.world.rule = ({ request }) => {
+    if (!request.startsWith('PATCH')) return undefined;
+    app.world.rule = () => undefined;
+    return 'lostAnswer';
+  };
+  change({
+    notes: 'Oil everywhere',
+    media: [...shown().media, await takePhoto('mine.jpg')],
+  });
+  await app.world.pass(10_000);
+  expect(server().notes).toBe('Oil everywhere');
+  await ben('POST', 'findings', { routine: id, situation: 'His' });
+  await ben('PATCH', `routines/${id}`, { media: [...server().media, seedId('media', 30)] });
+  await app.world.pass(100_000);
+  expect(hasPendingJobs(app.state())).toBe(false);
+  expect(textsOf()).toContain('His');
+  expect(server().media).toContain(seedId('media', 30));
+});
+
+test("a colleague's answer, given while that to hers is awaited, stays", async () => {
+  const { checklist } = server();
+  const responses = `checklists/${checklist}/responses`;
+  const { items } = app.world.db.checklists.get(checklist!);
+  const { id: response } = await ben<{ id: Id }>('POST', responses, { items });
+  await ben('PATCH', `routines/${id}`, { checklistResponse: response });
+  await app.run(routines.fetchSingle(id));
+  app.world.rule = ({ request }) => {
+    if (!request.startsWith('PATCH')) return undefined;
+    app.world.rule = () => undefined;
+    return 'lostAnswer';
+  };
+  change({ checklistResponse: answered(shown(), 'item-2', 'A ladder') });
+  await app.world.pass(10_000);
+  const theirs = answersOf().map((item) =>
+    item.id === 'item-6' ? { ...item, response: 3 } : item,
+  );
+  await ben('PATCH', `${responses}/${response}`, { items: theirs });
+  await app.world.pass(100_000);
+  expect(hasPendingJobs(app.state())).toBe(false);
+  expect(answersOf().flatMap((item) => item.response ?? [])).toEqual(['A ladder', 3]);
+});
+
 test('changes made offline go out as one, related records as ids', async () => {
   const [tag, other] = seedIds('siteAttribute', 1, 2);
   app.world.isOffline = true;

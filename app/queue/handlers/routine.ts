@@ -9,7 +9,7 @@ import {
 } from 'app/data/checklists/constants';
 import type { RoutineChecklist } from 'app/data/checklists/types';
 import type { Finding } from 'app/data/findings/types';
-import { idOf, idsOf, isLocal, type Given } from 'app/data/framework';
+import { idOf, idsOf, isLocal, recordOf, type Given } from 'app/data/framework';
 import { CREATE, DELETE_SINGLE, UPDATE } from 'app/data/routines/constants';
 import { normalizedRoutineById } from 'app/data/routines/selectors';
 import type { Routine, RoutineUpdate } from 'app/data/routines/types';
@@ -36,6 +36,7 @@ import {
   replaceFindings,
   storeRoutine,
 } from './raisedFindings';
+import { sendLists } from './sendLists';
 import type { JobHandler } from './types';
 import { uploadFor } from './uploads';
 import { withLink } from './withLink';
@@ -100,10 +101,11 @@ export const routineUpdateHandler: JobHandler = function* update(task) {
   const isHere = (state: RootState) => normalizedRoutineById(state, id) !== null;
   const wasHere = yield* read(isHere);
   yield call(undivided, function* sendAndStore() {
-    const save = () => sendRoutine(UPDATE, 'PATCH', `{o}/routines/${id}`, data);
-    // Findings without an id would be there twice.
-    const isHarmless = data.findings.every((finding) => finding.id);
-    const saved = yield* isHarmless ? insistently(save) : save();
+    const saved = yield* sendLists(
+      data,
+      () => sendRoutine(UPDATE, 'PATCH', `{o}/routines/${id}`, data),
+      () => fetchItem<Routine>(ENTITIES.ROUTINE, id),
+    );
     yield* noteSentFindings(raised, saved.findings);
     // Whoever deleted the routine meanwhile must not see it again.
     if (wasHere && !(yield* read(isHere))) return;
@@ -132,26 +134,35 @@ function* sendAnswers(
   change: RoutineChange,
 ): SagaIterator<{ there: Routine; response?: Id }> {
   if (!change.checklistResponse) return { there };
-  const sent = yield* syncChecklistResponse(yield* read(applyRoutineChange, there, change));
+  const sent = yield* syncChecklistResponse(yield* read(applyRoutineChange, there, change), there);
   const latest = yield* fetchItem<Routine>(ENTITIES.ROUTINE, there.id);
   const isTheirs = idOf(latest.checklistResponse) !== idOf(there.checklistResponse);
   return isTheirs ? yield* sendAnswers(latest, change) : { there: latest, response: sent?.id };
 }
 
-/** Sends the answers to the checklist; null when there are none. */
-export function* syncChecklistResponse({
-  checklist,
-  checklistResponse,
-}: Given<Routine>): SagaIterator<RoutineChecklist | null> {
+/** Sends the answers to the checklist of a routine; null when there are none. */
+function* syncChecklistResponse(
+  { checklist, checklistResponse }: Given<Routine>,
+  there: Routine,
+): SagaIterator<RoutineChecklist | null> {
   if (!checklistResponse || typeof checklistResponse === 'string') return null;
   const { id, ...answers } = checklistResponse;
   const path = `{o}/checklists/${idOf(checklist)}/responses`;
   if (!isLocal(id!)) {
     const data = checklistResponse;
-    const saved = yield* insistently(() =>
-      ask<RoutineChecklist>(UPDATE_RESPONSE, 'PATCH', `${path}/${id}`, { data }),
-    );
-    yield put(checklists.update(recordIn(saved)));
+    const send = function* (): SagaIterator<RoutineChecklist> {
+      return recordIn(
+        yield* ask<RoutineChecklist>(UPDATE_RESPONSE, 'PATCH', `${path}/${id}`, { data }),
+      );
+    };
+    const fetch = function* (): SagaIterator<RoutineChecklist> {
+      const routine = yield* fetchItem<Routine>(ENTITIES.ROUTINE, there.id);
+      return recordOf(routine.checklistResponse) as RoutineChecklist;
+    };
+    // Nobody else has answers that no routine names yet.
+    const isShared = idOf(there.checklistResponse) === id;
+    const saved = yield* isShared ? sendLists(data, send, fetch) : insistently(send);
+    yield put(checklists.update(saved));
     return saved;
   }
   let created: RoutineChecklist | null = null;

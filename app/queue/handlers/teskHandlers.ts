@@ -24,6 +24,7 @@ import { setIdMapValue } from '../actions';
 import { recordIn } from '../answers';
 import { undivided } from '../creation';
 import { findCreated } from '../findCreated';
+import { fetchItem } from '../items';
 import { removedIn } from '../listChanges';
 import { joinedData } from '../mergeChanges';
 import {
@@ -39,6 +40,7 @@ import { laterTasks, tasksByJobId } from '../selectors';
 import type { QueueTask, TaskData } from '../types';
 import { tellOfFullTeam, withinTeam } from './fullTeams';
 import type { JobHandler } from './types';
+import { sendLists } from './sendLists';
 import { fileOf, noteSentPhotos, sendable, uploadFor, uploadPhotos } from './uploads';
 import { withLink } from './withLink';
 
@@ -158,7 +160,13 @@ export function updateHandler<Changes extends Item>(sending: Sending<Changes>): 
     let saved: Tesk | undefined;
     if (Object.keys(body).length > 0) {
       const { payload } = sending.updateRemote(id, body, yield* read(callerSelector));
-      saved = recordIn((yield* insistently(() => sendRequest<Tesk>(payload))).data);
+      const send = function* (): SagaIterator<Tesk> {
+        return recordIn((yield* sendRequest<Tesk>(payload)).data);
+      };
+      const hasNoLists = body === changes;
+      saved = yield* hasNoLists
+        ? insistently(send)
+        : sendLists(body, send, () => fetchItem<Tesk>(kind.type, id));
       yield spawn(isolated(Reporter.track), TESK_UPDATE, { teskType: kind.type, teskId: id });
     }
     if (saved) tellOfFullTeam(kind.type, changes, saved);
