@@ -1,6 +1,8 @@
 import { create } from 'app/data/quickActions/actions';
 import { documentsFolder, fileExists, removeFile, writeText } from 'app/platform/files';
+import { getPersistor } from 'app/state/persistence/persistor';
 
+import { seedId } from '../../backend/seed/ids';
 import { startApp, startSignedIn } from '../../tests/support/app';
 import { photos, takePhotos } from '../../tests/support/photos';
 
@@ -30,4 +32,23 @@ test.each([
   await next.world.pass(20_000);
   expect(await left()).toEqual([isKept, true]);
   await removeFile(other);
+});
+
+test('a photo of somebody who comes back to their work in that very moment stays', async () => {
+  const anna = seedId('account', 1);
+  const app = await startSignedIn();
+  await takePhotos();
+  app.world.isOffline = true;
+  await app.run(create({ name: 'Oil', images: [waiting], challenge: null }));
+  await getPersistor()!.putAside(anna);
+
+  const next = await startApp();
+  const persistor = getPersistor()!;
+  const { saved, bringBack } = persistor;
+  persistor.saved = async () => {
+    expect(await bringBack(anna)).toBe(true);
+    await saved();
+  };
+  await next.world.pass(20_000);
+  expect(await left()).toEqual([false, true]);
 });

@@ -23,8 +23,8 @@ export function* deleteDiscardedPhotos(): SagaIterator<void> {
   }
   if (left.size === 0) return;
 
+  yield call(getPersistor()!.saved); // which also waits for whoever is just coming back to their work
   const state: RootState = yield select();
-  yield call(getPersistor()!.saved);
   if (yield call(persistStorage.hasOthers)) return; // they may need any photo
   // Only their names count: the folder may have moved with an update of the app.
   for (const piece of jsonPieces(state)) {
