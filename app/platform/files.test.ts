@@ -25,13 +25,14 @@ afterEach(() => jest.restoreAllMocks());
 
 itKeepsFiles();
 
-it('keeps the old content when a write breaks off', async () => {
+it('keeps the old content, and nothing else, when a write breaks off', async () => {
   await files.writeText(path, 'old');
   jest.spyOn(File.prototype, 'write').mockImplementationOnce(() => {
     throw new Error('No space left');
   });
   await expect(files.writeText(path, 'new')).rejects.toThrow('No space left');
   expect(await files.readText(path)).toBe('old');
+  expect(await files.fileExists(`${path}.draft`)).toBe(false);
 });
 
 it('has the new content when the app ends while it takes the place of the old one', async () => {

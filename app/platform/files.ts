@@ -141,7 +141,12 @@ function write(path: string, pieces: Iterable<Content | Promise<Content>>): Prom
   return attempt('write', path, async () => {
     const draft = fileAt(`${path}.draft`);
     draft.create({ intermediates: true, overwrite: true });
-    for (const piece of pieces) draft.write(await piece, { append: true });
+    try {
+      for (const piece of pieces) draft.write(await piece, { append: true });
+    } catch (error) {
+      draft.delete(); // on a full device its half would take the last room
+      throw error;
+    }
     await draft.move(finishedDraft(path), { overwrite: true });
     await finishedDraft(path).move(fileAt(path), { overwrite: true });
   });
