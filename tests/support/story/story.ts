@@ -71,11 +71,14 @@ export async function tellStory({ seed, troubles, without }: Plan): Promise<Told
       await scene.handOver(owner);
       await sendAll(scene, line, troubles);
       checkEnd(scene);
+      const { isBad } = line;
+      line.isBad = false; // a copy that didn't come shows nothing new
       for (const item of scene.mine()) {
         if (item.kind === 'routine') scene.dispatch(fetchRoutine(scene.idOf(item)));
       }
       await world.pass(10_000);
       checkShown(scene);
+      line.isBad = isBad;
       await scene.restart();
       await scene.attend();
       await world.pass(15_000);
