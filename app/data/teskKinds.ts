@@ -5,7 +5,7 @@ import type { AppAction, RootState } from 'app/state/store';
 import type { Id } from 'app/utils/types';
 
 import type { Account } from './accounts/types';
-import { idOf, type Caller, type Given, type Read, type Related } from './framework';
+import { idOf, idsOf, type Caller, type Given, type Read, type Related } from './framework';
 import type { Organization } from './organizations/types';
 import * as quickActions from './quickActions/actions';
 import {
@@ -29,6 +29,18 @@ type Changes = Given<ImprovementIdea> & Given<QuickAction>;
 
 /** What those who judge an item have given it so far. */
 type Judgements = Record<'implementation' | 'financial' | 'highlight', boolean>;
+
+type PeopleAndPlaces = Pick<
+  Given<StreamItem>,
+  | 'owner'
+  | 'coach'
+  | 'collaborators'
+  | 'businessUnit'
+  | 'country'
+  | 'site'
+  | 'siteAttributes'
+  | 'categories'
+>;
 
 /**
  * All that tells the two kinds of Tesk apart, for code that deals with both: `teskKinds[teskType]`.
@@ -56,6 +68,7 @@ export interface TeskKind {
   ownerOf(item: Tesk): Related<Account>;
   siteOf(item: Tesk): Related<Site> | undefined;
   organizationOf(item: Tesk): Related<Organization> | undefined;
+  listedUnder(item: Tesk): PeopleAndPlaces; // by which lists find it
   statusOf(item: Tesk): string;
   stageOf(item: Tesk): string; // as analytics know it
   judgementsOf(item: Tesk): Judgements;
@@ -83,6 +96,23 @@ export interface TeskKind {
   unlikeRemote(like: Caller & { id: Id }): RequestAction;
 }
 
+function peopleAndPlaces(
+  { categories }: Pick<Read<ImprovementIdea>, 'categories'>,
+  { owner, coach, collaborators }: Read<QuickAction>['team'] | Read<ImprovementIdea>,
+  places: Pick<Read<ImprovementIdea>, 'businessUnit' | 'country' | 'site' | 'siteAttributes'>,
+): PeopleAndPlaces {
+  return {
+    owner: idOf(owner),
+    coach: idOf(coach) || null,
+    collaborators: idsOf(collaborators),
+    businessUnit: idOf(places.businessUnit),
+    country: idOf(places.country),
+    site: idOf(places.site),
+    siteAttributes: idsOf(places.siteAttributes),
+    categories,
+  };
+}
+
 export const improvementIdeaKind = {
   type: 'improvementIdea',
   path: 'tesks',
@@ -101,6 +131,7 @@ export const improvementIdeaKind = {
   ownerOf: (idea: Read<ImprovementIdea>) => idea.owner,
   siteOf: (idea: Read<ImprovementIdea>) => idea.site,
   organizationOf: (idea: Read<ImprovementIdea>) => idea.organization,
+  listedUnder: (idea: Read<ImprovementIdea>) => peopleAndPlaces(idea, idea, idea),
   statusOf: (idea: Read<ImprovementIdea>) => idea.teskCondition,
   stageOf: (idea: Read<ImprovementIdea>) => idea.teskState,
   judgementsOf: (idea: Read<ImprovementIdea>) => ({
@@ -146,6 +177,10 @@ export const quickActionKind = {
   ownerOf: (quickAction: Read<QuickAction>) => quickAction.team.owner,
   siteOf: (quickAction: Read<QuickAction>) => quickAction.location.site,
   organizationOf: (quickAction: Read<QuickAction>) => quickAction.location.organization,
+  listedUnder: (quickAction: Read<QuickAction>) => {
+    const { team, location } = quickAction;
+    return peopleAndPlaces(quickAction, team, { ...location, siteAttributes: location.tags });
+  },
   statusOf: (quickAction: Read<QuickAction>) => quickAction.status,
   stageOf: (quickAction: Read<QuickAction>) => quickAction.currentPhase,
   judgementsOf: (quickAction: Read<QuickAction>) => ({

@@ -82,9 +82,15 @@ test('each list drops what is gone, and brings back nothing that was deleted her
   await app.run(challenges.deleteChallenge(), 4000);
   const left = [soon, active, gone, elsewhere].map((id) => id in table());
   expect(left).toEqual([false, true, false, true]);
+  const everywhere = { challengeLocalFilters: { site: 'all' } };
+  for (const resetCache of [false, true]) {
+    app.world.faults.push({ status: 200, body: { results: [], totalRecordsInData: 0 } });
+    await app.run(challenges.fetchList({ ...everywhere, resetCache }));
+  }
+  expect(Object.keys(table())).toEqual(expect.arrayContaining([active, elsewhere]));
   for (const { id } of app.world.db.challenges.all()) app.world.db.challenges.remove(id);
-  await app.run(challenges.fetchList({ challengeLocalFilters: { site: 'all' } }));
-  expect(table()).toEqual({});
+  await app.run(challenges.fetchList(everywhere));
+  expect([table(), alerts()]).toEqual([{}, []]);
 });
 
 test('a challenge that somebody deleted goes with a word to the user', async () => {

@@ -1,5 +1,5 @@
 import type { SagaIterator } from 'redux-saga';
-import { delay, put } from 'redux-saga/effects';
+import { delay, fork, put } from 'redux-saga/effects';
 
 import { currentAccountSelector } from 'app/data/accounts/selectors';
 import { ask } from 'app/data/ask';
@@ -38,6 +38,7 @@ import type { Id } from 'app/utils/types';
 
 import { outdatedEntries, presentMoment, withCurrentItems } from './currentCopies';
 import { drop } from './drop';
+import { lookAfter } from './fetchSingleTesk';
 import { messages } from './messages';
 import { reaches } from './reaches';
 import { request, requestDeletion } from './request';
@@ -122,9 +123,7 @@ export function* fetchChallengeTesksSaga({
     // What a colleague has deleted or taken out of the challenge stays in no list of it.
     const isInPage = reaches(page, (wanted.page - 1) * wanted.limit);
     const isListed = (entry: Stored<StreamItem>) => entry.challengeId === challengeId;
-    const left = yield* outdatedEntries((one) => isListed(one) && isInPage(one), asked);
-    if (left.length > 0)
-      yield put(saveStreamItems(left.map((entry) => ({ ...entry, challengeId: null }))));
+    yield fork(lookAfter, yield* outdatedEntries((one) => isListed(one) && isInPage(one), asked));
     onSuccess?.(page);
   } catch (error) {
     onSuccess?.(null, error);
@@ -153,7 +152,14 @@ export function* fetchChallengesListSaga({
     if (!query.terms && (page === 0 || query.sort?.from !== 0)) {
       yield put(setChallengesLastFetchedPage(page + 1));
     }
-    yield* savePage(data, before, resetCache ? () => true : heldBy(data, query));
+    const missing = yield* savePage(data, before);
+    // An empty answer replaces nothing.
+    if (resetCache && data.results.length > 0) yield* drop('challenges', missing);
+    else {
+      const isHeld = heldBy(data, query);
+      for (const id of missing.filter((one) => isHeld(before[one]!)))
+        yield put(challenges.fetchSingle(id, undefined, { isQuiet: true }));
+    }
     onSuccess?.(data);
   } catch (error) {
     Reporter.warn(`Error fetch challenges from stream. Details: ${error}`);
@@ -164,25 +170,22 @@ export function* fetchChallengesListSaga({
 type StoredChallenge = Stored<Challenge>;
 
 /**
- * Stores a page and drops those that it would hold if they were still there. `before` are those stored
- * when it was asked for: what was changed or deleted here since is newer.
+ * Stores a page, and gives those that it lacks. `before` are those stored when it was asked for: what
+ * was changed or deleted here since is newer.
  */
 function* savePage(
   { results }: ListAnswer<Challenge>,
   before: Table<StoredChallenge>,
-  wouldHold: (challenge: StoredChallenge) => boolean,
-): SagaIterator<void> {
+): SagaIterator<Id[]> {
   const table = yield* read(challengesSelector);
   const isAsBefore = (id: Id) => table[id] === before[id];
   yield put(challenges.saveList({ results: results.filter(({ _id }) => isAsBefore(_id)) }));
 
   const listed = new Set(results.map(({ _id }) => _id));
-  const gone = Object.keys(before).filter(
-    (id) => isAsBefore(id) && !listed.has(id) && wouldHold(before[id]!),
-  );
-  yield* drop('challenges', gone);
+  return Object.keys(before).filter((id) => isAsBefore(id) && !listed.has(id));
 }
 
+/** Tells which challenges this page should hold: what became of others is to be asked. */
 function heldBy(page: ListAnswer<Challenge>, { terms, filters, sort }: ListQuery) {
   const { site, status } = filters as { site?: Id; status?: string };
   const isInPage = reaches(page, sort?.from ?? 0);

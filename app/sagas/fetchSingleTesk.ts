@@ -3,16 +3,18 @@ import { put } from 'redux-saga/effects';
 
 import { ask } from 'app/data/ask';
 import type { Challenge } from 'app/data/challenges/types';
-import { idOf } from 'app/data/framework';
+import { idOf, type Stored } from 'app/data/framework';
 import type { QuickAction } from 'app/data/quickActions/types';
-import { saveSingle as saveStreamItem } from 'app/data/streamItems/actions';
+import { deleteLocal, saveSingle as saveStreamItem } from 'app/data/streamItems/actions';
 import { normalizedStreamItems } from 'app/data/streamItems/selectors';
+import type { StreamItem } from 'app/data/streamItems/types';
 import { improvementIdeaKind, quickActionKind, type TeskKind } from 'app/data/teskKinds';
 import type { ImprovementIdea } from 'app/data/tesks/types';
 import { SYNC_STATUS } from 'app/queue/constants';
 import { fetchItem, forgetItem } from 'app/queue/items';
 import { entitySyncStatus, isUnchangedSince, presentId, queueSelector } from 'app/queue/selectors';
 import { isMissing } from 'app/state/network/isMissing';
+import { isOffline } from 'app/state/network/selectors';
 import type { FetchOutcome } from 'app/state/network/types';
 import { now, read } from 'app/state/read';
 import { isSame } from 'app/utils/isSame';
@@ -27,28 +29,69 @@ interface FetchAction {
 
 type Linked<Item> = (item: Item, challenge: Challenge | Id | null) => Item;
 
+/** Takes off the device, with a word to the person, what somebody else has deleted. */
+type Forget = typeof forgetItem;
+
 export function* fetchSingleQuickAction({ payload, meta }: FetchAction): SagaIterator<void> {
-  const outcome = yield* refresh<QuickAction>(quickActionKind, payload.id, (item, challenge) =>
-    challenge ? { ...item, challenge } : item,
-  );
+  const outcome = yield* refreshQuickAction(payload.id);
   meta?.onEnd?.(outcome);
 }
 
 export function* fetchSingleImprovementIdea({ payload, meta }: FetchAction): SagaIterator<void> {
-  // Only the list of links tells the challenge of an idea.
-  const outcome = yield* refresh<ImprovementIdea>(
+  const outcome = yield* refreshIdea(payload.id);
+  meta?.onEnd?.(outcome);
+}
+
+const refreshQuickAction = (id: Id, forget?: Forget) =>
+  refresh<QuickAction>(
+    quickActionKind,
+    id,
+    (item, challenge) => (challenge ? { ...item, challenge } : item),
+    forget,
+  );
+
+// Only the list of links tells the challenge of an idea.
+const refreshIdea = (id: Id, forget?: Forget) =>
+  refresh<ImprovementIdea>(
     improvementIdeaKind,
-    payload.id,
+    id,
     ({ challenge: _, ...item }, challenge) =>
       (challenge ? { ...item, challenge } : item) as ImprovementIdea,
+    forget,
   );
-  meta?.onEnd?.(outcome);
+
+const lookedAfter = new Set<Id>();
+
+/**
+ * Finds out what became of entries that a list should hold and doesn't. Few of them are gone: others
+ * have been finished, moved or taken over, or are so new that the list doesn't know them yet.
+ */
+export function* lookAfter(entries: Stored<StreamItem>[]): SagaIterator<void> {
+  const wanted = entries.filter(({ id }) => !lookedAfter.has(id));
+  for (const { id } of wanted) lookedAfter.add(id);
+  try {
+    // One after the other: after a holiday there may be many, and somebody waits for other things.
+    for (const { id, type } of wanted) {
+      if (yield* read(isOffline)) return;
+      yield* type === 'quickAction'
+        ? refreshQuickAction(id, leaveLists)
+        : refreshIdea(id, leaveLists);
+    }
+  } finally {
+    for (const { id } of wanted) lookedAfter.delete(id);
+  }
+}
+
+/** Whoever has the item open hears of it there. */
+function* leaveLists(_: unknown, id: Id): SagaIterator<void> {
+  yield put(deleteLocal(id));
 }
 
 function* refresh<Item extends QuickAction | ImprovementIdea>(
   kind: TeskKind,
   id: Id,
   linked: Linked<Item>,
+  forget: Forget = forgetItem,
 ): SagaIterator<FetchOutcome> {
   // The view may have been opened under the id that the item had before the back end knew it.
   const active = yield* read(kind.activeId);
@@ -77,7 +120,7 @@ function* refresh<Item extends QuickAction | ImprovementIdea>(
     if (!isDeleted) return 'failed';
     // Two screens may have asked, and it is told once.
     const isForgotten = wasThere && (yield* read(kind.byId, id)) === undefined;
-    if (!isForgotten) yield* forgetItem(kind.type, id);
+    if (!isForgotten) yield* forget(kind.type, id);
     return 'missing';
   }
 }
@@ -94,6 +137,7 @@ function* bringEntryUpToDate(
   const { implementation, financial, highlight } = kind.judgementsOf(item);
   const present = {
     ...entry,
+    ...kind.listedUnder(item),
     name: item.name,
     status: kind.statusOf(item),
     hasImplementationValidation: implementation,

@@ -11,8 +11,8 @@ import {
 import { tesksLastFetchedPage } from 'app/state/appState/selectors';
 import type { TeskStreamParams } from 'app/state/appState/types';
 
-import { seedId } from '../../backend/seed/ids';
-import { logged, startSignedIn } from '../../tests/support/app';
+import { seedId, seedIds } from '../../backend/seed/ids';
+import { alerts, logged, startSignedIn } from '../../tests/support/app';
 import { TESKS_INITIAL_LOCAL_FILTERS } from './teskStream';
 
 jest.mock('app/platform/alert');
@@ -210,36 +210,40 @@ test('a fresh start leaves what another list has asked for since', async () => {
   expect([elsewhere in streamItems, seedId('idea', 7) in streamItems]).toEqual([true, false]);
 });
 
-test('what colleagues finish or delete leaves the lists of what is in progress', async () => {
+test('what colleagues delete leaves the lists, what they finish, move or give away only those of before', async () => {
   const { ideas, quickActions } = app.world.db;
-  const [deletedOne, finished, moved] = [
-    seedId('quickAction', 1),
-    seedId('idea', 15),
-    seedId('idea', 14),
-  ];
-  Object.assign(ideas.get(finished), { owner: seedId('account', 3), collaborators: [] });
+  const gone = seedId('quickAction', 1);
+  const [finished, moved, given] = seedIds('idea', 15, 14, 16) as [string, string, string];
   await app.run(fetchTeams({}));
   await app.loadItems();
-  quickActions.remove(deletedOne);
+  quickActions.remove(gone);
   ideas.get(finished).cycle.reviewImplemented = 2;
   ideas.get(finished).teskCondition = 'implemented';
-  ideas.get(moved).site = seedId('site', 2);
+  Object.assign(ideas.get(moved), { site: seedId('site', 2), categories: ['quality'] });
+  Object.assign(ideas.get(given), { owner: seedId('account', 5), collaborators: [], coach: null });
   const inProgress = { type: 'all', status: 'inProgress' } as const;
-  await app.run(fetchTeskStream({ tesksLocalFilters: { ...inProgress, myTeams: true } }));
-  const left = () => [deletedOne, finished, moved].map((id) => id in app.state().data.streamItems);
-  expect(left()).toEqual([true, false, true]); // whoever is part of an item asks for it by that
-  await app.run(fetchTeskStream({ tesksLocalFilters: { ...inProgress, myRole: 'my_tesks' } }));
-  expect(left()).toEqual([false, false, true]);
+  await app.run(fetchTeskStream({ tesksLocalFilters: inProgress }));
+  const { streamItems } = app.state().data;
+  expect(streamItems).not.toHaveProperty(gone);
+  expect([finished, moved, given].map((id) => streamItems[id])).toMatchObject([
+    { status: 'implemented' },
+    { site: seedId('site', 2), categories: ['quality'] },
+    { owner: seedId('account', 5) },
+  ]);
+  expect(alerts()).toEqual([]);
 });
 
-test('what is gone leaves a narrower list too, but not what the home tab may still show', async () => {
-  const [strange, own] = [seedId('idea', 16), seedId('idea', 14)];
-  const { ideas } = app.world.db;
-  for (const id of [strange, own]) ideas.get(id).categories = ['waste'];
+test('a list that the back end gives empty for a moment takes nothing off the device', async () => {
   await app.loadItems();
-  for (const id of [strange, own]) ideas.get(id).categories = ['quality'];
-  await app.run(fetchTeskStream({ tesksLocalFilters: { type: 'all', category: 'waste' } }));
-  expect([strange, own].map((id) => id in app.state().data.streamItems)).toEqual([false, true]);
+  const { streamItems } = app.state().data;
+  for (const tesksLocalFilters of [
+    { type: 'all', myRole: 'my_tesks' },
+    unfiltered.tesksLocalFilters!,
+  ] as const) {
+    app.world.faults.push({ status: 200, body: { results: [], totalRecordsInData: 0 } });
+    await app.run(fetchTeskStream({ tesksLocalFilters }));
+  }
+  expect(app.state().data.streamItems).toEqual(streamItems);
 });
 
 const deleted = seedId('quickAction', 4);

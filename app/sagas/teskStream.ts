@@ -1,5 +1,5 @@
 import type { SagaIterator } from 'redux-saga';
-import { put } from 'redux-saga/effects';
+import { fork, put } from 'redux-saga/effects';
 
 import { currentAccountSelector } from 'app/data/accounts/selectors';
 import { ask } from 'app/data/ask';
@@ -24,6 +24,7 @@ import type { Id } from 'app/utils/types';
 
 import { outdatedEntries, presentMoment, withCurrentItems } from './currentCopies';
 import { drop } from './drop';
+import { lookAfter } from './fetchSingleTesk';
 import { reaches } from './reaches';
 
 /** Local filters equal to these count as none. */
@@ -94,8 +95,13 @@ export function* fetchTeskStreamSaga({
       yield put(setTesksLastFetchedPage(page + 1));
     }
     yield put(saved);
-    const wouldHold = yield* read(heldBy, data, payload.params ?? {});
-    yield* drop('streamItems', idsOf(yield* outdatedEntries(wouldHold, asked)));
+    if (resetCache) {
+      const isOld = () => data.results.length > 0;
+      yield* drop('streamItems', idsOf(yield* outdatedEntries(isOld, asked)));
+    } else {
+      const wouldHold = yield* read(heldBy, data, payload.params ?? {});
+      yield fork(lookAfter, yield* outdatedEntries(wouldHold, asked));
+    }
     onSuccess?.(data);
   } catch (error) {
     Reporter.warn(`Error fetching Tesks from stream. Details: ${error}`);
@@ -104,31 +110,21 @@ export function* fetchTeskStreamSaga({
 }
 
 /**
- * Tells which entries this page would hold. What colleagues have deleted or finished comes with no
+ * Tells which entries this page should hold. What colleagues have deleted or finished comes with no
  * page any more, and the lists of those in progress would show it for ever.
  */
 function heldBy(
   state: RootState,
   page: ListAnswer<StreamItem>,
-  { terms, tesksLocalFilters, tesksLocalGroups, lastTeskIndex, resetCache }: TeskStreamParams,
+  { terms, tesksLocalFilters, tesksLocalGroups, lastTeskIndex }: TeskStreamParams,
 ): (entry: Stored<StreamItem>) => boolean {
-  if (resetCache) return () => page.results.length > 0;
   // Only the back end knows what a search finds, and what others own elsewhere.
-  const { owner, sites, area, category, myRole } = tesksLocalFilters ?? {};
-  if (!tesksLocalFilters || terms || owner || sites) return () => false;
-
-  const context = narrowingContext(state);
+  if (!tesksLocalFilters || terms || tesksLocalFilters.owner || tesksLocalFilters.sites)
+    return () => false;
   const isInPage = reaches(page, lastTeskIndex ?? 0);
+  const context = narrowingContext(state);
   const isWanted = narrowedTo(context, tesksLocalFilters, tesksLocalGroups ?? null);
-  // What has only moved, to another place or category, stays where the home tab still shows it.
-  const { account, teamMates } = context;
-  const isNarrow = Boolean(tesksLocalGroups || area || category);
-  const spared = new Set(isNarrow ? teamMates : []);
-  if (account._id && (isNarrow || !myRole)) spared.add(account._id);
-  return (entry) =>
-    isInPage(entry) &&
-    isWanted(entry) &&
-    ![entry.owner, entry.coach, ...(entry.collaborators ?? [])].some((id) => id && spared.has(id));
+  return (entry) => isInPage(entry) && isWanted(entry);
 }
 
 export function isFiltered({
