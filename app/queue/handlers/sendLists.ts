@@ -25,13 +25,16 @@ export function* sendLists<Item>(
   }
 }
 
-/** Whether a copy has all that was sent. What is sent as an id comes back as a record. */
+/** Whether a copy has all that was sent. */
 function holds(copy: unknown, sent: unknown): boolean {
   if (Array.isArray(sent)) {
     const isAsLong = Array.isArray(copy) && copy.length === sent.length;
     return isAsLong && sent.every((one, i) => holds(copy[i], one));
   }
-  if (!isRecord(sent)) return (isRecord(copy) ? idOf(copy as { id: Id }) : copy) === sent;
+  if (!isRecord(sent)) return plain(copy) === plain(sent);
   const fields = Object.entries(sent).filter(([, value]) => value !== undefined);
   return isRecord(copy) && fields.every(([field, value]) => holds(copy[field], value));
 }
+
+/** What is sent as an id comes back as a record, and what is sent blank as nothing. */
+const plain = (value: unknown) => (isRecord(value) ? idOf(value as { id: Id }) : value) ?? '';
