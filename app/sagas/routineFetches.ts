@@ -86,7 +86,7 @@ export function* fetchRoutineDefinitionListSaga({
     if (page.results.length > 0) yield put(saveDefinitions(page.results));
     const own = query.filters?.assignees ? yield* read(routinesAssignedToCurrentUser) : [];
     for (const id of unlisted(page, query, idsOf(own)))
-      void getStore().dispatch(fetchDefinition(id));
+      void getStore().dispatch(fetchDefinition(id, { keepsRounds: true }));
     onSuccess?.(page);
   } catch (error) {
     Reporter.warn(`Error fetching routine definitions. Details: ${error}`);

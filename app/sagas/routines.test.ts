@@ -181,6 +181,18 @@ test("what a colleague has solved in a colleague's round waits for nobody any mo
   expect([solved, gone].map(isWaiting)).toEqual([false, false]);
 });
 
+test('a deleted definition leaves the lists, but not the rounds and findings still to be done', async () => {
+  const me = seedId('account', 1);
+  const mine = fetchDefinitions({ filters: { assignees: [me], isDeleted: false } });
+  await app.run(mine);
+  await app.run(routines.fetchList());
+  const before = data();
+  app.world.db.routineDefinitions.get(definition).isDeleted = true;
+  await app.run(mine);
+  expect(data().routineDefinitions).not.toHaveProperty(definition);
+  expect([data().routines, data().findings]).toEqual([before.routines, before.findings]);
+});
+
 test('what the back end has no more goes, what only this device has stays', async () => {
   await app.run(routines.fetchSingle(routine));
   const [gone, ...others] = seedIds('finding', 1, 2, 3, 4);

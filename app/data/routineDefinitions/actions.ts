@@ -27,12 +27,16 @@ export const saveList = (definitions: Given<RoutineDefinition>[]) =>
 /** On this device only; the back end isn't told. */
 export const deleteSingle = (id: Id) => ({ type: types.DELETE_SINGLE, payload: { id } });
 
-/** Refreshes a definition. One that the back end no longer has goes with all that hangs on it. */
+/**
+ * Refreshes a definition. One that the back end no longer has goes with all that hangs on it, unless
+ * nobody has looked at it: rounds that were begun are still to be finished.
+ */
 export const fetchSingle =
-  (id: Id): Thunk<Promise<void>> =>
+  (id: Id, { keepsRounds = false } = {}): Thunk<Promise<void>> =>
   async (dispatch, getState, hubs) => {
     const remove = () => {
       dispatch(deleteSingle(id));
+      if (keepsRounds) return;
       dispatch(routines.deleteMultipleByRoutineDefinitionId(id));
       dispatch(findings.deleteMultipleByRoutineDefinitionId(id));
     };
