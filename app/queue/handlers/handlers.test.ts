@@ -62,6 +62,14 @@ describe('a quick action', () => {
     expect(namesOf(server(remote).beforePhase.media)).toEqual(['3.jpg']);
   });
 
+  test('that gets another name while it goes out is listed under that', async () => {
+    app.world.rule = ({ request }) => (request.startsWith('POST') ? { late: 3_000 } : undefined);
+    await app.run(quickActions.create({ name: 'Oil', images: [], challenge: null }));
+    while (app.world.underWay.size === 0) await app.world.pass(100);
+    await app.run(quickActions.updateSingle({ name: 'Water' }), 8_000);
+    expect(Object.values(data().streamItems)).toMatchObject([{ name: 'Water' }]);
+  });
+
   test('goes out once a photo that was refused is taken away', async () => {
     const images = await takePhotos('broken.jpg', 'whole.jpg');
     app.world.rule = ({ file }) => (file === 'broken.jpg' ? { status: 400 } : undefined);

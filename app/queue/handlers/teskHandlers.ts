@@ -84,10 +84,11 @@ export function createHandler<Changes extends Item>(sending: Sending<Changes>): 
     yield call(undivided, function* sendAndStore() {
       const item = yield* withLink('challenge', idOf(body.challenge) ?? null, send);
       const id = idOf(item)!;
-      yield put(saveStreamItem({ id, type: kind.type, ...entryOf(kind, item) }));
-      yield put(kind.saveSingle(item));
       // The back end knows nothing yet of the changes that still wait.
       const waiting = joinedData(yield* read(laterTasks, localId));
+      const { name = item.name } = waiting as { name?: string };
+      yield put(saveStreamItem({ id, type: kind.type, ...entryOf(kind, item), name }));
+      yield put(kind.saveSingle(item));
       yield put(kind.updateLocal(id, yield* read(shownChanges, kind.type, item, waiting)));
       yield put(deleteLocal(localId));
       yield put(setIdMapValue(localId, id));
