@@ -7,26 +7,24 @@ let forget = () => {};
 
 /**
  * Does this once nobody's unsaved input would get lost by it. A screen that holds some comes to the
- * front and asks what is to become of it; staying there is an answer too. Something that nobody has
- * asked for is `quiet`: it waits without a question, however long.
+ * front and asks what is to become of it; staying there is an answer too.
  */
-export function afterInput(store: NavigationStore, act: () => void, quiet = false): void {
-  if (!quiet) forget(); // only the last thing that somebody wanted counts
+export function afterInput(store: NavigationStore, act: () => void): void {
+  forget(); // only the last thing that somebody wanted counts
   const held = store.heldCard();
   if (!held) {
     act();
     return;
   }
-  if (!quiet) ask(store, held);
+  ask(store, held);
 
-  const end = quiet ? Infinity : Date.now() + PATIENCE_MS;
-  const stop = store.watch(() => {
+  const end = Date.now() + PATIENCE_MS;
+  forget = store.watch(() => {
     if (store.heldCard() === held) return;
-    stop();
+    forget();
     // The screen may still be saving. Another one below it may hold something too.
-    if (Date.now() < end) setTimeout(() => afterInput(store, act, quiet));
+    if (Date.now() < end) setTimeout(() => afterInput(store, act));
   });
-  if (!quiet) forget = stop;
 }
 
 function ask(store: NavigationStore, held: string): void {
@@ -34,5 +32,5 @@ function ask(store: NavigationStore, held: string): void {
     if (card.key === held) break;
     store.request({ type: 'back' });
   }
-  store.back();
+  store.ask();
 }

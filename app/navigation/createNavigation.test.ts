@@ -113,12 +113,20 @@ test('nobody loses unsaved input: its screens ask one after the other, then it g
   store.request({ type: 'back' });
   jest.runAllTimers();
   expect(act).toHaveBeenCalledTimes(1);
+});
 
-  const save = writes('EditProfileScreen');
-  store.afterInput(act, true);
-  jest.setSystemTime(Date.now() + 60_000);
-  expect(act).toHaveBeenCalledTimes(1);
-  save();
-  jest.runAllTimers();
-  expect(act).toHaveBeenCalledTimes(2);
+test('a screen hears that it is closed, also below others', () => {
+  const { store } = openTabs();
+  const heard: string[] = [];
+  for (const routeName of ['Help', 'OfflineInfo', 'ChallengeView'] as const) {
+    store.request({ type: 'navigate', routeName });
+    const { key } = focusPath(store.state()).at(-1)!;
+    store.listen(key, 'didClose', ({ action }) => heard.push(`${routeName} ${action?.type}`));
+  }
+  expect(store.isInUse()).toBe(true);
+  store.request({ type: 'back' });
+  expect(heard).toEqual(['ChallengeView back']);
+  store.request({ type: 'navigate', routeName: 'Main' });
+  expect(heard.slice(1)).toEqual(['Help navigate', 'OfflineInfo navigate']);
+  expect(store.isInUse()).toBe(false);
 });

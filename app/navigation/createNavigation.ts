@@ -25,11 +25,11 @@ export interface NavigationStore extends TopLevelNavigator {
   state(): Nav;
   /** The open screens as they are drawn, the same list until the next change. */
   faces(): Face[];
-  /** Called after every change; the result ends it. */
-  watch(listener: () => void): () => void;
   listen(key: string, event: FocusEventName, listener: (event: FocusEvent) => void): () => void;
   /** The phone's own way back: the screen that has the focus may answer it. */
   back(): boolean;
+  /** Has the screen that has the focus ask what becomes of its input. */
+  ask(): void;
   answerBack(key: string, answer: BackAnswer): () => void;
   /** Says that the screen of a card is there with its listeners; the result says that it is gone. */
   mount(key: string): () => void;
@@ -76,11 +76,15 @@ export function createNavigation(tree: Navigator): NavigationStore {
       request.type === 'back' && !request.key ? { ...request, key: backKey(tree, state) } : request;
     const next = reduce(tree, state, action);
     if (next === state) return false;
+    const drawnBefore = drawn;
     state = next;
     drawn = faces(tree, state);
     const after = focused().key;
     if (before !== after) emit(before, 'willBlur', action);
     for (const watcher of [...watchers]) watcher();
+    for (const { card } of drawnBefore) {
+      if (!isOpen(state, card.key)) emit(card.key, 'didClose', action);
+    }
     if (before !== after) {
       emit(before, 'didBlur', action);
       for (const { key, nav } of focusPath(state)) {
@@ -116,7 +120,9 @@ export function createNavigation(tree: Navigator): NavigationStore {
   const store: NavigationStore = {
     request,
     focusedRoute: () => focused().name,
-    afterInput: (act, quiet) => afterInput(store, act, quiet),
+    afterInput: (act) => afterInput(store, act),
+    isInUse: () =>
+      store.heldCard() !== undefined || (state.cards.at(-1)!.name === 'App' && drawn.length > 1),
     state: () => state,
     faces: () => drawn,
     watch(listener) {
@@ -136,6 +142,10 @@ export function createNavigation(tree: Navigator): NavigationStore {
       const answer = answers.get(focused().key);
       answer?.leave();
       return Boolean(answer) || request({ type: 'back' });
+    },
+    ask() {
+      const answer = answers.get(focused().key);
+      (answer?.ask ?? answer?.leave)?.();
     },
     answerBack(key, answer) {
       answers.set(key, answer);

@@ -1,5 +1,6 @@
 /** @jest-environment jsdom */
 import { showAlert } from './alert';
+import * as backButton from './backButton';
 
 beforeAll(() => {
   // jsdom has the element, but can't open it.
@@ -41,7 +42,15 @@ it('shows one alert after another, also when a handler fails', () => {
 });
 
 it('stays until a button is pressed, unless it is cancelable', () => {
+  const listeners = new Set<() => boolean>();
+  jest.spyOn(backButton, 'onBackButton').mockImplementation((listener) => {
+    listeners.add(listener);
+    return () => void listeners.delete(listener);
+  });
+  const goBack = () => [...listeners].map((listener) => listener());
+
   showAlert('Stay');
+  expect(goBack()).toEqual([true]); // else the screen below would close
   const escape = new Event('cancel', { cancelable: true });
   dialog()!.dispatchEvent(escape);
   expect(escape.defaultPrevented).toBe(true);
@@ -57,6 +66,10 @@ it('stays until a button is pressed, unless it is cancelable', () => {
   expect(title()).toBe('Go');
   dialog()!.click();
   expect(dialog()).toBeNull();
+  showAlert('Go', undefined, [{ onPress }], { cancelable: true });
+  expect(goBack()).toEqual([true]);
+  expect(dialog()).toBeNull();
+  expect(listeners.size).toBe(0);
   expect(onPress).not.toHaveBeenCalled();
 });
 

@@ -1,5 +1,6 @@
 import type * as Native from './alert';
 import { shownButtons, type ShownButton } from './alertButton';
+import { onBackButton } from './backButton';
 
 interface Alert {
   title: string;
@@ -38,11 +39,17 @@ function openNext(): void {
     document.head.append(element('style', { id: STYLES }, css));
   }
   const dialog = createDialog(alert);
+  // Else a browser's back button would close the screen below, which the question may be about.
+  const letBackButtonGo = onBackButton(() => {
+    if (alert.cancelable) dialog.close();
+    return true;
+  });
   dialog.addEventListener('close', () => {
     const answer = alert.buttons[Number(dialog.returnValue || -1)];
     // Browsers close a dialog at the second Escape in a row, whatever the page says.
     if (!answer && !alert.cancelable) return dialog.showModal();
     dialog.remove();
+    letBackButtonGo();
     try {
       answer?.onPress?.();
     } finally {

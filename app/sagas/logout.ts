@@ -1,6 +1,7 @@
 import type { SagaIterator } from 'redux-saga';
 import { call, put, spawn } from 'redux-saga/effects';
 
+import { currentAccountSelector } from 'app/data/accounts/selectors';
 import { hasUnsentComments } from 'app/data/comments/outbox';
 import { deviceTokenSelector } from 'app/data/sessions/selectors';
 import { Media } from 'app/media';
@@ -51,6 +52,8 @@ const hasUnsentWork = (state: RootState) => hasPendingJobs(state) || hasUnsentCo
 
 /** What becomes of a text that somebody is typing is asked first. Saved, it is kept like other work. */
 function* isInputSaved(): SagaIterator<boolean> {
+  // The dialog of new terms would hide the question, and can't be left without a session.
+  if ((yield* read(currentAccountSelector)).tocsHasAccepted !== true) return true;
   const token = yield* read(sessionToken);
   yield call(() => new Promise<void>((resolve) => NavigationService.afterInput(resolve)));
   return (yield* read(sessionToken)) === token;

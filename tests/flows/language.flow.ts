@@ -38,3 +38,13 @@ flow('a browser loads no language but the one in use', async () => {
   );
   expect(names.flatMap((name) => name.match(/\b[a-z]{2}(?=-\w+\.js)/) ?? [])).toEqual(['de']);
 });
+
+flow('a language chosen on another device waits until the person is back at the tabs', async () => {
+  await signIn();
+  await press('Menu');
+  await press('Help');
+  await speak('de');
+  await see('Help Center');
+  await press('Close');
+  await see('Zu behebende Befunde');
+});

@@ -102,3 +102,19 @@ flow('the keyboard alone opens a menu, stays in it and leaves it', async () => {
   await keyboard.press('Enter');
   await see('Achievements');
 });
+
+flow('new terms that come up over an open menu are accepted by the keyboard', async () => {
+  await signIn();
+  await press('Create');
+  await see('Quick action');
+  await thePage().evaluate(`{
+    const { session, data } = tovima.store.getState();
+    const account = data.accounts[data.sessions[session.current].account];
+    const payload = { accounts: { [account._id]: { ...account, tocsHasAccepted: false } } };
+    tovima.store.dispatch({ type: 'app/data/SAVE', payload });
+  }`);
+  await thePage().waitForFunction('/^Terms/.test(document.activeElement.innerText)');
+  for (let i = 0; i < 5; i++) await thePage().keyboard.press('Tab');
+  await thePage().keyboard.press('Enter');
+  await dontSee('Terms of Service');
+});

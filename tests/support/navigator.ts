@@ -9,4 +9,6 @@ export const navigatorAt = (
   focusedRoute,
   heldCard: () => undefined,
   afterInput: (act) => act(),
+  isInUse: () => false,
+  watch: () => () => {},
 });

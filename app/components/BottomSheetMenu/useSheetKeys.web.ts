@@ -12,6 +12,7 @@ export const useSheetKeys: typeof Native.useSheetKeys = (sheet, close) => {
   });
   useEffect(() => onBackButton(() => onBack()), []);
   const onKey = useEffectEvent((event: KeyboardEvent) => {
+    if (isCovered(sheet.current as HTMLElement | null)) return;
     if (event.key === 'Escape') close?.();
     if (event.key === 'Tab') stayInside(event, sheet.current as HTMLElement | null);
   });
@@ -29,6 +30,12 @@ export const useSheetKeys: typeof Native.useSheetKeys = (sheet, close) => {
     };
   }, [sheet]);
 };
+
+/** A dialog that came up above the sheet has the keyboard to itself. */
+function isCovered(sheet: HTMLElement | null): boolean {
+  const dialog = document.activeElement?.closest('[aria-modal="true"]');
+  return Boolean(dialog) && dialog !== sheet;
+}
 
 /** What the sheet covers can't be seen, so the focus goes round within it. */
 function stayInside(event: KeyboardEvent, sheet: HTMLElement | null) {

@@ -6,6 +6,7 @@ import { ComposerBar } from 'app/components/ComposerBar/ComposerBar';
 import type { CommentDraft } from 'app/data/comments/actions';
 import { OUTBOX_KEY, outboxReducer } from 'app/data/comments/outbox';
 import { runIfOnline } from 'app/services/guards';
+import { useKeptInput } from 'app/services/navigation/useKeptInput';
 import { useShallowEqualSelector } from 'app/state/hooks';
 import { injectReducer } from 'app/state/injection/injectReducer';
 import { isOffline } from 'app/state/network/selectors';
@@ -43,7 +44,7 @@ export const CommentCoposer = injectReducer({ key: OUTBOX_KEY, reducer: outboxRe
   function CommentCoposer({ onSend, replyAccount = null, siteId, commentable }: Props) {
     const { formatMessage } = useIntl();
     const offline = useShallowEqualSelector(isOffline);
-    const [value, setValue] = useState(EMPTY);
+    const [value, setValue] = useKeptInput('comment', commentable, EMPTY);
     const [caret, setCaret] = useState(0);
     // Only while the field has not taken it yet: then the caret is the writer's again.
     const [newCaret, setNewCaret] = useState<number>();

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useIntl } from 'react-intl';
 
@@ -20,6 +19,7 @@ import { currentFinding } from 'app/data/findings/selectors';
 import { isLocal } from 'app/data/framework';
 import type { ImageEntry } from 'app/services/navigation/editorParams';
 import type { Navigation } from 'app/services/navigation/types';
+import { useKeptInput } from 'app/services/navigation/useKeptInput';
 import { useShallowEqualSelector } from 'app/state/hooks';
 import { isOffline } from 'app/state/network/selectors';
 import { AppValues } from 'app/utils/appValues';
@@ -28,6 +28,8 @@ import { Layout } from 'app/utils/layout';
 import { Theming } from 'app/utils/theming';
 
 import { messages } from './messages';
+
+const NO_PHOTOS: ImageEntry[] = [];
 
 interface Props {
   navigation: Navigation<'FindingAddress'>;
@@ -46,8 +48,8 @@ function Solution({ navigation }: Props) {
     finding: currentFinding,
     offline: isOffline,
   });
-  const [text, setText] = useState('');
-  const [photos, setPhotos] = useState<ImageEntry[]>([]);
+  const [text, setText] = useKeptInput('solution', finding?.id, '');
+  const [photos, setPhotos] = useKeptInput('photos of a solution', finding?.id, NO_PHOTOS);
   const { isCreating, address } = useAddressing(() => navigation.pop());
   if (!finding) return <FindingNotFound />;
 

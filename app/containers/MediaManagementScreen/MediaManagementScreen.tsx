@@ -17,6 +17,7 @@ import {
 import type { ImageEntry } from 'app/services/navigation/editorParams';
 import type { MediaRouteName } from 'app/services/navigation/routeParams';
 import type { Navigation } from 'app/services/navigation/types';
+import { useWayBack } from 'app/services/navigation/useWayBack';
 import { AppValues } from 'app/utils/appValues';
 
 import { ImageThumbnailStrip } from './ImageThumbnailStrip';
@@ -60,10 +61,14 @@ export const MediaManagementScreen = withDiscardChangesConfirmation(function Med
     navigation.pop();
   }
 
+  const isChanged = params.forceDiscardConfirmation || !isSameList(images, initial);
+
   function goBack() {
-    if (!params.forceDiscardConfirmation && isSameList(images, initial)) navigation.pop();
+    if (!isChanged) navigation.pop();
     else showDiscardChangesConfirmation({ onSave: save, onDiscard: () => navigation.pop() });
   }
+  // The phone's own way back asks nothing here.
+  useWayBack(navigation, () => navigation.pop(), Boolean(isChanged), goBack);
 
   return (
     <PictureScreen

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, TextInput } from 'react-native';
 import { useIntl } from 'react-intl';
 
@@ -12,6 +12,7 @@ import { create } from 'app/data/findings/actions';
 import { currentRoutine } from 'app/data/routines/selectors';
 import { randomId } from 'app/platform/randomId';
 import { useIsFocused } from 'app/services/navigation/useIsFocused';
+import { useKeptInput } from 'app/services/navigation/useKeptInput';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
 import { AppValues } from 'app/utils/appValues';
 import { invalidCharacter } from 'app/utils/invalidCharacter';
@@ -22,6 +23,8 @@ import { Theming } from 'app/utils/theming';
 import { messages } from './messages';
 
 interface Props {
+  /** Each has a composer of its own. */
+  tab: 'checklist' | 'findings';
   onCreateSuccess?: () => void;
   /** Whether the page around it is the one that shows: the field takes the focus with it. */
   isShown: boolean;
@@ -35,6 +38,7 @@ const { ui } = Theming.color;
 
 /** The bar with which a finding is raised in the open routine, with or without a connection. */
 export const FindingComposer = withImagesManagement<Props>(function FindingComposer({
+  tab,
   onCreateSuccess,
   isShown,
   isClosing = false,
@@ -46,7 +50,7 @@ export const FindingComposer = withImagesManagement<Props>(function FindingCompo
   const { formatMessage } = useIntl();
   const routine = useShallowEqualSelector(currentRoutine);
   const createFinding = useActions(create);
-  const [text, setText] = useState('');
+  const [text, setText] = useKeptInput(`finding ${tab}`, routine?.id, '');
   const situation = text.trim();
   const character = invalidCharacter(text);
   const canSend = situation !== '' && !character && routine !== null;

@@ -1,4 +1,4 @@
-import { fireEvent, screen, within } from '@testing-library/react-native';
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
 
 import { fetchList as fetchDefinitions } from 'app/data/routineDefinitions/actions';
 import * as routines from 'app/data/routines/actions';
@@ -6,6 +6,8 @@ import { writeText } from 'app/platform/files';
 import { pickImage } from 'app/platform/imageLibrary';
 import { openPhotoEditor } from 'app/platform/photoEditor';
 import { hasPendingJobs, presentId } from 'app/queue/selectors';
+import { NavigationService } from 'app/services/navigation/navigationService';
+import { PushNotification } from 'app/services/pushNotification';
 import { setActiveRoutine } from 'app/state/appState/actions';
 import { Reporter } from 'app/utils/reporter';
 
@@ -287,6 +289,26 @@ test('a decimal number as Germans write it, with either sign', async () => {
   screen.getByText('2,25');
   await sync();
   expect(answers()['Tools missing']).toBe(2.25);
+});
+
+test('answers wait for whom a push message takes away, not for who leaves', async () => {
+  const { goBack, run, wait } = await open();
+  const answer = () => screen.getByLabelText('What lies around?').props.value;
+  const comeBack = async () => {
+    await run(setActiveRoutine(walk!));
+    act(() => NavigationService.navigate({ routeName: 'RoutineDetail' }));
+    await wait(300);
+  };
+  write('What lies around?', 'A ladder');
+  fireEvent.changeText(composer(), 'A leak');
+  const entities = [{ type: 'improvementIdea', id: seedId('idea', 1) }];
+  act(() => PushNotification.handleNotification({ type: 'commentCreated', entities }));
+  await wait(300);
+  await comeBack();
+  expect([answer(), composer().props.value]).toEqual(['A ladder', 'A leak']);
+  goBack();
+  await comeBack();
+  expect(answer()).toBeFalsy();
 });
 
 test('who has no part in a round only reads it', async () => {

@@ -80,7 +80,7 @@ export function RoutineFindingsTab({ routine, isShown }: Props) {
           />
         )}
       />
-      {permissions.createFindings && <FindingComposer isShown={isShown} />}
+      {permissions.createFindings && <FindingComposer tab="findings" isShown={isShown} />}
     </View>
   );
 }

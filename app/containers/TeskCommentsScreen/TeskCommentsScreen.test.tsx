@@ -104,7 +104,7 @@ it('a refused comment waits for its writer who has left', async () => {
   expect(written()).toBe('Not lost');
 });
 
-it('a comment that somebody leaves for a push message waits for them, one that they drop does not', async () => {
+it('a comment that somebody leaves for push messages waits for them, one that they drop does not', async () => {
   const { goBack, run, type, wait, written } = await open();
   const thread = seedId('idea', 14);
   const comeBack = async () => {
@@ -113,9 +113,14 @@ it('a comment that somebody leaves for a push message waits for them, one that t
     await wait();
   };
   type('Half a thought');
-  const entities = [{ type: 'improvementIdea', id: seedId('idea', 1) }];
-  act(() => PushNotification.handleNotification({ type: 'commentCreated', entities }));
-  await wait();
+  // The first opens above the thread, the second takes it away.
+  for (const [type, entity] of [
+    ['assigned', { type: 'quickAction', id: seedId('quickAction', 1) }],
+    ['commentCreated', { type: 'improvementIdea', id: seedId('idea', 1) }],
+  ] as const) {
+    act(() => PushNotification.handleNotification({ type, entities: [entity] }));
+    await wait();
+  }
   expect(written()).toBe('');
   goBack();
   await comeBack();

@@ -7,7 +7,7 @@ import type { CommentDraft } from './actions';
 
 /**
  * Comments on their way to the back end. One that it refuses stays until its text has found its way
- * back to who wrote it, be it in another visit of the thread; so does one that was left half written.
+ * back to who wrote it, be it in another visit of the thread.
  */
 interface OutgoingComment {
   draft: CommentDraft; // the very object that was sent tells one from another
@@ -33,19 +33,12 @@ export const draftSent = (draft: CommentDraft, commentable: Id) => ({
   payload: { draft, commentable, isReturned: false },
 });
 
-export const draftLeft = (draft: CommentDraft, commentable: Id) => ({
-  type: SEND,
-  payload: { draft, commentable, isReturned: true },
-});
-
 export const draftRefused = (draft: CommentDraft) => ({ type: REFUSE, payload: { draft } });
 
 /** It has arrived, or is in its writer's hands again. */
 export const draftCleared = (draft: CommentDraft) => ({ type: CLEAR, payload: { draft } });
 
-type OutboxAction = ReturnType<
-  typeof draftSent | typeof draftLeft | typeof draftRefused | typeof draftCleared
->;
+type OutboxAction = ReturnType<typeof draftSent | typeof draftRefused | typeof draftCleared>;
 
 const EMPTY: OutgoingComment[] = [];
 

@@ -22,3 +22,19 @@ export function editPhoto(path: string): Promise<EditedPhoto | null> {
     currentEdit.set({ path, finish: resolve, fail: reject });
   });
 }
+
+/** Until the photo is back in its list, and the editor off the screen. */
+const LEAVING_MS = 500;
+
+/** Does this once no photo is being edited: the editor covers everything that would open. */
+export function afterEditing(act: () => void): void {
+  if (!currentEdit.get()) {
+    act();
+    return;
+  }
+  const stop = currentEdit.subscribe(() => {
+    if (currentEdit.get()) return;
+    stop();
+    setTimeout(act, LEAVING_MS);
+  });
+}

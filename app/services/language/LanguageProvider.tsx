@@ -18,7 +18,7 @@ interface Props {
 
 /** Everything beneath it is built anew when the language changes, so no text stays in the old one. */
 export function LanguageProvider({ loading, children }: Props) {
-  const chosen = useUnlessWriting(languageOf(useShallowEqualSelector(currentLanguage)));
+  const chosen = useOnceFree(languageOf(useShallowEqualSelector(currentLanguage)));
   return (
     <OnceFetched key={chosen} locale={chosen} loading={loading}>
       <Speaking locale={chosen}>{children}</Speaking>
@@ -26,16 +26,27 @@ export function LanguageProvider({ loading, children }: Props) {
   );
 }
 
-/** The new value waits until nobody would lose what they are typing. It may come from another device. */
-function useUnlessWriting(wanted: string): string {
-  const [used, use] = useState(wanted);
-  const mustWait = wanted !== used && NavigationService.holdsInput();
-  if (wanted !== used && !mustWait) use(wanted);
+/**
+ * A value that came from another device waits until the person is back at the tabs: they would lose
+ * their place, and what they are typing there.
+ */
+function useOnceFree(wanted: string): string {
+  const [used, change] = useState(wanted);
+  const mustWait = wanted !== used && isInUse();
+  if (wanted !== used && !mustWait) change(wanted);
   useEffect(() => {
-    if (mustWait) NavigationService.afterInput(() => use(wanted), true);
+    if (!mustWait) return undefined;
+    const look = () => {
+      if (!isInUse()) change(wanted);
+    };
+    // Later: a new item shows the tabs for a moment before its own view.
+    return NavigationService.watch(() => setTimeout(look));
   }, [mustWait, wanted]);
   return used;
 }
+
+/** Who chooses the language here wants to see it. */
+const isInUse = () => NavigationService.isInUse() && !NavigationService.isShown('LanguageScreen');
 
 /** Not by `Suspense`, which would keep its stand-in on the screen for a third of a second at least. */
 function OnceFetched({ locale, loading, children }: Props & { locale: string }) {

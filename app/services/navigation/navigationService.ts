@@ -1,3 +1,5 @@
+import { afterEditing } from 'app/platform/cropEditor/editPhoto';
+
 import type { Destination, NavigationAction, RouteName, TopLevelNavigator } from './types';
 
 let navigator: TopLevelNavigator | undefined;
@@ -26,8 +28,9 @@ export const NavigationService = {
     }),
   /** Whether the screen of that route is the one on top. */
   isShown: (routeName: RouteName) => navigator?.focusedRoute() === routeName,
-  holdsInput: () => Boolean(navigator?.heldCard()),
-  afterInput: (act: () => void, quiet?: boolean) =>
-    navigator ? navigator.afterInput(act, quiet) : act(),
+  isInUse: () => Boolean(navigator?.isInUse()),
+  watch: (listener: () => void) => navigator?.watch(listener),
+  afterInput: (act: () => void) =>
+    afterEditing(() => (navigator ? navigator.afterInput(act) : act())),
   resetAfterLogout: () => dispatch({ type: 'navigate', routeName: 'AuthLoading' }),
 };

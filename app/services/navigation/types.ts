@@ -36,8 +36,12 @@ export type NavigationAction =
   | { type: 'popToTop' }
   | { type: 'reset'; index: number; actions: NavigateAction[] };
 
-/** `willReturn`: screens that were opened from this one get the focus back, and cover it still. */
-export type FocusEventName = 'willFocus' | 'didFocus' | 'willBlur' | 'didBlur' | 'willReturn';
+/**
+ * `willReturn`: screens that were opened from this one get the focus back, and cover it still.
+ * `didClose`: the screen is closed, be it as the one shown or below others.
+ */
+export type FocusEventName =
+  'willFocus' | 'didFocus' | 'willBlur' | 'didBlur' | 'willReturn' | 'didClose';
 
 /** `action` is the request that moved the focus; the first focus of a new screen may have none. */
 export interface FocusEvent {
@@ -76,6 +80,8 @@ export interface BackAnswer {
   leave(): void;
   /** A swipe can't be answered once it is made, so there is none. */
   withoutSwipe: boolean;
+  /** Asks what becomes of the input when something else takes the person away; as a rule `leave` does. */
+  ask?(): void;
 }
 
 /** What takes the requests of code that has no screen of its own. */
@@ -86,6 +92,10 @@ export interface TopLevelNavigator {
   focusedRoute(): string;
   /** The card that can't be swiped away now: the topmost with unsaved input. */
   heldCard(): string | undefined;
-  /** Does this at once, or as soon as no screen holds unsaved input. Unless `quiet`, it asks about that. */
-  afterInput(act: () => void, quiet?: boolean): void;
+  /** Does this at once, or as soon as no screen holds unsaved input. It asks about that. */
+  afterInput(act: () => void): void;
+  /** Whether somebody would lose their place or a text if all screens were built anew. */
+  isInUse(): boolean;
+  /** Called after every change; the result ends it. */
+  watch(listener: () => void): () => void;
 }

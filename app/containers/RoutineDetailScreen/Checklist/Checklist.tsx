@@ -7,6 +7,7 @@ import type { ChecklistItem } from 'app/data/checklists/types';
 import type { Read } from 'app/data/framework';
 import type { Routine } from 'app/data/routines/types';
 import { showPlatformToast } from 'app/platform/toast';
+import { useKeptInput } from 'app/services/navigation/useKeptInput';
 import { useRoutinePermissions } from 'app/services/permissions/permissionHooks';
 import { updateRoutine } from 'app/services/updateRoutine';
 import { Layout } from 'app/utils/layout';
@@ -30,7 +31,7 @@ const NOTHING: Answers = {};
 export function Checklist({ routine, isShown }: Props) {
   const { formatMessage } = useIntl();
   const permissions = useRoutinePermissions(routine.id);
-  const [answers, setAnswers] = useState(NOTHING);
+  const [answers, setAnswers] = useKeptInput('answers', routine.id, NOTHING);
   const [isEditedAgain, setEditedAgain] = useState(false);
   const isCompleted = routine.status === 'completed';
   const isEditing = !isCompleted || isEditedAgain;
@@ -81,6 +82,7 @@ export function Checklist({ routine, isShown }: Props) {
       {permissions.createFindings && (
         <FindingComposer
           isShown={isShown}
+          tab="checklist"
           isClosing={isCompleted}
           onCreateSuccess={() =>
             showPlatformToast({
