@@ -33,16 +33,16 @@ export interface Routine {
 }
 
 export interface RoutineUpdate {
-  // body of PATCH: the routine's whole state
+  // body of PATCH: fields that are absent stay
   id: Id; // may still be the device's id: ignored
   name?: string;
   notes?: string;
   status?: Routine['status'];
-  media: Id[];
-  siteAttributes: Id[];
-  selectedTeam: Id | null;
-  checklistResponse: Id | null;
-  findings: {
+  media?: Id[];
+  siteAttributes?: Id[];
+  selectedTeam?: Id | null;
+  checklistResponse?: Id | null;
+  findings?: {
     id?: Id;
     situation?: string;
     dueDate?: Time | null;

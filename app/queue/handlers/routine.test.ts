@@ -218,8 +218,6 @@ test('changes made offline go out as one, related records as ids', async () => {
       body: {
         id,
         notes: 'Three',
-        checklistResponse: null,
-        media: [],
         selectedTeam: seedId('team', 2),
         siteAttributes: [other, tag],
         findings: [
@@ -273,6 +271,39 @@ test('what a colleague does while the answers are on their way stays', async () 
   expect(hasPendingJobs(app.state())).toBe(false);
   expect(textsOf()).toContain('His');
   expect(answersOf().flatMap((item) => item.response ?? [])).toEqual(['A ladder', 3]);
+});
+
+test.each([
+  { words: 'notes', edit: () => change({ notes: 'Oil' }), first: { slow: 20_000 } },
+  {
+    words: 'changes of findings',
+    edit: () => editFinding(seedId('finding', 2), { dueDate: null }),
+    first: 'silence' as const,
+  },
+])('what a colleague does while $words are on their way stays', async ({ edit, first }) => {
+  edit();
+  const faults = [first];
+  app.world.rule = ({ request }) => (request.startsWith('PATCH') ? faults.shift() : undefined);
+  await app.world.pass(10_000);
+  expect(faults).toEqual([]);
+  await ben('POST', 'findings', { routine: id, situation: 'His' });
+  await ben('PATCH', `routines/${id}`, { siteAttributes: [seedId('siteAttribute', 3)] });
+  await app.world.pass(60_000);
+  expect(hasPendingJobs(app.state())).toBe(false);
+  expect(textsOf()).toContain('His');
+  expect(server().siteAttributes).toEqual([seedId('siteAttribute', 3)]);
+});
+
+test('a finding that a colleague deletes meanwhile does not hold the others up', async () => {
+  editFinding(seedId('finding', 2), { situation: 'Put better' });
+  app.world.rule = ({ request }) => {
+    const gone = findingsOf().find((one) => one.id === seedId('finding', 1));
+    if (request.startsWith('PATCH') && gone) app.world.db.findings.remove(gone.id);
+    return undefined;
+  };
+  await app.world.pass(10_000);
+  expect(textsOf()).toContain('Put better');
+  expect(jobError(app.state(), id)).toBeFalsy();
 });
 
 test('a copy that was not the one in hand takes nothing away', async () => {

@@ -25,6 +25,7 @@ import { recordIn } from '../answers';
 import { ENTITIES } from '../constants';
 import { undivided } from '../creation';
 import { findCreated } from '../findCreated';
+import { isRefusal } from '../failures';
 import { findRoutineChange, routineChangeOf } from '../findRoutineChange';
 import { fetchItem } from '../items';
 import { isPath } from '../sharedLists';
@@ -82,30 +83,27 @@ export const routineUpdateHandler: JobHandler = function* update(task) {
   yield* noteSentFindings(raised, found.findings);
   const change = { ...queued, findings };
   const { there, response } = yield* sendAnswers(found, change);
-  const routine = yield* read(applyRoutineChange, there, change);
-  const data: RoutineUpdate = {
-    id,
-    name: change.name,
-    notes: change.notes,
-    status: change.status,
-    checklistResponse: response ?? idOf(there.checklistResponse) ?? null,
-    selectedTeam: idOf(routine.selectedTeam) ?? null,
-    siteAttributes: idsOf(routine.siteAttributes),
-    media: sentPhotos(routine.media),
-    // The list is complete: what it leaves out is deleted, what it only names stays as it is.
-    findings: (routine.findings as Given<Finding>[]).map((finding) =>
-      there.findings.includes(finding as Finding) ? { id: finding.id } : bodyOf(finding),
-    ),
+  const fetch = () => fetchItem<Routine>(ENTITIES.ROUTINE, id);
+  const send = function* (copy: Routine): SagaIterator<Routine> {
+    const data = yield* read(updateOf, copy, change, response);
+    return yield* sendLists(
+      data,
+      () => sendRoutine(UPDATE, 'PATCH', `{o}/routines/${id}`, data),
+      fetch,
+    );
   };
 
   const isHere = (state: RootState) => normalizedRoutineById(state, id) !== null;
   const wasHere = yield* read(isHere);
   yield call(undivided, function* sendAndStore() {
-    const saved = yield* sendLists(
-      data,
-      () => sendRoutine(UPDATE, 'PATCH', `{o}/routines/${id}`, data),
-      () => fetchItem<Routine>(ENTITIES.ROUTINE, id),
-    );
+    let saved: Routine;
+    try {
+      saved = yield* send(there);
+    } catch (error) {
+      // A list is refused that names a finding which somebody has deleted meanwhile.
+      if (!isRefusal(error) || Object.keys(findings).length === 0) throw error;
+      saved = yield* send(yield* fetch());
+    }
     yield* noteSentFindings(raised, saved.findings);
     // Whoever deleted the routine meanwhile must not see it again.
     if (wasHere && !(yield* read(isHere))) return;
@@ -114,6 +112,33 @@ export const routineUpdateHandler: JobHandler = function* update(task) {
   });
 };
 
+/** Only what the person has changed: of the rest colleagues may have made something else since. */
+function updateOf(
+  state: RootState,
+  there: Routine,
+  change: RoutineChange,
+  checklistResponse?: Id,
+): RoutineUpdate {
+  const routine = applyRoutineChange(state, there, change);
+  const { name, notes, status, selectedTeam, siteAttributes, media, findings = {} } = change;
+  return {
+    id: there.id,
+    name,
+    notes,
+    status,
+    checklistResponse,
+    ...(selectedTeam !== undefined && { selectedTeam: idOf(routine.selectedTeam) ?? null }),
+    ...(siteAttributes && { siteAttributes: idsOf(routine.siteAttributes) }),
+    ...(media && { media: sentPhotos(routine.media) }),
+    // The list is complete: what it leaves out is deleted, what it only names stays as it is.
+    ...(Object.keys(findings).length > 0 && {
+      findings: (routine.findings as Given<Finding>[]).map((finding) =>
+        there.findings.includes(finding as Finding) ? { id: finding.id } : bodyOf(finding),
+      ),
+    }),
+  };
+}
+
 const sendRoutine = (
   requestId: string,
   method: 'POST' | 'PATCH',
@@ -121,7 +146,7 @@ const sendRoutine = (
   data: Given<Routine> | RoutineUpdate,
 ) =>
   withLink('team', idOf(data.selectedTeam) ?? null, function* send(selectedTeam) {
-    const sent = { ...data, selectedTeam };
+    const sent = { ...data, ...('selectedTeam' in data && { selectedTeam }) };
     return recordIn(yield* ask<Routine>(requestId, method, path, { data: sent }));
   });
 
