@@ -95,10 +95,10 @@ export function* fetchTeskStreamSaga({
       yield put(setTesksLastFetchedPage(page + 1));
     }
     yield put(saved);
-    if (resetCache) {
-      const isOld = () => data.results.length > 0;
+    if (resetCache && data.results.length > 0) {
+      const isOld = yield* read(unlessOnHomeTab);
       yield* drop('streamItems', idsOf(yield* outdatedEntries(isOld, asked)));
-    } else {
+    } else if (!resetCache) {
       const wouldHold = yield* read(heldBy, data, payload.params ?? {});
       yield fork(lookAfter, yield* outdatedEntries(wouldHold, asked));
     }
@@ -107,6 +107,17 @@ export function* fetchTeskStreamSaga({
     Reporter.warn(`Error fetching Tesks from stream. Details: ${error}`);
     onSuccess?.(null, error);
   }
+}
+
+/**
+ * Tells which entries make room for a fresh start. What is still to be done by the person and their
+ * teams stays: the home tab would be empty if the line broke before its own lists have come.
+ */
+function unlessOnHomeTab(state: RootState): (entry: Stored<StreamItem>) => boolean {
+  const { account, teamMates } = narrowingContext(state);
+  const ours = new Set<Id | null | undefined>([...teamMates, account._id]);
+  return ({ status, owner, coach, collaborators = [] }) =>
+    status !== 'inProgress' || ![owner, coach, ...collaborators].some((id) => ours.has(id));
 }
 
 /**
