@@ -3,7 +3,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { create as createQuickAction } from 'app/data/quickActions/actions';
 import { improvementIdeaKind, quickActionKind, type TeskKind } from 'app/data/teskKinds';
 import { create as createIdea } from 'app/data/tesks/actions';
-import { presentId } from 'app/queue/selectors';
+import { entitySyncStatus, presentId } from 'app/queue/selectors';
 import { NavigationService } from 'app/services/navigation/navigationService';
 import { seedId } from '../../../backend/seed/ids';
 import { alerts, answerAlert } from '../../../tests/support/app';
@@ -135,6 +135,19 @@ describe.each<[string, Case]>([
     expect(kind.activeId(state())).toBe(presentId(state(), local));
     expect(screen.getByText('Made here')).toBeOnTheScreen();
     expect(isSelected(tab)).toBe(true);
+  });
+
+  it('closes while a change is sent only if that takes long', async () => {
+    const { run, state, wait, world } = await open();
+    await run(create({ name: 'Made here', challenge: null }), 500);
+    const id = kind.activeId(state());
+    world.distance = 4000;
+    while (entitySyncStatus(state(), id) !== 'syncing') await wait(100);
+    screen.getByText('Add team');
+    await wait(2000);
+    expect(screen.queryByText('Add team')).toBeNull();
+    while (entitySyncStatus(state(), id) === 'syncing') await wait(100);
+    screen.getByText('Add team');
   });
 
   it.each([

@@ -15,9 +15,13 @@ import { languageTable } from 'app/utils/languageTable';
 import { sharedMessages } from 'app/utils/sharedMessages';
 import { Theming } from 'app/utils/theming';
 import type { Id } from 'app/utils/types';
+import { useLasting } from 'app/utils/useLasting';
 
 /** The sheet has to be gone before anything else comes up. */
 const SHEET_CLOSES_MS = 500;
+
+/** Most changes are sent sooner; to close and open the whole view for them would make it flash. */
+const LONG_SYNC_MS = 2000;
 
 const { ui, white } = Theming.color;
 
@@ -85,13 +89,15 @@ export function useTeskView(
   );
 
   const isSyncPending = state.status !== SYNC_STATUS.SYNCED;
+  const isSyncing = useLasting(state.status === SYNC_STATUS.SYNCING, LONG_SYNC_MS);
   const [hasUnsyncedNote, setUnsyncedNote] = useState(isSyncPending);
   if (hasUnsyncedNote && !isSyncPending) setUnsyncedNote(false);
 
   return {
     organization,
     isSyncPending,
-    isSyncing: state.status === SYNC_STATUS.SYNCING,
+    /** Nothing can be changed meanwhile. What was changed before waits behind what is being sent. */
+    isSyncing,
     isTranslated,
     isTranslating: state.isTranslating,
     translation: [
