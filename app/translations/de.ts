@@ -516,7 +516,7 @@ export default messageCatalog({
   'tovima.containers.QuickActionViewScreen.understoodUnsyncContentAlert': 'Verstanden',
   'tovima.containers.QuickActionViewScreen.cretedByFindingTitle': 'Wooho!',
   'tovima.containers.QuickActionViewScreen.createdByFindingDescription':
-    'Aus Ihrem Befund ist eine Blitz Tesk entstanden.\n\nSehen Sie sie sich an und ergänzen Sie sie, wenn Sie möchten.',
+    'Aus Ihrem Befund ist eine Blitz Tesk entstanden.\n\nMöchten Sie noch etwas ergänzen? Dann tun Sie es gleich hier.',
   'tovima.containers.QuickActionViewScreen.understoodCreatedByFinding': 'Verstanden',
   'tovima.containers.QuickActionViewScreen.notFoundTeskTitle': 'Hier gibt es keine Tesks',
   'tovima.containers.QuickActionViewScreen.notFoundTeskMessage':
@@ -953,7 +953,7 @@ export default messageCatalog({
   'tovima.components.CommentCoposer.invalidCharacterError':
     "Entfernen Sie das Zeichen '{invalidCharacter}', um fortzufahren",
   'tovima.components.CommentCoposer.addCommentTextInputPlaceholder':
-    'Schreiben Sie einen Kommentar. Mit @ und ihrem Namen erwähnen Sie Kollegen.',
+    'Kommentieren Sie. Mit @ und Namen erwähnen Sie Kollegen.',
   'tovima.components.CommentCoposer.missingAccountOption': 'Jemand fehlt? Mehr erfahren',
   'tovima.components.ComposerBar.send': 'Senden',
   'tovima.containers.ChallengeViewScreen.edit': 'Bearbeiten',

@@ -18,7 +18,7 @@ const rem = Layout.convertToRem;
 /** The label and the input's text share a fixed height: with larger letters they would overlap. */
 export const MAX_ENLARGEMENT = 1.2;
 
-/** Rests where an input's text will stand and makes room for it: for fields with 12 at their sides. */
+/** Rests in the middle of an empty input and makes room for its text: for fields 56 high, with 12 at their sides. */
 export function FloatingLabel({ value, content, focused, error = false }: Props) {
   const isRaised = focused || content !== '';
   const [position] = useState(() => new Animated.Value(0));
@@ -41,7 +41,7 @@ export function FloatingLabel({ value, content, focused, error = false }: Props)
       style={[
         styles.label,
         {
-          top: between(24, 8),
+          top: between(18, 8),
           fontSize: between(16, 12),
           color: (error && color.red[300]) || (focused && color.blue[300]) || color.ui[500],
         },

@@ -104,7 +104,7 @@ export function TabTitles({
       tabStyle={[
         styles.tab,
         scrollEnabled
-          ? [{ width: 'auto' }, count > 3 && styles.narrow]
+          ? [{ width: 'auto' }, count > 3 ? styles.narrow : styles.wide]
           : { width: `${100 / count}%`, paddingHorizontal: Layout.scalableHeight(2) },
         own.tab,
       ]}
@@ -146,6 +146,8 @@ const styles = StyleSheet.create({
     paddingVertical: Layout.scalableHeight(6),
   },
   narrow: { paddingHorizontal: Layout.scalableHeight(8) },
+  // Wide as they are, the longest title still has room in a third of a small phone.
+  wide: { paddingHorizontal: Layout.scalableHeight(5) },
   label: { fontFamily: 'Inter-SemiBold' },
   indicator: { height: Layout.scalableHeight(2), backgroundColor: Theming.color.blue[300] },
 });
