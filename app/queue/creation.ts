@@ -1,9 +1,12 @@
 import type { SagaIterator } from 'redux-saga';
 import { call, getContext, put } from 'redux-saga/effects';
 
+import { getPersistor } from 'app/state/persistence/persistor';
+import { read } from 'app/state/read';
 import type { Id } from 'app/utils/types';
 
 import { noteCreation } from './actions';
+import { queueSelector } from './selectors';
 
 /** What the jobs of one round of the queue have learnt from the back end. */
 interface Round {
@@ -30,10 +33,19 @@ export interface JobRun extends Round {
 export function* undivided(creation: () => SagaIterator<void>): SagaIterator<void> {
   const run: JobRun = yield getContext('run');
   run.isCreating = true;
+  const before = yield* read(queueSelector);
   yield put(noteCreation());
+  // Should the app end before the answer comes, the next start must know that something was sent.
+  if ((yield* read(queueSelector)) !== before) yield call(saved);
   try {
     yield call(creation);
   } finally {
     run.isCreating = false;
   }
 }
+
+/** On a full device the work goes out all the same: nowhere is it safer than on the back end. */
+const saved = () =>
+  getPersistor()!
+    .saved()
+    .catch(() => undefined);

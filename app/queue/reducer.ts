@@ -43,7 +43,7 @@ export const initialState: QueueState = {
   idMapping: {},
   uploads: {},
   underWay: null,
-  untried: null,
+  untried: [],
 };
 
 export function reducer(state = initialState, action: QueueAction): QueueState {
@@ -95,8 +95,8 @@ export function reducer(state = initialState, action: QueueAction): QueueState {
     case SET_TASKS_UNDER_WAY:
       return { ...state, underWay: action.payload.taskIds };
     case NOTE_CREATION: {
-      const untried = state.untried?.filter((id) => !state.underWay?.includes(id)) ?? null;
-      return { ...state, untried };
+      const untried = state.untried.filter((id) => !state.underWay?.includes(id));
+      return untried.length < state.untried.length ? { ...state, untried } : state;
     }
     case SET_CURRENT_JOB:
       return { ...state, currentJobId: action.payload.jobId ?? null };
@@ -131,7 +131,7 @@ function createTask(state: QueueState, payload: Payload<typeof CREATE_TASK>): Qu
   const task: QueueTask = { id: randomId(), op, data };
   return {
     ...state,
-    ...(op === OPERATIONS.CREATE && { untried: [...(state.untried ?? []), task.id] }),
+    ...(op === OPERATIONS.CREATE && { untried: [...state.untried, task.id] }),
     pendingJobIds: [...state.pendingJobIds, id],
     jobs: withJob(state, { ...job, tasks: [...job.tasks, task] }),
     uploads: withoutUse(state, removedIn(data)),

@@ -55,12 +55,9 @@ export const laterTasks = (state: RootState, id: Id): QueueTask[] => {
   return tasksByJobId(state, id).filter((task) => !underWay?.includes(task.id));
 };
 
-/**
- * Whether an earlier try of this creation may have reached the back end. Of those that were here
- * when the app started nobody knows.
- */
+/** Whether an earlier try of this creation may have reached the back end. */
 export const wasTried = (state: RootState, task: QueueTask): boolean =>
-  !queue(state).untried?.includes(task.id);
+  !queue(state).untried.includes(task.id);
 
 /** Whether the back end's item is the answer to a creation of this device. */
 export const isMadeHere = (state: RootState, remoteId: Id): boolean =>

@@ -36,6 +36,6 @@ export interface QueueState {
   uploads: Record<string, Id | null>;
   /** The tasks that are being sent. Starts afresh with the app, as `currentJobId` does. */
   underWay: Id[] | null;
-  /** Creations queued since the app started of which nothing was sent: no answer can be lost. */
-  untried: Id[] | null;
+  /** Creations that were never sent: no answer to them can be lost. Saved before the first try. */
+  untried: Id[];
 }

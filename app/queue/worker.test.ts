@@ -6,13 +6,15 @@ import { activeQuickAction } from 'app/data/quickActions/selectors';
 import { documentsFolder, writeText } from 'app/platform/files';
 import { setActiveQuickAction } from 'app/state/appState/actions';
 import { PURGE, REHYDRATE } from 'app/state/persistence/constants';
+import { reconcilePersistedState } from 'app/state/persistence/reconcile';
 import { setCurrent } from 'app/state/session/actions';
 
-import { seedId } from '../../backend/seed/ids';
+import { ALDER, seedId } from '../../backend/seed/ids';
 import { alerts, startSignedIn } from '../../tests/support/app';
 import type { Fault } from '../../tests/support/world';
 import { createTask, reenqueueJob, setCurrentJob } from './actions';
 import * as handlers from './handlers';
+import { initialState } from './reducer';
 import { entityRemoteId, entitySyncStatus, hasPendingJobs, jobError } from './selectors';
 
 jest.mock('app/platform/alert');
@@ -184,6 +186,20 @@ describe('a hard day', () => {
     expect([made('Item 1'), new Set(statuses())]).toEqual([2, new Set(['synced'])]);
   });
 
+  test('what nobody has sent yet is made, however like an older item, also after a new start', async () => {
+    const token = app.state().session.current;
+    const path = `/organizations/${ALDER}/quick-actions`;
+    await app.world.ask('POST', path, token, { name: 'Item 1', beforePhase: { media: [] } });
+    app.world.isOffline = true;
+    captureMany(1);
+    const saved = JSON.parse(JSON.stringify(app.state()));
+    const payload = reconcilePersistedState(saved, { queue: initialState });
+    app.store.dispatch({ type: REHYDRATE, payload });
+    app.world.isOffline = false;
+    await app.world.pass(6_000);
+    expect(made('Item 1')).toBe(2);
+  });
+
   test('what names no item is refused, and blocks nothing when it waits from earlier versions', async () => {
     const { queue, ...others } = app.state();
     const change = { entity: 'routine', op: 'update', data: {} } as const;
@@ -290,7 +306,8 @@ test('a line that loses every second answer holds nothing up for long', async ()
     const shown = activeQuickAction(app.state())!;
     const media = [`${documentsFolder}${photos}.jpg`, `${documentsFolder}after ${i}.jpg`] as never;
     await writeText(media[1], 'after');
-    app.store.dispatch(updateSingle({ beforePhase: { media } }, shown));
+    const team = { coach: '', collaborators: [seedId('account', 14)] };
+    app.store.dispatch(updateSingle({ beforePhase: { media }, team }, shown));
   }
   const round = seedId('routine', 1);
   const { checklist } = app.world.db.routines.get(round);

@@ -66,6 +66,12 @@ test('the queue that an earlier version kept whole in "recent" is there after th
   }
 });
 
+test('an old "root" alone says nothing of what was sent', () => {
+  const root = { queue: { jobs: { waiting: 1 }, untried: ['task'] } };
+  const { queue } = createRecent().open(root);
+  expect(queue).toEqual({ jobs: { waiting: 1 }, untried: [] });
+});
+
 test('the state is written in short pieces, in ASCII, with what JSON.stringify says', () => {
   const record = {
     id: 1,
