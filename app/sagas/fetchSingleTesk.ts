@@ -5,6 +5,7 @@ import { ask } from 'app/data/ask';
 import type { Challenge } from 'app/data/challenges/types';
 import { idOf, type Stored } from 'app/data/framework';
 import type { QuickAction } from 'app/data/quickActions/types';
+import { currentSession } from 'app/data/sessions/selectors';
 import { deleteLocal, saveSingle as saveStreamItem } from 'app/data/streamItems/actions';
 import { normalizedStreamItems } from 'app/data/streamItems/selectors';
 import type { StreamItem } from 'app/data/streamItems/types';
@@ -72,7 +73,7 @@ export function* lookAfter(entries: Stored<StreamItem>[]): SagaIterator<void> {
   try {
     // One after the other: after a holiday there may be many, and somebody waits for other things.
     for (const { id, type } of wanted) {
-      if (yield* read(isOffline)) return;
+      if (!(yield* read(currentSession)) || (yield* read(isOffline))) return;
       yield* type === 'quickAction'
         ? refreshQuickAction(id, leaveLists)
         : refreshIdea(id, leaveLists);
