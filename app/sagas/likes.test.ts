@@ -65,10 +65,18 @@ test('each of two overlapping taps takes its own answer', async () => {
   const { totalLikes } = read(idea);
   app.world.faults.push({ late: 2000 }, { status: 500 });
   app.store.dispatch(ideas.like(idea));
+  await app.run(ideas.unlike(idea), 3000);
+  expect(read(idea)).toMatchObject({ likedByMe: true, totalLikes: totalLikes + 1 });
+});
+
+test('who thinks again while the like is still on its way does not like it in the end', async () => {
+  const { totalLikes } = read(idea);
+  app.world.faults.push({ slow: 2000 });
+  await app.run(ideas.like(idea));
   await app.run(ideas.unlike(idea));
-  expect(read(idea)).toMatchObject({ likedByMe: true, totalLikes: totalLikes + 1 });
-  await app.world.pass(2000);
-  expect(read(idea)).toMatchObject({ likedByMe: true, totalLikes: totalLikes + 1 });
+  await app.world.pass(3000);
+  expect(app.world.db.ideas.get(idea).likedBy).not.toContain(seedId('account', 1));
+  expect(read(idea)).toMatchObject({ likedByMe: false, totalLikes });
 });
 
 test.each([
