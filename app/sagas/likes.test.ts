@@ -69,14 +69,17 @@ test('each of two overlapping taps takes its own answer', async () => {
   expect(read(idea)).toMatchObject({ likedByMe: true, totalLikes: totalLikes + 1 });
 });
 
-test('who thinks again while the like is still on its way does not like it in the end', async () => {
-  const { totalLikes } = read(idea);
-  app.world.faults.push({ slow: 2000 });
-  await app.run(ideas.like(idea));
-  await app.run(ideas.unlike(idea));
-  await app.world.pass(3000);
-  expect(app.world.db.ideas.get(idea).likedBy).not.toContain(seedId('account', 1));
-  expect(read(idea)).toMatchObject({ likedByMe: false, totalLikes });
+test.each([
+  ['is still on its way', { slow: 2000 }],
+  ['fails', { status: 500 }],
+])('who thinks again while the like %s does not like it in the end', async (_, fault) => {
+  const id = seedId('idea', 14);
+  const { totalLikes } = read(id);
+  app.world.faults.push(fault);
+  app.store.dispatch(ideas.like(id));
+  await app.run(ideas.unlike(id), 3000);
+  expect(app.world.db.ideas.get(id).likedBy).not.toContain(seedId('account', 1));
+  expect(read(id)).toMatchObject({ likedByMe: false, totalLikes });
 });
 
 test.each([

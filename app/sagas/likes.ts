@@ -10,32 +10,36 @@ import type { Id } from 'app/utils/types';
 import { likes } from './currentCopies';
 import { request } from './request';
 
-/** Until when the last like or unlike of each item waits for its answer. */
-const lastAnswers = new Map<Id, Promise<void>>();
+/** Of each item that was just liked or unliked: whether the back end has a like once it has answered. */
+const lastAnswers = new Map<Id, Promise<boolean>>();
 
 /** Shows the change at once, and takes it back by its opposite when the back end refuses it. */
 function likeSaga(kind: TeskKind, change: 'like' | 'unlike') {
-  const opposite = change === 'like' ? 'unlike' : 'like';
+  const isLike = change === 'like';
   return function* like({ payload: { id } }: { payload: { id: Id } }): SagaIterator<void> {
     const noteEnd = likes.note(id);
-    const earlier = lastAnswers.get(id);
-    let end = () => {};
-    const answer = new Promise<void>((resolve) => (end = resolve));
-    lastAnswers.set(id, answer);
-    yield put(kind[`${change}Local`](id));
     const item = yield* read(kind.byId, id);
+    let isLiked = Boolean(item?.likedByMe);
+    yield put(kind[`${change}Local`](id));
+
+    const earlier = lastAnswers.get(id);
+    let end = (_: boolean) => {};
+    const answer = new Promise<boolean>((resolve) => (end = resolve));
+    lastAnswers.set(id, answer);
     const organizationId = idOf(item && kind.organizationOf(item)) ?? '';
     const sessionToken = yield* read(currentSession);
     try {
       // Sent side by side, the two could reach the back end in the wrong order.
-      if (earlier) yield call(() => earlier);
+      if (earlier) isLiked = yield call(() => earlier);
       yield* request(kind[`${change}Remote`]({ id, organizationId, sessionToken }));
+      isLiked = isLike;
     } catch {
-      yield put(kind[`${opposite}Local`](id));
+      const isLast = lastAnswers.get(id) === answer;
+      if (isLast && isLiked !== isLike) yield put(kind[isLike ? 'unlikeLocal' : 'likeLocal'](id));
     } finally {
       if (lastAnswers.get(id) === answer) lastAnswers.delete(id);
       noteEnd();
-      end();
+      end(isLiked);
     }
   };
 }
