@@ -12,7 +12,7 @@ import { queueSelector } from './selectors';
 interface Round {
   /** What lists held when they were first read, by their requests. */
   newest: Map<string, { items: unknown[]; isWhole: boolean }>;
-  /** What somebody has deleted to which items were to be linked. */
+  /** What somebody has deleted: items, and that to which others were to be linked. */
   gone: Set<Id>;
 }
 

@@ -1,5 +1,5 @@
 import type { SagaIterator } from 'redux-saga';
-import { put } from 'redux-saga/effects';
+import { getContext, put } from 'redux-saga/effects';
 
 import { ask } from 'app/data/ask';
 import * as findings from 'app/data/findings/actions';
@@ -13,13 +13,13 @@ import { read } from 'app/state/read';
 import { isMissing } from 'app/state/network/isMissing';
 import type { AppAction } from 'app/state/store';
 import { IntlService } from 'app/utils/intlService';
-import { messageScope } from 'app/utils/messages';
-import { Reporter } from 'app/utils/reporter';
+import { messageScope, type MessageDescriptor } from 'app/utils/messages';
 import type { Id } from 'app/utils/types';
 
 import { dropJob } from './actions';
 import { recordIn } from './answers';
 import { ENTITIES } from './constants';
+import type { JobRun } from './creation';
 import { entityLocalId } from './selectors';
 import type { QueueEntity } from './types';
 
@@ -35,11 +35,21 @@ const ideaMessages = messageScope('tovima.sagas.fetchSingleImprovementIdea', {
     'It looks like this Improvement Idea has been deleted by someone in your Organization.',
 });
 
+const unsentMessages = messageScope('tovima.queue', {
+  routineDeletedTitle: 'Routine deleted',
+  routineDeletedMessage:
+    'It looks like this Routine has been deleted by someone in your Organization.',
+  findingDeletedTitle: 'Finding deleted',
+  findingDeletedMessage:
+    'It looks like this Finding has been deleted by someone in your Organization.',
+});
+
 interface Kind {
   path: string;
   requestId: string;
-  /** Told to the person; routines and findings go with a line in the log only. */
-  messages?: typeof quickActionMessages;
+  /** What the person is told whose item somebody else has deleted. */
+  title: MessageDescriptor;
+  text: MessageDescriptor;
   removals(id: Id): AppAction[];
 }
 
@@ -49,6 +59,8 @@ const kinds: Record<QueueEntity, Kind> = {
   [ENTITIES.ROUTINE]: {
     path: 'routines',
     requestId: FETCH_ROUTINE,
+    title: unsentMessages.routineDeletedTitle,
+    text: unsentMessages.routineDeletedMessage,
     removals: (id) => [
       { type: DELETE_SINGLE, payload: { id } },
       findings.deleteMultipleByRoutineId(id),
@@ -57,16 +69,18 @@ const kinds: Record<QueueEntity, Kind> = {
   [ENTITIES.FINDING]: {
     path: 'findings',
     requestId: FETCH_FINDING,
+    title: unsentMessages.findingDeletedTitle,
+    text: unsentMessages.findingDeletedMessage,
     removals: (id) => [findings.deleteSingle(id)],
   },
 };
 
 function ofTesk(
   { path, fetchRequestId, deleteLocal }: TeskKind,
-  messages: typeof quickActionMessages,
+  { teskDeletedTitle: title, teskDeletedMessage: text }: typeof quickActionMessages,
 ): Kind {
   const removals = (id: Id) => [deleteLocal(id), deleteStreamItem(id)];
-  return { path, requestId: fetchRequestId, messages, removals };
+  return { path, requestId: fetchRequestId, title, text, removals };
 }
 
 /** The back end's copy of an item as it is now. */
@@ -89,13 +103,14 @@ export function* isGone(entity: QueueEntity, id: Id): SagaIterator<boolean> {
 
 /** Takes an item off the device that somebody deleted on the back end, and says so. */
 export function* forgetItem(entity: QueueEntity, id: Id): SagaIterator<void> {
-  const { messages } = kinds[entity];
-  if (messages) {
+  const { title, text } = kinds[entity];
+  // Several findings of one routine may find out, and it is told once.
+  const run: JobRun | undefined = yield getContext('run');
+  if (!run?.gone.has(id)) {
     const { formatMessage } = IntlService.getIntl();
-    showAlert(formatMessage(messages.teskDeletedTitle), formatMessage(messages.teskDeletedMessage));
-  } else {
-    Reporter.warn(`The ${entity} ${id} was deleted on the back end.`);
+    showAlert(formatMessage(title), formatMessage(text));
   }
+  run?.gone.add(id);
   yield* removeItem(entity, id);
 }
 

@@ -1170,6 +1170,12 @@ export default messageCatalog({
   'tovima.sagas.fetchSingleChallenge.challengeDeletedTitle': 'Herausforderung gelöscht',
   'tovima.sagas.fetchSingleChallenge.challengeDeletedMessage':
     'Diese Herausforderung wurde offenbar von jemandem in Ihrer Organisation gelöscht.',
+  'tovima.queue.routineDeletedTitle': 'Routine gelöscht',
+  'tovima.queue.routineDeletedMessage':
+    'Diese Routine wurde offenbar von jemandem in Ihrer Organisation gelöscht.',
+  'tovima.queue.findingDeletedTitle': 'Befund gelöscht',
+  'tovima.queue.findingDeletedMessage':
+    'Dieser Befund wurde offenbar von jemandem in Ihrer Organisation gelöscht.',
   'tovima.sagas.fetchSingleImprovementIdea.teskDeletedTitle': 'Tesk gelöscht',
   'tovima.sagas.fetchSingleImprovementIdea.teskDeletedMessage':
     'Diese Verbesserungsidee wurde offenbar von jemandem in Ihrer Organisation gelöscht.',

@@ -1149,6 +1149,12 @@ export default messageCatalog({
   'tovima.sagas.fetchSingleChallenge.challengeDeletedTitle': 'Reto eliminado',
   'tovima.sagas.fetchSingleChallenge.challengeDeletedMessage':
     'Parece que alguien de tu organización eliminó este Reto.',
+  'tovima.queue.routineDeletedTitle': 'Rutina eliminada',
+  'tovima.queue.routineDeletedMessage':
+    'Parece que alguien de tu organización eliminó esta Rutina.',
+  'tovima.queue.findingDeletedTitle': 'Hallazgo eliminado',
+  'tovima.queue.findingDeletedMessage':
+    'Parece que alguien de tu organización eliminó este Hallazgo.',
 
   'tovima.containers.TeskCommentsScreen.title': 'Comentarios',
   'tovima.containers.TeskCommentsScreen.noCommentsFoundTitle': 'Nada por aquí...',

@@ -1169,6 +1169,12 @@ export default messageCatalog({
   'tovima.sagas.fetchSingleChallenge.challengeDeletedTitle': 'Défi supprimé',
   'tovima.sagas.fetchSingleChallenge.challengeDeletedMessage':
     'Ce défi semble avoir été supprimé par un membre de votre organisation.',
+  'tovima.queue.routineDeletedTitle': 'Routine supprimée',
+  'tovima.queue.routineDeletedMessage':
+    'Cette routine semble avoir été supprimée par un membre de votre organisation.',
+  'tovima.queue.findingDeletedTitle': 'Constatation supprimée',
+  'tovima.queue.findingDeletedMessage':
+    'Cette constatation semble avoir été supprimée par un membre de votre organisation.',
 
   'tovima.containers.TeskCommentsScreen.title': 'Commentaires',
   'tovima.containers.TeskCommentsScreen.noCommentsFoundTitle': 'Rien à voir ici...',

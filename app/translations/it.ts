@@ -1159,6 +1159,12 @@ export default messageCatalog({
   'tovima.sagas.fetchSingleChallenge.challengeDeletedTitle': 'Sfida eliminata',
   'tovima.sagas.fetchSingleChallenge.challengeDeletedMessage':
     'Sembra che qualcuno nella tua organizzazione abbia eliminato questa sfida.',
+  'tovima.queue.routineDeletedTitle': 'Routine eliminata',
+  'tovima.queue.routineDeletedMessage':
+    'Sembra che qualcuno nella tua organizzazione abbia eliminato questa routine.',
+  'tovima.queue.findingDeletedTitle': 'Risultato eliminato',
+  'tovima.queue.findingDeletedMessage':
+    'Sembra che qualcuno nella tua organizzazione abbia eliminato questo risultato.',
 
   'tovima.containers.TeskCommentsScreen.title': 'Commenti',
   'tovima.containers.TeskCommentsScreen.noCommentsFoundTitle': "Qui non c'è niente...",

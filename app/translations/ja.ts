@@ -1013,6 +1013,10 @@ export default messageCatalog({
   'tovima.sagas.fetchSingleChallenge.challengeDeletedTitle': 'チャレンジは削除されました',
   'tovima.sagas.fetchSingleChallenge.challengeDeletedMessage':
     'このチャレンジは、組織の誰かが削除したようです。',
+  'tovima.queue.routineDeletedTitle': 'ルーチンは削除されました',
+  'tovima.queue.routineDeletedMessage': 'このルーチンは、組織の誰かが削除したようです。',
+  'tovima.queue.findingDeletedTitle': '調査結果は削除されました',
+  'tovima.queue.findingDeletedMessage': 'この調査結果は、組織の誰かが削除したようです。',
   'tovima.containers.TeskCommentsScreen.title': 'コメント',
   'tovima.containers.TeskCommentsScreen.noCommentsFoundTitle': 'ここには何もありません...',
   'tovima.containers.TeskCommentsScreen.noCommentsFoundText':

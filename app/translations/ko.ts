@@ -1001,6 +1001,10 @@ export default messageCatalog({
   'tovima.sagas.fetchSingleChallenge.challengeDeletedTitle': '삭제된 도전',
   'tovima.sagas.fetchSingleChallenge.challengeDeletedMessage':
     '조직의 다른 사람이 이 도전을 삭제했습니다.',
+  'tovima.queue.routineDeletedTitle': '삭제된 루틴',
+  'tovima.queue.routineDeletedMessage': '조직의 다른 사람이 이 루틴을 삭제했습니다.',
+  'tovima.queue.findingDeletedTitle': '삭제된 발견 항목',
+  'tovima.queue.findingDeletedMessage': '조직의 다른 사람이 이 발견 항목을 삭제했습니다.',
   'tovima.containers.TeskCommentsScreen.title': '코멘트',
   'tovima.containers.TeskCommentsScreen.noCommentsFoundTitle': '표시할 내용이 없습니다...',
   'tovima.containers.TeskCommentsScreen.noCommentsFoundText':

@@ -1153,6 +1153,12 @@ export default messageCatalog({
   'tovima.sagas.fetchSingleChallenge.challengeDeletedTitle': 'Desafio excluído',
   'tovima.sagas.fetchSingleChallenge.challengeDeletedMessage':
     'Parece que este desafio foi excluído por alguém da sua organização.',
+  'tovima.queue.routineDeletedTitle': 'Rotina excluída',
+  'tovima.queue.routineDeletedMessage':
+    'Parece que esta rotina foi excluída por alguém da sua organização.',
+  'tovima.queue.findingDeletedTitle': 'Achado excluído',
+  'tovima.queue.findingDeletedMessage':
+    'Parece que este achado foi excluído por alguém da sua organização.',
 
   'tovima.containers.TeskCommentsScreen.title': 'Comentários',
   'tovima.containers.TeskCommentsScreen.noCommentsFoundTitle': 'Nada por aqui...',

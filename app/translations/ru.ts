@@ -1149,6 +1149,10 @@ export default messageCatalog({
   'tovima.sagas.fetchSingleChallenge.challengeDeletedTitle': 'Вызов удален',
   'tovima.sagas.fetchSingleChallenge.challengeDeletedMessage':
     'Похоже, кто-то из вашей организации удалил этот вызов.',
+  'tovima.queue.routineDeletedTitle': 'Обход удален',
+  'tovima.queue.routineDeletedMessage': 'Похоже, кто-то из вашей организации удалил этот обход.',
+  'tovima.queue.findingDeletedTitle': 'Находка удалена',
+  'tovima.queue.findingDeletedMessage': 'Похоже, кто-то из вашей организации удалил эту находку.',
 
   'tovima.containers.TeskCommentsScreen.title': 'Комментарии',
   'tovima.containers.TeskCommentsScreen.noCommentsFoundTitle': 'Здесь пока пусто...',

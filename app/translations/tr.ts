@@ -1144,6 +1144,10 @@ export default messageCatalog({
   'tovima.sagas.fetchSingleChallenge.challengeDeletedTitle': 'Meydan okuma silindi',
   'tovima.sagas.fetchSingleChallenge.challengeDeletedMessage':
     'Görünüşe göre kuruluşunuzdan biri bu meydan okumayı silmiş.',
+  'tovima.queue.routineDeletedTitle': 'Rutin silindi',
+  'tovima.queue.routineDeletedMessage': 'Görünüşe göre kuruluşunuzdan biri bu rutini silmiş.',
+  'tovima.queue.findingDeletedTitle': 'Bulgu silindi',
+  'tovima.queue.findingDeletedMessage': 'Görünüşe göre kuruluşunuzdan biri bu bulguyu silmiş.',
 
   'tovima.containers.TeskCommentsScreen.title': 'Yorumlar',
   'tovima.containers.TeskCommentsScreen.noCommentsFoundTitle': 'Burada bir şey yok...',

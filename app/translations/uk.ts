@@ -1137,6 +1137,10 @@ export default messageCatalog({
   'tovima.sagas.fetchSingleChallenge.challengeDeletedTitle': 'Виклик видалено',
   'tovima.sagas.fetchSingleChallenge.challengeDeletedMessage':
     'Схоже, хтось із вашої організації видалив цей виклик.',
+  'tovima.queue.routineDeletedTitle': 'Обхід видалено',
+  'tovima.queue.routineDeletedMessage': 'Схоже, хтось із вашої організації видалив цей обхід.',
+  'tovima.queue.findingDeletedTitle': 'Зауваження видалено',
+  'tovima.queue.findingDeletedMessage': 'Схоже, хтось із вашої організації видалив це зауваження.',
 
   'tovima.containers.TeskCommentsScreen.title': 'Коментарі',
   'tovima.containers.TeskCommentsScreen.noCommentsFoundTitle': 'Тут поки порожньо...',

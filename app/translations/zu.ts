@@ -1141,6 +1141,12 @@ export default messageCatalog({
   'tovima.sagas.fetchSingleChallenge.challengeDeletedTitle': 'Inselele isusiwe',
   'tovima.sagas.fetchSingleChallenge.challengeDeletedMessage':
     'Kubonakala sengathi othile enhlanganweni yakho uyisusile le nselele.',
+  'tovima.queue.routineDeletedTitle': 'Inqubo isusiwe',
+  'tovima.queue.routineDeletedMessage':
+    'Kubonakala sengathi othile enhlanganweni yakho uyisusile le nqubo.',
+  'tovima.queue.findingDeletedTitle': 'Okutholakele kususiwe',
+  'tovima.queue.findingDeletedMessage':
+    'Kubonakala sengathi othile enhlanganweni yakho ukususile lokhu okutholakele.',
 
   'tovima.containers.TeskCommentsScreen.title': 'Amazwana',
   'tovima.containers.TeskCommentsScreen.noCommentsFoundTitle': 'Akukho lutho lapha...',

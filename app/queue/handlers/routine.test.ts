@@ -10,7 +10,7 @@ import { setActiveFinding } from 'app/state/appState/actions';
 import type { Id } from 'app/utils/types';
 
 import { ALDER, seedId, seedIds } from '../../../backend/seed/ids';
-import { startSignedIn } from '../../../tests/support/app';
+import { alerts, startSignedIn } from '../../../tests/support/app';
 import { createTask, reenqueueJob } from '../actions';
 import { entityRemoteId, entitySyncStatus, hasPendingJobs, jobError } from '../selectors';
 
@@ -541,14 +541,33 @@ describe('a finding that waits on its own', () => {
     expect(textsOf().slice(4)).toEqual(expected);
   });
 
-  test('goes with its routine when a colleague deletes that', async () => {
+  test('goes with its routine when a colleague deletes that, which is told once', async () => {
     app.world.isOffline = true;
     raise('Mine');
+    raise('Another');
+    change({ notes: 'Oil' });
     await ben('DELETE', `routines/${id}`);
     await goOnline();
     expect(hasPendingJobs(app.state())).toBe(false);
     expect(app.state().data.routines[id]).toBeUndefined();
+    expect(alerts()).toEqual([
+      'Routine deleted: It looks like this Routine has been deleted by someone in your Organization.',
+    ]);
   });
+});
+
+test('whoever has changed a finding that a colleague deletes is told', async () => {
+  app.world.isOffline = true;
+  const [gone, other] = seedIds('finding', 1, 2);
+  editFinding(gone!, { situation: 'Put better' });
+  editFinding(other!, { situation: 'Put better too' });
+  app.world.db.findings.remove(gone!);
+  await goOnline();
+  expect(textsOf()).toContain('Put better too');
+  expect(app.state().data.findings[gone!]).toBeUndefined();
+  expect(alerts()).toEqual([
+    'Finding deleted: It looks like this Finding has been deleted by someone in your Organization.',
+  ]);
 });
 
 test('a routine that the person deletes while a change of it is under way does not come back', async () => {

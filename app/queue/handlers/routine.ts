@@ -27,7 +27,7 @@ import { undivided } from '../creation';
 import { findCreated } from '../findCreated';
 import { isRefusal } from '../failures';
 import { findRoutineChange, routineChangeOf } from '../findRoutineChange';
-import { fetchItem } from '../items';
+import { fetchItem, forgetItem } from '../items';
 import { isPath } from '../sharedLists';
 import { applyRoutineChange, newPhotos, type RoutineChange } from '../routineChanges';
 import {
@@ -81,6 +81,10 @@ export const routineUpdateHandler: JobHandler = function* update(task) {
   // The answer to an earlier try may have been lost.
   const raised = yield* read(raisedIn, id);
   yield* noteSentFindings(raised, found.findings);
+  const isGone = (id: Id) =>
+    findings[id] && !isLocal(id) && !found.findings.some((one) => one.id === id);
+  for (const gone of Object.keys(findings).filter(isGone))
+    yield* forgetItem(ENTITIES.FINDING, gone);
   const change = { ...queued, findings };
   const { there, response } = yield* sendAnswers(found, change);
   const fetch = () => fetchItem<Routine>(ENTITIES.ROUTINE, id);
