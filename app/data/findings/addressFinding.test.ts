@@ -69,6 +69,17 @@ test('a finding with a solution becomes a completed quick action', async () => {
   expect(alert).not.toHaveBeenCalled();
 });
 
+test('who presses again before there is an answer makes no second item', async () => {
+  const { dispatch, finding, ownItems } = await start();
+  const before = await ownItems();
+  const request = { finding: finding(1), solution: { description: 'Cleaned' } };
+  const press = () => dispatch(addressFinding(request));
+  const [first, second] = await Promise.all([press(), press()]);
+  expect(first).toBeDefined();
+  expect(second).toBe(first);
+  expect(await ownItems()).toHaveLength(before.length + 1);
+});
+
 test('an idea made from a finding has its newest text, and its assignees but for maker and finder', async () => {
   const { ask, dispatch, finding, getState, linkedItem } = await start();
   const situation = `${'x'.repeat(139)}😀 and more`; // the limit lies in the middle of the emoji

@@ -32,13 +32,29 @@ const messages = messageScope('tovima.actions.addressFinding', {
 
 const ALERT_DELAY = 500; // the screen takes its progress indicator down first
 
+type Addressing = Thunk<Promise<QuickAction | ImprovementIdea | undefined>>;
+
+/** By person and finding: who leaves the screen too early and presses again waits for the same item. */
+const underWay = new Map<string, ReturnType<Addressing>>();
+
 /**
  * Makes an item out of a finding and gives it, once the back end has all of it. Never fails: without
  * an item in the result, the person has been told, or else the stored finding names the item that
  * somebody else has made of it meanwhile.
  */
 export const addressFinding =
-  (request: FindingAddressRequest): Thunk<Promise<QuickAction | ImprovementIdea | undefined>> =>
+  (request: FindingAddressRequest): Addressing =>
+  (dispatch, getState) => {
+    const key = `${normalizedCurrentAccount(getState())?._id} ${request.finding.id}`;
+    const running = underWay.get(key);
+    if (running) return running;
+    const item = dispatch(address(request)).finally(() => underWay.delete(key));
+    underWay.set(key, item);
+    return item;
+  };
+
+const address =
+  (request: FindingAddressRequest): Addressing =>
   async (dispatch, getState, hubs) => {
     try {
       // The item could not be linked, and every further try would leave another one behind.
