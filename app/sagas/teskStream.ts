@@ -110,14 +110,13 @@ export function* fetchTeskStreamSaga({
 }
 
 /**
- * Tells which entries make room for a fresh start. What is still to be done by the person and their
- * teams stays: the home tab would be empty if the line broke before its own lists have come.
+ * Tells which entries make room for a fresh start. What the home tab shows and asks for anew stays: it
+ * would be empty if the line broke before that has come.
  */
 function unlessOnHomeTab(state: RootState): (entry: Stored<StreamItem>) => boolean {
-  const { account, teamMates } = narrowingContext(state);
-  const ours = new Set<Id | null | undefined>([...teamMates, account._id]);
-  return ({ status, owner, coach, collaborators = [] }) =>
-    status !== 'inProgress' || ![owner, coach, ...collaborators].some((id) => ours.has(id));
+  const context = narrowingContext(state);
+  const lists = HOME_FEED.map((filters) => narrowedTo(context, filters, null));
+  return (entry) => entry.status !== 'inProgress' || !lists.some((isListed) => isListed(entry));
 }
 
 /**
