@@ -199,6 +199,11 @@ test('a changed challenge is shown as the back end has it', async () => {
   expect(table()[active]!.name).toBe(name);
   await app.run(challenges.update({ name: 'New', objectives: null }));
   expect(table()[active]).toMatchObject({ name: 'New', objectives: [] });
+
+  app.world.faults.push({ late: 3000 });
+  await app.run(challenges.fetchSingle(active));
+  await app.run(challenges.update({ name: 'Newer' }), 4000);
+  expect(table()[active]!.name).toBe('Newer');
 });
 
 test('only a challenge without items can be deleted', async () => {

@@ -82,7 +82,9 @@ export function* fetchSingleChallenge({
       onEnd?.('failed'); // what was deleted meanwhile doesn't come back
       return;
     }
-    yield put(challenges.saveSingle(challenge));
+    // What was changed meanwhile is newer than this copy.
+    if (!wasStored || (yield* read(challengeKind.byId, id)) === wasStored)
+      yield put(challenges.saveSingle(challenge));
     onEnd?.('found');
   } catch (error) {
     if (!isMissing(error)) {

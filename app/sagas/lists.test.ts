@@ -1,5 +1,5 @@
 import * as challenges from 'app/data/challenges/actions';
-import { fetchList as fetchTeams } from 'app/data/teams/actions';
+import { fetchList as fetchTeams, fetchSingle, updateMembers } from 'app/data/teams/actions';
 import { fetchTeskStream, setChallengeId } from 'app/state/appState/actions';
 
 import { range, seedId } from '../../backend/seed/ids';
@@ -78,3 +78,18 @@ test.each(range(1, Number(process.env.LIST_STORIES ?? 6)))(
     expect(left).toEqual(expect.arrayContaining(mine.map(({ id }) => id)));
   },
 );
+
+const team = seedId('team', 1);
+
+test.each([
+  ['of all teams', fetchTeams()],
+  ['of the team', fetchSingle(team)],
+])('a copy %s that comes late takes nobody off a team who has just joined', async (_, fetch) => {
+  const { world, run, state } = await startSignedIn();
+  await run(fetchTeams());
+  const members = [...world.db.teams.get(team).members, seedId('account', 14)];
+  world.faults.push({ late: 3_000 });
+  await run(fetch);
+  await run(updateMembers({ id: team, members }), 5_000);
+  expect(state().data.teams[team]!.members).toContain(seedId('account', 14));
+});

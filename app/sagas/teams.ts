@@ -13,7 +13,7 @@ import {
   type updateMembers,
 } from 'app/data/teams/actions';
 import { FETCH_LIST, FETCH_SINGLE, UPDATE_MEMBERS } from 'app/data/teams/constants';
-import { currentAccountTeamsIds } from 'app/data/teams/selectors';
+import { currentAccountTeamsIds, teamsSelector } from 'app/data/teams/selectors';
 import type { Team } from 'app/data/teams/types';
 import { applyListChange, findListChange } from 'app/queue/listChanges';
 import { alertFailure } from 'app/state/network/alertFailure';
@@ -31,8 +31,9 @@ export function* fetchTeamListSaga(action: ReturnType<typeof fetchList>): SagaIt
   const { onSuccess, ...query } = action.payload;
   try {
     const params = serializeQueryParams(query);
+    const before = yield* read(teamsSelector);
     const page = yield* ask<ListAnswer<Team>>(FETCH_LIST, 'GET', '{o}/teams', { params });
-    if (page.results?.length) yield put(saveList(page.results));
+    yield* save(page.results ?? [], before);
     const own = query.filters?.member ? yield* read(currentAccountTeamsIds) : [];
     for (const id of unlisted(page, query, own)) yield put(fetchSingle(id));
     onSuccess?.(page);
@@ -45,11 +46,19 @@ export function* fetchTeamListSaga(action: ReturnType<typeof fetchList>): SagaIt
 export function* fetchSingleTeamSaga(action: ReturnType<typeof fetchSingle>): SagaIterator<void> {
   const { id } = action.payload;
   try {
-    yield put(saveSingle(yield* ask<Team>(FETCH_SINGLE, 'GET', `{o}/teams/${id}`)));
+    const before = yield* read(teamsSelector);
+    yield* save([yield* ask<Team>(FETCH_SINGLE, 'GET', `{o}/teams/${id}`)], before);
   } catch (error) {
     if (isMissing(error)) yield put(deleteSingle(id));
     Reporter.warn(`Error fetching team ${id}. Details: ${error}`);
   }
+}
+
+/** Stores copies that were asked for then. Of a team that has changed here since, they are too old. */
+function* save(copies: Team[], before: ReturnType<typeof teamsSelector>): SagaIterator<void> {
+  const table = yield* read(teamsSelector);
+  const current = copies.filter(({ id }) => table[id] === before[id]);
+  if (current.length > 0) yield put(saveList(current));
 }
 
 export function* updateTeamMembersSaga(
