@@ -107,7 +107,7 @@ export const TROUBLES = {
     await scene.restart(() => {
       const { data, ...state } = scene.state();
       const items = { quickActions: {}, tesks: {}, routines: {}, findings: {}, photos: {} };
-      const left = { ...state, data: { ...data, ...items, streamItems: {} } };
+      const left = { ...state, data: { ...data, ...items, streamItems: {} }, network: undefined };
       disk.files.delete('/documents/recent');
       disk.files.set('/documents/root', new TextEncoder().encode(JSON.stringify(left)));
     });
