@@ -6,6 +6,7 @@ import { loginWithAzureSuccess } from 'app/state/session/actions';
 import { BIRCH, seedId } from '../../backend/seed/ids';
 import { startSignedIn } from '../../tests/support/app';
 import { Media } from '.';
+import { setCacheEntry } from './actions';
 
 jest.mock('app/platform/alert');
 jest.mock('app/platform/files', () => jest.requireActual('../../tests/support/memoryFiles'));
@@ -47,6 +48,19 @@ describe("photos in the back end's own storage", () => {
       'app/queue/NOTE_UPLOAD',
       'app/media/UPLOAD_IMAGE_SUCCESS',
     ]);
+  });
+
+  test('of the photos that were sent from here the newest hundred stay on the phone', async () => {
+    const copies = ['/cache/media/fetched.jpg', '/cache/1.jpg', '/cache/2.jpg'];
+    for (const path of copies) await writeText(path, 'copy');
+    for (const path of [
+      ...copies,
+      ...Array.from({ length: 98 }, (_, i) => `/cache/${i + 3}.jpg`),
+    ]) {
+      app.store.dispatch(setCacheEntry(`https://a.example${path}`, path));
+    }
+    await during(Media.uploadImage(photo));
+    expect(await Promise.all(copies.map(fileExists))).toEqual([true, false, true]);
   });
 
   test('a photo that was deleted since is no failure and no upload', async () => {

@@ -11,7 +11,7 @@ import { endIfExpired } from 'app/state/network/expiredSession';
 import { isOffline } from 'app/state/network/selectors';
 import { watchForPurge } from 'app/state/persistence/purges';
 import { azureStorageToken, sessionToken } from 'app/state/session/selectors';
-import { getStore } from 'app/state/store';
+import { getStore, type RootState } from 'app/state/store';
 import { AppConfig } from 'app/utils/config';
 import { FS } from 'app/utils/fs';
 import { Reporter } from 'app/utils/reporter';
@@ -101,6 +101,7 @@ async function send(filePath: string, isPurged: () => boolean): Promise<MediaObj
     dispatch(saveSingle(media));
     dispatch(noteUpload(filePath, media.id));
     dispatch(actions.uploadImageSuccess());
+    await FS.deleteFile(ownCopies(getState()).at(-1 - MOST_OWN_COPIES));
     return sentPhoto(getState(), filePath);
   } catch (error) {
     dispatch(actions.uploadImageFailure());
@@ -131,6 +132,13 @@ async function copyToKeep(photo: string): Promise<string> {
     return '';
   }
 }
+
+/** Whoever takes photos every day would fill the phone with them. An older one is fetched when it is shown. */
+const MOST_OWN_COPIES = 100;
+
+/** The copies of photos that were sent from here, the newest last. Others lie in a folder of their own. */
+const ownCopies = (state: RootState) =>
+  Object.values(cacheSelector(state) ?? {}).filter((path) => !path.includes('/media/'));
 
 /**
  * A local copy of an image, downloaded once; null when offline without a copy. A photo of this device
