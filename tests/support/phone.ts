@@ -86,7 +86,9 @@ export async function swapPhones() {
 }
 
 export async function putPhoneAway() {
-  await phones.pop()?.context.close();
+  const context = phones.pop()?.context;
+  await context?.unrouteAll({ behavior: 'ignoreErrors' });
+  await context?.close();
 }
 
 export async function putPhonesAway() {
@@ -153,7 +155,7 @@ async function setOffline(isOffline: boolean) {
   // A phone has its app on board: only the page that plays it comes from a server.
   const app = `${theHouse().webApp.url}/**`;
   if (isOffline) await context.route(app, answerFromHere);
-  else await context.unroute(app);
+  else await context.unrouteAll({ behavior: 'ignoreErrors' }); // the page may be asking just now
   await context.setOffline(isOffline);
 }
 

@@ -28,7 +28,7 @@ export const LanguageScreen = withAccountSettings(function LanguageScreen({
 }: {
   navigation: Navigation<'LanguageScreen'>;
 }) {
-  const { formatMessage } = useIntl();
+  const { formatMessage, locale } = useIntl();
   const account = useShallowEqualSelector(currentAccountSelector);
   const [chosen, choose] = useState(() => firstSubtag(account.language));
   const [isLoading, setLoading] = useState(false);
@@ -42,9 +42,9 @@ export const LanguageScreen = withAccountSettings(function LanguageScreen({
     sendAgainInDoubt(
       (onOutcome) => saveLanguage(language, onOutcome),
       (error) => {
-        // Another language builds the whole app anew, and this screen is gone. The same one doesn't.
         setLoading(false);
-        if (!error) navigation.pop();
+        // Another language builds the whole app anew, and this screen is gone. The same one doesn't.
+        if (!error && language === locale) navigation.pop();
       },
     );
   }
