@@ -117,7 +117,7 @@ test.each<[string, number, TeskStreamParams, string, number]>([
   expect(tesksLastFetchedPage(app.state())).toBe(after);
 });
 
-test('a fresh start drops old entries, but no work that the back end lacks or that is still to be done', async () => {
+test('a fresh start drops old entries, but no work that the back end lacks', async () => {
   const [edited, old] = [seedId('quickAction', 2), seedId('idea', 1)];
   await app.loadItems();
   app.store.dispatch(setActiveQuickAction(edited));
@@ -129,8 +129,7 @@ test('a fresh start drops old entries, but no work that the back end lacks or th
   await app.run(fetchTeskStream({ resetCache: true, tesksLocalFilters }));
   const { streamItems, quickActions, tesks } = app.state().data;
   const theirs = app.world.db.quickActions.of(seedId('organization', 1)).map(({ id }) => id);
-  const toDo = seedIds('idea', 1, 2, 3, 4, 14, 15); // on the home tab, also if the line breaks now
-  expect(Object.keys(streamItems).sort()).toEqual([made, ...theirs, ...toDo].sort());
+  expect(Object.keys(streamItems).sort()).toEqual([made, ...theirs].sort());
   expect(quickActions[made]!.name).toBe('Made offline');
   expect(quickActions[edited]!.beforePhase.situation).toBe('Changed offline');
   expect(tesks[old]).toBeDefined();
@@ -158,8 +157,7 @@ test('entries of a kind that the app does not know are left out', async () => {
   const onSuccess = jest.fn();
   await app.run(fetchTeskStream({ ...unfiltered, resetCache: true, onSuccess }));
   expect(onSuccess).toHaveBeenCalledWith({ results });
-  expect(app.state().data.streamItems).toHaveProperty('new');
-  expect(app.state().data.streamItems).not.toHaveProperty('strange');
+  expect(Object.keys(app.state().data.streamItems)).toEqual(['new']);
 });
 
 test.each([

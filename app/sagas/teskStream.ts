@@ -95,10 +95,10 @@ export function* fetchTeskStreamSaga({
       yield put(setTesksLastFetchedPage(page + 1));
     }
     yield put(saved);
-    if (resetCache && data.results.length > 0) {
-      const isOld = yield* read(unlessOnHomeTab);
+    if (resetCache) {
+      const isOld = () => data.results.length > 0;
       yield* drop('streamItems', idsOf(yield* outdatedEntries(isOld, asked)));
-    } else if (!resetCache) {
+    } else {
       const wouldHold = yield* read(heldBy, data, payload.params ?? {});
       yield fork(lookAfter, yield* outdatedEntries(wouldHold, asked));
     }
@@ -107,16 +107,6 @@ export function* fetchTeskStreamSaga({
     Reporter.warn(`Error fetching Tesks from stream. Details: ${error}`);
     onSuccess?.(null, error);
   }
-}
-
-/**
- * Tells which entries make room for a fresh start. What the home tab shows and asks for anew stays: it
- * would be empty if the line broke before that has come.
- */
-function unlessOnHomeTab(state: RootState): (entry: Stored<StreamItem>) => boolean {
-  const context = narrowingContext(state);
-  const lists = HOME_FEED.map((filters) => narrowedTo(context, filters, null));
-  return (entry) => entry.status !== 'inProgress' || !lists.some((isListed) => isListed(entry));
 }
 
 /**

@@ -30,7 +30,7 @@ export function TesksTab({ searchTerm, ...narrowing }: Props) {
   );
   const wanted = { terms: searchTerm, tesksLocalFilters, tesksLocalGroups };
 
-  /** Starts the whole feed afresh, with what the home tab shows of it. */
+  /** Starts the whole feed afresh, which takes away what the home tab shows of it. */
   function fetchAfresh({ onSuccess }: PageRequest) {
     fetchStream({
       tesksLocalFilters: TESKS_INITIAL_LOCAL_FILTERS,
