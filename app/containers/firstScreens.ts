@@ -1,11 +1,11 @@
-import { AuthLoadingScreen } from './AuthLoadingScreen/AuthLoadingScreen';
-import { ExplorerScreen } from './ExplorerScreen/ExplorerScreen';
-import { HomeScreen } from './HomeScreen/HomeScreen';
-import { LoginScreen } from './LoginScreen/LoginScreen';
-import { NotificationsScreen } from './NotificationsScreen/NotificationsScreen';
-import { PasswordScreen } from './PasswordScreen/PasswordScreen';
-import { MenuScreen } from './TabMenus/MenuScreen';
-import { WelcomeScreen } from './WelcomeScreen/WelcomeScreen';
+import { AuthLoadingScreen } from './frame/AuthLoadingScreen/AuthLoadingScreen';
+import { ExplorerScreen } from './feed/ExplorerScreen/ExplorerScreen';
+import { HomeScreen } from './feed/HomeScreen/HomeScreen';
+import { LoginScreen } from './signIn/LoginScreen/LoginScreen';
+import { NotificationsScreen } from './feed/NotificationsScreen/NotificationsScreen';
+import { PasswordScreen } from './signIn/PasswordScreen/PasswordScreen';
+import { MenuScreen } from './frame/TabMenus/MenuScreen';
+import { WelcomeScreen } from './signIn/WelcomeScreen/WelcomeScreen';
 
 /** What people see first. Browsers start with these. */
 export const firstScreens = {

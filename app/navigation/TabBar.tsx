@@ -12,7 +12,7 @@ import {
   HomeTabIcon,
   MenuTabIcon,
   NotificationsTabIcon,
-} from 'app/containers/TabIcons/TabIcons';
+} from 'app/containers/frame/TabIcons/TabIcons';
 import type { RouteName } from 'app/services/navigation/types';
 import { Layout } from 'app/utils/layout';
 import { messageScope, type MessageDescriptor } from 'app/utils/messages';

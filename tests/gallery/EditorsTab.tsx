@@ -3,7 +3,7 @@ import { ScrollView } from 'react-native';
 
 import { OptionRow } from 'app/components/OptionRow/OptionRow';
 import { SafeAreaContainer } from 'app/components/SafeAreaContainer/SafeAreaContainer';
-import { withTabMenus } from 'app/containers/TabMenus/withTabMenus';
+import { withTabMenus } from 'app/containers/frame/TabMenus/withTabMenus';
 import type {
   Duration,
   MultiLocationSelection,

@@ -1,0 +1,169 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import { fetchSingle, saveSingle } from 'app/data/challenges/actions';
+import { Survicate } from 'app/services/survicate';
+import { fetchOrganizationTree, setChallengeId } from 'app/state/appState/actions';
+
+import { seedId, seedIds } from 'app/../backend/seed/ids';
+import { alerts, type startSignedIn } from '../../../../tests/support/app';
+import { openScreen } from '../../../../tests/support/openScreen';
+import { requiredLabel } from './requiredLabel';
+
+type App = Awaited<ReturnType<typeof startSignedIn>>;
+
+const challenge = seedId('challenge', 2);
+const survey = jest.spyOn(Survicate, 'triggerSurvey').mockReturnValue();
+beforeEach(() => survey.mockClear());
+
+const press = (...texts: string[]) =>
+  texts.forEach((text) => fireEvent.press(screen.getAllByText(text).at(-1)!));
+const write = (field: string, text: string) =>
+  fireEvent.changeText(screen.getByLabelText(field), text);
+
+/** The app asks for the organisation's places when it starts. */
+const withPlaces = (app: App) => app.run(fetchOrganizationTree());
+
+const create = () =>
+  openScreen('CreateChallenge', undefined, { as: 'gina@example.com', first: withPlaces });
+
+const edit = () =>
+  openScreen('UpdateChallenge', undefined, {
+    as: 'gina@example.com',
+    async first(app) {
+      await withPlaces(app);
+      await app.run(fetchSingle(challenge));
+      app.store.dispatch(setChallengeId(challenge));
+    },
+  });
+
+/** The picker of the phone reports what its user turns it to. */
+const pick = (field: string, date: Date) => {
+  press(field);
+  const nativeEvent = { timestamp: date.getTime(), utcOffset: 0 };
+  fireEvent(screen.getByTestId('datePicker'), 'change', { nativeEvent });
+  press('Done');
+};
+
+test('a new challenge takes place at home, and needs a name, an end and a description', async () => {
+  const { sent, shown, wait } = await create();
+  const save = async () => {
+    press('Create');
+    await wait();
+    return sent().filter(({ request }) => request.startsWith('POST'));
+  };
+  write('Name*', ' ');
+  write('Description*', 'What is too loud?');
+  expect(await save()).toEqual([]);
+
+  // Who opens the picker of the end and closes it has chosen the next day.
+  press('Finish date*', 'Done');
+  write('KPI', 'a > b < c');
+  screen.getByText("Remove the '>' character to continue");
+  expect(await save()).toEqual([]);
+  write('KPI', '');
+
+  const body = (await save())[0]?.body as Record<string, unknown>;
+  expect(body).toEqual({
+    name: ' ',
+    description: 'What is too loud?',
+    KPIs: '',
+    rewardsText: '',
+    categories: [],
+    objectives: null,
+    siteAttributes: null,
+    businessUnit: seedId('businessUnit', 1),
+    countries: seedIds('country', 1),
+    sites: seedIds('site', 1),
+    owner: seedId('account', 7),
+    organization: expect.not.objectContaining({ businessUnits: expect.anything() }),
+    startAt: expect.any(String),
+    endAt: expect.any(String),
+  });
+  expect(Date.parse(body.endAt as string) - Date.parse(body.startAt as string)).toBe(86_400_000);
+  expect(shown().routeName).toBe('ChallengeView');
+  expect(survey).not.toHaveBeenCalled();
+  await wait(1000);
+  expect(survey).toHaveBeenCalledTimes(1);
+});
+
+test('a start after the end takes the end away', async () => {
+  await create();
+  pick('Finish date*', new Date(2040, 5, 20));
+  pick('Start date', new Date(2040, 5, 20));
+  expect(screen.getAllByText('Wed Jun 20 2040')).toHaveLength(2);
+  pick('Start date', new Date(2040, 5, 21));
+  expect(screen.queryByText('Wed Jun 20 2040')).toBeNull();
+});
+
+test("a colleague's challenge stays the colleague's, with all that was changed there since", async () => {
+  const { sent, shown, wait, world } = await edit();
+  const stored = world.db.challenges.get(challenge);
+  const before = { ...stored };
+  const endAt = '2040-06-20T00:00:00.000Z';
+  stored.endAt = endAt;
+  write('Name*', 'No accidents');
+  press('Update');
+  await wait();
+  expect(sent()[0]?.body).toMatchObject({ owner: seedId('account', 5) });
+  const updatedAt = expect.any(String);
+  expect(stored).toEqual({ ...before, name: 'No accidents', endAt, updatedAt });
+  expect(shown().routeName).toBe('Main');
+});
+
+test('tags that this device has not heard of yet stay with their challenge', async () => {
+  const { wait, world } = await openScreen('UpdateChallenge', undefined, {
+    as: 'gina@example.com',
+    async first(app) {
+      const { photo, businessUnit, ...stored } = app.world.db.challenges.get(challenge);
+      await app.run(saveSingle({ ...stored, _id: challenge }));
+      app.store.dispatch(setChallengeId(challenge));
+    },
+  });
+  expect(screen.queryByText('Assembly line 1')).toBeNull();
+  write('Name*', 'No accidents');
+  press('Update');
+  await wait();
+  const { siteAttributes } = world.db.challenges.get(challenge);
+  expect(siteAttributes).toEqual(seedIds('siteAttribute', 1, 4));
+});
+
+test('what could not be saved is still there', async () => {
+  const { sent, setOffline, shown, wait, world } = await edit();
+  write('Name*', 'No accidents');
+  await setOffline(true);
+  press('Update');
+  expect(alerts()).toEqual([expect.stringMatching('Not available')]);
+
+  await setOffline(false);
+  sent();
+  world.faults.push({ status: 500 });
+  press('Update');
+  await wait(400);
+  expect([sent().length, alerts()]).toEqual([1, []]);
+  await wait(100);
+  expect(alerts()).toEqual([expect.stringMatching('error updating')]);
+  await wait(2000);
+  screen.getByDisplayValue('No accidents');
+  expect([shown().routeName, survey.mock.calls]).toEqual(['UpdateChallenge', []]);
+});
+
+test('another site offers other objectives and takes nothing away', async () => {
+  const { wait, world } = await edit();
+  screen.getByText('Fewer accidents, and 1 more');
+  press('Objective', 'Fewer accidents', 'Save');
+  screen.getByText('Shorter changeovers');
+
+  press('Attributes', 'Site', 'Leipzig', 'Hamburg', 'Apply', 'Apply');
+  screen.getByText(/^There is no objective added yet/);
+  press('Update');
+  await wait();
+  expect(world.db.challenges.get(challenge)).toMatchObject({
+    sites: seedIds('site', 2),
+    objectives: seedIds('objective', 2),
+    siteAttributes: seedIds('siteAttribute', 1, 4),
+  });
+});
+
+test.each(['Nome', 'Nome*', 'Nome *'])('%s is marked once as needed', (label) => {
+  expect(requiredLabel(label)).toBe('Nome*');
+});

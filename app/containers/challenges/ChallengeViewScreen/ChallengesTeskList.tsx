@@ -1,0 +1,75 @@
+import { FlatList, StyleSheet } from 'react-native';
+import { useIntl } from 'react-intl';
+
+import { useScopedPages } from 'app/components/PagedList/useScopedPages';
+import { Spinner } from 'app/components/Spinner/Spinner';
+import { StreamItemCard } from 'app/containers/feed/StreamItemCard/StreamItemCard';
+import { fetchChallengeTesks } from 'app/data/challenges/actions';
+import { FETCH_CHALLENGE_TESKS_REMOTE } from 'app/data/challenges/constants';
+import { EmptyContentIllustration } from 'app/illustrations/EmptyContentIllustration';
+import { useActions, useShallowEqualSelector } from 'app/state/hooks';
+import { Layout } from 'app/utils/layout';
+import { messageScope } from 'app/utils/messages';
+
+import { EmptyTab } from './EmptyTab';
+import { challengeTesks } from './selectors';
+
+const messages = messageScope('tovima.containers.ChallengesTeskList', {
+  emptyStateTitle: 'This challenge has no Tesks',
+});
+
+const PAGE_SIZE = 2;
+
+/**
+ * The ideas and quick actions of the challenge. It scrolls with the list around it, and still draws
+ * only what is near.
+ */
+export function ChallengesTeskList() {
+  const { formatMessage } = useIntl();
+  const tesks = useShallowEqualSelector(challengeTesks);
+  const fetchTesks = useActions(fetchChallengeTesks);
+  const pages = useScopedPages({
+    rows: tesks.length,
+    requestId: FETCH_CHALLENGE_TESKS_REMOTE,
+    pageSize: PAGE_SIZE,
+    ask: ({ from, onSuccess }) => fetchTesks({ ...pageWith(from), onSuccess }),
+  });
+  const spinner = pages.isLoading ? <Spinner /> : null;
+
+  return (
+    <FlatList
+      data={tesks}
+      keyExtractor={({ id }) => id}
+      renderItem={({ item: { id, type } }) => <StreamItemCard id={id} teskType={type} />}
+      // Within another list it has no container for its content.
+      style={tesks.length > 0 && styles.cards}
+      initialNumToRender={PAGE_SIZE}
+      onEndReachedThreshold={0.9}
+      onEndReached={pages.fetchMore}
+      ListEmptyComponent={
+        <EmptyTab
+          Picture={EmptyContentIllustration}
+          title={formatMessage(messages.emptyStateTitle)}
+          barsHeight={barsHeight}
+          spinner={spinner}
+        />
+      }
+      ListFooterComponent={tesks.length > 0 ? spinner : null}
+    />
+  );
+}
+
+/**
+ * What brings the items from this one on. The back end counts pages, not items: where none begins with it,
+ * since others have gone from the challenge, all come up to there.
+ */
+const pageWith = (from: number) =>
+  from % PAGE_SIZE === 0
+    ? { page: from / PAGE_SIZE + 1, limit: PAGE_SIZE }
+    : { page: 1, limit: from + PAGE_SIZE };
+
+const barsHeight = Layout.scalableHeight(265 + 48);
+
+const styles = StyleSheet.create({
+  cards: { padding: Layout.scalableHeight(8) },
+});

@@ -1,0 +1,31 @@
+import { useIntl } from 'react-intl';
+
+import { ChallengeFormScreen } from 'app/containers/challenges/ChallengeFormScreen/ChallengeFormScreen';
+import { messages } from 'app/containers/challenges/ChallengeFormScreen/messages';
+import { update } from 'app/data/challenges/actions';
+import { currentChallengeSelector } from 'app/data/challenges/selectors';
+import { tagsOf } from 'app/data/siteAttributes/tags';
+import type { Navigation } from 'app/services/navigation/types';
+import { useActions, useShallowEqualSelector } from 'app/state/hooks';
+
+/** Changes the challenge that is open below. */
+export function UpdateChallengeScreen({ navigation }: { navigation: Navigation }) {
+  const { formatMessage } = useIntl();
+  const challenge = useShallowEqualSelector(currentChallengeSelector);
+  const updateChallenge = useActions(update);
+  return (
+    <ChallengeFormScreen
+      title={formatMessage(messages.editTitle)}
+      mainActionText={formatMessage(messages.edit)}
+      currentChallenge={challenge}
+      tags={tagsOf(challenge.siteAttributes)}
+      saveChallenge={(payload, onSaved) =>
+        updateChallenge(payload, () => {
+          // By now its user may have left it.
+          if (navigation.isFocused()) navigation.pop();
+          onSaved();
+        })
+      }
+    />
+  );
+}

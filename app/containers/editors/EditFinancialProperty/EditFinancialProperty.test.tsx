@@ -1,0 +1,39 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import { openScreen } from '../../../../tests/support/openScreen';
+
+const input = () => screen.getByTestId('financial-input');
+const save = () => fireEvent.press(screen.getByText('Save'));
+
+async function open(initialValue: number | null, as?: string) {
+  const mainActionOnPress = jest.fn();
+  const calls = { mainActionOnPress, onSave: jest.fn(), onClose: jest.fn() };
+  const params = { mainActionText: 'Save', maxLength: 10, initialValue, ...calls };
+  await openScreen('EditQuickActionCostReductionProperty', params, { as });
+  return mainActionOnPress;
+}
+
+it.each([
+  ['anna@example.com', 12500, '12,500', '12,5001', '125,001', '125001'],
+  ['bernd@example.com', 12500, '12.500', '12.5001', '125.001', '125001'],
+  ['anna@example.com', 12.5, '12', '12.50', '12', undefined],
+  ['anna@example.com', null, '', '0', '0', '0'],
+  ['anna@example.com', 7, '7', '12345678901', '7', undefined],
+])('%s changes %s', async (as, amount, shown, typed, thenShown, result) => {
+  const saved = await open(amount, as);
+  expect(input().props.value).toBe(shown);
+  fireEvent.changeText(input(), typed);
+  expect(input().props.value).toBe(thenShown);
+  save();
+  expect(saved.mock.calls).toEqual(result === undefined ? [] : [[result]]);
+});
+
+it('is saved by the key of the keyboard as by the button', async () => {
+  const saved = await open(7);
+  const go = () => fireEvent(input(), 'submitEditing');
+  go();
+  expect(saved).not.toHaveBeenCalled();
+  fireEvent.changeText(input(), '8');
+  go();
+  expect(saved).toHaveBeenCalledWith('8');
+});

@@ -1,0 +1,65 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import { TimeImpact } from 'app/utils/timeImpact';
+import { openScreen } from '../../../../tests/support/openScreen';
+
+it.each([
+  [null, '1.5', 'hours', { value: '1', timeUnit: 'hours' }],
+  ['7', '12345', 'days', { value: '7', timeUnit: 'days' }],
+  ['7', '7', 'hours', undefined],
+  ['7', '', 'days', undefined],
+])('from %s hours, "%s" and %s', async (initialValue, typed, unit, result) => {
+  const mainActionOnPress = jest.fn();
+  await openScreen('EditQuickActionTimeInvested', {
+    label: 'Time',
+    mainActionText: 'Save',
+    availableTimeUnits: TimeImpact.getPickerOptionsFotTimeInvested(),
+    initialUnit: 'hours',
+    initialValue,
+    maxLength: 4,
+    mainActionOnPress,
+    onClose: jest.fn(),
+  });
+  fireEvent.changeText(screen.getByLabelText('Time'), typed);
+  fireEvent(screen.getByLabelText('Select an option...'), 'change', unit);
+  fireEvent.press(screen.getByText('Save'));
+  expect(mainActionOnPress.mock.calls).toEqual(result ? [[result]] : []);
+});
+
+it('saves on leaving as its button does, unless its opener wants another thing', async () => {
+  const mainActionOnPress = jest.fn();
+  await openScreen('EditQuickActionTimeInvested', {
+    label: 'Time',
+    initialUnit: 'hours',
+    mainActionOnPress,
+    onClose: jest.fn(),
+  });
+  fireEvent.changeText(screen.getByLabelText('Time'), '3');
+  fireEvent.press(screen.getByLabelText('Back'));
+  fireEvent.press(screen.getByText('Save and close'));
+  expect(mainActionOnPress).toHaveBeenCalledWith({ value: '3', timeUnit: 'hours' });
+});
+
+it.each([
+  ['anna', '1.5', '1'],
+  ['anna', '.05', '0'],
+  ['anna', '1.<2', '2'],
+  ['anna', '12', '12'],
+  ['anna', '1,5', '1'],
+  ['anna', '1,5005', '15005'],
+  ['bernd', '1,5', '1'],
+  ['bernd', '1.5', '1'],
+  ['bernd', '1.500', '1500'],
+])('typed by %s key by key, "%s" is %s', async (name, keys, shown) => {
+  await openScreen(
+    'EditQuickActionTimeInvested',
+    { label: 'Time', initialUnit: 'hours', onClose: jest.fn() },
+    { as: `${name}@example.com` }, // Bernd writes German
+  );
+  const field = () => screen.getByLabelText('Time');
+  for (const key of keys) {
+    const text: string = field().props.value;
+    fireEvent.changeText(field(), key === '<' ? text.slice(0, -1) : text + key);
+  }
+  expect(field().props.value).toBe(shown);
+});

@@ -1,0 +1,108 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { useIntl } from 'react-intl';
+
+import { Header } from 'app/components/Header/Header';
+import { List, type ListRef } from 'app/components/List/List';
+import { ProgressBar } from 'app/components/ProgressBar/ProgressBar';
+import { SafeAreaContainer } from 'app/components/SafeAreaContainer/SafeAreaContainer';
+import { useSystemBars } from 'app/components/SystemBars/useSystemBars';
+import { withTabMenus } from 'app/containers/frame/TabMenus/withTabMenus';
+import { fetchList, markNotificationsAsRead } from 'app/data/notifications/actions';
+import { FETCH_NOTIFICATIONS } from 'app/data/notifications/constants';
+import { notificationsListSelector } from 'app/data/notifications/selectors';
+import type { Notification } from 'app/data/notifications/types';
+import type { Navigation } from 'app/services/navigation/types';
+import { useActions, useShallowEqualSelector } from 'app/state/hooks';
+import { getRequestById, isOffline } from 'app/state/network/selectors';
+import type { RootState } from 'app/state/store';
+import { dayjs } from 'app/utils/dates';
+import { MENU_NAVIGATE, Reporter } from 'app/utils/reporter';
+import { Theming } from 'app/utils/theming';
+import { runIfValidBlur, runIfValidFocus } from 'app/utils/validFocus';
+
+import { messages } from './messages';
+import { NoNotifications } from './NoNotifications';
+import { NotificationItem } from './NotificationItem';
+import { withCharacters } from './withCharacters';
+
+const isLoading = (state: RootState) => !!getRequestById(state, FETCH_NOTIFICATIONS).isPending;
+
+const BACK_TO_TOP_MS = 500;
+
+export const NotificationsScreen = withTabMenus(function NotificationsScreen({
+  navigation,
+}: {
+  navigation: Navigation;
+}) {
+  const { formatMessage } = useIntl();
+  const { notifications, loading, offline } = useShallowEqualSelector({
+    notifications: notificationsListSelector,
+    loading: isLoading,
+    offline: isOffline,
+  });
+  const actions = useActions({ fetchList, markNotificationsAsRead });
+  const list = useRef<ListRef<Notification>>(null);
+  useSystemBars();
+
+  const readAll = useEffectEvent(() => {
+    const unread = notifications.filter(({ read }) => !read).map(({ _id }) => _id);
+    if (unread.length > 0) actions.markNotificationsAsRead(unread);
+  });
+
+  useEffect(() => {
+    const backToTop = () => list.current?.scrollToOffset({ offset: 0, animated: false });
+    const listeners = [
+      navigation.addListener('willFocus', () => {
+        void Reporter.track(MENU_NAVIGATE, { option: 'notifications' });
+      }),
+      navigation.addListener('didFocus', (event) => runIfValidFocus(event, () => readAll())),
+      navigation.addListener('didBlur', (event) =>
+        runIfValidBlur(event, () => setTimeout(backToTop, BACK_TO_TOP_MS)),
+      ),
+    ];
+    return () => listeners.forEach((listener) => listener.remove());
+  }, [navigation]);
+
+  /** The list's own mark of refreshing stays away: the bar above shows the same. */
+  function refresh() {
+    if (!loading) actions.fetchList();
+  }
+
+  return (
+    <SafeAreaContainer isTab style={styles.screen}>
+      <Header
+        title={formatMessage(messages.title)}
+        leftIconName=""
+        backgroundColor={Theming.color.white}
+      />
+      <ProgressBar visible={loading} />
+      <List
+        ref={list}
+        data={notifications}
+        keyExtractor={({ _id }) => _id}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={notifications.length === 0 && styles.empty}
+        ListEmptyComponent={NoNotifications}
+        onRefresh={offline ? null : refresh}
+        renderItem={({ item }) => (
+          <NotificationItem
+            id={item._id}
+            type={item.type}
+            message={withCharacters(item.message)}
+            time={dayjs(item.createdAt).fromNow()}
+            metadata={item.metadata}
+            entities={item.entities}
+            isRead={item.read}
+          />
+        )}
+      />
+    </SafeAreaContainer>
+  );
+});
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Theming.color.white },
+  // As grey as what is said there, up to the button above it.
+  empty: { flexGrow: 1, backgroundColor: Theming.color.ui[200] },
+});

@@ -1,0 +1,56 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import type { NotesParams } from 'app/services/navigation/routeParams';
+import { openScreen } from '../../../../tests/support/openScreen';
+
+async function open(params: NotesParams) {
+  const onSave = jest.fn();
+  const opened = await openScreen('TeskNotes', { onSave, ...params });
+  return { ...opened, onSave, isOpen: () => opened.shown().routeName === 'TeskNotes' };
+}
+
+const write = (text: string) => fireEvent.changeText(screen.getByLabelText('Notes'), text);
+const press = (text: string) => fireEvent.press(screen.getByText(text));
+const back = () => fireEvent.press(screen.getByLabelText('Back'));
+
+it('hands back what was written as it is, an emptied text too', async () => {
+  const { onSave } = await open({ value: 'Ask Bernd' });
+  press('Save');
+  write('  Ask Bernd\n');
+  press('Save');
+  write('');
+  press('Save');
+  expect(onSave.mock.calls).toEqual([['  Ask Bernd\n'], ['']]);
+});
+
+it.each([
+  ['unchanged notes', 'Ask Bernd'],
+  ['emptied notes', ' \n'],
+])('closes at once with %s', async (_, text) => {
+  const { isOpen, onSave } = await open({ value: 'Ask Bernd' });
+  write('Something else');
+  write(text);
+  back();
+  expect(isOpen()).toBe(false);
+  expect(onSave).not.toHaveBeenCalled();
+});
+
+it('never saves what the back end refuses, also not while closing', async () => {
+  const { isOpen, onSave } = await open({});
+  write('Pressure > 5 bar, < 9 bar');
+  screen.getByText("Remove the '>' character to continue");
+  press('Save');
+  back();
+  press('Save and close');
+  expect(onSave).not.toHaveBeenCalled();
+  expect(isOpen()).toBe(true);
+  back();
+  press('Discard changes');
+  expect(isOpen()).toBe(false);
+});
+
+it('can only be read where the item can', async () => {
+  await open({ readOnly: true });
+  expect(screen.queryByText('Save')).toBeNull();
+  expect(screen.getByPlaceholderText('There are no notes to show').props.editable).toBe(false);
+});

@@ -1,0 +1,141 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useIntl } from 'react-intl';
+
+import { HeaderPage } from 'app/components/HeaderPage/HeaderPage';
+import { InputBar } from 'app/components/InputBar/InputBar';
+import { List } from 'app/components/List/List';
+import { PeopleStrip } from 'app/components/PeopleStrip/PeopleStrip';
+import { UserListItem } from 'app/components/UserListItem/UserListItem';
+import { NobodyFound } from 'app/containers/items/AddTeskTeam/NobodyFound';
+import { KeyboardAvoidingScreen } from 'app/containers/frame/ConnectivityIndicator/KeyboardAvoidingScreen';
+import { useOpenTesk } from 'app/containers/items/TeskView/useOpenTesk';
+import type { TeskKind } from 'app/data/teskKinds';
+import {
+  SHARED_KINDS,
+  shareMessages as messages,
+  shareTesk,
+  type SharedType,
+} from 'app/sagas/shareTesk';
+import { runIfOnline } from 'app/services/guards';
+import type { Navigation } from 'app/services/navigation/types';
+import { useActions, useShallowEqualSelector } from 'app/state/hooks';
+import type { RootState } from 'app/state/store';
+import { ELEMENT_SHARE, Reporter } from 'app/utils/reporter';
+import { containsTerm } from 'app/utils/searchFuzzily';
+import type { Id } from 'app/utils/types';
+
+import { accountsSelector, type ShareAccount } from './selectors';
+
+interface RouteProps {
+  navigation: Navigation<'ImprovementIdeaShare' | 'QuickActionShare'>;
+}
+
+interface Props extends RouteProps {
+  teskType: SharedType;
+}
+
+export const ImprovementIdeaShare = (props: RouteProps) => (
+  <ShareTeskScreen {...props} teskType="ImprovementIdea" />
+);
+
+export const QuickActionShare = (props: RouteProps) => (
+  <ShareTeskScreen {...props} teskType="QuickAction" />
+);
+
+/** Tells colleagues of the item that is open. */
+export const ShareTeskScreen = (props: Props) => (
+  <Sharing key={useOpenTesk(SHARED_KINDS[props.teskType])} {...props} />
+);
+
+/** Closes once they can find it. */
+function Sharing({ navigation, teskType }: Props) {
+  const { formatMessage } = useIntl();
+  const kind: TeskKind = SHARED_KINDS[teskType];
+  const { accounts, teskId, item } = useShallowEqualSelector({
+    accounts: accountsSelector,
+    teskId: kind.activeId,
+    item: (state: RootState) => kind.byId(state, kind.activeId(state)),
+  });
+  const share = useActions(shareTesk);
+  const [terms, setTerms] = useState('');
+  const [hasSearched, setSearched] = useState(false);
+  const [selected, select] = useState<ShareAccount[]>([]);
+  const [note, setNote] = useState('');
+  const [isSending, setSending] = useState(false);
+
+  const track = (option: string, more?: object) => {
+    const stageOrStatus = item && kind.statusOf(item);
+    Reporter.track(ELEMENT_SHARE, { type: teskType, stageOrStatus, option, ...more });
+  };
+  const reportOpening = useEffectEvent(() => track('open'));
+  useEffect(() => reportOpening(), []);
+
+  const search = (typed: string) => {
+    setTerms(typed);
+    if (!hasSearched) track('search');
+    setSearched(true);
+  };
+
+  const choose = (id: Id) => {
+    select([...selected, ...accounts.filter((account) => account.id === id)]);
+    setTerms('');
+  };
+
+  const send = () =>
+    runIfOnline(() => {
+      if (!item) return;
+      setSending(true);
+      const sharedTo = selected.map(({ id }) => id);
+      share({ teskId, sharedTo, message: note, sharedObjectType: teskType }, (isShared) => {
+        setSending(false);
+        if (!isShared) return;
+        track('share', { containsText: note !== '', usersReached: sharedTo.length });
+        if (navigation.isFocused()) navigation.pop();
+      });
+    });
+
+  const close = () => {
+    track('close');
+    navigation.pop();
+  };
+
+  const chosen = new Set(selected.map(({ id }) => id));
+  const found = accounts.filter((account) => !chosen.has(account.id) && matches(account, terms));
+
+  return (
+    <HeaderPage title={formatMessage(messages.title)} onClose={close}>
+      <KeyboardAvoidingScreen>
+        <PeopleStrip
+          people={selected}
+          onRemove={(id) => select(selected.filter((account) => account.id !== id))}
+          placeholder={formatMessage(messages.searchInputPlaceholder)}
+          terms={terms}
+          onChangeTerms={search}
+        />
+        <List
+          data={found}
+          keyExtractor={({ id }) => id}
+          ListEmptyComponent={terms === '' ? null : <NobodyFound terms={terms} />}
+          renderItem={({ item: { id, name, position, photo } }) => (
+            <UserListItem id={id} name={name} position={position} photo={photo} onPress={choose} />
+          )}
+        />
+        <InputBar
+          placeholder={formatMessage(messages.commentsInputPlaceholder)}
+          text={note}
+          onChangeText={setNote}
+          invalidCharacterError={messages.invalidCharacterError}
+          buttonTitle={formatMessage(messages.send)}
+          canPress={selected.length > 0}
+          isBusy={isSending}
+          onPress={send}
+          returnKeyType="send"
+        />
+      </KeyboardAvoidingScreen>
+    </HeaderPage>
+  );
+}
+
+function matches({ name, email = '' }: ShareAccount, terms: string): boolean {
+  return [name, email].some(containsTerm(terms.trim()));
+}

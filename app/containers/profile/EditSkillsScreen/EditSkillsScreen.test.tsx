@@ -1,0 +1,45 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import { currentAccountSelector } from 'app/data/accounts/selectors';
+import { openScreen } from '../../../../tests/support/openScreen';
+
+const press = (text: string) => fireEvent.press(screen.getByText(text));
+
+it('adds skills that are new, removes others, and saves the list with the one still in the field', async () => {
+  const { state, wait, sent } = await openScreen('EditSkillsScreen');
+  const input = () => screen.getByLabelText('Add a new skill');
+  for (const [text, problem] of [
+    ['  '],
+    [' kaizen ', 'Skill already exists'],
+    ['C>', "Remove the '>' character to continue"],
+  ]) {
+    fireEvent.changeText(input(), text);
+    if (problem) screen.getByText(problem);
+    fireEvent(input(), 'submitEditing');
+    press('Add');
+    expect(input().props.value).toBe(text);
+  }
+  fireEvent.changeText(input(), ' fORKlift ');
+  fireEvent(input(), 'submitEditing');
+  expect(input().props.value).toBe('');
+  fireEvent.press(screen.getByLabelText('Remove Welding'));
+  fireEvent.changeText(input(), 'crane');
+  press('Save');
+  const skills = ['Kaizen', 'First aid', 'FORKlift', 'Crane'];
+  expect(currentAccountSelector(state()).skills).toEqual(skills);
+  await wait();
+  expect(sent()).toMatchObject([{ body: { skills } }]);
+  expect(currentAccountSelector(state()).skills).toEqual(skills);
+});
+
+it('asks whoever leaves with another list, and nobody else', async () => {
+  const { goBack, wait, shown } = await openScreen('EditSkillsScreen');
+  fireEvent.press(screen.getByLabelText('Remove First aid'));
+  goBack();
+  await wait(500);
+  screen.getByText('Discard changes');
+  fireEvent.changeText(screen.getByLabelText('Add a new skill'), 'first aid');
+  press('Add');
+  goBack();
+  expect(shown().routeName).toBe('Main');
+});

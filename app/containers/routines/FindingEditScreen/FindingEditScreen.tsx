@@ -1,0 +1,27 @@
+import { useIntl } from 'react-intl';
+
+import { NotFoundComponent } from 'app/components/NotFoundComponent/NotFoundComponent';
+import { findingKey } from 'app/containers/routines/FindingScreen/selectors';
+import { currentFinding } from 'app/data/findings/selectors';
+import type { Navigation } from 'app/services/navigation/types';
+import { useShallowEqualSelector } from 'app/state/hooks';
+
+import { FindingForm } from './FindingForm';
+import { messages } from './messages';
+
+/** Changes the finding that is open, also when the back end gives it another id meanwhile. */
+export function FindingEditScreen({ navigation }: { navigation: Navigation<'EditFinding'> }) {
+  const { formatMessage } = useIntl();
+  const { key, finding } = useShallowEqualSelector({
+    key: findingKey,
+    finding: currentFinding,
+  });
+  if (finding) return <FindingForm key={key} finding={finding} />;
+  return (
+    <NotFoundComponent
+      title={formatMessage(messages.findingNotFoundTitle)}
+      content={formatMessage(messages.findingNotFoundMessage)}
+      onClose={() => navigation.navigate('RoutineDetail')}
+    />
+  );
+}

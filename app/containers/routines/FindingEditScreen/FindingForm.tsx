@@ -1,0 +1,159 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useIntl } from 'react-intl';
+
+import { DueDatePicker } from 'app/components/DueDatePicker/DueDatePicker';
+import { EditorPage } from 'app/components/EditorPage/EditorPage';
+import { MediaStrip } from 'app/components/MediaStrip/MediaStrip';
+import { PickerField } from 'app/components/PickerField/PickerField';
+import { SectionLabel } from 'app/components/SectionLabel/SectionLabel';
+import { SyncStatusBadge } from 'app/components/SyncStatusBadge/SyncStatusBadge';
+import { TextField } from 'app/components/TextField/TextField';
+import { routineOfFinding } from 'app/containers/routines/FindingScreen/selectors';
+import { trackedFields } from 'app/containers/routines/FindingScreen/trackedFields';
+import type { Finding } from 'app/data/findings/types';
+import { idOf, type Read } from 'app/data/framework';
+import { isSyncPending } from 'app/queue/selectors';
+import { useNavigation } from 'app/services/navigation/useNavigation';
+import { updateFinding } from 'app/services/updateRoutine';
+import { useShallowEqualSelector } from 'app/state/hooks';
+import type { RootState } from 'app/state/store';
+import { AppValues } from 'app/utils/appValues';
+import { getListOfDiffFields } from 'app/utils/getListOfDiffFields';
+import { invalidCharacter } from 'app/utils/invalidCharacter';
+import { isSame } from 'app/utils/isSame';
+import { Layout } from 'app/utils/layout';
+import { FINDING_EDIT, Reporter } from 'app/utils/reporter';
+import { sharedMessages } from 'app/utils/sharedMessages';
+
+import { AssigneesField } from './AssigneesField';
+import { messages } from './messages';
+
+const { defaultResolutionFlow, resolutionFlows } = AppValues.routines;
+
+export function FindingForm({ finding }: { finding: Read<Finding> }) {
+  const { formatMessage } = useIntl();
+  const navigation = useNavigation();
+  const { routine, isPending } = useShallowEqualSelector({
+    routine: routineOfFinding,
+    isPending: (state: RootState) => isSyncPending(state, finding.id),
+  });
+  const [read] = useState(finding);
+  const [values, setValues] = useState({
+    situation: read.situation ?? '',
+    assignees: read.assignees ?? [],
+    teskType: read.teskType ?? defaultResolutionFlow,
+    dueDate: read.dueDate ?? null,
+    media: read.media ?? [],
+  });
+  const [initial] = useState({ ...values, teskType: read.teskType });
+  const set = (changed: Partial<typeof values>) =>
+    setValues((current) => ({ ...current, ...changed }));
+  const [isPickerOpen, setPickerOpen] = useState(false);
+
+  const character = invalidCharacter(values.situation);
+  const canSave = !character && routine !== undefined;
+
+  function save() {
+    if (!canSave) return;
+    const changes = { ...values, situation: values.situation.trim() };
+    updateFinding(read, changes);
+    Reporter.track(FINDING_EDIT, {
+      fieldsChanged: getListOfDiffFields(read, { ...read, ...changes }),
+      ...trackedFields(changes),
+    });
+    navigation.pop();
+  }
+
+  const flows = [
+    {
+      value: resolutionFlows.quickAction,
+      label: formatMessage(sharedMessages.teskTypes.quickAction),
+    },
+    {
+      value: resolutionFlows.improvementIdea,
+      label: formatMessage(sharedMessages.teskTypes.improvementIdea),
+    },
+  ];
+  const flowLabel = formatMessage(messages.resolutionFlow);
+
+  return (
+    <EditorPage
+      title={formatMessage(messages.editFinding)}
+      status={<SyncStatusBadge id={finding.id} />}
+      mainActionText={isPending ? null : formatMessage(sharedMessages.save)}
+      canSave={canSave}
+      asksFirst={!isSame(values, initial)}
+      onSave={save}
+    >
+      <ScrollView
+        bounces={false}
+        automaticallyAdjustKeyboardInsets
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.form}
+      >
+        <TextField
+          multiline
+          editable={!isPending}
+          label={formatMessage(messages.situation)}
+          maxLength={AppValues.limits.findingSituationMaxLength}
+          value={values.situation}
+          onChangeText={(situation) => set({ situation })}
+          passwordError={Boolean(character)}
+          errorLabel={formatMessage(messages.invalidCharacterError, {
+            invalidCharacter: character,
+          })}
+        />
+        <AssigneesField
+          assignees={values.assignees}
+          disabled={isPending}
+          onPress={() =>
+            navigation.navigate('FindingAsignees', {
+              initialAccounts: values.assignees,
+              teamId: idOf(routine?.selectedTeam),
+              siteId: routine?.site,
+              onApply: (assignees) => set({ assignees }),
+            })
+          }
+        />
+        {finding.teskId ? (
+          // The link to the item goes by its kind.
+          <TextField
+            editable={false}
+            label={flowLabel}
+            value={flows.find(({ value }) => value === finding.teskType)?.label}
+          />
+        ) : (
+          <PickerField
+            label={flowLabel}
+            options={flows}
+            value={values.teskType}
+            pickerVisible={isPickerOpen}
+            onPress={() => setPickerOpen(true)}
+            onClose={() => setPickerOpen(false)}
+            onChange={(value) => set({ teskType: value as Finding['teskType'] })}
+          />
+        )}
+        <DueDatePicker
+          dueDate={values.dueDate}
+          disabled={isPending}
+          onChange={(date) => set({ dueDate: date?.toISOString() ?? null })}
+        />
+        <View>
+          <SectionLabel>{formatMessage(sharedMessages.evidence)}</SectionLabel>
+          <MediaStrip
+            readOnly={false}
+            initialImages={values.media}
+            cameraRouteName="FindingCamera"
+            mediaRouteName="FindingMedia"
+            onChange={(media) => set({ media })}
+          />
+        </View>
+      </ScrollView>
+    </EditorPage>
+  );
+}
+
+const gap = Layout.scalableHeight(16);
+
+const styles = StyleSheet.create({ form: { gap, padding: gap } });

@@ -1,0 +1,26 @@
+import { RemovedRoutine } from 'app/containers/routines/RoutineDefinitionScreen/RemovedRoutine';
+import { normalizedRoutineDefinitionById } from 'app/data/routineDefinitions/selectors';
+import { routineById } from 'app/data/routines/selectors';
+import { presentId } from 'app/queue/selectors';
+import type { Navigation } from 'app/services/navigation/types';
+import { useShallowEqualSelector } from 'app/state/hooks';
+import type { RootState } from 'app/state/store';
+
+import { RoutineForm } from './RoutineForm';
+
+type Props = { navigation: Navigation<'RoutineExecutionStart' | 'RoutineEdit'> };
+
+/** Starts an execution of a routine or, given one, changes its team and tags. */
+export function RoutineEditScreen({ navigation }: Props) {
+  const { routineId, routineDefinitionId } = navigation.state.params;
+  const { routine, definition } = useShallowEqualSelector({
+    // The back end may give it another id while it is edited.
+    routine: (state: RootState) =>
+      routineId ? routineById(state, presentId(state, routineId)) : undefined,
+    definition: (state: RootState) =>
+      routineDefinitionId ? normalizedRoutineDefinitionById(state, routineDefinitionId) : undefined,
+  });
+  // What is gone can be neither changed nor started.
+  if (routineId ? !routine : !definition) return <RemovedRoutine />;
+  return <RoutineForm routine={routine} definition={definition} />;
+}

@@ -1,0 +1,108 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useIntl } from 'react-intl';
+
+import { EditorPage } from 'app/components/EditorPage/EditorPage';
+import { IllustratedEmptyState } from 'app/components/IllustratedEmptyState/IllustratedEmptyState';
+import { List } from 'app/components/List/List';
+import { SearchBar } from 'app/components/SearchBar/SearchBar';
+import { TeamPickerItem } from 'app/components/TeamPickerItem/TeamPickerItem';
+import { messages } from 'app/containers/routines/RoutineEditScreen/messages';
+import { fetchList } from 'app/data/teams/actions';
+import { EmptyContentIllustration } from 'app/illustrations/EmptyContentIllustration';
+import type { Navigation } from 'app/services/navigation/types';
+import { currentAccountId } from 'app/state/appState/selectors';
+import { useActions, useShallowEqualSelector } from 'app/state/hooks';
+import { isOffline } from 'app/state/network/selectors';
+import type { RootState } from 'app/state/store';
+import { Layout } from 'app/utils/layout';
+import { sharedMessages } from 'app/utils/sharedMessages';
+import { Theming } from 'app/utils/theming';
+import { useOnOpen } from 'app/utils/useOnOpen';
+
+import { assignableTeamsBySite } from './selectors';
+
+const PAGE_SIZE = 50;
+
+/** Who executes a routine: one team, or none. */
+export function RoutineTeamScreen({ navigation }: { navigation: Navigation<'RoutineTeamSelect'> }) {
+  const { formatMessage } = useIntl();
+  const { siteId, selectedTeamId = null, onSelect } = navigation.state.params;
+  const [term, setTerm] = useState('');
+  const [selected, select] = useState(selectedTeamId);
+  const { teams, me, offline } = useShallowEqualSelector({
+    teams: (state: RootState) => assignableTeamsBySite(state, siteId, term),
+    me: currentAccountId,
+    offline: isOffline,
+  });
+  const fetchTeams = useActions(fetchList);
+
+  const fetch = () =>
+    fetchTeams({
+      // Those of every site go by the text "null".
+      filters: { sites: siteId ? [siteId, 'null'] : ['null'] },
+      sort: { skip: 0, limit: PAGE_SIZE },
+    });
+  useOnOpen(() => {
+    if (!offline) fetch();
+  });
+
+  return (
+    <EditorPage
+      title={formatMessage(messages.teamSelectTitle)}
+      mainActionText={formatMessage(sharedMessages.apply)}
+      canSave
+      asksFirst={false}
+      onSave={() => {
+        onSelect(selected);
+        navigation.pop();
+      }}
+    >
+      <SearchBar searchTerm={term} onChangeSearchTerm={setTerm} style={styles.search} />
+      <List
+        data={teams}
+        extraData={selected}
+        automaticallyAdjustKeyboardInsets
+        keyExtractor={({ id }) => id}
+        renderItem={({ item }) => (
+          <TeamPickerItem
+            team={item}
+            accountIsLeader={item.leaders?.[0] === me}
+            selected={item.id === selected}
+            onPress={({ id }) => select(id === selected ? null : id)}
+          />
+        )}
+        onRefresh={offline ? null : fetch}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={teams.length > 0 ? styles.rows : styles.empty}
+        ListEmptyComponent={<NoTeams isSearching={term.trim() !== ''} />}
+      />
+    </EditorPage>
+  );
+}
+
+function NoTeams({ isSearching }: { isSearching: boolean }) {
+  const { formatMessage } = useIntl();
+  return isSearching ? (
+    <IllustratedEmptyState
+      title={formatMessage(messages.teamsEmptySearchTitle)}
+      message={formatMessage(messages.teamsEmptySearchMessage)}
+    />
+  ) : (
+    <IllustratedEmptyState
+      Image={EmptyContentIllustration}
+      title={formatMessage(messages.teamsEmptyStateTitle)}
+      message={formatMessage(messages.teamsEmptyStateMessage)}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  search: {
+    backgroundColor: Theming.color.ui[200],
+    borderBottomWidth: 1,
+    borderBottomColor: Theming.color.ui[300],
+  },
+  rows: { paddingBottom: Layout.scalableHeight(112) },
+  empty: { flexGrow: 1 },
+});

@@ -1,0 +1,186 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import { create, fetchList } from 'app/data/routines/actions';
+import { routinesInProgress } from 'app/data/routines/selectors';
+import { NavigationService } from 'app/services/navigation/navigationService';
+
+import { inDays, range, seedId } from 'app/../backend/seed/ids';
+import { openScreen } from '../../../../tests/support/openScreen';
+
+// Rows that take room: a list asks for more near its end only.
+jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
+  const size = (height: number) => () => ({ x: 0, y: 0, width: 400, height });
+  return {
+    ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
+    measureParentSize: size(1200),
+    measureFirstChildLayout: size(1200),
+    measureItemLayout: size(400),
+  };
+});
+
+type Options = NonNullable<Parameters<typeof openScreen>[2]>;
+
+async function open(options?: Options) {
+  const app = await openScreen('Routines', undefined, options);
+  return {
+    ...app,
+    /** What each list has asked for since the last look. */
+    asked() {
+      const queries = app.sent().map(({ request }) => {
+        const [path, query] = request.split('?');
+        return { path, ...Object.fromEntries(new URLSearchParams(query)) } as Query;
+      });
+      const of = (list: string) => queries.filter(({ path }) => path?.includes(`/${list}`));
+      return { definitions: of('routine-definitions'), routines: of('routines') };
+    },
+    /** What a finger does with the list that shows this text. */
+    async pull(text: string, event: 'endReached' | 'refresh') {
+      fireEvent(screen.getAllByText(text)[0]!, event);
+      await app.wait();
+    },
+  };
+}
+
+interface Query extends Record<string, string | undefined> {
+  skip?: string;
+}
+
+const skips = (queries: Query[]) => queries.map(({ skip }) => skip);
+
+/** Anna is in the middle of so many rounds. */
+const withRounds = (count: number): Options => ({
+  async first({ world: { db } }) {
+    const round = db.routines.get(seedId('routine', 1));
+    for (const i of range(1, count - 2)) {
+      const own = { id: seedId('routine', 1000 + i), name: `Round ${i}`, createdAt: inDays(-i) };
+      db.routines.add({ ...structuredClone(round), ...own });
+    }
+  },
+});
+
+const shownTexts = (pattern: RegExp) =>
+  screen.getAllByText(pattern).map(({ props }) => String(props.children));
+
+it('lists what is assigned, the newest first, and last what has no definition', async () => {
+  const { asked, shown } = await open();
+  expect(shownTexts(/^(5S|Grease|Walk|Legacy|Measure|Talk|Check)/).slice(0, 4)).toEqual([
+    '5S walk',
+    'Grease the presses',
+    'Walk with the management',
+    'Legacy Routines',
+  ]);
+  const { definitions, routines } = asked();
+  expect(definitions).toEqual([
+    expect.objectContaining({
+      'filters[site]': seedId('site', 1),
+      'filters[isDeleted]': 'false',
+      'relations[5]': 'createdBy',
+      'sort[by]': 'createdAt',
+      skip: '0',
+      limit: '50',
+    }),
+  ]);
+  expect(routines).toEqual([
+    expect.objectContaining({
+      'filters[status]': 'inProgress',
+      'filters[createdBy]': seedId('account', 1),
+      skip: '0',
+      limit: '50',
+    }),
+  ]);
+  fireEvent.press(screen.getByText('Legacy Routines'));
+  expect(shown()).toEqual({ routeName: 'RoutineDefinitionDetail', params: { id: null } });
+});
+
+it('asks for more definitions at each end, for a failed page once more, and anew when pulled', async () => {
+  const { asked, pull, wait, world } = await open();
+  asked();
+  const end = () => pull('Grease the presses', 'endReached');
+  await end();
+  await end();
+  world.faults.push({ status: 500 });
+  await end();
+  await wait(1000);
+  await end();
+  await pull('Grease the presses', 'refresh');
+  expect(skips(asked().definitions)).toEqual(['50', '100', '150', '150', '0']);
+});
+
+it.each([
+  [50, []],
+  [120, ['50']],
+])('of %i rounds in progress it asks at the end for %j', async (count, wanted) => {
+  const { asked, pull } = await open(withRounds(count));
+  fireEvent.press(screen.getByText('In Progress'));
+  asked();
+  await pull('Round 1', 'endReached');
+  expect(skips(asked().routines)).toEqual(wanted);
+});
+
+it('shows the rounds in progress also when another screen waits for others', async () => {
+  const { wait } = await open({
+    async first({ store, world }) {
+      world.distance = 1000;
+      store.dispatch(fetchList({ filters: { status: 'completed' } }));
+    },
+  });
+  await wait(5000);
+  fireEvent.press(screen.getByText('In Progress'));
+  expect(screen.queryByText('No Routines yet')).toBeNull();
+});
+
+it('what colleagues have deleted or completed leaves the lists when these are pulled down', async () => {
+  const { pull, state, world } = await open(withRounds(4));
+  const { routineDefinitions, routines } = world.db;
+  const deleted = routineDefinitions.all().find(({ name }) => name === 'Walk with the management')!;
+  deleted.isDeleted = true;
+  await pull('Grease the presses', 'refresh');
+  expect(screen.queryByText('Walk with the management')).toBeNull();
+
+  fireEvent.press(screen.getByText('In Progress'));
+  const [first, second] = [1001, 1002].map((i) => seedId('routine', i)) as [string, string];
+  routines.remove(first);
+  routines.get(second).status = 'completed';
+  await pull('Round 1', 'refresh');
+  const left = routinesInProgress(state()).map(({ id }) => id);
+  expect([first, second].filter((id) => left.includes(id))).toEqual([]);
+  expect(left.length).toBeGreaterThan(0);
+});
+
+it('opened without a network, shows the lists as soon as there is one', async () => {
+  const { setOffline } = await open({
+    async first({ world }) {
+      world.isOffline = true;
+      await world.pass(30_000);
+    },
+  });
+  await setOffline(false);
+  screen.getByText('Grease the presses');
+  fireEvent.press(screen.getByText('In Progress'));
+  expect(screen.queryByText('No Routines yet')).toBeNull();
+});
+
+it('shows offline what is stored and a round that was started meanwhile, and asks for nothing', async () => {
+  const app = await open();
+  await app.setOffline(true);
+  app.asked();
+  const name = 'Night round';
+  await app.run(create({ name, routineDefinition: seedId('routineDefinition', 1) }));
+  NavigationService.navigate({ routeName: 'Routines' });
+  await app.wait();
+  screen.getByText('Grease the presses');
+  fireEvent.press(screen.getByText('In Progress'));
+  screen.getByText('Started: a few seconds ago');
+  await app.pull(name, 'endReached');
+  await app.pull(name, 'refresh');
+  expect(app.asked()).toEqual({ definitions: [], routines: [] });
+  fireEvent.press(screen.getByText(name));
+  expect(app.shown().routeName).toBe('RoutineDetail');
+});
+
+it('says so when nothing is assigned and nothing is in progress', async () => {
+  await open({ as: 'hugo@example.com' });
+  screen.getByText('No Routines have been assigned to you yet.');
+  fireEvent.press(screen.getByText('In Progress'));
+  screen.getByText('No Routines yet');
+});

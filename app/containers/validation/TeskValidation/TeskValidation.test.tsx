@@ -1,0 +1,171 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import { improvementIdeaKind, quickActionKind } from 'app/data/teskKinds';
+import { Reporter } from 'app/utils/reporter';
+
+import { seedId } from 'app/../backend/seed/ids';
+import { alerts } from '../../../../tests/support/app';
+import { openScreen } from '../../../../tests/support/openScreen';
+
+const IDEA = seedId('idea', 7);
+const QUICK_ACTION = seedId('quickAction', 4);
+
+async function open(id = IDEA, change: object = {}, as = 'gina@example.com') {
+  const kind = id === QUICK_ACTION ? quickActionKind : improvementIdeaKind;
+  const opened = await openScreen(kind.validationView, undefined, {
+    as,
+    async first(app) {
+      await app.loadItems();
+      await app.run(kind.setActive(id));
+      await app.run(kind.updateLocal(id, change));
+    },
+  });
+  jest.spyOn(Reporter, 'track').mockReset().mockResolvedValue(undefined);
+  return {
+    ...opened,
+    item: () => kind.byId(opened.state(), id) as unknown as Record<string, unknown>,
+  };
+}
+
+const reports = () =>
+  jest.mocked(Reporter.track).mock.calls.map(([name, told]) => {
+    const { cycle, change, isFirstInput } = told as Record<string, unknown>;
+    return [name, cycle, change, isFirstInput].join();
+  });
+
+const press = (text: string) => fireEvent.press(screen.getByText(text));
+const turn = (name: string, on: boolean, at = 0) =>
+  fireEvent(screen.getAllByRole('switch', { name })[at]!, 'valueChange', on);
+const isOn = (name: string, at = 0): boolean =>
+  screen.getAllByRole('switch', { name })[at]!.props.value;
+
+it('takes the verdicts of a manager, and back', async () => {
+  const { item, sent, wait } = await open();
+  screen.getByText(/once the coach validates/);
+  turn('Validate', true);
+  expect(isOn('Validate')).toBe(true);
+  await wait();
+  screen.getByText('Validated By Gina Grant');
+  turn('Highlight', true);
+  turn('Validate', true, 1);
+  await wait();
+  expect(item()).toMatchObject({
+    validations__implementation__isValidated: true,
+    validations__financial__isValidated: true,
+    highlight__isHighlighted: true,
+  });
+  expect(screen.getAllByRole('switch', { name: 'Validate' })[0]!.props.disabled).toBe(true);
+  expect(reports()).toEqual([
+    'tesk.Update,review,implementationValidation,true',
+    'tesk.Update,review,highlight,true',
+    'tesk.Update,review,financialValidation,true',
+  ]);
+
+  turn('Validate', false, 1);
+  await wait();
+  sent();
+  turn('Validate', false);
+  await wait();
+  const requests = sent().map(({ request }) => request.replace(/.*ideas\//, ''));
+  expect(requests).toContain(`${IDEA}/highlights`);
+  expect(item().highlight__isHighlighted).toBeFalsy();
+  expect(reports()).toHaveLength(3);
+});
+
+it('turns a switch back when the back end refuses, and keeps it offline', async () => {
+  const { setOffline, wait, world } = await open();
+  world.rule = ({ request }) => (request.startsWith('POST') ? { status: 500 } : undefined);
+  turn('Validate', true);
+  expect(isOn('Validate')).toBe(true);
+  await wait();
+  expect(isOn('Validate')).toBe(false);
+  expect(alerts()).toHaveLength(1);
+  await setOffline(true);
+  turn('Validate', true);
+  expect(isOn('Validate')).toBe(false);
+  expect(alerts()).toEqual([expect.stringMatching('Not available')]);
+});
+
+it('corrects the figures of an idea in its own currency', async () => {
+  const { item, wait, world } = await open(IDEA, {
+    validations__implementation__isValidated: true,
+  });
+  ['UAH 44,000.00', '€1,000.00', '10 hours/month', '2 hours'].forEach((text) =>
+    screen.getByText(text),
+  );
+  press('Investment');
+  screen.getByText('UAH');
+  fireEvent.changeText(screen.getByDisplayValue('22000'), '4400');
+  screen.getByText('€100.00');
+  press('Save');
+  press('Time invested');
+  fireEvent.changeText(screen.getByDisplayValue('2'), '90');
+  press('Save');
+  press('How did you estimate the benefits?');
+  fireEvent.changeText(screen.getByDisplayValue('Counted over four weeks.'), 'Guessed.');
+  press('Save');
+  await wait(300);
+  screen.getByText('UAH 4,400.00');
+  expect(item().cycle).toMatchObject({
+    financialInformationCaptured: { reviewTotalInvestmentMade: { value: 4400 } },
+    reviewTimeInvested: 90 * 3_600_000,
+    reviewComments: 'Guessed.',
+  });
+  await wait(60_000);
+  const { financialInformationCaptured } = world.db.ideas.get(IDEA).cycle;
+  expect(financialInformationCaptured?.reviewTotalInvestmentMade).toEqual({ value: 4400 });
+});
+
+it('corrects a quick action, which has no revenue and needs no coach', async () => {
+  const { item, wait } = await open(QUICK_ACTION, { hasImplementationValidation: true });
+  expect(screen.queryByText('Monthly revenues')).toBeNull();
+  press('Monthly cost reduction');
+  fireEvent.changeText(screen.getByDisplayValue('250'), '300');
+  press('Save');
+  await wait();
+  expect(item().reviewPhase).toMatchObject({ costReduction: { capturedValue: 300 } });
+});
+
+it.each([
+  ['without a coach', { coach: null }, true],
+  ['in a language that was translated', { isTranslated: true }, false],
+])('leaves the text about the benefits of an idea %s alone', async (_, change, isMissing) => {
+  const { shown } = await open(IDEA, { validations__implementation__isValidated: true, ...change });
+  press('Counted over four weeks.');
+  expect(shown().routeName).toBe('ImprovementIdeaValidation');
+  expect(screen.queryAllByText(/assign it a coach/)).toHaveLength(isMissing ? 1 : 0);
+});
+
+it('marks an idea as not implemented, online only', async () => {
+  const { item, sent, setOffline, shown, wait } = await open(IDEA, {
+    validations__implementation__isValidated: true,
+  });
+  fireEvent.press(screen.getByTestId('item-header__menu'));
+  await wait(1000);
+  press('Mark as not implemented');
+  await setOffline(true);
+  fireEvent.changeText(screen.getByTestId('textInput'), 'Never built.');
+  press('Save');
+  await wait(300);
+  expect(shown().routeName).toBe('MarkTeskAsNotImplemented');
+  expect(alerts()).toEqual([expect.stringMatching('Not available')]);
+  expect(item().cycle).toMatchObject({ reviewImplemented: 2 });
+
+  await setOffline(false);
+  sent();
+  press('Save');
+  await wait(300);
+  expect(shown().routeName).toBe('ImprovementIdeaValidation');
+  expect(item().cycle).toMatchObject({
+    reviewImplemented: -1,
+    reviewNotImplementedExplanation: 'Never built.',
+  });
+  expect(sent().filter(({ request }) => request.startsWith('DELETE'))).toHaveLength(2);
+  expect(alerts()).toEqual([]);
+});
+
+it('says so when the item is gone', async () => {
+  const { run } = await open();
+  await run(improvementIdeaKind.deleteLocal(IDEA));
+  screen.getByText('There are no Tesks here');
+});
