@@ -11,7 +11,8 @@ jest.mock('app/platform/files', () => jest.requireActual('../../tests/support/me
 jest.mock('app/platform/cipher', () => jest.requireActual('../../tests/support/plainCipher'));
 
 const [discarded, waiting] = photos;
-const left = () => Promise.all(photos.map(fileExists));
+const half = `${waiting}.draft`;
+const left = () => Promise.all([discarded, half, waiting].map(fileExists));
 
 test.each([
   ['goes at the next start', undefined, false],
@@ -20,6 +21,7 @@ test.each([
 ])('a photo that was discarded %s; one that is to be sent stays', async (_, record, isKept) => {
   const app = await startSignedIn();
   await takePhotos();
+  await writeText(half, 'wait');
   app.world.isOffline = true;
   const moved = `file:///before/the/update${waiting}`;
   app.store.dispatch(create({ name: 'Oil', images: [moved], challenge: null }));
@@ -30,7 +32,7 @@ test.each([
 
   const next = await startApp();
   await next.world.pass(20_000);
-  expect(await left()).toEqual([isKept, true]);
+  expect(await left()).toEqual([isKept, isKept, true]);
   await removeFile(other);
 });
 
@@ -50,5 +52,5 @@ test('a photo of somebody who comes back to their work in that very moment stays
     await saved();
   };
   await next.world.pass(20_000);
-  expect(await left()).toEqual([false, true]);
+  expect(await left()).toEqual([false, false, true]);
 });

@@ -9,6 +9,8 @@ import type { RootState } from 'app/state/store';
 import { FS } from 'app/utils/fs';
 
 const PAUSE = 5_000;
+/** Also what was left of one when the app ended while it was written. */
+const PHOTO = /\.jpg(\.draft|\.new)?$/;
 
 /**
  * Deletes the photos that somebody took and then discarded, or replaced by an edited one. Run it once,
@@ -16,7 +18,7 @@ const PAUSE = 5_000;
  */
 export function* deleteDiscardedPhotos(): SagaIterator<void> {
   const names: string[] = yield call(namesIn, documentsFolder);
-  const left = new Set(names.filter((name) => name.endsWith('.jpg')));
+  const left = new Set(names.filter((name) => PHOTO.test(name)));
   while (left.size > 0) {
     yield delay(PAUSE);
     if (getPersistor()?.isRestored()) break;

@@ -25,14 +25,51 @@ afterEach(() => jest.restoreAllMocks());
 
 itKeepsFiles();
 
-it('keeps the old content, and nothing else, when a write breaks off', async () => {
-  await files.writeText(path, 'old');
-  jest.spyOn(File.prototype, 'write').mockImplementationOnce(() => {
-    throw new Error('No space left');
+const photo = `${files.cacheFolder}picked.jpg`;
+
+describe.each([
+  ['says so', true],
+  ['says nothing', false],
+])('a full device, which takes a part and %s,', (_, isTold) => {
+  const full = () => {
+    if (isTold) throw new Error('No space left on device');
+  };
+
+  beforeEach(async () => {
+    await files.writeText(path, 'old');
+    await files.writeText(photo, 'a new photo');
+    const { open } = File.prototype;
+    const copy = jest.spyOn(File.prototype, 'copy');
+    const copyAll = copy.getMockImplementation()!;
+    jest.spyOn(File.prototype, 'open').mockImplementation(function (this: File, mode) {
+      const handle = open.call(this, mode);
+      const { writeBytes } = handle;
+      handle.writeBytes = (bytes) => {
+        writeBytes.call(handle, bytes.subarray(0, 2));
+        full();
+      };
+      return handle;
+    });
+    copy.mockImplementation(async function (this: File, to, options) {
+      await copyAll.call(this, to, options);
+      (to as File).write('a n');
+      full();
+    });
   });
-  await expect(files.writeText(path, 'new')).rejects.toThrow('No space left');
-  expect(await files.readText(path)).toBe('old');
-  expect(await files.fileExists(`${path}.draft`)).toBe(false);
+
+  it.each([
+    ['write', () => files.writeText(path, 'a new text')],
+    ['copy', () => files.copyFile(photo, path)],
+  ])('keeps the old content, and nothing else, after a %s', async (_name, put) => {
+    await expect(put()).rejects.toMatchObject({ name: 'FileError' });
+    expect(await files.readText(path)).toBe('old');
+    expect(await files.namesIn(files.documentsFolder)).toEqual(['photo.jpg']);
+  });
+});
+
+it('takes no empty file for a photo: that is what a full device leaves of it', async () => {
+  new File(`file://${photo}`).create({ overwrite: true });
+  await expect(files.copyFile(photo, path)).rejects.toThrow('0 of 0 bytes were kept');
 });
 
 it('has the new content when the app ends while it takes the place of the old one', async () => {
@@ -63,10 +100,12 @@ it.each(['response has status: 404', 'response has status 404'])(
 it('downloads into a folder that nobody has made yet, from any address', async () => {
   const download = jest.spyOn(File, 'downloadFileAsync').mockImplementation(async (_, to) => {
     if (!(to as File).parentDirectory.exists) throw new Error('No such file or directory');
+    (to as File).write('picture');
     return to as File;
   });
   const url = 'https://a.example/50%25 größer?size=card';
   await files.downloadFile(url, `${files.cacheFolder}media/1.jpg`);
+  expect(await files.readText(`${files.cacheFolder}media/1.jpg`)).toBe('picture');
   expect(download.mock.calls[0]![0]).toBe('https://a.example/50%25%20gr%C3%B6%C3%9Fer?size=card');
 });
 

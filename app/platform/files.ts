@@ -47,16 +47,36 @@ export function readBase64(path: string): Promise<string> {
 }
 
 export function writeText(path: string, text: string): Promise<void> {
-  return write(path, [text]);
+  return writeBytes(path, new TextEncoder().encode(text));
 }
 
 export function writeBytes(path: string, bytes: Uint8Array): Promise<void> {
-  return write(path, [bytes]);
+  return writePieces(path, [bytes]);
 }
 
 /** For long contents: each piece is asked for when the one before it is written, and the app goes on. */
-export function writePieces(path: string, pieces: Iterable<Promise<Uint8Array>>): Promise<void> {
-  return write(path, pieces);
+export function writePieces(
+  path: string,
+  pieces: Iterable<Uint8Array | Promise<Uint8Array>>,
+): Promise<void> {
+  return attempt('write', path, () =>
+    replace(path, async (draft) => {
+      draft.create({ overwrite: true });
+      // On a full device `draft.write` would lose the rest in silence, or end the app.
+      const handle = draft.open();
+      let size = 0;
+      try {
+        for (const piece of pieces) {
+          const bytes = await piece;
+          handle.writeBytes(bytes);
+          size += bytes.length;
+        }
+      } finally {
+        handle.close();
+      }
+      return size;
+    }),
+  );
 }
 
 /** Completes as well when there is no such file. */
@@ -67,33 +87,36 @@ export function removeFile(path: string): Promise<void> {
 }
 
 /** Replaces a file that is already at the new place, as `copyFile` does. */
-export function moveFile(from: string, to: string): Promise<void> {
-  return put('move', from, to);
+export async function moveFile(from: string, to: string): Promise<void> {
+  // The library deletes what is at the new place first, which here is the file itself.
+  if (uriOf(from) === uriOf(to)) return;
+  await attempt('move', from, () => wholeFile(from).move(fileAt(to), { overwrite: true }));
 }
 
 export function copyFile(from: string, to: string): Promise<void> {
-  return put('copy', from, to);
+  return attempt('copy', from, () =>
+    replace(to, async (draft) => {
+      const file = wholeFile(from);
+      await file.copy(draft, { overwrite: true });
+      return file.size;
+    }),
+  );
 }
 
-async function put(how: 'move' | 'copy', from: string, to: string): Promise<void> {
-  // The library deletes what is at the new place first, which here is the file itself.
-  if (uriOf(from) === uriOf(to)) return;
-  await attempt(how, from, () => fileAt(from)[how](fileAt(to), { overwrite: true }));
-}
-
-/** Writes the file only when the reply is a success; fails only when there was no reply. */
+/** Writes the file only when the reply is a success; fails when there was none, or not a whole one. */
 export function downloadFile(
   url: string,
   path: string,
   { headers }: { headers?: Record<string, string> } = {},
 ): Promise<{ status: number }> {
   return attempt('download', path, async () => {
-    const file = fileAt(path);
-    file.parentDirectory.create({ intermediates: true, idempotent: true });
     // Phones refuse an address with a space or the like in it, which browsers escape themselves.
     const address = encodeURI(url).replaceAll('%25', '%');
     try {
-      await File.downloadFileAsync(address, file, { headers, idempotent: true });
+      await replace(path, async (draft) => {
+        await File.downloadFileAsync(address, draft, { headers, idempotent: true });
+        return draft.size;
+      });
       return { status: 200 };
     } catch (error) {
       // The library names the status of a refusal in the text of its error only.
@@ -110,7 +133,7 @@ export function uploadFile(
   { method, headers, multipart }: UploadOptions,
 ): Promise<{ status: number; body: string }> {
   return attempt('upload', path, async () => {
-    const file = fileAt(path);
+    const file = wholeFile(path);
     if (!file.exists) throw new Error('there is no such file');
     const { status, body } = await file.upload(url, {
       httpMethod: method,
@@ -134,25 +157,24 @@ export async function displayUri(path: string): Promise<string> {
 }
 
 /**
- * A crash or an empty battery at any moment leaves the old content or the new one, whole. The library
- * deletes the old file before it moves the new one there, so that `wholeFile` may have to finish it.
+ * How every file gets its content, from `fill`, which gives its size. A crash, an empty battery or a full
+ * device at any moment leaves the old content or the new one, whole. The library deletes the old file
+ * before it moves the new one there, so that `wholeFile` may have to finish it.
  */
-function write(path: string, pieces: Iterable<Content | Promise<Content>>): Promise<void> {
-  return attempt('write', path, async () => {
-    const draft = fileAt(`${path}.draft`);
-    draft.create({ intermediates: true, overwrite: true });
-    try {
-      for (const piece of pieces) draft.write(await piece, { append: true });
-    } catch (error) {
-      draft.delete(); // on a full device its half would take the last room
-      throw error;
-    }
-    await draft.move(finishedDraft(path), { overwrite: true });
-    await finishedDraft(path).move(fileAt(path), { overwrite: true });
-  });
+async function replace(path: string, fill: (draft: File) => Promise<number>): Promise<void> {
+  const draft = fileAt(`${path}.draft`);
+  draft.parentDirectory.create({ intermediates: true, idempotent: true });
+  try {
+    const size = await fill(draft);
+    // Nothing that is kept is empty: that is what a full device leaves of a photo.
+    if (!size || draft.size !== size) throw new Error(`${draft.size} of ${size} bytes were kept`);
+  } catch (error) {
+    if (draft.exists) draft.delete(); // on a full device its half would take the last room
+    throw error;
+  }
+  await draft.move(finishedDraft(path), { overwrite: true });
+  await finishedDraft(path).move(fileAt(path), { overwrite: true });
 }
-
-type Content = string | Uint8Array;
 
 const finishedDraft = (path: string) => fileAt(`${path}.new`);
 

@@ -78,7 +78,9 @@ export const copyFile: typeof Native.copyFile = (from, to) => put(from, to);
 export const downloadFile: typeof Native.downloadFile = (url, path, { headers } = {}) =>
   attempt('download', path, async () => {
     const reply = await fetch(url, { headers });
-    if (reply.ok) await write(path, await reply.blob());
+    const content = await reply.blob();
+    if (reply.ok && !content.size) throw new Error('the answer was empty');
+    if (reply.ok) await write(path, content);
     return { status: reply.status };
   });
 
