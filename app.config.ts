@@ -36,17 +36,24 @@ const TYPEFACES = Object.entries({ Regular: 400, Medium: 500, SemiBold: 600, Bol
   }),
 );
 
-/** `react-native.config.js` leaves out the rest of the editor when there is no licence for it. */
+/** `react-native.config.js` leaves out the rest of such services when the build lacks their keys. */
 const PHOTO_EDITOR: [string, object] = [
   'react-native-imglysdk',
   {
     android: {
+      // The least that the editor takes; the plugin's own default is older.
+      version: '10.10.6',
       modules: ['ui:core', 'ui:transform', 'ui:filter', 'ui:brush', 'assets:filter-basic'],
       // The plugin's own defaults are for an older Kotlin than this React Native has.
       kspVersion: '2.1.20-2.0.1',
       kotlinGradlePluginVersion: '2.1.20',
     },
   },
+];
+
+const surveys = (workspaceKey: string): [string, object] => [
+  '@survicate/react-native-survicate',
+  { workspaceKey },
 ];
 
 /** Google sends iOS back to the app under its client id, read from behind. */
@@ -75,6 +82,11 @@ export default (): ExpoConfig => {
       versionCode: Number(buildVersion),
       googleServicesFile: env.TOVIMA_GOOGLE_SERVICES_FILE || undefined,
       permissions: ['android.permission.CAMERA', 'android.permission.WRITE_EXTERNAL_STORAGE'],
+      // The template and some libraries ask for them; the app has no use for either.
+      blockedPermissions: [
+        'android.permission.SYSTEM_ALERT_WINDOW',
+        'com.google.android.gms.permission.AD_ID',
+      ],
       adaptiveIcon: {
         foregroundImage: './assets/adaptive-icon.png',
         monochromeImage: './assets/monochrome-icon.png',
@@ -99,6 +111,8 @@ export default (): ExpoConfig => {
         }
       : { enabled: false },
     plugins: [
+      // Built with Xcode 27 an app without scenes ends at once.
+      ['expo-build-properties', { ios: { enableSceneSupport: true } }],
       [
         'expo-font',
         {
@@ -138,18 +152,25 @@ export default (): ExpoConfig => {
           microphonePermission: false,
         },
       ],
-      ['expo-notifications', { icon: './assets/notification-icon.png', color: DARK_BLUE }],
+      [
+        'expo-notifications',
+        {
+          icon: './assets/notification-icon.png',
+          color: DARK_BLUE,
+          // The channel of `pushNotifications.ts`, also for what Android shows by itself.
+          defaultChannel: 'default',
+        },
+      ],
       ['expo-tracking-transparency', { userTrackingPermission: systemTexts.en.tracking }],
       '@react-native-community/datetimepicker',
       ['@intercom/intercom-react-native', { useManualInit: true }],
       [
-        '@survicate/react-native-survicate',
-        { workspaceKey: env.EXPO_PUBLIC_SURVICATE_WORKSPACE_KEY || 'off' },
-      ],
-      [
         '@react-native-google-signin/google-signin',
         { iosUrlScheme: reversed(env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID || 'off') },
       ],
+      ...(env.EXPO_PUBLIC_SURVICATE_WORKSPACE_KEY
+        ? [surveys(env.EXPO_PUBLIC_SURVICATE_WORKSPACE_KEY)]
+        : []),
       ...(env.EXPO_PUBLIC_PHOTO_EDITOR_ANDROID_LICENSE ? [PHOTO_EDITOR] : []),
     ],
   };

@@ -9,12 +9,14 @@ const settings = {
   ...process.env,
 };
 
-// Only an app that has a licence for the photo editor gets it; its native parts are large, and
-// come from their maker's own server. `undefined` leaves the rest to the package.
-const linkedWith = (licence) => (settings[licence] ? undefined : null);
+// Only an app that has the keys of these services gets their native parts, which are large and
+// come from their makers' own servers. `undefined` leaves the rest to the package.
+const linkedWith = (key) => (settings[key] ? undefined : null);
+const SURVEYS = linkedWith('EXPO_PUBLIC_SURVICATE_WORKSPACE_KEY');
 
 module.exports = {
   dependencies: {
+    '@survicate/react-native-survicate': { platforms: { android: SURVEYS, ios: SURVEYS } },
     'react-native-photoeditorsdk': {
       platforms: {
         android: linkedWith('EXPO_PUBLIC_PHOTO_EDITOR_ANDROID_LICENSE'),
