@@ -1,5 +1,4 @@
-import { makeKey, openText } from 'app/platform/cipher';
-import { decodeText } from 'app/platform/decodeText';
+import { makeKey } from 'app/platform/cipher';
 import {
   documentsFolder,
   fileExists,
@@ -39,12 +38,12 @@ export const persistStorage = {
    */
   async getItem<Content>(
     name: string,
-    parse: (text: string, isSealed: boolean) => Content,
+    parse: (text: string) => Content,
     onLoss: () => void,
   ): Promise<Content | undefined> {
     try {
       const bytes = await patiently(() => find(name));
-      return bytes?.length ? await open(bytes, parse) : undefined;
+      return bytes?.length ? parse(await openPieces(bytes, key!)) : undefined;
     } catch (error) {
       Reporter.error(error);
       unread.add(name);
@@ -70,9 +69,8 @@ export const persistStorage = {
 
   /** Whether records lie here that are not in use: another person's, or one that couldn't be read. */
   async hasOthers(): Promise<boolean> {
-    const names = await namesIn(documentsFolder);
-    const isOther = (name: string) => [RECORD, RECENT].some((own) => name.startsWith(`${own}.`));
-    return unread.size > 0 || names.some(isOther);
+    const names = await recordNames();
+    return unread.size > 0 || names.some((name) => name !== RECORD && name !== RECENT);
   },
 
   moveItem(name: string, to: string): Promise<void> {
@@ -82,10 +80,16 @@ export const persistStorage = {
 
 const pathOf = (name: string) => `${documentsFolder}${name}`;
 
+/** All that lie here, whoever they belong to; what is just being written is none yet. */
+async function recordNames(): Promise<string[]> {
+  const names = await namesIn(documentsFolder);
+  return names.filter((name) => /^(root|recent)(\.|$)/.test(name) && !/\.(draft|new)$/.test(name));
+}
+
 async function find(name: string): Promise<Uint8Array | undefined> {
   if (!(await fileExists(pathOf(name)))) return undefined;
   key = await getSecret(KEY_NAME);
-  return readBytes(pathOf(name));
+  return key ? readBytes(pathOf(name)) : undefined; // `deviceKey` says what it is
 }
 
 async function patiently<Result>(attempt: () => Promise<Result>): Promise<Result> {
@@ -101,22 +105,12 @@ async function patiently<Result>(attempt: () => Promise<Result>): Promise<Result
   return attempt();
 }
 
-/** Earlier versions sealed the record in one piece, and still earlier ones wrote it as plain text. */
-async function open<Content>(
-  bytes: Uint8Array,
-  parse: (text: string, isSealed: boolean) => Content,
-): Promise<Content> {
-  for (const unseal of key ? [openPieces, openText] : []) {
-    const text = await unseal(bytes, key!).catch(() => undefined);
-    if (text !== undefined) return parse(text, true);
-  }
-  return parse(decodeText(bytes), false);
-}
-
 /** Made once: with another key all that was saved would be lost. */
 async function deviceKey(): Promise<string> {
   key ??= await getSecret(KEY_NAME);
   if (key) return key;
+  // Records without any key came with the backup of another phone, and nobody can ever open them.
+  for (const name of await recordNames()) await removeFile(pathOf(name));
   const made = await makeKey();
   await setSecret(KEY_NAME, made);
   key = made;

@@ -21,6 +21,7 @@ import { disk } from '../../../tests/support/memoryFiles';
 
 import { getPersistedReducer } from './persistedReducer';
 import { createPersistor } from './persistor';
+import { persistStorage } from './persistStorage';
 
 jest.mock('app/platform/alert');
 
@@ -123,20 +124,6 @@ test('after a restart records, queue and session are back; what was open starts 
   expect(state.queue.jobs.job!.tasks).toHaveLength(1);
 });
 
-test('a plain record of an earlier version is read, and encrypted by the next save', async () => {
-  const _persist = { version: -1, rehydrated: true };
-  const session = { current: 'secret token', azure: { user: 'u' } };
-  await files.writeText(root, JSON.stringify({ session, _persist }));
-  const { store, persistor } = await startApp();
-  expect(store.getState().session).toMatchObject(session);
-  store.dispatch(appState.setChallengeId('c1'));
-  const before = disk.files.get(root);
-  await persistor.saved();
-  await until(() => disk.files.get(root) !== before);
-  for (const path of [root, recent]) expect(await fileText(path)).not.toContain('secret token');
-  expect((await startApp()).token()).toBe('secret token');
-});
-
 describe('a record that cannot be read', () => {
   async function saveSomething() {
     const { store, persistor } = await startApp();
@@ -160,18 +147,24 @@ describe('a record that cannot be read', () => {
     ['a cut-off record', '{"session":{"current":"to'],
     ['something else', '["a"]'],
   ])('as %s is put aside, and the person told', async (_, text) => {
-    await files.writeText(root, text);
-    await expectKept(new TextEncoder().encode(text), root);
+    await persistStorage.setItem('root', [text]);
+    await expectKept(await files.readBytes(root), root);
     expect((await startApp()).token()).toBe('new');
     expect(alerts()).toEqual([]);
   });
 
   test.each([
-    ['an empty file', ''],
-    ['slices of another form', '{"session":"x","data":[1],"queue":{"jobs":3,"pendingJobIds":{}}}'],
-  ])('holds nothing in the case of %s: nobody needs to know', async (_, text) => {
+    ['an empty file', () => files.writeText(root, '')],
+    [
+      'slices of another form',
+      () =>
+        persistStorage.setItem('root', [
+          '{"session":"x","data":[1],"queue":{"jobs":3,"pendingJobIds":{}}}',
+        ]),
+    ],
+  ])('holds nothing in the case of %s: nobody needs to know', async (_, write) => {
     const initial = (await startApp()).store.getState();
-    await files.writeText(root, text);
+    await write();
     expect((await startApp()).store.getState()).toEqual(initial);
     expect(alerts()).toEqual([]);
   });
@@ -182,11 +175,16 @@ describe('a record that cannot be read', () => {
     await expectKept(bytes);
   });
 
-  test('as the device has lost its key is put aside, and a new key made', async () => {
-    const bytes = await saveSomething();
+  test('as it came with the backup of another phone, without its key, goes without a word', async () => {
+    await saveSomething();
+    const others = [`${root}.anna`, `${root}.unread`];
+    for (const path of others) await files.copyFile(recent, path);
     await secureStore.deleteSecret('savedStateKey');
-    await expectKept(bytes);
+    const app = await startApp();
+    app.store.dispatch(setCurrent('new'));
+    await app.persistor.saved();
     expect((await startApp()).token()).toBe('new');
+    expect([alerts(), await persistStorage.hasOthers()]).toEqual([[], false]);
   });
 
   test.each([
@@ -332,7 +330,7 @@ describe('saving', () => {
 
 test('changes made while the saved state is still being read stay', async () => {
   const record = { session: { current: 'saved' }, data: { accounts: { a: { _id: 'a' } } } };
-  await files.writeText(root, JSON.stringify(record));
+  await persistStorage.setItem('root', [JSON.stringify(record)]);
   const reducer = combineReducers({ data: dataReducer, session: sessionReducer });
   const store = createStore(getPersistedReducer(reducer as never));
   const { isRestored, saved } = createPersistor(store);

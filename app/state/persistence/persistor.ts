@@ -63,9 +63,8 @@ export function createPersistor(
     const newest = await persistStorage.getItem(RECENT, parseRecent, onLoss);
     // The app ended while it wiped the old state.
     if (newest?.isAlone) await leaveRoot(newest.rootOwner);
-    const parseRoot = (text: string, isSealed: boolean) => {
+    const parseRoot = (text: string) => {
       rootSize = text.length;
-      if (!isSealed) rewritten = Infinity; // its tokens lie there for everybody to read
       return parseRecord(text);
     };
     const root = await persistStorage.getItem(RECORD, parseRoot, onLoss);

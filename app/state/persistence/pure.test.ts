@@ -54,18 +54,6 @@ test('what changes while a new "root" is written stays in "recent" after it', ()
   }
 });
 
-test('the queue that an earlier version kept whole in "recent" is there after the next save, too', () => {
-  const root = () => ({ queue: { jobs: { sent: 1 }, idMapping: {}, pendingJobIds: ['sent'] } });
-  const queue = { jobs: { waiting: 1 }, idMapping: { waiting: null }, pendingJobIds: ['waiting'] };
-  let text = JSON.stringify({ state: { queue } });
-  for (let start = 0; start < 3; start++) {
-    const recent = createRecent();
-    const state = recent.open(root(), parseRecent(text));
-    expect(state).toEqual({ queue });
-    text = [...recent.textOf(state as never)].join('');
-  }
-});
-
 test('an old "root" alone says nothing of what was sent', () => {
   const root = { queue: { jobs: { waiting: 1 }, untried: ['task'] } };
   const { queue } = createRecent().open(root);

@@ -86,9 +86,7 @@ export function createRecent() {
         const [slice, table, id, record] = change;
         const tables = (noted[slice] ??= {}) as Record<string, Fields>;
         const records = (tables[table] ??= {});
-        // Earlier versions named the removed ones with null, which means something in the queue only.
-        const isRemoved = record === undefined || (record === null && slice !== 'queue');
-        if (isRemoved) delete records[id];
+        if (record === undefined) delete records[id];
         else records[id] = record;
       }
       const state = { ...noted };
@@ -97,7 +95,6 @@ export function createRecent() {
       }
       // Without "recent" the state may be old: what was never sent by then may have gone out since.
       if (!recent && isRecord(state.queue)) state.queue = { ...state.queue, untried: [] };
-      note(state); // earlier versions kept the whole queue there, and its tables need lines from now on
       return state;
     },
 

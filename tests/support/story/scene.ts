@@ -81,12 +81,12 @@ export function createScene(seed: number) {
     },
 
     /** The system ends the app, whatever it is doing, and the person opens it again. */
-    async restart(changeDisk = () => {}): Promise<void> {
+    async restart(changeDisk = async () => {}): Promise<void> {
       await world.end();
       scene.screen = null;
       for (const errand of scene.errands) errand.isOpen = false;
       alerts.length = 0;
-      changeDisk();
+      await changeDisk();
       store = startProcess();
       await scene.untilRestored();
     },

@@ -1,6 +1,7 @@
 // What can go wrong in a story. Without any of it, it tells of a phone that is offline at times.
 import { entityRemoteId, entitySyncStatus } from 'app/queue/selectors';
 import { currentAccountId } from 'app/state/appState/selectors';
+import { sealPieces } from 'app/state/persistence/sealedPieces';
 import type { Id } from 'app/utils/types';
 
 import { seedId } from '../../../backend/seed/ids';
@@ -104,12 +105,13 @@ export const TROUBLES = {
   /** Every item that the phone keeps is gone after a start; the queue is not. */
   emptyTables: async (scene) => {
     await scene.world.pass(Math.max(0, scene.changedAt + SAVED_AFTER - Date.now()));
-    await scene.restart(() => {
+    await scene.restart(async () => {
       const { data, ...state } = scene.state();
       const items = { quickActions: {}, tesks: {}, routines: {}, findings: {}, photos: {} };
       const left = { ...state, data: { ...data, ...items, streamItems: {} }, network: undefined };
       disk.files.delete('/documents/recent');
-      disk.files.set('/documents/root', new TextEncoder().encode(JSON.stringify(left)));
+      const pieces = await Promise.all(sealPieces([JSON.stringify(left)], 'key'));
+      disk.files.set('/documents/root', Buffer.concat(pieces));
     });
     return 'The app is opened again with nothing but its queue';
   },
