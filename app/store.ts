@@ -17,6 +17,7 @@ import { reducer as mediaReducer } from 'app/media/reducer';
 import { sweepPhotos } from 'app/media/sweepPhotos';
 import { reducer as queueReducer } from 'app/queue/reducer';
 import { checkHangedJobs, mainWorker } from 'app/queue/worker';
+import { endLeftSessions } from 'app/sagas/leftSessions';
 import { refreshAzureTokens } from 'app/sagas/refreshAzureTokens';
 import { rootSaga } from 'app/sagas/rootSaga';
 import { watchNetworkRequests } from 'app/sagas/watchNetworkRequests';
@@ -45,6 +46,7 @@ const longRunning = [
   rootSaga,
   watchNetworkRequests,
   refreshAzureTokens,
+  endLeftSessions,
   mainWorker,
   checkHangedJobs,
   sweepPhotos,

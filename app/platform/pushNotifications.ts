@@ -49,6 +49,16 @@ export async function configurePush({
   if (await askPermission()) register(await Notifications.getDevicePushTokenAsync());
 }
 
+/**
+ * The device gets no more notifications for whoever used it so far, and shows none that has come. On
+ * Android this needs a connection.
+ */
+export async function leavePush(): Promise<void> {
+  if (subscriptions.length === 0) return;
+  await Notifications.dismissAllNotificationsAsync();
+  await Notifications.unregisterForNotificationsAsync();
+}
+
 async function askPermission(): Promise<boolean> {
   if (Platform.OS === 'android') {
     // Android asks the user only once the app has a channel to show notifications in.

@@ -12,3 +12,5 @@ openTestDoor('push', {
 export const configurePush: typeof Native.configurePush = async (next) => {
   settings = next;
 };
+
+export const leavePush: typeof Native.leavePush = async () => {};

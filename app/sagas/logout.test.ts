@@ -23,7 +23,7 @@ import type { AppAction } from 'app/state/store';
 
 import { seedId } from '../../backend/seed/ids';
 import { alerts, answerAlert, startApp, type TestApp } from '../../tests/support/app';
-import { newPhone } from '../../tests/support/process';
+import { newPhone, startProcess } from '../../tests/support/process';
 
 import { fetchQuickActionComments } from './comments';
 
@@ -101,6 +101,25 @@ it('ends the session on the back end and forgets the Azure tokens', async () => 
   expect(forget).toHaveBeenCalled();
 });
 
+it('a session left without a connection ends as soon as there is one, also after a restart', async () => {
+  const token = state().session.current;
+  const isValid = () => app.world.db.sessions.has(token);
+  app.world.isOffline = true;
+  dispatch(logout());
+  await app.world.pass(5 * 60_000);
+  expect(isValid()).toBe(true);
+
+  await app.world.end();
+  startProcess();
+  await app.world.pass(10);
+  app.world.isOffline = false;
+  await app.world.pass(60_000);
+  expect(isValid()).toBe(false);
+  app.world.sent.length = 0;
+  await app.world.pass(5 * 60_000);
+  expect(app.world.sent).toEqual([]);
+});
+
 it('an answer that comes after the logout stores nothing', async () => {
   dispatch(fetchNotifications());
   dispatch(logout());
@@ -124,7 +143,7 @@ it.each([
 it('an expired session keeps the work that waits, for the same user only', async () => {
   dispatch(logoutKeepingWork());
   await app.world.pass(10);
-  expect(state().session).toMatchObject({ current: '', azure: { session: null } });
+  expect(state().session).toMatchObject({ current: '', azure: {} });
   expect(hasPendingJobs(state())).toBe(true);
 
   await app.signIn('anna@example.com');
@@ -158,6 +177,7 @@ it('what is being sent when another person signs in goes out later, under the ri
   await app.signIn('anna@example.com');
   await app.world.pass(60_000);
   expect(items()).toEqual([expect.objectContaining({ author: seedId('account', 1) })]);
+  expect(state().session.azure).toEqual({}); // nothing of the other's sign-in came along
 });
 
 it.each([

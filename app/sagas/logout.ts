@@ -6,6 +6,7 @@ import { hasUnsentComments } from 'app/data/comments/outbox';
 import { deviceTokenSelector } from 'app/data/sessions/selectors';
 import { Media } from 'app/media';
 import { signOutOfGoogle } from 'app/platform/googleSignIn';
+import { leavePush } from 'app/platform/pushNotifications';
 import { hasPendingJobs } from 'app/queue/selectors';
 import { Analytics } from 'app/services/analytics';
 import { Azure } from 'app/services/azure';
@@ -14,7 +15,7 @@ import { isolated } from 'app/state/isolate';
 import { read } from 'app/state/read';
 import {
   forgetAzureTokens,
-  logoutRemote,
+  leaveSession,
   setCurrent,
   type LogoutAction,
 } from 'app/state/session/actions';
@@ -35,8 +36,9 @@ export function* logoutSaga({ meta }: LogoutAction): SagaIterator<void> {
   yield call(isolated(Analytics.reset));
   yield spawn(isolated(Media.destroy));
   yield spawn(isolated(Azure.forgetTokens));
+  yield spawn(leave, 'the push service', leavePush);
   const deviceToken = yield* read(deviceTokenSelector);
-  yield put(logoutRemote({ deviceToken, sessionToken: yield* read(sessionToken) }));
+  yield put(leaveSession({ deviceToken, sessionToken: yield* read(sessionToken) }));
   yield put(setCurrent(''));
   yield call(isolated(NavigationService.resetAfterLogout));
   if (meta?.keepPendingQueue && (yield* read(hasUnsentWork))) {
@@ -45,7 +47,7 @@ export function* logoutSaga({ meta }: LogoutAction): SagaIterator<void> {
   } else {
     yield call(isolated(dropState));
   }
-  yield spawn(leaveGoogle);
+  yield spawn(leave, 'Google', signOutOfGoogle);
 }
 
 const hasUnsentWork = (state: RootState) => hasPendingJobs(state) || hasUnsentComments(state);
@@ -59,10 +61,11 @@ function* isInputSaved(): SagaIterator<boolean> {
   return (yield* read(sessionToken)) === token;
 }
 
-function* leaveGoogle(): SagaIterator<void> {
+/** These need a connection on some devices. */
+function* leave(service: string, signOut: () => Promise<void>): SagaIterator<void> {
   try {
-    yield call(signOutOfGoogle);
+    yield call(signOut);
   } catch (error) {
-    Reporter.warn('Error signing out of Google. Details: ', error);
+    Reporter.warn(`Error signing out of ${service}. Details: `, error);
   }
 }

@@ -1,5 +1,7 @@
 import { showAlert } from 'app/platform/alert';
 import { Media } from 'app/media';
+import { create } from 'app/data/quickActions/actions';
+import { hasPendingJobs } from 'app/queue/selectors';
 import { Azure } from 'app/services/azure';
 import { networkStatusChange } from 'app/state/network/actions';
 import { loginWithAzureSuccess, setCurrent } from 'app/state/session/actions';
@@ -130,12 +132,14 @@ describe('when the user must sign in again', () => {
     press();
   });
 
-  it('signs out whoever cancels', async () => {
+  it('signs out whoever cancels, and keeps their unsent work', async () => {
+    app.store.dispatch(create({ name: 'Oil', images: [], challenge: null }));
     jest.spyOn(Azure, 'login').mockRejectedValue(cancelled);
     press();
     await app.world.pass(10);
     expect(app.store.getState().session.current).toBe('');
     expect(app.routes.at(-1)).toMatchObject({ routeName: 'AuthLoading' });
+    expect(hasPendingJobs(app.store.getState())).toBe(true);
   });
 
   it('starts no sign-in once the user has signed out', async () => {

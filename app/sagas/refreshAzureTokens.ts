@@ -7,7 +7,11 @@ import { showAlert } from 'app/platform/alert';
 import { Azure } from 'app/services/azure';
 import { isOnline } from 'app/state/network/selectors';
 import { read } from 'app/state/read';
-import { loginWithAzure, loginWithAzureSuccess, logout } from 'app/state/session/actions';
+import {
+  leaveExpiredSession,
+  loginWithAzure,
+  loginWithAzureSuccess,
+} from 'app/state/session/actions';
 import { azureSession, azureStorage, sessionToken } from 'app/state/session/selectors';
 import type { AzureSession, AzureStorage } from 'app/state/session/types';
 import { getStore, type RootState } from 'app/state/store';
@@ -86,5 +90,7 @@ function signInAgain(token: string): void {
   isAsking = false;
   const { dispatch, getState } = getStore();
   if (sessionToken(getState()) !== token) return;
-  dispatch(loginWithAzure({ onCancel: () => dispatch(logout()), skipNavigation: true }));
+  dispatch(
+    loginWithAzure({ onCancel: () => dispatch(leaveExpiredSession()), skipNavigation: true }),
+  );
 }

@@ -1,3 +1,5 @@
+import { osName } from 'app/platform/device';
+import { REGISTER_DEVICE_TOKEN } from 'app/state/appState/startupConstants';
 import { createRequestAction } from 'app/state/network/actions';
 import { AppConfig } from 'app/utils/config';
 
@@ -5,12 +7,14 @@ import {
   CHECK_ACCOUNT_STATUS,
   CHECK_ACCOUNT_STATUS_REMOTE,
   FORGET_ACCOUNT_STATUS,
+  FORGET_AZURE_TOKENS,
   LOGIN_WITH_AZURE,
   LOGIN_WITH_AZURE_FAILURE,
   LOGIN_WITH_AZURE_SUCCESS,
   LOGIN_WITH_EMAIL,
   LOGIN_WITH_GOOGLE,
   LOGIN_WITH_GOOGLE_REMOTE,
+  LEAVE_SESSION,
   LOGIN_WITH_SSO,
   LOGOUT,
   LOGOUT_REMOTE,
@@ -19,7 +23,14 @@ import {
   REGISTER_REMOTE,
   SET_CURRENT,
 } from './constants';
-import type { AzureLogin, AzureState, Credentials, Registration, RegistrationForm } from './types';
+import type {
+  AzureLogin,
+  AzureState,
+  Credentials,
+  LeftSession,
+  Registration,
+  RegistrationForm,
+} from './types';
 
 export const setCurrent = (sessionId: string) => ({ type: SET_CURRENT, payload: { sessionId } });
 
@@ -30,8 +41,7 @@ export const loginWithAzureSuccess = (
 ) => ({ type: LOGIN_WITH_AZURE_SUCCESS, payload });
 
 /** For state that stays on the device after its session. */
-export const forgetAzureTokens = () =>
-  loginWithAzureSuccess({ session: null, user: null, storage: null });
+export const forgetAzureTokens = () => ({ type: FORGET_AZURE_TOKENS });
 
 export const loginWithAzureFailure = (payload: unknown) => ({
   type: LOGIN_WITH_AZURE_FAILURE,
@@ -73,6 +83,15 @@ export const leaveExpiredSession = (): LogoutAction => ({
   meta: { keepPendingQueue: true, isUnexpected: true },
 });
 
+/** The back end sends the messages of this session to this device. */
+export const registerDeviceToken = (token: string, sessionToken: string) =>
+  post(
+    REGISTER_DEVICE_TOKEN,
+    '/me/device/',
+    { deviceToken: token, type: osName },
+    { Authorization: sessionToken },
+  );
+
 export const loginWithGoogle = () => ({ type: LOGIN_WITH_GOOGLE });
 
 export const register = (payload: RegistrationForm) => ({ type: REGISTER, payload });
@@ -82,13 +101,11 @@ export const loginWithSSO = (email: string) => ({ type: LOGIN_WITH_SSO, payload:
 export const checkAccountStatusRemote = (email: string) =>
   post(CHECK_ACCOUNT_STATUS_REMOTE, '/accounts/status', { email });
 
-export const logoutRemote = ({
-  deviceToken,
-  sessionToken,
-}: {
-  deviceToken?: string;
-  sessionToken: string;
-}) => post(LOGOUT_REMOTE, '/logout', { deviceToken }, { Authorization: sessionToken });
+/** The back end is to know that nobody uses this session any more. */
+export const leaveSession = (payload: LeftSession) => ({ type: LEAVE_SESSION, payload });
+
+export const logoutRemote = ({ deviceToken, sessionToken }: LeftSession) =>
+  post(LOGOUT_REMOTE, '/logout', { deviceToken }, { Authorization: sessionToken });
 
 export const loginWithGoogleRemote = (token: string) =>
   post(LOGIN_WITH_GOOGLE_REMOTE, '/auth/google', { token });

@@ -2,6 +2,7 @@ export const SET_CURRENT = 'app/session/SET_CURRENT' as const;
 export const LOGIN_WITH_AZURE = 'app/session/LOGIN_WITH_AZURE' as const;
 export const LOGIN_WITH_AZURE_SUCCESS = 'app/session/LOGIN_WITH_AZURE_SUCCESS' as const;
 export const LOGIN_WITH_AZURE_FAILURE = 'app/session/LOGIN_WITH_AZURE_FAILURE' as const;
+export const FORGET_AZURE_TOKENS = 'app/session/FORGET_AZURE_TOKENS' as const;
 export const CHECK_ACCOUNT_STATUS = 'app/session/CHECK_ACCOUNT_STATUS' as const;
 export const CHECK_ACCOUNT_STATUS_REMOTE = 'app/session/CHECK_ACCOUNT_STATUS_REMOTE' as const;
 export const CHECK_ACCOUNT_STATUS_REMOTE_SUCCESS =
@@ -18,6 +19,7 @@ export const LOGIN_WITH_GOOGLE_REMOTE_FAILURE =
   'app/session/LOGIN_WITH_GOOGLE_REMOTE_FAILURE' as const;
 export const LOGIN_WITH_SSO = 'app/session/LOGIN_WITH_SSO' as const;
 export const LOGOUT = 'app/session/LOGOUT' as const;
+export const LEAVE_SESSION = 'app/session/LEAVE_SESSION' as const;
 export const LOGOUT_REMOTE = 'app/session/LOGOUT_REMOTE' as const;
 export const LOGOUT_REMOTE_SUCCESS = 'app/session/LOGOUT_REMOTE_SUCCESS' as const;
 export const LOGOUT_REMOTE_FAILURE = 'app/session/LOGOUT_REMOTE_FAILURE' as const;

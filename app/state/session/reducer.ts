@@ -1,10 +1,12 @@
 import type {
+  forgetAzureTokens,
   loginWithAzure,
   loginWithAzureFailure,
   loginWithAzureSuccess,
   setCurrent,
 } from './actions';
 import {
+  FORGET_AZURE_TOKENS,
   LOGIN_WITH_AZURE,
   LOGIN_WITH_AZURE_FAILURE,
   LOGIN_WITH_AZURE_SUCCESS,
@@ -18,6 +20,7 @@ export const initialState: SessionState = { current: '', isSharedDevice: false, 
 type SessionAction =
   | ReturnType<
       | typeof setCurrent
+      | typeof forgetAzureTokens
       | typeof loginWithAzure
       | typeof loginWithAzureSuccess
       | typeof loginWithAzureFailure
@@ -51,6 +54,8 @@ export function sessionReducer(
           storage: null,
         },
       };
+    case FORGET_AZURE_TOKENS:
+      return { ...state, azure: initialState.azure };
     default:
       return state;
   }

@@ -27,6 +27,12 @@ export interface SessionState {
   azure: AzureState;
 }
 
+/** What the back end needs to know of a session that ends. */
+export interface LeftSession {
+  sessionToken: string;
+  deviceToken?: string;
+}
+
 export interface AzureLogin {
   onCancel?: () => void;
   skipNavigation?: boolean; // stay on the current screen after success

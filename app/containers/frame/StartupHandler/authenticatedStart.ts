@@ -8,6 +8,7 @@ import { PushNotification } from 'app/services/pushNotification';
 import { Survicate } from 'app/services/survicate';
 import { fetchOrganizationCategories, fetchOrganizationTree } from 'app/state/appState/actions';
 import { isOffline } from 'app/state/network/selectors';
+import { registerDeviceToken } from 'app/state/session/actions';
 import { sessionToken } from 'app/state/session/selectors';
 import { getStore, type RootState } from 'app/state/store';
 import { APP_EXECUTION, APP_RENDER, Reporter } from 'app/utils/reporter';
@@ -47,10 +48,10 @@ export const shouldEnableAnalytics = (state: RootState) =>
 const setupPushNotification = () => PushNotification.configure(handleNotificationRegistration);
 
 /** The push service may report long after the start, and to somebody else. */
-function handleNotificationRegistration({ token, os }: PushRegistration): void {
+function handleNotificationRegistration({ token }: PushRegistration): void {
   const { dispatch, getState } = getStore();
   const currentSession = sessionToken(getState());
-  if (currentSession) dispatch(actions.registerDeviceToken({ token, os, currentSession }));
+  if (currentSession) dispatch(registerDeviceToken(token, currentSession));
 }
 
 function setupAnalyticsServices(): void {

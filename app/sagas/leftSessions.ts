@@ -1,0 +1,74 @@
+import type { Channel, SagaIterator } from 'redux-saga';
+import { actionChannel, call, delay, put, race, take } from 'redux-saga/effects';
+
+import { deviceTokenSelector } from 'app/data/sessions/selectors';
+import { getSecret, setSecret } from 'app/platform/secureStore';
+import { answerOf, isAnswered } from 'app/state/network/isMissing';
+import { read } from 'app/state/read';
+import { logoutRemote, registerDeviceToken, type leaveSession } from 'app/state/session/actions';
+import { LEAVE_SESSION } from 'app/state/session/constants';
+import { sessionToken } from 'app/state/session/selectors';
+import type { LeftSession } from 'app/state/session/types';
+import { Reporter } from 'app/utils/reporter';
+
+import { request } from './request';
+
+const PERIOD = 60_000;
+
+/** Beside the saved state, of which a logout leaves nothing. */
+const NAME = 'leftSessions';
+
+/**
+ * Tells the back end of each session that somebody has left, again and again until it answers: as long
+ * as it counts that session, it sends their messages to this device, whoever holds it by then.
+ */
+export function* endLeftSessions(): SagaIterator<void> {
+  const leaving: Channel<ReturnType<typeof leaveSession>> = yield actionChannel(LEAVE_SESSION);
+  let left: LeftSession[] = yield call(load);
+  for (;;) {
+    for (const session of left) {
+      if (!(yield* isEnded(session))) continue;
+      left = left.filter((one) => one !== session);
+      yield call(save, left);
+    }
+    const next: { action?: ReturnType<typeof leaveSession> } = yield race({
+      action: take(leaving),
+      ...(left.length > 0 && { isTime: delay(PERIOD) }),
+    });
+    if (!next.action) continue;
+    left = [...left, next.action.payload];
+    yield call(save, left);
+  }
+}
+
+function* isEnded(session: LeftSession): SagaIterator<boolean> {
+  try {
+    yield* request(logoutRemote(session));
+  } catch (error) {
+    // A session that it refuses has ended by itself.
+    if (!isAnswered(error) || answerOf(error)!.status >= 500) return false;
+  }
+  const { deviceToken } = session;
+  const present = yield* read(sessionToken);
+  if (present && deviceToken && deviceToken === (yield* read(deviceTokenSelector))) {
+    yield put(registerDeviceToken(deviceToken, present)); // it has just been taken off
+  }
+  return true;
+}
+
+async function load(): Promise<LeftSession[]> {
+  try {
+    return JSON.parse((await getSecret(NAME)) ?? '[]');
+  } catch (error) {
+    Reporter.warn('Error reading the sessions that were left. Details: ', error);
+    return [];
+  }
+}
+
+async function save(left: LeftSession[]): Promise<void> {
+  try {
+    await setSecret(NAME, JSON.stringify(left));
+  } catch (error) {
+    Reporter.warn('Error keeping the sessions that were left. Details: ', error);
+  }
+}
