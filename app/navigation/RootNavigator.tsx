@@ -147,7 +147,8 @@ function options({ modal, swipe, color }: Face, isBottom: boolean): StackNavigat
     presentation: modal ? 'modal' : 'card',
     // The system's own kind leaves a gap at the top, where the screens keep clear of the clock.
     ...(modal && isIOS && TransitionPresets.ModalSlideFromBottomIOS),
-    gestureEnabled: swipe && !isBottom,
+    // Android's own way back is another one: there a pull at a list would close the screen.
+    gestureEnabled: isIOS && swipe && !isBottom,
     ...(isBottom && { animation: 'none' }),
     detachPreviousScreen: !cardsNeedLayers,
   };

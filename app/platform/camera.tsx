@@ -2,6 +2,7 @@ import { CameraView, useCameraPermissions } from 'expo-camera';
 import { Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import { Platform, StyleProp, View, ViewStyle } from 'react-native';
 
+import { askInTurn } from './lifecycle';
 import { usePinchZoom } from './usePinchZoom';
 
 export type CameraType = 'back' | 'front';
@@ -39,7 +40,7 @@ export function CameraPreview(props: CameraPreviewProps) {
   const asksItself = Platform.OS !== 'android';
   const isUndecided = permission?.status === 'undetermined';
   useEffect(() => {
-    if (isUndecided && asksItself) void askPermission();
+    if (isUndecided && asksItself) void askInTurn(askPermission);
   }, [isUndecided, asksItself, askPermission]);
 
   const isRefused = permission?.status === 'denied';

@@ -1,5 +1,5 @@
 import { reloadAppAsync } from 'expo';
-import { AppState } from 'react-native';
+import { AppState, Platform } from 'react-native';
 
 export type LifecycleState = 'active' | 'inactive' | 'background';
 
@@ -10,6 +10,34 @@ export function lifecycleState(): LifecycleState {
 export function onLifecycleChange(listener: (state: LifecycleState) => void): () => void {
   const subscription = AppState.addEventListener('change', (state) => listener(known(state)));
   return () => subscription.remove();
+}
+
+let isAsking = false;
+let lastQuestion: Promise<unknown> = Promise.resolve();
+
+/**
+ * For whatever makes the system ask the user something, such as for a permission. Systems ask one
+ * thing at a time, and only over an app that is in front; all else they answer by themselves.
+ */
+export function askInTurn<Answer>(ask: () => Promise<Answer>): Promise<Answer> {
+  const answer = lastQuestion.then(async () => {
+    await untilInFront();
+    isAsking = true;
+    return ask().finally(() => (isAsking = false));
+  });
+  lastQuestion = answer.catch(() => undefined);
+  return answer;
+}
+
+/** Tells when the user leaves the app and returns; a question of the system over it is neither. */
+export function onPresenceChange(listener: (state: LifecycleState) => void): () => void {
+  const belowQuestion = Platform.OS === 'ios' ? 'inactive' : 'background';
+  let last = lifecycleState();
+  return onLifecycleChange((state) => {
+    if (state === last || (isAsking && state === belowQuestion)) return;
+    last = state;
+    listener(state);
+  });
 }
 
 /** Completes at once, or as soon as somebody looks at the app. */

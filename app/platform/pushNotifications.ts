@@ -1,6 +1,8 @@
 import * as Notifications from 'expo-notifications';
 import { Platform } from 'react-native';
 
+import { askInTurn } from './lifecycle';
+
 export type PushRegistration = { token: string; os: string };
 /** `foreground`: it arrived while the app was in front; otherwise the user has tapped it. */
 export type PushNotification = { foreground: boolean; data?: Record<string, unknown> };
@@ -67,9 +69,11 @@ async function askPermission(): Promise<boolean> {
       importance: Notifications.AndroidImportance.HIGH,
     });
   }
-  const { granted } = await Notifications.requestPermissionsAsync({
-    ios: { allowAlert: true, allowBadge: true, allowSound: true },
-  });
+  const { granted } = await askInTurn(() =>
+    Notifications.requestPermissionsAsync({
+      ios: { allowAlert: true, allowBadge: true, allowSound: true },
+    }),
+  );
   return granted;
 }
 

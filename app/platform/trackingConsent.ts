@@ -4,6 +4,8 @@ import {
   requestTrackingPermissionsAsync,
 } from 'expo-tracking-transparency';
 
+import { askInTurn } from './lifecycle';
+
 export type TrackingStatus =
   'authorized' | 'unavailable' | 'not-determined' | 'denied' | 'restricted';
 
@@ -14,7 +16,8 @@ export async function trackingStatus(): Promise<TrackingStatus> {
 
 /** Asks the user; a system that already has an answer gives it without asking again. */
 export async function requestTracking(): Promise<TrackingStatus> {
-  return isAvailable() ? STATUSES[(await requestTrackingPermissionsAsync()).status] : 'unavailable';
+  if (!isAvailable()) return 'unavailable';
+  return STATUSES[(await askInTurn(requestTrackingPermissionsAsync)).status];
 }
 
 const STATUSES = {

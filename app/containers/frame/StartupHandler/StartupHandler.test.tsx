@@ -5,7 +5,7 @@ import { Provider } from 'react-redux';
 
 import { showAlert } from 'app/platform/alert';
 import { openWithSystem } from 'app/platform/browser';
-import { onLifecycleChange, restartApp, type LifecycleState } from 'app/platform/lifecycle';
+import { onPresenceChange, restartApp, type LifecycleState } from 'app/platform/lifecycle';
 import { configurePush } from 'app/platform/pushNotifications';
 import { syncUpdates } from 'app/platform/updates';
 import { Analytics } from 'app/services/analytics';
@@ -37,7 +37,7 @@ beforeEach(async () => {
   jest.clearAllMocks();
   jest.spyOn(console, 'warn').mockImplementation();
   jest.spyOn(console, 'error').mockImplementation();
-  jest.mocked(onLifecycleChange).mockReturnValue(() => undefined);
+  jest.mocked(onPresenceChange).mockReturnValue(() => undefined);
   newPhone();
   app = await startApp();
   sent = jest.spyOn(global, 'fetch');
@@ -65,7 +65,7 @@ const requests = () =>
     .filter((path) => path !== '/');
 
 const pass = (state: LifecycleState) =>
-  act(() => jest.mocked(onLifecycleChange).mock.lastCall![0](state));
+  act(() => jest.mocked(onPresenceChange).mock.lastCall![0](state));
 
 it('signed out, only asks whether this version may be used', async () => {
   await open();

@@ -1,6 +1,6 @@
 import { useEffect, type ReactNode } from 'react';
 
-import { lifecycleState, onLifecycleChange } from 'app/platform/lifecycle';
+import { onPresenceChange } from 'app/platform/lifecycle';
 import { checkAppVersion } from 'app/state/appState/actions';
 import { appVersionStatusSelector } from 'app/state/appState/selectors';
 import { useShallowEqualSelector } from 'app/state/hooks';
@@ -32,10 +32,8 @@ export const StartupHandler = inject(function StartupHandler({ children }: Props
   });
 
   useEffect(() => {
-    let last = lifecycleState();
-    const stop = onLifecycleChange((next) => {
-      const hasReturned = last !== 'active' && next === 'active';
-      last = next;
+    const stop = onPresenceChange((state) => {
+      const hasReturned = state === 'active';
       if (hasReturned) checkOTAUpdate();
       if (!sessionToken(getStore().getState())) return;
       if (hasReturned) handleReturn();

@@ -21,7 +21,6 @@ export function useCameraFocus(
   useEffect(() => {
     async function start() {
       if (!isAndroid) return setFocused(true);
-      // Newer systems know no permission to save files: they answer "blocked" at once.
       const answers = await requestPermissions(['camera', 'writeExternalStorage']);
       if (!navigation.isFocused()) return;
       setFocused(true);
