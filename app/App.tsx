@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider as StoreProvider } from 'react-redux';
 
-import { PhotoEditor } from 'app/components/PhotoEditor/PhotoEditor';
 import { BehindSheets } from 'app/components/BottomSheetMenu/BehindSheets';
 import { BottomSheetHost } from 'app/components/BottomSheetMenu/BottomSheetHost';
 import { ConnectivityIndicator } from 'app/containers/frame/ConnectivityIndicator/ConnectivityIndicator';
@@ -11,6 +10,7 @@ import { CrashGuard } from 'app/containers/frame/StartupHandler/CrashGuard';
 import { OpenElsewhere } from 'app/containers/frame/StartupHandler/OpenElsewhere';
 import { StartupHandler } from 'app/containers/frame/StartupHandler/StartupHandler';
 import { StoreLoadingView } from 'app/containers/frame/StartupHandler/StoreLoadingView';
+import { PhotoEditor } from 'app/containers/photos/PhotoEditor/PhotoEditor';
 import { RootNavigator } from 'app/navigation/RootNavigator';
 import { loadTypefaces } from 'app/platform/fonts';
 import { GestureRoot } from 'app/platform/gestureRoot';

@@ -1,10 +1,11 @@
+import { MenuScreen } from 'app/containers/frame/MenuScreen/MenuScreen';
+
 import { AuthLoadingScreen } from './frame/AuthLoadingScreen/AuthLoadingScreen';
 import { ExplorerScreen } from './feed/ExplorerScreen/ExplorerScreen';
 import { HomeScreen } from './feed/HomeScreen/HomeScreen';
 import { LoginScreen } from './signIn/LoginScreen/LoginScreen';
 import { NotificationsScreen } from './feed/NotificationsScreen/NotificationsScreen';
 import { PasswordScreen } from './signIn/PasswordScreen/PasswordScreen';
-import { MenuScreen } from './frame/TabMenus/MenuScreen';
 import { WelcomeScreen } from './signIn/WelcomeScreen/WelcomeScreen';
 
 /** What people see first. Browsers start with these. */

@@ -1,3 +1,5 @@
+import { NotesScreen } from 'app/containers/editors/NotesScreen/NotesScreen';
+
 import { AboutScreen } from './profile/AboutScreen/AboutScreen';
 import { AccountSettingsScreen } from './profile/AccountSettingsScreen/AccountSettingsScreen';
 import { AddImprovementIdeaTeam } from './items/AddImprovementIdeaTeam/AddImprovementIdeaTeam';
@@ -39,7 +41,6 @@ import { ImprovementIdeaViewScreen } from './items/ImprovementIdeaViewScreen/Imp
 import { LanguageScreen } from './profile/LanguageScreen/LanguageScreen';
 import { LegalSettingsScreen } from './profile/LegalSettingsScreen/LegalSettingsScreen';
 import { MediaManagementScreen } from './photos/MediaManagementScreen/MediaManagementScreen';
-import { NotesScreen } from './items/NotesScreen/NotesScreen';
 import { OfflineInfoScreen } from './frame/OfflineInfoScreen/OfflineInfoScreen';
 import { ProblemSolvingScreen } from './items/ProblemSolvingScreen/ProblemSolvingScreen';
 import { ProfileSettingsScreen } from './profile/ProfileSettingsScreen/ProfileSettingsScreen';

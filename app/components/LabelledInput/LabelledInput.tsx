@@ -1,11 +1,12 @@
 import { useState, type ReactNode, type Ref } from 'react';
 import { StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
 
-import { AnimatedErrorText } from 'app/components/AnimatedErrorText/AnimatedErrorText';
-import { FloatingLabel, MAX_ENLARGEMENT } from 'app/components/FloatingLabel/FloatingLabel';
-import { FocusUnderline } from 'app/components/FocusUnderline/FocusUnderline';
 import { Layout } from 'app/utils/layout';
 import { Theming } from 'app/utils/theming';
+
+import { AnimatedErrorText } from './AnimatedErrorText';
+import { FloatingLabel, MAX_ENLARGEMENT } from './FloatingLabel';
+import { FocusUnderline } from './FocusUnderline';
 
 export interface LabelledInputProps extends TextInputProps {
   label: string;

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 
-import { EditTeskStepProperty } from 'app/components/EditTeskStepProperty/EditTeskStepProperty';
 import {
   withDiscardChangesConfirmation,
   type InjectedProps,
 } from 'app/components/withDiscardChangesConfirmation/withDiscardChangesConfirmation';
+import { EditTeskStepProperty } from 'app/containers/editors/EditTeskStepProperty/EditTeskStepProperty';
 import type { Navigation } from 'app/services/navigation/types';
 import { useWayBack } from 'app/services/navigation/useWayBack';
 import { invalidCharacter } from 'app/utils/invalidCharacter';

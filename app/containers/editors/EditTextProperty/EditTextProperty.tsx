@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { TextPage } from 'app/components/TextPage/TextPage';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
+import { TextPage } from 'app/containers/editors/TextPage';
 import type { Navigation } from 'app/services/navigation/types';
 import { Layout } from 'app/utils/layout';
 import { messageScope } from 'app/utils/messages';

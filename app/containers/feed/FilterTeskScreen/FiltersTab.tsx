@@ -4,11 +4,11 @@ import { useIntl } from 'react-intl';
 import { ChoiceSection } from 'app/components/ChoiceSection/ChoiceSection';
 import { SwitchRow } from 'app/components/SwitchRow/SwitchRow';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
+import { messages, useFilterTexts, type ChoiceFilter } from 'app/containers/feed/filterTexts';
 import type { TeskLocalFilters } from 'app/state/appState/types';
 import { Layout } from 'app/utils/layout';
 import { Theming } from 'app/utils/theming';
 
-import { messages, useFilterTexts, type ChoiceFilter } from './filterTexts';
 import { WarningBanner } from './WarningBanner';
 
 const SECTIONS: { filter: ChoiceFilter; title: keyof typeof messages }[] = [

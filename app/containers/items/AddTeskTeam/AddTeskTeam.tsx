@@ -4,6 +4,7 @@ import { useIntl } from 'react-intl';
 import { EditorPage } from 'app/components/EditorPage/EditorPage';
 import { TabbedView } from 'app/components/TabbedView/TabbedView';
 import { TopNotice } from 'app/components/TopNotice/TopNotice';
+import { isInactive } from 'app/data/accounts/isInactive';
 import type { TeamCandidate, teamCandidates } from 'app/data/teams/teamCandidates';
 import type { Navigation } from 'app/services/navigation/types';
 import { useNavigation } from 'app/services/navigation/useNavigation';
@@ -13,7 +14,6 @@ import { hasSameMembers } from 'app/utils/hasSameMembers';
 import { Theming } from 'app/utils/theming';
 import type { Id } from 'app/utils/types';
 
-import { isInactive } from './isInactive';
 import { messages } from './messages';
 import { PeopleTab } from './PeopleTab';
 import { TeamNotices } from './TeamNotices';

@@ -3,13 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { useIntl } from 'react-intl';
 
 import { List } from 'app/components/List/List';
-import { PeopleStrip } from 'app/components/PeopleStrip/PeopleStrip';
 import { UserListItem } from 'app/components/UserListItem/UserListItem';
+import { PeopleStrip } from 'app/containers/items/PeopleStrip/PeopleStrip';
+import { isInactive } from 'app/data/accounts/isInactive';
 import type { TeamCandidate } from 'app/data/teams/teamCandidates';
 import { containsTerm } from 'app/utils/searchFuzzily';
 import type { Id } from 'app/utils/types';
 
-import { isInactive } from './isInactive';
 import { messages } from './messages';
 import { NobodyFound } from './NobodyFound';
 

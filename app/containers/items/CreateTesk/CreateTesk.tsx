@@ -2,7 +2,6 @@ import { useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 import { useIntl } from 'react-intl';
 
-import { EditTeskStepProperty } from 'app/components/EditTeskStepProperty/EditTeskStepProperty';
 import {
   withDiscardChangesConfirmation,
   type InjectedProps as Confirmation,
@@ -12,6 +11,7 @@ import {
   withImagesManagement,
   type InjectedProps as Images,
 } from 'app/components/withImagesManagement/withImagesManagement';
+import { EditTeskStepProperty } from 'app/containers/editors/EditTeskStepProperty/EditTeskStepProperty';
 import { currentAccountSelector } from 'app/data/accounts/selectors';
 import type { TeskType } from 'app/data/teskKinds';
 import type { NewImprovementIdea } from 'app/data/tesks/actions';

@@ -1,6 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { useIntl } from 'react-intl';
 
+import { ReviewStageTab } from 'app/containers/items/TeskReview/improvementIdea/ReviewStageTab';
 import { ActiveTesk } from 'app/containers/items/TeskView/ActiveTesk';
 import { TeskPage } from 'app/containers/items/TeskView/TeskPage';
 import { useIsNewFromFinding } from 'app/containers/items/TeskView/useIsNewFromFinding';
@@ -22,7 +23,6 @@ import { deleteImprovementIdeaSaga } from './deletion';
 import { DoTeskScreen } from './DoTeskScreen/DoTeskScreen';
 import { messages } from './messages';
 import { PlanStageTab } from './PlanStageTab/PlanStageTab';
-import { ReviewStageTab } from './ReviewStageTab/ReviewStageTab';
 import { teskViewModelSelector, type TeskViewModel } from './selectors';
 import { useIdeaMenu } from './useIdeaMenu';
 

@@ -2,12 +2,6 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { NotFoundComponent } from 'app/components/NotFoundComponent/NotFoundComponent';
 import { Spinner } from 'app/components/Spinner/Spinner';
-import {
-  currentQuickActionSelector,
-  isLoading,
-  selectedSiteAttributesSelector,
-  siteAttributesSelector,
-} from 'app/containers/items/QuickActionViewScreen/locationSelectors';
 import { trackingData } from 'app/containers/items/QuickActionViewScreen/selectors';
 import { DateLine } from 'app/containers/items/TeskSettings/DateLine';
 import { messages } from 'app/containers/items/TeskSettings/messages';
@@ -19,6 +13,13 @@ import { quickActionPermissions } from 'app/services/permissions/permissions';
 import { trackQuickActionUpdate } from 'app/services/trackTeskUpdate';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
 import { activeQuickActionId } from 'app/state/appState/selectors';
+
+import {
+  currentQuickActionSelector,
+  isLoading,
+  selectedSiteAttributesSelector,
+  siteAttributesSelector,
+} from './selectors';
 
 type Props = { navigation: Navigation<'QuickActionSettings'> };
 

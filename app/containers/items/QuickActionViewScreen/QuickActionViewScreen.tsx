@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { useIntl } from 'react-intl';
 
 import { LoadingOverlay } from 'app/components/LoadingOverlay/LoadingOverlay';
+import { QuickActionViewScreenReviewTab } from 'app/containers/items/TeskReview/quickAction/QuickActionViewScreenReviewTab';
 import { ActiveTesk } from 'app/containers/items/TeskView/ActiveTesk';
 import { TeskPage } from 'app/containers/items/TeskView/TeskPage';
 import { useIsNewFromFinding } from 'app/containers/items/TeskView/useIsNewFromFinding';
@@ -18,7 +19,6 @@ import type { RootState } from 'app/state/store';
 import { QuickActionViewScreenAfterTab } from './AfterTab/QuickActionViewScreenAfterTab';
 import { QuickActionViewScreenBeforeTab } from './BeforeTab/QuickActionViewScreenBeforeTab';
 import { messages } from './messages';
-import { QuickActionViewScreenReviewTab } from './ReviewTab/QuickActionViewScreenReviewTab';
 import { activeQuickAction, trackingData, type QuickActionViewRecord } from './selectors';
 import type { QuickActionTabProps } from './types';
 import { useQuickActionMenu } from './useQuickActionMenu';

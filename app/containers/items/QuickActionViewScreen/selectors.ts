@@ -5,12 +5,11 @@ import { teamMember } from 'app/data/accounts/teamMember';
 import type { Account } from 'app/data/accounts/types';
 import { idOf, recordOf, type Read, type Related } from 'app/data/framework';
 import { activeQuickAction as storedQuickAction } from 'app/data/quickActions/selectors';
+import { situationTypeKeys } from 'app/data/quickActions/situationTypes';
 import type { QuickAction } from 'app/data/quickActions/types';
 import { tagsByType, tagsOf } from 'app/data/siteAttributes/tags';
 import { getUserFullName } from 'app/utils/getUserFullName';
 import type { Id } from 'app/utils/types';
-
-import { situationTypeKeys } from './situationTypes';
 
 type StoredQuickAction = Read<QuickAction>;
 type Person = Related<Account> | null | undefined;

@@ -4,10 +4,10 @@ import { useIntl } from 'react-intl';
 import { HeaderPage } from 'app/components/HeaderPage/HeaderPage';
 import { InputBar } from 'app/components/InputBar/InputBar';
 import { List } from 'app/components/List/List';
-import { PeopleStrip } from 'app/components/PeopleStrip/PeopleStrip';
 import { UserListItem } from 'app/components/UserListItem/UserListItem';
 import { NobodyFound } from 'app/containers/items/AddTeskTeam/NobodyFound';
 import { KeyboardAvoidingScreen } from 'app/containers/frame/ConnectivityIndicator/KeyboardAvoidingScreen';
+import { PeopleStrip } from 'app/containers/items/PeopleStrip/PeopleStrip';
 import { useOpenTesk } from 'app/containers/items/TeskView/useOpenTesk';
 import type { TeskKind } from 'app/data/teskKinds';
 import {

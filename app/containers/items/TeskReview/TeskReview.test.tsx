@@ -1,7 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import { ReviewStageTab } from 'app/containers/items/ImprovementIdeaViewScreen/ReviewStageTab/ReviewStageTab';
-import { QuickActionViewScreenReviewTab } from 'app/containers/items/QuickActionViewScreen/ReviewTab/QuickActionViewScreenReviewTab';
 import * as quickActions from 'app/data/quickActions/actions';
 import * as ideas from 'app/data/tesks/actions';
 import { setActiveImprovementIdea, setActiveQuickAction } from 'app/state/appState/actions';
@@ -9,6 +7,8 @@ import { Reporter } from 'app/utils/reporter';
 
 import { seedId } from 'app/../backend/seed/ids';
 import { openElement } from '../../../../tests/support/openScreen';
+import { ReviewStageTab } from './improvementIdea/ReviewStageTab';
+import { QuickActionViewScreenReviewTab } from './quickAction/QuickActionViewScreenReviewTab';
 
 const HOUR = 3_600_000;
 const given = { readOnly: false, changeTab() {}, navigateToTabIndex() {}, trackingData: {} };

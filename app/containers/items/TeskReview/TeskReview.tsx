@@ -2,8 +2,8 @@ import { useIntl, type IntlShape } from 'react-intl';
 
 import { CategoryChips } from 'app/components/Chips/CategoryChips';
 import type { CommunityGlyph } from 'app/components/Icon/Icon';
-import { MonetaryItem } from 'app/components/MonetaryItem/MonetaryItem';
-import { StageItemList, type StageItem } from 'app/components/StageItemList/StageItemList';
+import { MonetaryItem } from 'app/containers/items/StageItemList/MonetaryItem';
+import { StageItemList, type StageItem } from 'app/containers/items/StageItemList/StageItemList';
 import { useNavigation } from 'app/services/navigation/useNavigation';
 import { useShallowEqualSelector } from 'app/state/hooks';
 import { convert, moneyWithCode } from 'app/utils/money';

@@ -1,8 +1,8 @@
+import { OptionRow, type OptionRowProps } from 'app/components/OptionRow/OptionRow';
 import {
   ChallengeListItem,
   type ChallengeListItemProps,
-} from 'app/components/ChallengeListItem/ChallengeListItem';
-import { OptionRow, type OptionRowProps } from 'app/components/OptionRow/OptionRow';
+} from 'app/containers/items/ChallengeListItem/ChallengeListItem';
 
 export interface SettingsOptionRowProps extends Omit<OptionRowProps, 'children'> {
   challenge?: ChallengeListItemProps | null;

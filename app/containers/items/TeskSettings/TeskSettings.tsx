@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useIntl } from 'react-intl';
 
-import type { ChallengeListItemProps } from 'app/components/ChallengeListItem/ChallengeListItem';
 import { DueDatePicker } from 'app/components/DueDatePicker/DueDatePicker';
 import { HeaderPage } from 'app/components/HeaderPage/HeaderPage';
+import type { ChallengeListItemProps } from 'app/containers/items/ChallengeListItem/ChallengeListItem';
 import type { TeskPermissions } from 'app/services/permissions/permissions';
 import { Layout } from 'app/utils/layout';
 import type { MessageDescriptor } from 'app/utils/messages';

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
 
-import { ChallengeListItem } from 'app/components/ChallengeListItem/ChallengeListItem';
 import { EditorPage } from 'app/components/EditorPage/EditorPage';
 import { List } from 'app/components/List/List';
 import { useScopedPages } from 'app/components/PagedList/useScopedPages';
 import { PictureNotice } from 'app/components/PictureNotice/PictureNotice';
 import { Spinner } from 'app/components/Spinner/Spinner';
+import { ChallengeListItem } from 'app/containers/items/ChallengeListItem/ChallengeListItem';
 import { fetchList } from 'app/data/challenges/actions';
 import { FETCH_CHALLENGES_LIST_REMOTE, FILTERS } from 'app/data/challenges/constants';
 import { mixpanelSelector } from 'app/data/tesks/selectors';

@@ -9,7 +9,6 @@ import { LoadingOverlay } from 'app/components/LoadingOverlay/LoadingOverlay';
 import { OfflineBanner } from 'app/components/OfflineBanner/OfflineBanner';
 import { SafeAreaContainer } from 'app/components/SafeAreaContainer/SafeAreaContainer';
 import { TabbedView } from 'app/components/TabbedView/TabbedView';
-import { TranslatedContentIndicator } from 'app/components/TranslatedContentIndicator/TranslatedContentIndicator';
 import type { TeskKind } from 'app/data/teskKinds';
 import { Layout } from 'app/utils/layout';
 import type { MessageDescriptor } from 'app/utils/messages';
@@ -19,6 +18,7 @@ import { useLater } from 'app/utils/useLater';
 import type { Id } from 'app/utils/types';
 
 import { menuOptions, type MenuActions } from './menuOptions';
+import { TranslatedContentIndicator } from './TranslatedContentIndicator';
 import type { TeskViewState } from './useTeskView';
 
 export interface TeskTab {

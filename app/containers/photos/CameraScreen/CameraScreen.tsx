@@ -6,11 +6,11 @@ import { useIntl } from 'react-intl';
 
 import { messages as headerMessages } from 'app/components/Header/messages';
 import { Icon } from 'app/components/Icon/Icon';
-import { PictureScreen } from 'app/components/ImagePager/PictureScreen';
 import { useSystemBars } from 'app/components/SystemBars/useSystemBars';
 import { Touchable } from 'app/components/Touchable/Touchable';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
 import { messages as photoMessages } from 'app/components/withImagesManagement/messages';
+import { PictureScreen } from 'app/containers/photos/ImagePager/PictureScreen';
 import { showAlert } from 'app/platform/alert';
 import {
   CameraPreview,

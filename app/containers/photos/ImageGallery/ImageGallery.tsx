@@ -3,11 +3,11 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useIntl } from 'react-intl';
 
 import { Icon } from 'app/components/Icon/Icon';
-import { ImagePager } from 'app/components/ImagePager/ImagePager';
-import { PictureBar, PictureScreen } from 'app/components/ImagePager/PictureScreen';
 import { useSystemBars } from 'app/components/SystemBars/useSystemBars';
 import { Touchable } from 'app/components/Touchable/Touchable';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
+import { ImagePager } from 'app/containers/photos/ImagePager/ImagePager';
+import { PictureBar, PictureScreen } from 'app/containers/photos/ImagePager/PictureScreen';
 import { Media } from 'app/media';
 import type { ImageEntry } from 'app/services/navigation/editorParams';
 import type { Navigation } from 'app/services/navigation/types';

@@ -3,9 +3,9 @@ import { useIntl } from 'react-intl';
 
 import { messages as headerMessages } from 'app/components/Header/messages';
 import { Icon, type MaterialGlyph } from 'app/components/Icon/Icon';
-import { PictureBar } from 'app/components/ImagePager/PictureScreen';
 import { Touchable } from 'app/components/Touchable/Touchable';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
+import { PictureBar } from 'app/containers/photos/ImagePager/PictureScreen';
 import { Layout } from 'app/utils/layout';
 import { sharedMessages } from 'app/utils/sharedMessages';
 import { Theming } from 'app/utils/theming';

@@ -2,8 +2,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { BottomSheetMenu } from 'app/components/BottomSheetMenu/BottomSheetMenu';
-import { ImagePager } from 'app/components/ImagePager/ImagePager';
-import { PictureScreen } from 'app/components/ImagePager/PictureScreen';
 import { useSystemBars } from 'app/components/SystemBars/useSystemBars';
 import {
   withDiscardChangesConfirmation,
@@ -14,6 +12,8 @@ import {
   keyOf,
   useImagesManagement,
 } from 'app/components/withImagesManagement/useImagesManagement';
+import { ImagePager } from 'app/containers/photos/ImagePager/ImagePager';
+import { PictureScreen } from 'app/containers/photos/ImagePager/PictureScreen';
 import type { ImageEntry } from 'app/services/navigation/editorParams';
 import type { MediaRouteName } from 'app/services/navigation/routeParams';
 import type { Navigation } from 'app/services/navigation/types';

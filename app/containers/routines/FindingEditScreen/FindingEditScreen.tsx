@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl';
 
 import { NotFoundComponent } from 'app/components/NotFoundComponent/NotFoundComponent';
-import { findingKey } from 'app/containers/routines/FindingScreen/selectors';
+import { findingKey } from 'app/containers/routines/OpenFinding/selectors';
 import { currentFinding } from 'app/data/findings/selectors';
 import type { Navigation } from 'app/services/navigation/types';
 import { useShallowEqualSelector } from 'app/state/hooks';

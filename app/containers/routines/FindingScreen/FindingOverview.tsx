@@ -3,8 +3,11 @@ import { useIntl } from 'react-intl';
 
 import { Banner } from 'app/components/Banner/Banner';
 import { Button } from 'app/components/Button/Button';
-import { FindingAddressAlert } from 'app/components/FindingAddressAlert/FindingAddressAlert';
 import { LoadingOverlay } from 'app/components/LoadingOverlay/LoadingOverlay';
+import { FindingAddressAlert } from 'app/containers/routines/FindingAddressAlert/FindingAddressAlert';
+import { OfflineAlert } from 'app/containers/routines/OpenFinding/OfflineAlert';
+import { useAddressing } from 'app/containers/routines/OpenFinding/useAddressing';
+import { useLinkedItem } from 'app/containers/routines/OpenFinding/useLinkedItem';
 import type { Finding } from 'app/data/findings/types';
 import type { Read } from 'app/data/framework';
 import { runIfOnline } from 'app/services/guards';
@@ -18,9 +21,6 @@ import { Theming } from 'app/utils/theming';
 
 import { FindingDetailCard } from './FindingDetailCard';
 import { messages } from './messages';
-import { OfflineAlert } from './OfflineAlert';
-import { useAddressing } from './useAddressing';
-import { useLinkedItem } from './useLinkedItem';
 
 interface Props {
   finding: Read<Finding>;

@@ -7,6 +7,12 @@ import { RefreshButton } from 'app/components/RefreshButton/RefreshButton';
 import { SafeAreaContainer } from 'app/components/SafeAreaContainer/SafeAreaContainer';
 import { SyncStatusBadge } from 'app/components/SyncStatusBadge/SyncStatusBadge';
 import { useSystemBars } from 'app/components/SystemBars/useSystemBars';
+import { FindingNotFound } from 'app/containers/routines/OpenFinding/FindingNotFound';
+import {
+  findingKey,
+  isLoading,
+  routineOfFinding,
+} from 'app/containers/routines/OpenFinding/selectors';
 import { currentFinding } from 'app/data/findings/selectors';
 import { isSyncPending } from 'app/queue/selectors';
 import type { Navigation } from 'app/services/navigation/types';
@@ -18,9 +24,7 @@ import { Layout } from 'app/utils/layout';
 import { Theming } from 'app/utils/theming';
 
 import { FindingMenu } from './FindingMenu';
-import { FindingNotFound } from './FindingNotFound';
 import { FindingOverview } from './FindingOverview';
-import { findingKey, isLoading, routineOfFinding } from './selectors';
 import { useFindingFetches } from './useFindingFetches';
 
 const { ui, white } = Theming.color;

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
+import { isLoading, routineOfFinding } from 'app/containers/routines/OpenFinding/selectors';
 import { fetchSingle } from 'app/data/findings/actions';
 import { currentFinding } from 'app/data/findings/selectors';
 import { idOf, isLocal } from 'app/data/framework';
@@ -10,8 +11,6 @@ import { activeFindingId } from 'app/state/appState/selectors';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
 import { isOffline } from 'app/state/network/selectors';
 import { useOnOpen } from 'app/utils/useOnOpen';
-
-import { isLoading, routineOfFinding } from './selectors';
 
 /**
  * Refreshes the finding that is open, with its routine, which carries every change of it, and the

@@ -2,7 +2,7 @@ import { useIntl } from 'react-intl';
 
 import { IllustratedEmptyState } from 'app/components/IllustratedEmptyState/IllustratedEmptyState';
 import { PagedList } from 'app/components/PagedList/PagedList';
-import { RoutineItem } from 'app/components/RoutineItem/RoutineItem';
+import { RoutineItem } from 'app/containers/routines/RoutineItem/RoutineItem';
 import type { ShownRoutineDefinition } from 'app/data/routineDefinitions/types';
 import { fetchList } from 'app/data/routines/actions';
 import { FETCH_LIST } from 'app/data/routines/constants';

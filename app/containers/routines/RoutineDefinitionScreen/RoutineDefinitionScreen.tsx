@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useIntl } from 'react-intl';
 
 import { TabsPage } from 'app/components/TabsPage/TabsPage';
+import { RemovedRoutine } from 'app/containers/routines/RemovedRoutine';
 import { fetchSingle } from 'app/data/routineDefinitions/actions';
 import { normalizedRoutineDefinitionById } from 'app/data/routineDefinitions/selectors';
 import type { ShownRoutineDefinition } from 'app/data/routineDefinitions/types';
@@ -13,7 +14,6 @@ import { getRoutineDefinitionForLegacyRecords } from 'app/utils/getRoutineDefini
 import { sharedMessages } from 'app/utils/sharedMessages';
 import { useOnOpen } from 'app/utils/useOnOpen';
 
-import { RemovedRoutine } from './RemovedRoutine';
 import { RoutineDefinitionDescriptionTab } from './RoutineDefinitionDescriptionTab';
 import { RoutineDefinitionExecutionsTab } from './RoutineDefinitionExecutionsTab';
 import { RoutineDefinitionFindingsTab } from './RoutineDefinitionFindingsTab';

@@ -1,4 +1,4 @@
-import { RemovedRoutine } from 'app/containers/routines/RoutineDefinitionScreen/RemovedRoutine';
+import { RemovedRoutine } from 'app/containers/routines/RemovedRoutine';
 import { normalizedRoutineDefinitionById } from 'app/data/routineDefinitions/selectors';
 import { routineById } from 'app/data/routines/selectors';
 import { presentId } from 'app/queue/selectors';

@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useIntl } from 'react-intl';
 
-import { DetailRow } from 'app/components/DetailRow/DetailRow';
 import { EditorPage } from 'app/components/EditorPage/EditorPage';
 import { TextField } from 'app/components/TextField/TextField';
+import { DetailRow } from 'app/containers/routines/DetailRow/DetailRow';
 import { idOf, idsOf, type Read, type Stored } from 'app/data/framework';
 import type { RoutineDefinition } from 'app/data/routineDefinitions/types';
 import { create } from 'app/data/routines/actions';

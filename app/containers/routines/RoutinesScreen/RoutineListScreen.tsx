@@ -3,7 +3,7 @@ import { useIntl } from 'react-intl';
 import { IllustratedEmptyState } from 'app/components/IllustratedEmptyState/IllustratedEmptyState';
 import { PagedList } from 'app/components/PagedList/PagedList';
 import { useScopedPages } from 'app/components/PagedList/useScopedPages';
-import { RoutineItem } from 'app/components/RoutineItem/RoutineItem';
+import { RoutineItem } from 'app/containers/routines/RoutineItem/RoutineItem';
 import { fetchList } from 'app/data/routines/actions';
 import { FETCH_LIST } from 'app/data/routines/constants';
 import { routinesInProgress } from 'app/data/routines/selectors';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { FloatingLabel } from 'app/components/FloatingLabel/FloatingLabel';
 import { Icon } from 'app/components/Icon/Icon';
+import { FloatingLabel } from 'app/components/LabelledInput/FloatingLabel';
 import { Picker, type PickerOption } from 'app/components/Picker/Picker';
 import { Touchable } from 'app/components/Touchable/Touchable';
 import { Typography } from 'app/components/Typography/Typography';

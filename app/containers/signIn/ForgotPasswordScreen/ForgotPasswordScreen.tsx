@@ -3,8 +3,8 @@ import { StyleSheet } from 'react-native';
 import { useIntl } from 'react-intl';
 
 import { AlertModal } from 'app/components/AlertModal/AlertModal';
-import { BlurValidatedInput } from 'app/components/BlurValidatedInput/BlurValidatedInput';
 import { Button } from 'app/components/Button/Button';
+import { BlurValidatedInput } from 'app/components/LabelledInput/BlurValidatedInput';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
 import { SignInHeader } from 'app/containers/signIn/SignInPage/SignInHeader';
 import { SignInPage } from 'app/containers/signIn/SignInPage/SignInPage';

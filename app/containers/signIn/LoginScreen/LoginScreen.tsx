@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 import { PixelRatio, StyleSheet, View } from 'react-native';
 import { useIntl } from 'react-intl';
 
-import { BlurValidatedInput } from 'app/components/BlurValidatedInput/BlurValidatedInput';
 import { Button } from 'app/components/Button/Button';
+import { BlurValidatedInput } from 'app/components/LabelledInput/BlurValidatedInput';
 import { Touchable } from 'app/components/Touchable/Touchable';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
 import { askForHelp } from 'app/containers/signIn/SignInPage/askForHelp';

@@ -2,9 +2,9 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useIntl } from 'react-intl';
 
-import { BlurValidatedInput } from 'app/components/BlurValidatedInput/BlurValidatedInput';
 import { Button } from 'app/components/Button/Button';
 import { Checkbox } from 'app/components/Checkbox/Checkbox';
+import { BlurValidatedInput } from 'app/components/LabelledInput/BlurValidatedInput';
 import { PasswordInput } from 'app/containers/signIn/SignInPage/PasswordInput';
 import { SignInHeader } from 'app/containers/signIn/SignInPage/SignInHeader';
 import { SignInPage } from 'app/containers/signIn/SignInPage/SignInPage';

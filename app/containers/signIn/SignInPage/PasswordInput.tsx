@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 
-import { BlurValidatedInput } from 'app/components/BlurValidatedInput/BlurValidatedInput';
+import { BlurValidatedInput } from 'app/components/LabelledInput/BlurValidatedInput';
 import type { LabelledInputProps } from 'app/components/LabelledInput/LabelledInput';
 
 import { PasswordEye } from './PasswordEye';

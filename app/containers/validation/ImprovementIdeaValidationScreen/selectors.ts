@@ -1,6 +1,6 @@
 import { createSelector } from 'reselect';
 
-import { activeImprovementIdea as reviewedIdea } from 'app/containers/items/ImprovementIdeaViewScreen/ReviewStageTab/selectors';
+import { activeImprovementIdea as reviewedIdea } from 'app/containers/items/TeskReview/improvementIdea/selectors';
 import type { ValidatedTesk } from 'app/containers/validation/TeskValidation/types';
 import { teamMember } from 'app/data/accounts/teamMember';
 import { recordOf } from 'app/data/framework';

@@ -1,6 +1,6 @@
 import { createSelector } from 'reselect';
 
-import { activeQuickAction as reviewedQuickAction } from 'app/containers/items/QuickActionViewScreen/ReviewTab/selectors';
+import { activeQuickAction as reviewedQuickAction } from 'app/containers/items/TeskReview/quickAction/selectors';
 import type { ValidatedTesk } from 'app/containers/validation/TeskValidation/types';
 import { teamMember } from 'app/data/accounts/teamMember';
 import { activeQuickAction } from 'app/data/quickActions/selectors';

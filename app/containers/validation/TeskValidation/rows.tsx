@@ -2,7 +2,7 @@ import type { IntlShape } from 'react-intl';
 
 import { CategoryChips } from 'app/components/Chips/CategoryChips';
 import type { MaterialGlyph } from 'app/components/Icon/Icon';
-import type { StageItem } from 'app/components/StageItemList/StageItemList';
+import type { StageItem } from 'app/containers/items/StageItemList/StageItemList';
 import type { Impact } from 'app/containers/items/TeskReview/patches';
 import { convert, formatMoney } from 'app/utils/money';
 import { Theming } from 'app/utils/theming';

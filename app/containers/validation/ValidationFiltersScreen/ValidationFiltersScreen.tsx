@@ -4,8 +4,8 @@ import { useIntl } from 'react-intl';
 
 import { ChoiceSection } from 'app/components/ChoiceSection/ChoiceSection';
 import { EditorPage } from 'app/components/EditorPage/EditorPage';
+import { useFilterTexts } from 'app/containers/validation/useFilterTexts';
 import { messages } from 'app/containers/validation/ValidationsScreen/messages';
-import { useFilterTexts } from 'app/containers/validation/ValidationsScreen/useFilterTexts';
 import type { Navigation } from 'app/services/navigation/types';
 
 const FILTERS = ['type', 'area', 'validation'] as const;

@@ -1,7 +1,6 @@
 import { ChipStrip } from 'app/components/ChipStrip/ChipStrip';
+import { useFilterTexts, type Filter } from 'app/containers/validation/useFilterTexts';
 import type { ValidationFilters } from 'app/services/navigation/routeParams';
-
-import { useFilterTexts, type Filter } from './useFilterTexts';
 
 interface Props {
   localFilters: ValidationFilters;

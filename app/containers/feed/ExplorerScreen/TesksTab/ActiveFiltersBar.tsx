@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl';
 
 import { ChipStrip } from 'app/components/ChipStrip/ChipStrip';
-import { messages, useFilterTexts } from 'app/containers/feed/FilterTeskScreen/filterTexts';
+import { messages, useFilterTexts } from 'app/containers/feed/filterTexts';
 import { groupsSelector } from 'app/data/groups/selectors';
 import { TESK_TYPES } from 'app/data/tesks/constants';
 import type { TeskLocalFilters } from 'app/state/appState/types';

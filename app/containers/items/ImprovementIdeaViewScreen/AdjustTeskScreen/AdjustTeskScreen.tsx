@@ -4,8 +4,8 @@ import { useIntl } from 'react-intl';
 import { AlertModal } from 'app/components/AlertModal/AlertModal';
 import { Chips } from 'app/components/Chips/Chips';
 import { InfoBanner } from 'app/components/InfoBanner/InfoBanner';
-import { StageItemList } from 'app/components/StageItemList/StageItemList';
 import { SwitchRow } from 'app/components/SwitchRow/SwitchRow';
+import { StageItemList } from 'app/containers/items/StageItemList/StageItemList';
 import { CompletedCelebrationIllustration } from 'app/illustrations/CompletedCelebrationIllustration';
 import { updateIdea } from 'app/services/updateIdea';
 

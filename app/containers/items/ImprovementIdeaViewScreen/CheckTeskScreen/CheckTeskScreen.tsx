@@ -4,7 +4,7 @@ import { useIntl } from 'react-intl';
 import { AlertModal } from 'app/components/AlertModal/AlertModal';
 import { Button } from 'app/components/Button/Button';
 import { InfoBanner } from 'app/components/InfoBanner/InfoBanner';
-import { StageItemList } from 'app/components/StageItemList/StageItemList';
+import { StageItemList } from 'app/containers/items/StageItemList/StageItemList';
 import type { TeskUpdatePatch } from 'app/data/tesks/actions';
 import { CheckStageIllustration } from 'app/illustrations/CheckStageIllustration';
 import { showAlert } from 'app/platform/alert';

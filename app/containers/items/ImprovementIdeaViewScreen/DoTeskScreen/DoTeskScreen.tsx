@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl';
 
 import { InfoBanner } from 'app/components/InfoBanner/InfoBanner';
-import { StageItemList } from 'app/components/StageItemList/StageItemList';
+import { StageItemList } from 'app/containers/items/StageItemList/StageItemList';
 import { useNavigation } from 'app/services/navigation/useNavigation';
 import { updateIdea } from 'app/services/updateIdea';
 import { messageScope } from 'app/utils/messages';

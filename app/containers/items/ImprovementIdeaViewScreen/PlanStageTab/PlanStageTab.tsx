@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl';
 
 import { CategoryChips } from 'app/components/Chips/CategoryChips';
-import { StageItemList } from 'app/components/StageItemList/StageItemList';
+import { StageItemList } from 'app/containers/items/StageItemList/StageItemList';
 import { idOf } from 'app/data/framework';
 import { currentTeskSelector } from 'app/data/tesks/selectors';
 import { useNavigation } from 'app/services/navigation/useNavigation';

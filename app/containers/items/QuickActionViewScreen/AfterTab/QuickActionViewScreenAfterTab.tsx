@@ -3,7 +3,7 @@ import { useIntl } from 'react-intl';
 import { Chip } from 'app/components/Chip/Chip';
 import { Chips } from 'app/components/Chips/Chips';
 import { InfoBanner } from 'app/components/InfoBanner/InfoBanner';
-import { StageItemList, type StageItem } from 'app/components/StageItemList/StageItemList';
+import { StageItemList, type StageItem } from 'app/containers/items/StageItemList/StageItemList';
 import { StagePhotos } from 'app/containers/items/TeskView/StagePhotos';
 import { recordOf } from 'app/data/framework';
 import { updateSingle } from 'app/data/quickActions/actions';

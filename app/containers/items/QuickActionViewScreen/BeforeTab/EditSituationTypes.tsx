@@ -7,6 +7,12 @@ import { EditorPage } from 'app/components/EditorPage/EditorPage';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
 import { updateSingle } from 'app/data/quickActions/actions';
 import { activeQuickAction } from 'app/data/quickActions/selectors';
+import {
+  formatSituationTypesForAPI,
+  keysByType,
+  situationTypeKeys,
+  situationTypeLabel,
+} from 'app/data/quickActions/situationTypes';
 import type { Navigation } from 'app/services/navigation/types';
 import { currentQuickActionSituationTypesSelector } from 'app/state/appState/selectors';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
@@ -14,12 +20,6 @@ import { hasSameMembers } from 'app/utils/hasSameMembers';
 import { Layout } from 'app/utils/layout';
 import { Theming } from 'app/utils/theming';
 
-import {
-  formatSituationTypesForAPI,
-  keysByType,
-  situationTypeKeys,
-  situationTypeLabel,
-} from '../situationTypes';
 import { messages } from './messages';
 
 interface Props {

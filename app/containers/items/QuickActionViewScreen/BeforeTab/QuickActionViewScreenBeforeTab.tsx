@@ -3,10 +3,15 @@ import { useIntl } from 'react-intl';
 
 import { CategoryChips } from 'app/components/Chips/CategoryChips';
 import { Chips } from 'app/components/Chips/Chips';
-import { StageItemList, type StageItem } from 'app/components/StageItemList/StageItemList';
+import {
+  selectedSiteAttributesSelector,
+  siteAttributesSelector,
+} from 'app/containers/items/QuickActionSettingsScreen/selectors';
+import { StageItemList, type StageItem } from 'app/containers/items/StageItemList/StageItemList';
 import { StagePhotos } from 'app/containers/items/TeskView/StagePhotos';
 import { idOf } from 'app/data/framework';
 import { updateSingle } from 'app/data/quickActions/actions';
+import { situationTypeKeys, situationTypeLabel } from 'app/data/quickActions/situationTypes';
 import type { TagsSelection } from 'app/services/navigation/editorParams';
 import { useNavigation } from 'app/services/navigation/useNavigation';
 import { fetchSituationTypes } from 'app/state/appState/actions';
@@ -16,8 +21,6 @@ import { isOffline } from 'app/state/network/selectors';
 import { AppConfig } from 'app/utils/config';
 import type { Category } from 'app/utils/types';
 
-import { selectedSiteAttributesSelector, siteAttributesSelector } from '../locationSelectors';
-import { situationTypeKeys, situationTypeLabel } from '../situationTypes';
 import type { QuickActionTabProps } from '../types';
 import { withQuickAction, type InjectedProps } from '../withQuickAction';
 import { beforeTabTracker } from './beforeTabTracker';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
 
-import { TextPage } from 'app/components/TextPage/TextPage';
+import { TextPage } from 'app/containers/editors/TextPage';
 import type { Navigation } from 'app/services/navigation/types';
 import { AppValues } from 'app/utils/appValues';
 import { messageScope } from 'app/utils/messages';

@@ -1,8 +1,7 @@
 import { useIntl } from 'react-intl';
 
 import { NotFoundComponent } from 'app/components/NotFoundComponent/NotFoundComponent';
-
-import { messages } from './messages';
+import { messages } from 'app/containers/routines/RoutineDefinitionScreen/messages';
 
 /** In place of a definition, or an execution, that is gone. */
 export function RemovedRoutine() {

@@ -1,3 +1,5 @@
+import { trackingData } from 'app/containers/items/QuickActionViewScreen/selectors';
+import type { QuickActionTabProps } from 'app/containers/items/QuickActionViewScreen/types';
 import { TeskReview } from 'app/containers/items/TeskReview/TeskReview';
 import { quickActionPatches } from 'app/containers/items/TeskReview/patches';
 import type { ReviewKind } from 'app/containers/items/TeskReview/types';
@@ -8,8 +10,6 @@ import type { QuickAction } from 'app/data/quickActions/types';
 import { trackQuickActionUpdate } from 'app/services/trackTeskUpdate';
 import { getStore } from 'app/state/store';
 
-import { trackingData } from '../selectors';
-import type { QuickActionTabProps } from '../types';
 import { messages } from './messages';
 import { activeQuickAction } from './selectors';
 

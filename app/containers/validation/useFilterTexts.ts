@@ -1,13 +1,12 @@
 import { useIntl } from 'react-intl';
 
+import { messages } from 'app/containers/validation/ValidationsScreen/messages';
 import { currentAccountSelector } from 'app/data/accounts/selectors';
 import { recordOf } from 'app/data/framework';
 import { areasOf } from 'app/data/siteAttributes/tags';
 import type { ValidationFilters } from 'app/services/navigation/routeParams';
 import { useShallowEqualSelector } from 'app/state/hooks';
 import type { MessageDescriptor } from 'app/utils/messages';
-
-import { messages } from './messages';
 
 export type Filter = keyof ValidationFilters;
 

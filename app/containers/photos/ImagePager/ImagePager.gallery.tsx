@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { picture } from '../../../tests/gallery/picture';
+import { picture } from '../../../../tests/gallery/picture';
 import { ImagePager } from './ImagePager';
 
 function Pager({ uris }: { uris: (string | null | undefined)[] }) {

@@ -1,6 +1,6 @@
 import { Card } from 'app/components/Card/Card';
 
-import { Padded } from '../../../tests/gallery/Padded';
+import { Padded } from '../../../../tests/gallery/Padded';
 import { DetailRow } from './DetailRow';
 
 const NOTES = 'The press was cleaned twice this week, and oil drips again. '.repeat(3);

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { Switch, View } from 'react-native';
 
-import { MonetaryItem } from 'app/components/MonetaryItem/MonetaryItem';
 import { Theming } from 'app/utils/theming';
 
+import { MonetaryItem } from './MonetaryItem';
 import { StageItemList, type StageItem } from './StageItemList';
 
 const noop = () => {};

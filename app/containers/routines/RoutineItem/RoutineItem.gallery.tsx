@@ -1,7 +1,7 @@
 import type { Read } from 'app/data/framework';
 import type { Routine } from 'app/data/routines/types';
 
-import { Padded } from '../../../tests/gallery/Padded';
+import { Padded } from '../../../../tests/gallery/Padded';
 import { RoutineItem } from './RoutineItem';
 
 const routine = {

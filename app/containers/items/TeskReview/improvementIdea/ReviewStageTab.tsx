@@ -1,3 +1,4 @@
+import type { StageTabProps } from 'app/containers/items/ImprovementIdeaViewScreen/types';
 import { TeskReview } from 'app/containers/items/TeskReview/TeskReview';
 import { ideaPatches } from 'app/containers/items/TeskReview/patches';
 import type { ReviewKind } from 'app/containers/items/TeskReview/types';
@@ -7,7 +8,6 @@ import { activeImprovementIdea as storedIdea } from 'app/data/tesks/selectors';
 import type { ImprovementIdea } from 'app/data/tesks/types';
 import { updateIdea } from 'app/services/updateIdea';
 
-import type { StageTabProps } from '../types';
 import { messages } from './messages';
 import { activeImprovementIdea } from './selectors';
 
