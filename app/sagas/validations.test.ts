@@ -97,7 +97,7 @@ test('an item shows its validation at once, its card once it is accepted', async
   for (const record of records()) expect(record).toMatchObject(validated);
   // The server's own record has taken the place of the one shown meanwhile.
   const { validatedAt } = app.world.db.quickActions.get(teskId).validations.financial;
-  expect(records()[0]!.validations?.financial?.validatedAt).toBe(validatedAt);
+  expect(records()[0]).toMatchObject({ validations: { financial: { validatedAt } } });
 });
 
 test('who thinks again does not see the first judgement return', async () => {

@@ -7,7 +7,7 @@ import { Icon } from 'app/components/Icon/Icon';
 import { Touchable } from 'app/components/Touchable/Touchable';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
 import { UserPicture } from 'app/components/UserPicture/UserPicture';
-import type { Account } from 'app/data/accounts/types';
+import type { Account, Person } from 'app/data/accounts/types';
 import { fetchSingle, translateComment } from 'app/data/comments/actions';
 import type { CommentListItem } from 'app/data/comments/types';
 import { recordOf, type Read } from 'app/data/framework';
@@ -20,7 +20,7 @@ import { messageScope } from 'app/utils/messages';
 import { Theming } from 'app/utils/theming';
 import type { Id } from 'app/utils/types';
 
-import { CommentText, type Mentioned } from './CommentText';
+import { CommentText } from './CommentText';
 import { FlashingCard } from './FlashingCard';
 
 const messages = messageScope('tovima.components.commentCard', {
@@ -39,7 +39,7 @@ interface Props {
   commentedAt: string;
   photo?: Commenter['photo'];
   /** Those whom the comment mentions. */
-  accounts: Mentioned[];
+  accounts: Person[];
   lang?: string;
   currentAccount: Partial<Read<Account>>;
   commentId: Id;

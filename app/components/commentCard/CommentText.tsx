@@ -1,5 +1,5 @@
 import { SCALES, Typography } from 'app/components/Typography/Typography';
-import type { Account } from 'app/data/accounts/types';
+import type { Person } from 'app/data/accounts/types';
 import { useNavigation } from 'app/services/navigation/useNavigation';
 import { setAccountIdForProfile } from 'app/state/appState/actions';
 import { useActions } from 'app/state/hooks';
@@ -13,10 +13,8 @@ import { textRuns } from './textRuns';
 interface Props {
   text: string;
   /** Those whom the text mentions. */
-  accounts: Mentioned[];
+  accounts: Person[];
 }
-
-export type Mentioned = Pick<Account, '_id' | 'displayname' | 'familyname' | 'email'>;
 
 /** A comment's text; links and mentioned people open when they are pressed. */
 export function CommentText({ text, accounts }: Props) {

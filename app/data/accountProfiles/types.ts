@@ -1,12 +1,16 @@
 import type { Id } from 'app/utils/types';
 import type { Account } from 'app/data/accounts/types';
-import type { StreamItem } from 'app/data/streamItems/types';
+import type { Ref } from 'app/data/framework';
+import type { StreamItem, StreamItemReference } from 'app/data/streamItems/types';
 
 /** Computed figures of one person. */
 export interface AccountProfile {
   id: Id; // the account's
   stats: { highlightedTesks: number; completedTesks: number; inProgressTesks: number };
-  activity: { lastCompletedTesks: StreamItem[]; currentCollaborators: Account[] }; // shown in this order
+  activity: {
+    lastCompletedTesks: Ref<StreamItem, StreamItemReference>[];
+    currentCollaborators: Ref<Account>[];
+  }; // shown in this order
 }
 
 /** The reply that holds them. */

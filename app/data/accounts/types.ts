@@ -1,6 +1,7 @@
 import type { Id, Time } from 'app/utils/types';
 import type { BusinessUnit } from 'app/data/businessUnits/types';
 import type { Country } from 'app/data/countries/types';
+import type { Ref } from 'app/data/framework';
 import type { Organization } from 'app/data/organizations/types';
 import type { MediaObject } from 'app/data/photos/types';
 import type { SiteAttribute } from 'app/data/siteAttributes/types';
@@ -32,7 +33,7 @@ export interface Account {
   googleId?: string;
   birthday?: string;
   gender?: string; // never shown
-  photo: MediaObject | null;
+  photo: Ref<MediaObject> | null;
   language?: string; // "en", "uk-UA"; absent: the organisation's
   status: 'created' | 'pending' | 'joined'; // the first two: not activated, drawn faded
   isDeleted: boolean; // always sent: pickers keep only exactly false
@@ -47,11 +48,11 @@ export interface Account {
   receiveEmailReports: boolean;
   receivePushNotifications: boolean;
   shareAnalytics: boolean;
-  organization: Organization | Id; // forms: section 1, Embedding
-  businessUnit: BusinessUnit | Id | null;
-  country: Country | Id | null;
-  site: Site | Id | null; // null: not chosen yet
-  siteAttributes: SiteAttribute[] | Id[]; // the person's tags
+  organization: Ref<Organization> | Id; // a record only in the own account
+  businessUnit: Ref<BusinessUnit> | Id | null;
+  country: Ref<Country> | Id | null;
+  site: Ref<Site> | Id | null; // null: not chosen yet
+  siteAttributes: Ref<SiteAttribute>[] | Id[]; // the person's tags
   teams: Id[]; // teams led or joined
   loadBalance: Load & { forCoach: Load }; // coach load; the pickers read forCoach
   tovima: number; // the score
@@ -64,3 +65,6 @@ export interface Load {
   currentLoad: number;
   maxLoad: number;
 }
+
+/** Who somebody is, in a record that keeps it as it came. */
+export type Person = Pick<Account, '_id' | 'displayname' | 'familyname' | 'email'>;

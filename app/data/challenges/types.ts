@@ -1,7 +1,7 @@
 import type { Id, Time, Category } from 'app/utils/types';
 import type { Account } from 'app/data/accounts/types';
 import type { BusinessUnit } from 'app/data/businessUnits/types';
-import type { Read, Whole } from 'app/data/framework/types';
+import type { Read, Ref } from 'app/data/framework';
 import type { Country } from 'app/data/countries/types';
 import type { Objective } from 'app/data/objectives/types';
 import type { Organization } from 'app/data/organizations/types';
@@ -27,16 +27,16 @@ export interface Challenge {
     localMediumPath: string;
   }; // full addresses
   tesksCount: number; // 0 hides the item list
-  objectives: Objective[];
-  siteAttributes: SiteAttribute[];
-  account: Account; // author
-  organization: Organization | Id;
-  businessUnit: Whole<BusinessUnit>;
-  businessUnits: BusinessUnit[]; // an empty businessUnits hides it in the explorer
-  countries: Country[];
-  sites: Site[]; // the picker lists it only at these sites
-  country: Country;
-  site: Site; // the first of each; not read
+  objectives: Ref<Objective>[];
+  siteAttributes: Ref<SiteAttribute>[];
+  account: Ref<Account>; // author
+  organization: Ref<Organization> | Id;
+  businessUnit: Pick<BusinessUnit, '_id' | 'name'>;
+  businessUnits: Ref<BusinessUnit>[]; // an empty businessUnits hides it in the explorer
+  countries: Ref<Country>[];
+  sites: Ref<Site>[]; // the picker lists it only at these sites
+  country: Ref<Country>;
+  site: Ref<Site>; // the first of each; not read
   createdAt: Time;
   updatedAt: Time;
 }

@@ -1,4 +1,5 @@
 import type { Id } from 'app/utils/types';
+import type { Ref } from 'app/data/framework';
 import type { MediaObject } from 'app/data/photos/types';
 
 export interface RoutineChecklist {
@@ -10,7 +11,7 @@ export interface ChecklistItem {
   id: Id;
   name: string;
   description?: string;
-  referenceMedia: MediaObject[];
+  referenceMedia: Ref<MediaObject>[];
   type: 'text' | 'select' | 'checkboxes' | 'radios' | 'number' | 'scale' | 'separator';
   options?: { id: Id; name: string }[]; // select, checkboxes, radios
   min?: number;

@@ -1,6 +1,6 @@
 import type { Id, Time } from 'app/utils/types';
-import type { Account } from 'app/data/accounts/types';
-import type { Read, Whole } from 'app/data/framework/types';
+import type { Account, Person } from 'app/data/accounts/types';
+import type { Read, Ref } from 'app/data/framework';
 import type { MediaObject } from 'app/data/photos/types';
 
 /** A comment as a thread shows it. */
@@ -16,10 +16,10 @@ export interface CommentListItem {
 export interface Comment {
   _id: Id;
   content: string; // a mention is "@" and the account's _id
-  accounts: Whole<Account>[]; // the mentioned, as records although the request sends ids
+  accounts: Person[]; // the mentioned, as records although the request sends ids
   lang: string;
-  createdBy: Account;
-  account: Account; // account: same person, not read
+  createdBy: Ref<Account>;
+  account: Ref<Account>; // account: same person, not read
   commentable: Id; // the idea, quick action or challenge
   tesk: Id | null; // not read
   createdAt: Time;

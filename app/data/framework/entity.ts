@@ -1,6 +1,6 @@
 import { isRecord } from 'app/utils/isRecord';
 import type { Id } from 'app/utils/types';
-import type { AnyRecord, ResourceKey, Stored, StreamItemReference } from './types';
+import type { KeptOf, RelatedTo, ResourceKey, Stored } from './types';
 
 /** Reshapes a record before it is normalised; gets the record that holds it and under which field. */
 export type ProcessStrategy<T> = (record: never, parent: unknown, field: string | null) => T;
@@ -28,27 +28,29 @@ export class Union<T = unknown> {
 /** A related record, a list of relations, or a plain record whose own fields are relations. */
 export type Relation = Entity | Union | [Relation] | { [field: string]: Relation };
 
-/** The relations that a record type has: the compiler wants exactly these in `entityDefinition`. */
+/**
+ * What the fields of a record type that are marked `Ref<…>` relate to. A record without the mark is a
+ * part of its parent, whose own relations count.
+ */
 export type Relations<T> = {
-  [K in keyof T as IsPlain<T[K]> extends true ? never : K]-?: RelationOf<
-    Exclude<T[K], Id | Id[] | null | undefined>
-  >;
+  [K in keyof T as T[K] extends Stored<T>[K] ? never : K]-?: RelationOf<T[K]>;
 };
 
-type IsPlain<V> = [V] extends [Stored<{ v: V }>['v']] ? true : false;
-
-type RelationOf<V> = Stored<{ v: V }>['v'] extends StreamItemReference
-  ? Union<V>
-  : V extends AnyRecord
-    ? Entity<V>
-    : V extends readonly (infer E)[]
-      ? [RelationOf<Exclude<E, Id>>]
-      : Relations<V>;
+type RelationOf<V> = V extends Id | null | undefined
+  ? never
+  : V extends readonly (infer E)[]
+    ? [RelationOf<E>]
+    : [RelatedTo<V>] extends [never]
+      ? Relations<V>
+      : KeptOf<V> extends Id
+        ? Entity<RelatedTo<V>>
+        : Union<RelatedTo<V>>;
 
 interface EntityConfig<T> {
   resourceKey: ResourceKey;
   idAttribute: '_id' | 'id';
-  entityDefinition: Relations<T>;
+  /** Exactly the fields that the record type marks with `Ref<…>`. */
+  entityDefinition: keyof Relations<T> extends never ? Record<string, never> : Relations<T>;
   /** Relations that only server answers have and the table leaves out. */
   neverStored?: (keyof T)[];
 }

@@ -1,11 +1,11 @@
 /**
  * The framework of the entity tables. A resource is a folder under `app/data` with
- * - `types.ts`: the record as the server sends it. `Stored<Account>` is how its table keeps it (ids),
- *   `Read<Account>` how selectors give it (records, or ids: `related.ts`); mark a field `Whole<…>` if
- *   it is no relation.
+ * - `types.ts`: the record as the server sends it, its relations marked: `owner: Ref<Account>`.
+ *   `Stored<Account>` is how its table keeps it (ids), `Read<Account>` how selectors give it (records,
+ *   or ids: `related.ts`).
  * - `constants.ts`: `RESOURCE_KEY`, `REDUCER_KEY`, the resource's action types.
  * - `entity.ts`: `export const { entity, entityFactory } = createEntity<Account>({…})`; the compiler
- *   asks for exactly the relations that the type has.
+ *   asks for exactly the relations that the type marks.
  * - `actions.ts`: `dataAction('UPDATE', accounts, [entity])` saves records, `apiRequest(ID, 'GET',
  *   `/organizations/${org}/accounts`, sessionToken, { params })` is a request, triggers are plain actions.
  * - `selectors.ts`: `tableOf('accounts')`, `createListSelector(entity)`, `createByIdSelector(entity)`;

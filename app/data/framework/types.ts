@@ -51,7 +51,6 @@ export interface Records {
 }
 
 export type ResourceKey = keyof Records;
-export type AnyRecord = Records[ResourceKey];
 
 export type Table<R> = Record<Id, R>;
 export type DataState = { [K in ResourceKey]: Table<Stored<Records[K]>> };
@@ -61,30 +60,22 @@ export interface StateWithData {
   data: DataState;
 }
 
-declare const whole: unique symbol;
+declare const to: unique symbol;
+declare const keptAs: unique symbol;
 
-/** Marks a record that its parent keeps as it came: it is no relation, although it looks like one. */
-export type Whole<T> = T & { readonly [whole]?: true };
+/**
+ * Marks a relation in a record type: `owner: Ref<Account>`. The server sends the record, the table
+ * keeps its id. What isn't marked stays in its parent as it came.
+ */
+export type Ref<T, Kept = Id> = T & { readonly [to]?: T; readonly [keptAs]?: Kept };
 
-/** How a relation to a feed entry is stored: its table does not tell which kind of entry it is. */
-export interface StreamItemReference {
-  id: Id;
-  schema: StreamItem['type'];
-}
+/** The record that a marked field relates to, and what the table keeps of it; else never. */
+export type RelatedTo<V> = typeof to extends keyof V ? NonNullable<V[typeof to]> : never;
+export type KeptOf<V> = typeof keptAs extends keyof V ? NonNullable<V[typeof keptAs]> : never;
 
-type Plain = string | number | boolean | null | undefined | [];
+type Plain = string | number | boolean | null | undefined;
 
-type StoredField<V> = V extends Plain
-  ? V
-  : typeof whole extends keyof V
-    ? V
-    : V extends StreamItem
-      ? StreamItemReference
-      : V extends AnyRecord
-        ? Id
-        : V extends readonly (infer E)[]
-          ? StoredField<E>[]
-          : { [K in keyof V]: StoredField<V[K]> };
+type StoredField<V> = V extends Plain ? V : typeof to extends keyof V ? KeptOf<V> : Stored<V>;
 
 /** The record as its table keeps it: an id in place of each related record. */
 export type Stored<T> = { [K in keyof T]: StoredField<T[K]> };
@@ -97,26 +88,20 @@ export type Related<T> = Read<T> | Id;
 
 type ReadField<V> = V extends Plain
   ? V
-  : typeof whole extends keyof V
-    ? V
-    : V extends AnyRecord
-      ? Related<V>
-      : V extends readonly (infer E)[]
-        ? ReadField<E>[]
-        : { [K in keyof V]: ReadField<V[K]> };
+  : typeof to extends keyof V
+    ? Related<RelatedTo<V>>
+    : Read<V>;
 
 /** The record as selectors give it: with its related records in place of their ids. */
 export type Read<T> = { [K in keyof T]: ReadField<T[K]> };
 
 type GivenField<V> = V extends Plain
   ? V
-  : typeof whole extends keyof V
-    ? V
-    : V extends AnyRecord
-      ? Given<V> | Id
-      : V extends readonly (infer E)[]
-        ? GivenField<E>[]
-        : { [K in keyof V]?: GivenField<V[K]> };
+  : typeof to extends keyof V
+    ? Given<RelatedTo<V>> | Id
+    : V extends readonly (infer E)[]
+      ? GivenField<E>[]
+      : Given<V>;
 
 /**
  * A record, or changes of one, as workflows and screens hand it over: fields may be absent, and a

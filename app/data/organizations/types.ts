@@ -2,6 +2,7 @@ import type { Id } from 'app/utils/types';
 import type { Attribute } from 'app/data/attributes/types';
 import type { BusinessUnit } from 'app/data/businessUnits/types';
 import type { Country } from 'app/data/countries/types';
+import type { Ref } from 'app/data/framework';
 import type { MediaObject } from 'app/data/photos/types';
 import type { SiteAttribute } from 'app/data/siteAttributes/types';
 import type { Site } from 'app/data/sites/types';
@@ -18,7 +19,7 @@ export interface Organization {
   featuresEnabled__improvementIdea: boolean;
   featuresEnabled__problemSolving: boolean; // not read
   featuresEnabled__translation: boolean;
-  mobileLogo: MediaObject | null;
+  mobileLogo: Ref<MediaObject> | null;
   privacyPolicyURL?: string;
   hasIntercomDisabled: boolean; // true: no support chat
   mediaProvider: 'AWS_S3' | 'EXTERNAL_MINIO' | 'EXTERNAL_AZURE_STORAGE_SERVICE';
@@ -27,7 +28,7 @@ export interface Organization {
   canBeDeleted: boolean;
   isDeleted: boolean;
   isEnabled: boolean; // not read
-  businessUnits?: BusinessUnit[]; // only in the tree
+  businessUnits?: Ref<BusinessUnit>[]; // only in the tree
 }
 
 export interface OrganizationTree extends Omit<Organization, 'businessUnits'> {

@@ -3,6 +3,7 @@ import type { Account } from 'app/data/accounts/types';
 import type { BusinessUnit } from 'app/data/businessUnits/types';
 import type { Challenge } from 'app/data/challenges/types';
 import type { Country } from 'app/data/countries/types';
+import type { Ref } from 'app/data/framework';
 import type { Organization } from 'app/data/organizations/types';
 import type { MediaObject } from 'app/data/photos/types';
 import type { SiteAttribute } from 'app/data/siteAttributes/types';
@@ -15,23 +16,23 @@ export interface QuickAction {
   name: string;
   notes: string;
   lang?: string;
-  author: Account;
-  team: { owner: Account; coach: Account | null; collaborators: Account[] }; // "" as coach in a body = null
+  author: Ref<Account>;
+  team: { owner: Ref<Account>; coach: Ref<Account> | null; collaborators: Ref<Account>[] }; // "" as coach in a body = null
   location: {
-    organization: Organization | Id;
-    businessUnit?: BusinessUnit;
-    country?: Country;
-    site?: Site;
-    tags: SiteAttribute[];
+    organization: Ref<Organization> | Id;
+    businessUnit?: Ref<BusinessUnit>;
+    country?: Ref<Country>;
+    site?: Ref<Site>;
+    tags: Ref<SiteAttribute>[];
   };
-  challenge: Challenge | Id | null;
+  challenge: Ref<Challenge> | Id | null;
   categories: Category[];
   priority?: 'low' | 'medium' | 'high' | null;
   dueDate?: Time | null;
   currentPhase: 'before' | 'after' | 'review';
   status: 'inProgress' | 'completed';
-  beforePhase: { situation: string; situationTypes: SituationType[]; media: MediaObject[] };
-  afterPhase: { solution: string; media: MediaObject[]; suggestedTags: SiteAttribute[] };
+  beforePhase: { situation: string; situationTypes: SituationType[]; media: Ref<MediaObject>[] };
+  afterPhase: { solution: string; media: Ref<MediaObject>[]; suggestedTags: Ref<SiteAttribute>[] };
   reviewPhase: {
     costReduction: Captured;
     investment: Captured;
@@ -39,7 +40,7 @@ export interface QuickAction {
     estimationExplanation: string;
     timeTracking?: { timeReductionByMonth?: Ms | null; timeInvested?: Ms | null };
   };
-  completedBy?: Account | null;
+  completedBy?: Ref<Account> | null;
   completedAt?: Time | null; // completedBy: the solver whom the user chose
   currencyMetadata: { currentCurrency?: string; globalCurrency?: string; exchangeRate?: number }; // always complete
   likedByMe: boolean;
@@ -51,7 +52,7 @@ export interface QuickAction {
   hasFinancialValidation?: boolean;
   isHighlighted?: boolean;
   validations?: { implementation?: Validation; financial?: Validation };
-  highlight?: { highlightedAt: Time | null; highlightedBy: Account | null };
+  highlight?: { highlightedAt: Time | null; highlightedBy: Ref<Account> | null };
   createdAt: Time;
   updatedAt: Time;
 }
@@ -66,7 +67,7 @@ export interface Validation {
   type: 'implementation' | 'financial';
   isValidated: boolean;
   validatedAt: Time | null;
-  auditor: Account | null;
+  auditor: Ref<Account> | null;
 }
 
 export interface SituationType {

@@ -3,7 +3,7 @@ import type { Account } from 'app/data/accounts/types';
 import type { BusinessUnit } from 'app/data/businessUnits/types';
 import type { RoutineChecklist } from 'app/data/checklists/types';
 import type { Country } from 'app/data/countries/types';
-import type { Stored } from 'app/data/framework';
+import type { Ref, Stored } from 'app/data/framework';
 import type { Site } from 'app/data/sites/types';
 
 export interface RoutineDefinition {
@@ -16,13 +16,13 @@ export interface RoutineDefinition {
   frequency?: 'daily' | 'weekly' | 'monthly';
   categories: Category[];
   presetTags: Id[]; // presetTags: site attributes proposed at the start
-  assignees?: Account[];
-  createdBy: Account;
+  assignees?: Ref<Account>[];
+  createdBy: Ref<Account>;
   organization: Id;
-  businessUnit: BusinessUnit;
-  country: Country;
-  site: Site;
-  checklist: RoutineChecklist | null;
+  businessUnit: Ref<BusinessUnit>;
+  country: Ref<Country>;
+  site: Ref<Site>;
+  checklist: Ref<RoutineChecklist> | null;
   createdAt: Time;
 }
 

@@ -2,6 +2,7 @@ import type { Id, Time } from 'app/utils/types';
 import type { Account } from 'app/data/accounts/types';
 import type { RoutineChecklist } from 'app/data/checklists/types';
 import type { Finding } from 'app/data/findings/types';
+import type { Ref } from 'app/data/framework';
 import type { MediaObject } from 'app/data/photos/types';
 import type { RoutineDefinition } from 'app/data/routineDefinitions/types';
 import type { SiteAttribute } from 'app/data/siteAttributes/types';
@@ -17,15 +18,15 @@ export interface Routine {
   routineDefinition: Id | null; // null: legacy routine
   status?: 'inProgress' | 'completed';
   type?: RoutineDefinition['type'];
-  createdBy: Account;
+  createdBy: Ref<Account>;
   createdAt?: Time;
   completedAt?: Time | null;
-  checklist: RoutineChecklist | null;
-  checklistResponse?: RoutineChecklist | null; // records with items
-  findings: Finding[];
-  media: MediaObject[];
-  selectedTeam: Team | null;
-  siteAttributes: SiteAttribute[];
+  checklist: Ref<RoutineChecklist> | null;
+  checklistResponse?: Ref<RoutineChecklist> | null; // records with items
+  findings: Ref<Finding>[];
+  media: Ref<MediaObject>[];
+  selectedTeam: Ref<Team> | null;
+  siteAttributes: Ref<SiteAttribute>[];
   organization?: Id;
   businessUnit?: Id;
   country?: Id;

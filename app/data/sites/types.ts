@@ -1,4 +1,5 @@
 import type { Id } from 'app/utils/types';
+import type { Ref } from 'app/data/framework';
 import type { Objective } from 'app/data/objectives/types';
 import type { SiteAttribute } from 'app/data/siteAttributes/types';
 
@@ -8,8 +9,8 @@ export interface Site {
   currency: string;
   language: string;
   timezone: string;
-  objectives: Objective[];
+  objectives: Ref<Objective>[];
   isDeleted: boolean;
   isEnabled: boolean;
-  siteAttributes?: SiteAttribute[]; // only from the tree
+  siteAttributes?: Ref<SiteAttribute>[]; // only from the tree
 }

@@ -2,7 +2,7 @@ import type { Id, Time, Category } from 'app/utils/types';
 import type { Account } from 'app/data/accounts/types';
 import type { BusinessUnit } from 'app/data/businessUnits/types';
 import type { Country } from 'app/data/countries/types';
-import type { Whole } from 'app/data/framework/types';
+import type { Ref } from 'app/data/framework';
 import type { Organization } from 'app/data/organizations/types';
 import type { MediaObject } from 'app/data/photos/types';
 import type { QuickAction } from 'app/data/quickActions/types';
@@ -18,15 +18,15 @@ export interface StreamItem<Item = ImprovementIdea | QuickAction> {
   id: Id;
   type: 'improvementIdea' | 'quickAction';
   name: string;
-  image: MediaObject | null; // first photo
-  owner: Account;
-  coach?: Account | null;
-  collaborators?: Account[];
-  organization?: Organization | Id;
-  businessUnit?: BusinessUnit;
-  country?: Country;
-  site?: Site;
-  siteAttributes?: SiteAttribute[];
+  image: Ref<MediaObject> | null; // first photo
+  owner: Ref<Account>;
+  coach?: Ref<Account> | null;
+  collaborators?: Ref<Account>[];
+  organization?: Ref<Organization> | Id;
+  businessUnit?: Ref<BusinessUnit>;
+  country?: Ref<Country>;
+  site?: Ref<Site>;
+  siteAttributes?: Ref<SiteAttribute>[];
   attributes?: []; // not read
   status: string; // teskCondition of an idea, status of a quick action
   categories?: Category[];
@@ -42,7 +42,13 @@ export interface StreamItem<Item = ImprovementIdea | QuickAction> {
   hasImplementationValidation?: boolean;
   hasFinancialValidation?: boolean;
   isHighlighted?: boolean;
-  validations?: Whole<QuickAction['validations']>;
-  highlight?: Whole<QuickAction['highlight']>; // nested form for ideas too
-  metadata?: Item; // the item itself; only in server answers
+  validations?: object; // as quick actions have them; not read
+  highlight?: object;
+  metadata?: Ref<Item>; // the item itself; only in server answers
+}
+
+/** How a relation to a feed entry is stored: its table does not tell which kind of entry it is. */
+export interface StreamItemReference {
+  id: Id;
+  schema: StreamItem['type'];
 }

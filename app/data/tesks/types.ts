@@ -1,9 +1,9 @@
 import type { Id, Time, Ms, Amount, Category } from 'app/utils/types';
-import type { Account } from 'app/data/accounts/types';
+import type { Account, Person } from 'app/data/accounts/types';
 import type { BusinessUnit } from 'app/data/businessUnits/types';
 import type { Challenge } from 'app/data/challenges/types';
 import type { Country } from 'app/data/countries/types';
-import type { Whole } from 'app/data/framework/types';
+import type { Ref } from 'app/data/framework';
 import type { Organization } from 'app/data/organizations/types';
 import type { MediaObject } from 'app/data/photos/types';
 import type { SiteAttribute } from 'app/data/siteAttributes/types';
@@ -18,18 +18,18 @@ export interface ImprovementIdea {
   notes?: string;
   localImage?: string; // path of a picture not yet uploaded
   lang?: string; // lang: two letters
-  owner: Account;
-  coach?: Account | null;
+  owner: Ref<Account>;
+  coach?: Ref<Account> | null;
   hasCoach?: boolean;
-  collaborators: Account[]; // always a list, at most 5
-  implementedBy: Account[];
-  likes?: Account[];
-  challenge: Challenge | Id | null;
-  organization?: Organization | Id;
-  businessUnit?: BusinessUnit;
-  country?: Country;
-  site?: Site;
-  siteAttributes: SiteAttribute[];
+  collaborators: Ref<Account>[]; // always a list, at most 5
+  implementedBy: Ref<Account>[];
+  likes?: Ref<Account>[];
+  challenge: Ref<Challenge> | Id | null;
+  organization?: Ref<Organization> | Id;
+  businessUnit?: Ref<BusinessUnit>;
+  country?: Ref<Country>;
+  site?: Ref<Site>;
+  siteAttributes: Ref<SiteAttribute>[];
   categories: Category[];
   priority?: 'low' | 'medium' | 'high' | null;
   dueDate?: Time | null;
@@ -57,26 +57,26 @@ export interface ImprovementIdea {
   highlight__isHighlighted: boolean | null;
   highlight__hasAnswer: boolean;
   highlight__highlightedAt?: Time | null;
-  highlight__highlightedBy?: Whole<Account> | null;
+  highlight__highlightedBy?: Person | null;
   validations__implementation__isValidated: boolean | null;
   validations__implementation__hasAnswer: boolean;
   validations__implementation__validatedAt?: Time | null;
-  validations__implementation__validatedBy?: Whole<Account> | null;
+  validations__implementation__validatedBy?: Person | null;
   validations__financial__isValidated: boolean | null; // null: not answered
   validations__financial__validatedAt?: Time | null;
-  validations__financial__validatedBy?: Whole<Account> | null;
+  validations__financial__validatedBy?: Person | null;
   cycle: {
     relateProblem: string;
     relateIdea?: string;
     relateResult?: string; // Plan
-    relatePhotos: MediaObject[];
-    relatePhoto?: Whole<MediaObject> | null; // relatePhoto: the first, for cards and headers
+    relatePhotos: Ref<MediaObject>[];
+    relatePhoto?: MediaObject | null; // relatePhoto: the first, for cards and headers
     experimentDone?: string; // Do; "" until answered, never null
-    experimentPhotos: MediaObject[] | null;
+    experimentPhotos: Ref<MediaObject>[] | null;
     verify?: boolean; // Check; absent until answered, never null
     expandLearn?: string | null; // Check: what was learned
     expandSustain?: string | null;
-    expandPhotos: MediaObject[] | null; // Adjust: solution
+    expandPhotos: Ref<MediaObject>[] | null; // Adjust: solution
     reviewNotImplementedExplanation?: string | null;
     reviewImplemented: 2 | -1 | null; // completed, not implemented, no answer
     suggestedToSites: Id[];

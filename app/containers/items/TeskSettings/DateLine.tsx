@@ -2,20 +2,19 @@ import { StyleSheet } from 'react-native';
 import { useIntl } from 'react-intl';
 
 import { SCALES, Typography } from 'app/components/Typography/Typography';
-import type { Account } from 'app/data/accounts/types';
-import type { Related } from 'app/data/framework';
+import type { Person } from 'app/data/accounts/types';
 import { dayjs } from 'app/utils/dates';
 import { getUserFullName } from 'app/utils/getUserFullName';
 import { Layout } from 'app/utils/layout';
 import type { MessageDescriptor } from 'app/utils/messages';
 import { Theming } from 'app/utils/theming';
-import type { Time } from 'app/utils/types';
+import type { Id, Time } from 'app/utils/types';
 
 interface Props {
   label: MessageDescriptor;
   /** Nothing shows for what hasn't happened yet. */
   date: Time | null | undefined;
-  by?: Related<Account> | null;
+  by?: Person | Id | null;
 }
 
 /** When something was done to the item, and by whom: "Validated by: Anna Albers 3 days ago (Sep 4, 1986)". */
