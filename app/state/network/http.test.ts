@@ -53,6 +53,7 @@ test.each([
   ['a page of some proxy', '502/<html>', { status: 502, data: '<html>' }],
   ['no answer in time', '0/', undefined],
   ['the page of a guest network in place of the answer', '200/<html>Welcome</html>', undefined],
+  ['nothing where something was asked for', '200/', undefined],
 ])('%s is a failure with the reply and the request', async (_, path, response) => {
   const onFailure = jest.fn();
   const headers = { Authorization: 'token' };
@@ -69,16 +70,49 @@ test.each([
 });
 
 test.each([
-  ['an empty answer', '200/', undefined, ''],
-  ['a text in JSON', '200/"done"', undefined, 'done'],
-  ['any page, for whoever only asks for a sign of life', '200/<html>', true, '<html>'],
-] as const)('%s is a success', async (_, path, isAnyTextFine, data) => {
+  ['an empty answer to a change', '200/', { method: 'DELETE' }, ''],
+  ['a text in JSON', '200/"done"', {}, 'done'],
+  [
+    'any page, for whoever only asks for a sign of life',
+    '200/<html>',
+    { isAnyTextFine: true },
+    '<html>',
+  ],
+] as const)('%s is a success', async (_, path, options, data) => {
   const sending = createHttpClient(1000).request({
     url: `${address}/${path}`,
     method: 'GET',
-    isAnyTextFine,
+    ...options,
   });
   await expect(sending).resolves.toMatchObject({ data });
+});
+
+describe('on Android, which gives out the part that came as if it were all, an answer', () => {
+  afterEach(() => jest.restoreAllMocks());
+
+  /** The headers come at once; the text when the line breaks, or when the app gives up waiting. */
+  function breakOff(text: string, headers: Record<string, string>, isStuck = false) {
+    jest.spyOn(globalThis, 'fetch').mockImplementation(async (_, options) => {
+      const response = new Response(null, { status: 200, headers });
+      const gaveUp = new Promise((resolve) => options!.signal!.addEventListener('abort', resolve));
+      response.text = async () => {
+        if (isStuck) await gaveUp;
+        return text;
+      };
+      return response;
+    });
+  }
+
+  test.each([
+    ['that breaks off in its middle', '{"results":[{"_id', {}, false],
+    ['that breaks off after its headers', '', { 'Content-Length': '80' }, false],
+    ['that gets stuck', '', {}, true],
+  ])('%s is a failure without a reply', async (_, text, headers, isStuck) => {
+    breakOff(text, headers as Record<string, string>, isStuck);
+    const sending = createHttpClient(100).post(address, {});
+    await expect(sending).rejects.toMatchObject({ config: { url: address } });
+    await expect(sending).rejects.not.toHaveProperty('response');
+  });
 });
 
 test('a server out of reach is a failure without a reply', async () => {

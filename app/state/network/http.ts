@@ -45,9 +45,12 @@ async function exchange(config: RequestConfig, timeout: number) {
   const { status, ok, headers, text } = await send(config, timeout);
   const { data, isJSON } = parse(text);
   if (!ok) throw failure(`Request failed with status code ${status}`, config, { status, data });
-  // A guest network shows its own page in place of any answer.
-  if (!isJSON && text.trim() && !config.isAnyTextFine) {
-    throw failure('Somebody else answered in place of the server', config);
+  // A guest network shows its own page in place of any answer, and one that breaks off comes as what was
+  // there by then, on Android without an error. Only a change may be answered with nothing at all.
+  const isDone =
+    text.trim() === '' && config.method !== 'GET' && !Number(headers['content-length']);
+  if (!isJSON && !isDone && !config.isAnyTextFine) {
+    throw failure('The server gave no proper answer', config);
   }
   if (isJSON) noteServerTime(headers);
   return { data, status, headers };
@@ -66,7 +69,9 @@ async function send(config: RequestConfig, timeout: number) {
     const headers: Record<string, string> = {};
     response.headers.forEach((value, name) => (headers[name] = value));
     const { status, ok } = response;
-    return { status, ok, headers, text: await response.text() };
+    const text = await response.text();
+    if (controller.signal.aborted) throw new Error('Android gives out what came by then');
+    return { status, ok, headers, text };
   } catch {
     const reason = controller.signal.aborted ? `No answer within ${timeout} ms` : 'Network Error';
     throw failure(reason, config);

@@ -13,7 +13,7 @@ export interface RequestConfig {
   params?: QueryMap;
   data?: unknown; // sent as JSON
   headers?: HttpHeaders;
-  /** For whom any page of the server will do. For all others a success is JSON or empty. */
+  /** For whom any page of the server will do. For all others a success is JSON, or empty where a change was sent. */
   isAnyTextFine?: boolean;
 }
 
