@@ -1,5 +1,7 @@
 import Bugsnag from '@bugsnag/expo';
 
+import { crashTrail } from './crashTrail';
+
 export type CrashReportSettings = { apiKey: string; appVersion: string; releaseStage: string };
 export type CrashUser = { id?: string; email?: string; name?: string };
 
@@ -7,7 +9,7 @@ let isStarted = false;
 
 export function startCrashReports({ apiKey, appVersion, releaseStage }: CrashReportSettings): void {
   if (!apiKey || isStarted) return;
-  Bugsnag.start({ apiKey, appVersion, releaseStage });
+  Bugsnag.start({ apiKey, appVersion, releaseStage, enabledBreadcrumbTypes: [...crashTrail] });
   isStarted = true;
 }
 

@@ -1,4 +1,5 @@
 import type * as Native from './crashReports';
+import { crashTrail } from './crashTrail';
 
 type Bugsnag = typeof import('@bugsnag/js').default;
 
@@ -7,7 +8,7 @@ let starting: Promise<Bugsnag> | undefined;
 export const startCrashReports: typeof Native.startCrashReports = (settings) => {
   if (!settings.apiKey || starting) return;
   starting = import('@bugsnag/js').then(({ default: bugsnag }) => {
-    bugsnag.start(settings);
+    bugsnag.start({ ...settings, enabledBreadcrumbTypes: [...crashTrail] });
     return bugsnag;
   });
 };
