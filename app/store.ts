@@ -15,6 +15,7 @@ import { Media } from 'app/media';
 import { deleteDiscardedPhotos } from 'app/media/discardedPhotos';
 import { reducer as mediaReducer } from 'app/media/reducer';
 import { sweepPhotos } from 'app/media/sweepPhotos';
+import { fromPlainRecord } from 'app/queue/fromPlainRecord';
 import { reducer as queueReducer } from 'app/queue/reducer';
 import { checkHangedJobs, mainWorker } from 'app/queue/worker';
 import { endLeftSessions } from 'app/sagas/leftSessions';
@@ -71,7 +72,7 @@ export function createRootReducer(
 export function configureStore(initialState: Partial<RootState> = {}) {
   const middlewares = [getMiddleware(), withExtraArgument({ Utils, Modules })];
   const store = buildStore(initialState, middlewares as Middleware[]);
-  const persistor = createPersistor(store, Media.destroy);
+  const persistor = createPersistor(store, Media.destroy, fromPlainRecord);
   Object.assign(store, {
     persistor,
     runSaga: runner.run,

@@ -1,25 +1,23 @@
 import type { ChecklistItem, RoutineChecklist } from 'app/data/checklists/types';
-import type { Finding } from 'app/data/findings/types';
-import { idOf, idsOf, type Given } from 'app/data/framework';
+import { idOf, idsOf, recordOf, recordsOf, type Given } from 'app/data/framework';
 import type { Routine } from 'app/data/routines/types';
 import type { RootState } from 'app/state/store';
 import { isSame } from 'app/utils/isSame';
 import type { Id } from 'app/utils/types';
 
 import { OPERATIONS } from './constants';
-import { findListChange, isListChange } from './listChanges';
-import { byId, joinedData } from './mergeChanges';
+import { findListChange } from './listChanges';
+import { joinedData } from './mergeChanges';
 import { presentNames } from './sharedLists';
 import {
-  byPresentId,
   FINDING_FIELDS,
+  raisedFinding,
   ROUTINE_FIELDS,
   type FindingChange,
   type RoutineChange,
 } from './routineChanges';
 import { laterTasks, presentId } from './selectors';
 import type { TaskData } from './types';
-import { withIds } from './withIds';
 
 interface Copies {
   before: Given<Routine>;
@@ -44,15 +42,9 @@ export function findRoutineChange(state: RootState, copies: Copies): RoutineChan
   return change;
 }
 
-/** What the task of an update says. Earlier versions queued the routine whole, as it was known here. */
-export const routineChangeOf = (state: RootState, data: TaskData): RoutineChange =>
-  data.id ? findRoutineChange(state, { before: {}, after: data, mayRemove: false }) : data;
-
 /** What the changes of a routine come to that still wait to be sent. */
-export function waitingRoutineChange(state: RootState, id: Id): RoutineChange {
-  const edits = laterTasks(state, id).filter((task) => task.op === OPERATIONS.UPDATE);
-  return edits.length > 0 ? routineChangeOf(state, joinedData(edits)) : {};
-}
+export const waitingRoutineChange = (state: RootState, id: Id): RoutineChange =>
+  joinedData(laterTasks(state, id).filter((task) => task.op === OPERATIONS.UPDATE));
 
 function differences(
   state: RootState,
@@ -70,7 +62,6 @@ function differences(
   }
   for (const field of lists) {
     const list = after[field];
-    if (isListChange(list)) change[field] = list; // an earlier version's task, joined with a new one
     if (!Array.isArray(list)) continue;
     const left = presentNames(state, idsOf(list));
     const old = presentNames(state, idsOf(before[field] as Id[]));
@@ -86,18 +77,16 @@ const valueOf = (value: unknown) => idOf(value as Id) || null;
 function changedFindings(state: RootState, { before, after, mayRemove }: Copies) {
   const changes: Record<Id, FindingChange | null> = {};
   if (!after.findings) return changes;
-  const old = byPresentId<Given<Finding>>(state, before.findings);
-  const now = byPresentId<Given<Finding> | null>(state, after.findings);
-  for (const [id, finding] of Object.entries(now)) {
-    if (!finding || !old[id]) {
-      changes[id] = finding && withIds(finding);
-      continue;
-    }
-    const change = differences(state, FINDING_FIELDS, old[id], finding, mayRemove);
+  const nameOf = (id: Id) => presentId(state, id);
+  const old = byId(before.findings, nameOf);
+  for (const [id, finding] of Object.entries(byId(after.findings, nameOf))) {
+    const change = old[id]
+      ? differences(state, FINDING_FIELDS, old[id], finding, mayRemove)
+      : raisedFinding(finding);
     if (Object.keys(change).length > 0) changes[id] = change;
   }
   if (!mayRemove) return changes;
-  const left = idsOf(after.findings).map((id) => presentId(state, id));
+  const left = idsOf(after.findings).map(nameOf);
   for (const id in old) {
     if (!left.includes(id)) changes[id] = null;
   }
@@ -118,4 +107,11 @@ function changedAnswers({ before, after, mayRemove }: Copies) {
 }
 
 const answersTo = ({ checklistResponse }: Given<Routine>) =>
-  byId<Given<ChecklistItem>>((checklistResponse as Given<RoutineChecklist> | null)?.items);
+  byId(recordOf<Given<RoutineChecklist>>(checklistResponse)?.items);
+
+/** The records of a list under their ids, or under what `nameOf` makes of these. */
+const byId = <One extends { id?: Id }>(
+  list: readonly (One | Id)[] | undefined,
+  nameOf = (id: Id) => id,
+): Record<Id, One> =>
+  Object.fromEntries(recordsOf(list).flatMap((one) => (one.id ? [[nameOf(one.id), one]] : [])));

@@ -1,7 +1,6 @@
 import { isRecord } from 'app/utils/isRecord';
-import type { Id } from 'app/utils/types';
 
-import { findListChange, isListChange, joinListChanges } from './listChanges';
+import { isListChange, joinListChanges } from './listChanges';
 import type { QueueTask, TaskData } from './types';
 
 /**
@@ -33,18 +32,6 @@ export const fillsAgain = (earlier: TaskData, later: TaskData): boolean =>
   });
 
 function joined(before: unknown, value: unknown): unknown {
-  if (isListChange(value)) {
-    if (isListChange(before)) return joinListChanges(before, value);
-    // Earlier versions queued the list itself.
-    return Array.isArray(before) ? joinListChanges(findListChange([], before), value) : value;
-  }
-  // Earlier versions queued a list of records where a later change names each by its id.
-  const records = isRecord(value) && Array.isArray(before) ? byId(before) : before;
-  return isRecord(records) && isRecord(value) ? mergeChanges(records, value) : value;
-}
-
-/** The records of a list by their ids; by their ids already, they stay as they are. */
-export function byId<Item>(list: unknown): Record<Id, Item> {
-  if (!Array.isArray(list)) return (list ?? {}) as Record<Id, Item>;
-  return Object.fromEntries(list.filter((one) => one?.id).map((one) => [one.id, one]));
+  if (isListChange(before) && isListChange(value)) return joinListChanges(before, value);
+  return isRecord(before) && isRecord(value) ? mergeChanges(before, value) : value;
 }

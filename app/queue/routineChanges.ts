@@ -5,11 +5,12 @@ import type { Routine } from 'app/data/routines/types';
 import type { RootState } from 'app/state/store';
 import type { Id, Time } from 'app/utils/types';
 
-import type { ListChange } from './listChanges';
-import { byId, mergeChanges } from './mergeChanges';
+import { findListChange, type ListChange } from './listChanges';
+import { mergeChanges } from './mergeChanges';
 import { addedIn, isPath, withSharedChange } from './sharedLists';
 import { presentId } from './selectors';
 import type { TaskData } from './types';
+import { withIds } from './withIds';
 
 /**
  * What a person changed in a routine. Colleagues work on the same one, so a task holds neither the
@@ -21,8 +22,8 @@ export type RoutineChange = {
   notes?: string;
   status?: Routine['status'];
   selectedTeam?: Id | null;
-  media?: Ids;
-  siteAttributes?: Ids;
+  media?: ListChange<Id>;
+  siteAttributes?: ListChange<Id>;
   /** By id; null for one that she removed. */
   findings?: Record<Id, FindingChange | null>;
   /** Her answers, each with its question. */
@@ -35,12 +36,9 @@ export type FindingChange = {
   situation?: string;
   dueDate?: Time | null;
   teskType?: Finding['teskType'];
-  media?: Ids;
-  assignees?: Ids;
+  media?: ListChange<Id>;
+  assignees?: ListChange<Id>;
 };
-
-/** A plain list only adds to the one that is there. */
-type Ids = Id[] | ListChange<Id>;
 
 /** What can be changed: by name the fields with a single value, and those with a list of records. */
 export const ROUTINE_FIELDS = {
@@ -52,16 +50,28 @@ export const FINDING_FIELDS = {
   lists: ['media', 'assignees'],
 };
 
+/** A finding that only this device has, as a change: nobody else has put anything into its lists yet. */
+export function raisedFinding(finding: Given<Finding>): FindingChange {
+  const raised = withIds(finding);
+  for (const field of FINDING_FIELDS.lists) {
+    raised[field] = findListChange([], (raised[field] ?? []) as Id[]);
+  }
+  return raised;
+}
+
 /**
- * Findings, or what changed in them, by the ids under which they are known now. One that was raised
- * here may have been changed under both of its ids.
+ * What changed in findings, by the ids under which they are known now. One that was raised here may
+ * have been changed under both of its ids.
  */
-export function byPresentId<One>(state: RootState, findings: unknown): Record<Id, One> {
-  const known: Record<Id, One> = {};
-  for (const [id, one] of Object.entries(byId<One>(findings))) {
+export function byPresentId(
+  state: RootState,
+  changes: RoutineChange['findings'] = {},
+): Record<Id, FindingChange | null> {
+  const known: Record<Id, FindingChange | null> = {};
+  for (const [id, change] of Object.entries(changes)) {
     const present = presentId(state, id);
-    const earlier = present in known ? known[present] : {};
-    known[present] = (earlier && one && mergeChanges(earlier, one)) as One;
+    const earlier = present in known ? known[present]! : {};
+    known[present] = earlier && change && mergeChanges(earlier, change);
   }
   return known;
 }
@@ -69,7 +79,7 @@ export function byPresentId<One>(state: RootState, findings: unknown): Record<Id
 /** The photos that the change adds and the back end may lack, those of findings too. */
 export const newPhotos = ({ media, findings = {} }: RoutineChange): Id[] =>
   [media, ...Object.values(findings).map((finding) => finding?.media)]
-    .flatMap((photos) => addedIn(photos) as Id[])
+    .flatMap(addedIn)
     .filter(isPath);
 
 /** The routine with the change in it, whatever colleagues have made of it meanwhile. */
@@ -78,7 +88,7 @@ export function applyRoutineChange(
   routine: Given<Routine>,
   change: RoutineChange,
 ): Given<Routine> {
-  const changes = byPresentId<FindingChange | null>(state, change.findings);
+  const changes = byPresentId(state, change.findings);
   const changeOf = (one: Given<Finding> | Id) => changes[presentId(state, idOf(one)!)];
   const kept = (routine.findings ?? []).filter((one) => changeOf(one) !== null);
   const changed = kept.map((one) => {
@@ -121,7 +131,7 @@ function withFields<Item extends object>(
   for (const field of lists) {
     if (!change[field]) continue;
     const held = new Map(((changed[field] ?? []) as { id?: Id }[]).map((one) => [idOf(one)!, one]));
-    const ids = withSharedChange(state, [...held.keys()], change[field]);
+    const ids = withSharedChange(state, [...held.keys()], change[field] as ListChange);
     changed[field] = ids.map((id) => held.get(id) ?? id);
   }
   return changed as Item;

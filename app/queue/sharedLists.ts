@@ -5,7 +5,7 @@ import type { RootState } from 'app/state/store';
 import { valueAt, withValues } from 'app/utils/paths';
 import type { Id } from 'app/utils/types';
 
-import { applyListChange, findListChange, isListChange } from './listChanges';
+import { applyListChange, findListChange, type ListChange } from './listChanges';
 import { uploadedAs } from './selectors';
 import type { TaskData } from './types';
 
@@ -59,21 +59,21 @@ export function sharedChange(state: RootState, read: unknown, left: unknown) {
   return findListChange(presentNames(state, read), presentNames(state, left));
 }
 
-/** What a queued change adds, such as photos. Earlier versions queued the whole list as it was to be. */
-export const addedIn = (change: unknown): Photo[] =>
-  (isListChange(change) ? change.added : (change ?? [])) as Photo[];
+/** What a queued change adds, such as photos. */
+export const addedIn = (change: unknown): string[] =>
+  (change as ListChange<string> | undefined)?.added ?? [];
 
 /** A list with a queued change laid over it. */
-export function withSharedChange(state: RootState, list: unknown, change: unknown): string[] {
-  const { added, removed, order } = isListChange(change)
-    ? change
-    : findListChange([], addedIn(change));
-  return applyListChange(presentNames(state, list), {
+export const withSharedChange = (
+  state: RootState,
+  list: unknown,
+  { added, removed, order }: ListChange,
+): string[] =>
+  applyListChange(presentNames(state, list), {
     added: presentNames(state, added),
     removed: presentNames(state, removed),
     order: presentNames(state, order),
   });
-}
 
 /**
  * A shared list of an item as its queued changes leave it. Tags are those of a site: an item that
@@ -87,17 +87,15 @@ export function sharedListAfter(
   changes: TaskData,
   path: string,
 ): string[] {
-  const change = valueAt(changes, path);
+  const change = valueAt(changes, path) as ListChange<Id>;
   const present = idOf(valueAt(item, PLACES[owner].site) as Id | undefined);
   const site = idOf(valueAt(changes, PLACES[owner].site) as Id | undefined) ?? present;
   const isOfSite = path === PLACES[owner].tags;
-  // Earlier versions queued whole lists. Those of photos are added to what is there.
-  const isWhole = !isListChange(change) && !PHOTO_LISTS[owner].includes(path);
-  const before = isWhole || (isOfSite && site !== present) ? [] : valueAt(item, path);
+  const before = isOfSite && site !== present ? [] : valueAt(item, path);
   const after = withSharedChange(state, before, change);
   if (!isOfSite) return after;
   const tags = siteAttributes(state);
-  return after.filter((id) => !addedIn(change).includes(id) || (tags[id]?.site ?? site) === site);
+  return after.filter((id) => !change.added.includes(id) || (tags[id]?.site ?? site) === site);
 }
 
 /** Where the changes of an item hold shared lists. */

@@ -200,16 +200,11 @@ describe('a hard day', () => {
     expect(made('Item 1')).toBe(2);
   });
 
-  test('what names no item is refused, and blocks nothing when it waits from earlier versions', async () => {
-    const { queue, ...others } = app.state();
+  test('what names no item is refused, and blocks nothing', async () => {
+    const { queue } = app.state();
     const change = { entity: 'routine', op: 'update', data: {} } as const;
     app.store.dispatch(createTask({ ...change, id: undefined as unknown as string }));
     expect(app.state().queue).toBe(queue);
-    const saved = { ...queue, pendingJobIds: [null] };
-    app.store.dispatch({ type: REHYDRATE, payload: { ...others, queue: saved } });
-    captureMany(1);
-    await app.world.pass(6_000);
-    expect(made('Item 1')).toBe(1);
   });
 
   test.each([

@@ -105,19 +105,14 @@ export function* jobsNextTick(): SagaIterator<void> {
     const { sessionToken: token, organizationId }: Caller = yield select(callerSelector);
     if (!token || !organizationId || (yield select(currentJobId))) return;
 
-    const pending: string[] = yield select(pendingJobIds);
-    const [first] = pending;
-    if (first === undefined) return;
+    const job: QueueJob | null = yield select(nextJobToProcess);
+    if (!job) return;
     if (token === refusedToken) {
       if (!isToldToSignIn()) yield call(endIfExpired, 401, token);
       return;
     }
-    const job: QueueJob | null = yield select(nextJobToProcess);
-    if (job?.error && pending === trouble.pending && trouble.toLeaveOut-- > 0) return;
-    if (!job) {
-      yield put(completeJob(first)); // it names nothing that could be sent
-      continue;
-    }
+    const isTroubled = job.error && (yield select(pendingJobIds)) === trouble.pending;
+    if (isTroubled && trouble.toLeaveOut-- > 0) return;
     isAnswering = yield call(runInTime, job, { ...round, isLate: false, isCreating: false });
     if (!isAnswering) return;
     trouble.rounds = 0;

@@ -33,8 +33,7 @@ import {
   routinesInProgress,
 } from 'app/data/routines/selectors';
 import type { Routine } from 'app/data/routines/types';
-import { routineChangeOf } from 'app/queue/findRoutineChange';
-import { byPresentId } from 'app/queue/routineChanges';
+import { byPresentId, type RoutineChange } from 'app/queue/routineChanges';
 import { isUnchangedSince, presentId, queueSelector, tasksByJobId } from 'app/queue/selectors';
 import type { QueueState } from 'app/queue/types';
 import { isMissing } from 'app/state/network/isMissing';
@@ -156,7 +155,7 @@ function wasRemoved({ id, routine }: Finding, then: RootState, state: RootState)
   if (normalizedFindingById(then, id) && !normalizedFindingById(state, id)) return true;
   return [then, state].some((one) =>
     tasksByJobId(one, routine).some(
-      ({ data }) => byPresentId(one, routineChangeOf(one, data).findings)[id] === null,
+      ({ data }) => byPresentId(one, (data as RoutineChange).findings)[id] === null,
     ),
   );
 }

@@ -12,15 +12,13 @@ import { randomId } from 'app/platform/randomId';
 import { createTask } from 'app/queue/actions';
 import { ENTITIES, OPERATIONS } from 'app/queue/constants';
 import { findRoutineChange } from 'app/queue/findRoutineChange';
-import { applyRoutineChange } from 'app/queue/routineChanges';
-import { entityLocalId, presentId, queueSelector } from 'app/queue/selectors';
+import { applyRoutineChange, raisedFinding } from 'app/queue/routineChanges';
+import { entityLocalId, presentId } from 'app/queue/selectors';
 import { withIds } from 'app/queue/withIds';
 import { NavigationService } from 'app/services/navigation/navigationService';
 import { setActiveRoutine } from 'app/state/appState/actions';
 import { currentAccountId } from 'app/state/appState/selectors';
 import { read } from 'app/state/read';
-import type { RootState } from 'app/state/store';
-import type { Id } from 'app/utils/types';
 
 /** Starts a routine, with or without a connection; the queue creates it on the back end. */
 export function* createRoutineSaga({ payload }: ReturnType<typeof create>): SagaIterator<void> {
@@ -70,14 +68,10 @@ export function* updateRoutineSaga({
     mayRemove: meta?.read !== undefined,
   });
   if (Object.keys(data).length === 0) return;
-  const jobId = yield* read(jobIdOf, id);
+  const jobId = yield* read(entityLocalId, id);
   yield put(createTask({ id: jobId, entity: ENTITIES.ROUTINE, op: OPERATIONS.UPDATE, data }));
   if (stored) yield put(saveSingle(yield* read(applyRoutineChange, stored, data)));
 }
-
-/** Earlier versions kept changes under the server's id: those still waiting there go first. */
-const jobIdOf = (state: RootState, id: Id): Id =>
-  queueSelector(state).jobs[id]?.tasks.length ? id : entityLocalId(state, id);
 
 /**
  * A finding of a routine that the back end lacks travels inside that routine; any other is created
@@ -94,7 +88,7 @@ export function* createFindingSaga({
     yield put(update(changed, routine));
     return;
   }
-  const data = { ...finding };
+  const data = raisedFinding(finding);
   yield put(createTask({ id: finding.id!, entity: ENTITIES.FINDING, op: OPERATIONS.CREATE, data }));
   yield put(saveSingle(changed));
 }

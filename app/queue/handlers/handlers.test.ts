@@ -8,7 +8,7 @@ import { setActiveImprovementIdea, setActiveQuickAction } from 'app/state/appSta
 
 import { seedId, seedIds } from '../../../backend/seed/ids';
 import { alerts, startSignedIn } from '../../../tests/support/app';
-import { createTask, reenqueueJob } from '../actions';
+import { reenqueueJob } from '../actions';
 import { entityRemoteId, uploadedAs } from '../selectors';
 
 jest.mock('app/platform/alert');
@@ -153,29 +153,6 @@ describe('a quick action', () => {
     server().beforePhase.media = [...server().beforePhase.media, seedId('media', 30)];
     await app.world.pass(100_000);
     expect(server().beforePhase.media).toContain(seedId('media', 30));
-  });
-
-  test('photos that an earlier version queued as a whole list still go out', async () => {
-    const [first, theirs] = seedIds('media', 1, 3);
-    server().beforePhase.media = [first!, theirs!];
-    const [path] = await takePhotos('old.jpg');
-    const data = { beforePhase: { media: [{ id: first, url: 'https://host/1' }, path] } };
-    app.store.dispatch(createTask({ id, entity: 'quickAction', op: 'update', data }));
-    await app.world.pass(6_000);
-    expect(namesOf(server().beforePhase.media)).toEqual([
-      ...namesOf([first!]),
-      'old.jpg',
-      ...namesOf([theirs!]),
-    ]);
-  });
-
-  test('loses what an earlier version took away, which queued whole lists', async () => {
-    server().categories = ['cost', 'waste'];
-    server().team.collaborators = seedIds('account', 3);
-    const data = { categories: ['waste'], team: { collaborators: [] } };
-    app.store.dispatch(createTask({ id, entity: 'quickAction', op: 'update', data }));
-    await app.world.pass(6_000);
-    expect(server()).toMatchObject(data);
   });
 
   test('leaves the tags of its old site behind, also those of which this phone knew nothing', async () => {

@@ -14,7 +14,7 @@ import type { RootState } from 'app/state/store';
 import type { Id } from 'app/utils/types';
 
 import { changeCreation, dropJob, setIdMapValue } from '../actions';
-import { routineChangeOf, waitingRoutineChange } from '../findRoutineChange';
+import { waitingRoutineChange } from '../findRoutineChange';
 import { applyRoutineChange, type RoutineChange } from '../routineChanges';
 import { isMadeHere, presentId, tasksByJobId } from '../selectors';
 
@@ -68,7 +68,7 @@ export function* noteSentFindings(raised: Raised[], held: Finding[]): SagaIterat
 /** The findings raised in a routine that travel with its changes, with each text they have had. */
 export const raisedIn = (state: RootState, routineId: Id): Raised[] =>
   tasksByJobId(state, routineId)
-    .flatMap((task) => Object.entries(routineChangeOf(state, task.data).findings ?? {}))
+    .flatMap((task) => Object.entries((task.data as RoutineChange).findings ?? {}))
     .flatMap(([id, change]): Raised[] => (change?.situation ? [[id, change.situation]] : []))
     .filter(([id]) => isLocal(id) && tasksByJobId(state, id).length === 0)
     .reverse();

@@ -11,7 +11,7 @@ import type { Id } from 'app/utils/types';
 
 import { ALDER, seedId, seedIds } from '../../../backend/seed/ids';
 import { alerts, startSignedIn } from '../../../tests/support/app';
-import { createTask, reenqueueJob } from '../actions';
+import { reenqueueJob } from '../actions';
 import { entityRemoteId, entitySyncStatus, hasPendingJobs, jobError } from '../selectors';
 
 jest.mock('app/platform/alert');
@@ -325,22 +325,6 @@ test('a copy that was not the one in hand takes nothing away', async () => {
   change({ notes: '', selectedTeam: null });
   await app.world.pass(8_000);
   expect(server()).toMatchObject({ notes: '', selectedTeam: null });
-});
-
-test('a task of an earlier version still goes out, and takes nothing away', async () => {
-  const whole = { ...shown(), notes: 'Mine', media: [await takePhoto('mine.jpg')] };
-  const raised = [...recordsOf(whole.findings), { id: 'local-1', situation: 'Mine', media: [] }];
-  await ben('POST', 'findings', { routine: id, situation: 'His' });
-  await ben('PATCH', `routines/${id}`, { status: 'completed', media: [seedId('media', 30)] });
-  const task = { id, entity: 'routine', op: 'update' } as const;
-  app.store.dispatch(createTask({ ...task, data: { ...whole, findings: raised } }));
-  change({ name: 'Evening walk' });
-  await app.world.pass(8_000);
-  expect(server()).toMatchObject({ name: 'Evening walk', status: 'completed', notes: 'Mine' });
-  expect(photoNames(server().media)).toContain('mine.jpg');
-  expect(server().media).toContain(seedId('media', 30));
-  expect(textsOf()).toEqual(expect.arrayContaining(['Mine', 'His']));
-  expect(findingsOf()).toHaveLength(6);
 });
 
 describe('a routine that was started offline', () => {

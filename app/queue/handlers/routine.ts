@@ -26,7 +26,7 @@ import { ENTITIES } from '../constants';
 import { undivided } from '../creation';
 import { findCreated } from '../findCreated';
 import { isRefusal } from '../failures';
-import { findRoutineChange, routineChangeOf } from '../findRoutineChange';
+import { findRoutineChange } from '../findRoutineChange';
 import { fetchItem, forgetItem } from '../items';
 import { isPath } from '../sharedLists';
 import { applyRoutineChange, newPhotos, type RoutineChange } from '../routineChanges';
@@ -73,7 +73,7 @@ function* findSent(routine: Given<Routine>, capturedAt?: Time): SagaIterator<Rou
 /** Sends what the person changed, laid over the routine as the back end has it by now. */
 export const routineUpdateHandler: JobHandler = function* update(task) {
   const id = task.remoteId!; // an update follows the creation
-  const queued = yield* read(routineChangeOf, task.data);
+  const queued: RoutineChange = task.data;
   const found = yield* uploadFor<Routine>(ENTITIES.ROUTINE, id, newPhotos(queued), (routine) =>
     [routine.media, ...routine.findings.map((finding) => finding.media)].flat(),
   );

@@ -1,4 +1,5 @@
 import { makeKey } from 'app/platform/cipher';
+import { decodeText } from 'app/platform/decodeText';
 import {
   documentsFolder,
   fileExists,
@@ -38,12 +39,12 @@ export const persistStorage = {
    */
   async getItem<Content>(
     name: string,
-    parse: (text: string) => Content,
+    parse: (text: string, isSealed: boolean) => Content,
     onLoss: () => void,
   ): Promise<Content | undefined> {
     try {
       const bytes = await patiently(() => find(name));
-      return bytes?.length ? parse(await openPieces(bytes, key!)) : undefined;
+      return bytes?.length ? await open(bytes, parse) : undefined;
     } catch (error) {
       Reporter.error(error);
       unread.add(name);
@@ -89,7 +90,7 @@ async function recordNames(): Promise<string[]> {
 async function find(name: string): Promise<Uint8Array | undefined> {
   if (!(await fileExists(pathOf(name)))) return undefined;
   key = await getSecret(KEY_NAME);
-  return key ? readBytes(pathOf(name)) : undefined; // `deviceKey` says what it is
+  return readBytes(pathOf(name));
 }
 
 async function patiently<Result>(attempt: () => Promise<Result>): Promise<Result> {
@@ -105,12 +106,25 @@ async function patiently<Result>(attempt: () => Promise<Result>): Promise<Result
   return attempt();
 }
 
+/** Whoever has used the app since before records were sealed still has one in plain text. */
+const isPlain = (bytes: Uint8Array) => bytes[0] === '{'.charCodeAt(0);
+
+async function open<Content>(
+  bytes: Uint8Array,
+  parse: (text: string, isSealed: boolean) => Content,
+): Promise<Content | undefined> {
+  if (isPlain(bytes)) return parse(decodeText(bytes), false);
+  return key ? parse(await openPieces(bytes, key), true) : undefined; // `deviceKey` says what it is
+}
+
 /** Made once: with another key all that was saved would be lost. */
 async function deviceKey(): Promise<string> {
   key ??= await getSecret(KEY_NAME);
   if (key) return key;
-  // Records without any key came with the backup of another phone, and nobody can ever open them.
-  for (const name of await recordNames()) await removeFile(pathOf(name));
+  // Sealed records without any key came with the backup of another phone: nobody can ever open them.
+  for (const path of (await recordNames()).map(pathOf)) {
+    if (!isPlain(await readBytes(path))) await removeFile(path);
+  }
   const made = await makeKey();
   await setSecret(KEY_NAME, made);
   key = made;

@@ -124,6 +124,19 @@ test('after a restart records, queue and session are back; what was open starts 
   expect(state.queue.jobs.job!.tasks).toHaveLength(1);
 });
 
+test('a record in plain text is read, and encrypted by the next save', async () => {
+  const session = { current: 'secret token', azure: { user: 'u' } };
+  await files.writeText(root, JSON.stringify({ session, _persist: { version: -1 } }));
+  const { store, persistor } = await startApp();
+  expect(store.getState().session).toMatchObject(session);
+  store.dispatch(appState.setChallengeId('c1'));
+  const before = disk.files.get(root);
+  await persistor.saved();
+  await until(() => disk.files.get(root) !== before);
+  for (const path of [root, recent]) expect(await fileText(path)).not.toContain('secret token');
+  expect((await startApp()).token()).toBe('secret token');
+});
+
 describe('a record that cannot be read', () => {
   async function saveSomething() {
     const { store, persistor } = await startApp();

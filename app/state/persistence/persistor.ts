@@ -36,11 +36,13 @@ export const getPersistor = () => current;
 
 /**
  * Starts to bring the saved state back; once it is there, every change is saved. When the device is
- * full, `makeRoom` deletes what can be fetched again.
+ * full, `makeRoom` deletes what can be fetched again. `fromPlain` gives a record that was saved as plain
+ * text the form of today.
  */
 export function createPersistor(
   store: Store<RootState, AppAction>,
   makeRoom: () => Promise<void> = async () => undefined,
+  fromPlain = (record: Record<string, unknown>) => record,
 ): Persistor {
   const inTurn = createTurns();
   const inRootTurn = createTurns();
@@ -63,9 +65,11 @@ export function createPersistor(
     const newest = await persistStorage.getItem(RECENT, parseRecent, onLoss);
     // The app ended while it wiped the old state.
     if (newest?.isAlone) await leaveRoot(newest.rootOwner);
-    const parseRoot = (text: string) => {
+    const parseRoot = (text: string, isSealed: boolean) => {
       rootSize = text.length;
-      return parseRecord(text);
+      if (isSealed) return parseRecord(text);
+      rewritten = Infinity; // its tokens lie there for everybody to read
+      return fromPlain(parseRecord(text));
     };
     const root = await persistStorage.getItem(RECORD, parseRoot, onLoss);
 
