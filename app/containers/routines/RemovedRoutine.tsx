@@ -1,7 +1,12 @@
 import { useIntl } from 'react-intl';
 
 import { NotFoundComponent } from 'app/components/NotFoundComponent/NotFoundComponent';
-import { messages } from 'app/containers/routines/RoutineDefinitionScreen/messages';
+import { messageScope } from 'app/utils/messages';
+
+const messages = messageScope('tovima.containers.RoutineDefinitionScreen', {
+  notFoundRoutineTitle: 'No Routine',
+  notFoundRoutineMessage: 'The Routine you are looking for has been removed.',
+});
 
 /** In place of a definition, or an execution, that is gone. */
 export function RemovedRoutine() {

@@ -1,12 +1,21 @@
 import { useIntl } from 'react-intl';
 
-import { messages } from 'app/containers/validation/ValidationsScreen/messages';
 import { currentAccountSelector } from 'app/data/accounts/selectors';
 import { recordOf } from 'app/data/framework';
 import { areasOf } from 'app/data/siteAttributes/tags';
 import type { ValidationFilters } from 'app/services/navigation/routeParams';
 import { useShallowEqualSelector } from 'app/state/hooks';
-import type { MessageDescriptor } from 'app/utils/messages';
+import { messageScope, type MessageDescriptor } from 'app/utils/messages';
+
+const messages = messageScope('tovima.containers.TesksValidationScreen', {
+  typeImprovementIdea: { id: 'improvementIdea', text: 'Improvement Idea' },
+  typeQuickAction: { id: 'quickAction', text: 'Quick Action' },
+  typeAll: { id: 'all', text: 'All' },
+  pendingImplementationValidation: 'Pending Implementation validation',
+  implementationValidated: 'Implementation validated',
+  pendingFinancialValidation: 'Pending Financial validation',
+  financiallyValidated: 'Financially validated',
+});
 
 export type Filter = keyof ValidationFilters;
 

@@ -4,10 +4,10 @@ import { useIntl } from 'react-intl';
 
 import { InfoBanner } from 'app/components/InfoBanner/InfoBanner';
 import { List } from 'app/components/List/List';
+import { NobodyFound } from 'app/components/NobodyFound/NobodyFound';
 import { SearchBar } from 'app/components/SearchBar/SearchBar';
 import { TopNotice } from 'app/components/TopNotice/TopNotice';
 import { UserListItem } from 'app/components/UserListItem/UserListItem';
-import { NobodyFound } from 'app/containers/items/AddTeskTeam/NobodyFound';
 import { fetchList } from 'app/data/accounts/actions';
 import { FILTERS } from 'app/data/accounts/constants';
 import { isInactive } from 'app/data/accounts/isInactive';

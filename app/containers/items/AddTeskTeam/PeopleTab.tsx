@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useIntl } from 'react-intl';
 
 import { List } from 'app/components/List/List';
+import { NobodyFound } from 'app/components/NobodyFound/NobodyFound';
 import { UserListItem } from 'app/components/UserListItem/UserListItem';
 import { PeopleStrip } from 'app/containers/items/PeopleStrip/PeopleStrip';
 import { isInactive } from 'app/data/accounts/isInactive';
@@ -11,7 +12,6 @@ import { containsTerm } from 'app/utils/searchFuzzily';
 import type { Id } from 'app/utils/types';
 
 import { messages } from './messages';
-import { NobodyFound } from './NobodyFound';
 
 interface Props {
   people: TeamCandidate[];

@@ -9,8 +9,6 @@ export const messages = messageScope('tovima.containers.AddTeskTeam', {
   coachLoadBalance:
     'Coaching {currentLoad} {maxLoad, plural, =0 {tesks} one {of # tesk} other {of # tesks}}',
   collaboratorLimitMessage: 'You can add only 5 collaborators',
-  noResults: 'No user found',
-  searchTermNoResult: 'Sorry, we couldn’t find any result matching “{searchTerm}”.',
   inactiveUsersMessage:
     'You have selected at least one user who has not activated their Mendu account. Invite them to join.',
   inactiveUsersTitle: 'Inactive Users: ',

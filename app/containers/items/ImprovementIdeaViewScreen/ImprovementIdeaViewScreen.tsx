@@ -41,7 +41,7 @@ export const ImprovementIdeaViewScreen = injectSaga({
     () => navigation.state.params?.isSimilarTesk && activeImprovementIdeaId(getStore().getState()),
   );
   return (
-    <ActiveTesk kind={improvementIdeaKind} texts={messages}>
+    <ActiveTesk kind={improvementIdeaKind}>
       <Idea navigation={navigation} similar={similar} />
     </ActiveTesk>
   );
@@ -97,9 +97,7 @@ function IdeaPage({ idea, navigation, similar }: IdeaProps & { idea: TeskViewMod
     Adjust: (changeTab) => (
       <AdjustTeskScreen readOnly={isReadOnly || isSyncing || hasFailed} changeTab={changeTab} />
     ),
-    Review: (changeTab) => (
-      <ReviewStageTab readOnly={!canEditReview || hasFailed} changeTab={changeTab} />
-    ),
+    Review: () => <ReviewStageTab readOnly={!canEditReview || hasFailed} />,
   };
 
   return (

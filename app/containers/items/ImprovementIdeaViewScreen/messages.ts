@@ -23,10 +23,7 @@ export const messages = messageScope('tovima.containers.TezkViewScreen', {
   unsyncContentAlert:
     "There's some content not uploaded yet. When you have an Internet connection the changes will be synchronized.",
   understoodUnsyncContentAlert: 'Understood',
-  notFoundTeskTitle: 'There are no Tesks here',
-  notFoundTeskMessage: 'The tesk you are looking for has been removed.',
   teskFromFindingMessage:
     "Let's address this opportunity of improvement by understanding the problem, taking an experimental approach and learning from it.",
   translatingTesk: 'Translating Improvement Idea...',
-  loadingTesk: 'Loading Improvement Idea...',
 });

@@ -2,24 +2,23 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { NotFoundComponent } from 'app/components/NotFoundComponent/NotFoundComponent';
 import { Spinner } from 'app/components/Spinner/Spinner';
-import { trackingData } from 'app/containers/items/QuickActionViewScreen/selectors';
+import {
+  selectedSiteAttributesSelector,
+  siteAttributesSelector,
+} from 'app/containers/items/quickActionTags';
 import { DateLine } from 'app/containers/items/TeskSettings/DateLine';
 import { messages } from 'app/containers/items/TeskSettings/messages';
 import { TeskAbout } from 'app/containers/items/TeskSettings/TeskAbout';
 import { fetchSingle, updateSingle } from 'app/data/quickActions/actions';
 import { activeQuickAction } from 'app/data/quickActions/selectors';
+import { trackingData } from 'app/data/quickActions/trackingData';
 import type { Navigation } from 'app/services/navigation/types';
 import { quickActionPermissions } from 'app/services/permissions/permissions';
 import { trackQuickActionUpdate } from 'app/services/trackTeskUpdate';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
 import { activeQuickActionId } from 'app/state/appState/selectors';
 
-import {
-  currentQuickActionSelector,
-  isLoading,
-  selectedSiteAttributesSelector,
-  siteAttributesSelector,
-} from './selectors';
+import { currentQuickActionSelector, isLoading } from './selectors';
 
 type Props = { navigation: Navigation<'QuickActionSettings'> };
 

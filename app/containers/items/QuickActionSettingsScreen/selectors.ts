@@ -1,23 +1,12 @@
 import { createSelector } from 'reselect';
 
 import { aboutModel } from 'app/containers/items/TeskSettings/aboutModel';
-import { recordOf } from 'app/data/framework';
 import { FETCH_SINGLE_REMOTE } from 'app/data/quickActions/constants';
 import { activeQuickAction } from 'app/data/quickActions/selectors';
-import { tagsByType, tagsOf } from 'app/data/siteAttributes/tags';
 import { getRequestById } from 'app/state/network/selectors';
 import type { RootState } from 'app/state/store';
 
-/** What the site of the quick action on the screen offers. */
-export const siteAttributesSelector = createSelector(activeQuickAction, (quickAction) =>
-  tagsByType(tagsOf(recordOf(quickAction?.location?.site)?.siteAttributes)),
-);
-
-export const selectedSiteAttributesSelector = createSelector(activeQuickAction, (quickAction) =>
-  tagsOf(quickAction?.location?.tags),
-);
-
-/** What its About screen shows. */
+/** What the screen shows of the open quick action. */
 export const currentQuickActionSelector = createSelector(
   activeQuickAction,
   (quickAction) =>

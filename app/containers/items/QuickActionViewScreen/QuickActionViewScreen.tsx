@@ -8,6 +8,7 @@ import { TeskPage } from 'app/containers/items/TeskView/TeskPage';
 import { useIsNewFromFinding } from 'app/containers/items/TeskView/useIsNewFromFinding';
 import { useTeskView } from 'app/containers/items/TeskView/useTeskView';
 import { DELETE_REMOTE } from 'app/data/quickActions/constants';
+import { trackingData } from 'app/data/quickActions/trackingData';
 import { quickActionKind } from 'app/data/teskKinds';
 import type { Navigation } from 'app/services/navigation/types';
 import { QuickActionFromFindingIllustration } from 'app/illustrations/QuickActionFromFindingIllustration';
@@ -19,7 +20,7 @@ import type { RootState } from 'app/state/store';
 import { QuickActionViewScreenAfterTab } from './AfterTab/QuickActionViewScreenAfterTab';
 import { QuickActionViewScreenBeforeTab } from './BeforeTab/QuickActionViewScreenBeforeTab';
 import { messages } from './messages';
-import { activeQuickAction, trackingData, type QuickActionViewRecord } from './selectors';
+import { activeQuickAction, type QuickActionViewRecord } from './selectors';
 import type { QuickActionTabProps } from './types';
 import { useQuickActionMenu } from './useQuickActionMenu';
 
@@ -32,7 +33,7 @@ const AFTER_TAB = 1;
 /** The quick action that is open: the problem, what was done about it, and what that brought. */
 export function QuickActionViewScreen({ navigation }: Props) {
   return (
-    <ActiveTesk kind={quickActionKind} texts={messages}>
+    <ActiveTesk kind={quickActionKind}>
       <QuickAction navigation={navigation} />
     </ActiveTesk>
   );

@@ -22,10 +22,7 @@ export const messages = messageScope('tovima.containers.QuickActionViewScreen', 
   createdByFindingDescription:
     'We have successfully created a Quick Action from your Finding.\n\nExplore it and detail it if you want.',
   understoodCreatedByFinding: 'Understood',
-  notFoundTeskTitle: 'There are no Tesks here',
-  notFoundTeskMessage: 'The tesk you are looking for has been removed.',
   translatingTesk: 'Translating Quick Action...',
-  loadingTesk: 'Loading Quick Action...',
   deletingTesk: 'Deleting Quick Action...',
   editSuggestedTagsTitle: 'Where else could happen?',
 });

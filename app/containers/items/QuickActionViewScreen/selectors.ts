@@ -5,13 +5,10 @@ import { teamMember } from 'app/data/accounts/teamMember';
 import type { Account } from 'app/data/accounts/types';
 import { idOf, recordOf, type Read, type Related } from 'app/data/framework';
 import { activeQuickAction as storedQuickAction } from 'app/data/quickActions/selectors';
-import { situationTypeKeys } from 'app/data/quickActions/situationTypes';
-import type { QuickAction } from 'app/data/quickActions/types';
 import { tagsByType, tagsOf } from 'app/data/siteAttributes/tags';
 import { getUserFullName } from 'app/utils/getUserFullName';
 import type { Id } from 'app/utils/types';
 
-type StoredQuickAction = Read<QuickAction>;
 type Person = Related<Account> | null | undefined;
 
 /** The quick action on the screen, its people as the header draws them. */
@@ -30,39 +27,6 @@ export const activeQuickAction = createSelector(storedQuickAction, (quickAction)
 });
 
 export type QuickActionViewRecord = NonNullable<ReturnType<typeof activeQuickAction>>;
-
-const HOUR = 60 * 60 * 1000;
-
-/** What analytics events about the active quick action carry along. */
-export const trackingData = createSelector(storedQuickAction, (quickAction) => {
-  if (!quickAction) return null;
-  const { beforePhase, categories, createdAt, reviewPhase } = quickAction;
-  const durationInHours = Math.trunc((Date.now() - Date.parse(createdAt)) / HOUR);
-  return {
-    cycle: openStage(quickAction),
-    metadata: {
-      durationInDays: Math.trunc(durationInHours / 24),
-      durationInHours,
-      benefits: [...new Set(categories)],
-      costReduction: reviewPhase?.costReduction?.capturedValue ?? 0,
-      revenueGenerated: reviewPhase?.revenue?.capturedValue ?? 0,
-      investmentMade: reviewPhase?.investment?.capturedValue ?? 0,
-      problemType: situationTypeKeys(beforePhase?.situationTypes),
-    },
-  };
-});
-
-/** The first stage in which something is left to do. */
-function openStage({ beforePhase, afterPhase, reviewPhase }: StoredQuickAction) {
-  if (!beforePhase?.situation?.trim()) return 'before';
-  if (!afterPhase?.solution?.trim()) return 'after';
-  // What an older record lacks altogether doesn't hold it back.
-  const isReviewOpen =
-    reviewPhase?.costReduction === null ||
-    reviewPhase?.investment === null ||
-    reviewPhase?.estimationExplanation === '';
-  return isReviewOpen ? 'review' : 'complete';
-}
 
 /** The tags of the places that the signed-in person knows. */
 export const availableTags = createSelector(currentAccountSelector, ({ site }) =>

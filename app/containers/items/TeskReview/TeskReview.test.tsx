@@ -11,11 +11,10 @@ import { ReviewStageTab } from './improvementIdea/ReviewStageTab';
 import { QuickActionViewScreenReviewTab } from './quickAction/QuickActionViewScreenReviewTab';
 
 const HOUR = 3_600_000;
-const given = { readOnly: false, changeTab() {}, navigateToTabIndex() {}, trackingData: {} };
 
 /** Opens the review of an idea of which nothing is known yet but this. */
 const openIdea = (known: object = {}, readOnly = false) =>
-  openElement(<ReviewStageTab {...given} readOnly={readOnly} />, {
+  openElement(<ReviewStageTab readOnly={readOnly} />, {
     async first(app) {
       const id = seedId('idea', 1);
       await app.loadItems();
@@ -26,7 +25,7 @@ const openIdea = (known: object = {}, readOnly = false) =>
 
 /** The same for a quick action, whose problem is solved. */
 const openQuickAction = (known: object = {}, readOnly = false) =>
-  openElement(<QuickActionViewScreenReviewTab {...given} readOnly={readOnly} />, {
+  openElement(<QuickActionViewScreenReviewTab readOnly={readOnly} />, {
     async first(app) {
       const id = seedId('quickAction', 1);
       await app.loadItems();
@@ -156,11 +155,11 @@ it('shows the money of a quick action to the cent, also in the currency of the o
 });
 
 it.each([
-  ['idea', ideas.create, <ReviewStageTab key="idea" {...given} />],
+  ['idea', ideas.create, <ReviewStageTab key="idea" readOnly={false} />],
   [
     'quick action',
     quickActions.create,
-    <QuickActionViewScreenReviewTab key="quick action" {...given} />,
+    <QuickActionViewScreenReviewTab key="quick action" readOnly={false} />,
   ],
 ])('counts the money of a new %s in the currency of its site', async (_, create, tab) => {
   const { goBack } = await openElement(tab, {

@@ -11,17 +11,29 @@ import { useActions, useShallowEqualSelector } from 'app/state/hooks';
 import { isOffline } from 'app/state/network/selectors';
 import type { FetchOutcome } from 'app/state/network/types';
 import type { RootState } from 'app/state/store';
-import type { MessageDescriptor } from 'app/utils/messages';
+import { messageScope } from 'app/utils/messages';
 import { Reporter, TESK_VIEW } from 'app/utils/reporter';
 
 import { useOpenTesk } from './useOpenTesk';
+
+const messages = {
+  improvementIdea: messageScope('tovima.containers.TezkViewScreen', {
+    loadingTesk: 'Loading Improvement Idea...',
+    notFoundTeskTitle: 'There are no Tesks here',
+    notFoundTeskMessage: 'The tesk you are looking for has been removed.',
+  }),
+  quickAction: messageScope('tovima.containers.QuickActionViewScreen', {
+    loadingTesk: 'Loading Quick Action...',
+    notFoundTeskTitle: 'There are no Tesks here',
+    notFoundTeskMessage: 'The tesk you are looking for has been removed.',
+  }),
+};
 
 /** What is stored shows first, and is then refreshed. */
 const AFTER_DRAWING_MS = 100;
 
 interface Props {
   kind: TeskKind;
-  texts: Record<'loadingTesk' | 'notFoundTeskTitle' | 'notFoundTeskMessage', MessageDescriptor>;
   /** Of a screen that is not the item's own: what is stored is good enough, and nobody is told. */
   isQuiet?: boolean;
   children: ReactNode;
@@ -32,8 +44,9 @@ export const ActiveTesk = ({ kind, ...view }: Props) => (
   <OpenedTesk key={useOpenTesk(kind)} kind={kind} {...view} />
 );
 
-function OpenedTesk({ kind, texts, isQuiet = false, children }: Props) {
+function OpenedTesk({ kind, isQuiet = false, children }: Props) {
   const { formatMessage } = useIntl();
+  const texts = messages[kind.type];
   const { id, item, offline } = useShallowEqualSelector({
     id: kind.activeId,
     item: (state: RootState) => kind.byId(state, kind.activeId(state)),

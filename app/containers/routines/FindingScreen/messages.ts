@@ -7,8 +7,5 @@ export const messages = messageScope('tovima.containers.FindingScreen', {
   completedAlertText: 'This Finding has already been solved. Tap here to see the result.',
   inProgressAlertText:
     'This Finding is in process of being completed. Tap here to see how it is going.',
-  findingNotFoundTitle: 'This finding has been updated',
-  findingNotFoundMessage:
-    'The finding you are looking for has been synced and its information is not available here.',
   creatingTesk: 'Creating your Tesk...',
 });

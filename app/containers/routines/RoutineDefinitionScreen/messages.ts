@@ -6,6 +6,4 @@ export const messages = messageScope('tovima.containers.RoutineDefinitionScreen'
   inactiveRoutineTitle: 'Inactive Routine.',
   inactiveRoutineMessage: 'To activate it go to the Web platform.',
   checklistTitle: 'Checklist',
-  notFoundRoutineTitle: 'No Routine',
-  notFoundRoutineMessage: 'The Routine you are looking for has been removed.',
 });

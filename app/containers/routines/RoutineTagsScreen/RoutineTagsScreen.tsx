@@ -1,6 +1,5 @@
 import { useIntl } from 'react-intl';
 
-import { messages } from 'app/containers/routines/RoutineEditScreen/messages';
 import { TagsScreen } from 'app/containers/editors/TagsScreen/TagsScreen';
 import {
   siteAttributes,
@@ -12,7 +11,12 @@ import type { TagsSelection } from 'app/services/navigation/editorParams';
 import type { Navigation } from 'app/services/navigation/types';
 import { useShallowEqualSelector } from 'app/state/hooks';
 import type { RootState } from 'app/state/store';
+import { messageScope } from 'app/utils/messages';
 import { sharedMessages } from 'app/utils/sharedMessages';
+
+const messages = messageScope('tovima.RoutineExecutionStart', {
+  tagsSelectTitle: 'Select tags',
+});
 
 /** The tags of an execution: those that its definition proposes, or else any of its site. */
 export function RoutineTagsScreen({ navigation }: { navigation: Navigation<'RoutineTagsSelect'> }) {

@@ -7,7 +7,6 @@ import { IllustratedEmptyState } from 'app/components/IllustratedEmptyState/Illu
 import { List } from 'app/components/List/List';
 import { SearchBar } from 'app/components/SearchBar/SearchBar';
 import { TeamPickerItem } from 'app/components/TeamPickerItem/TeamPickerItem';
-import { messages } from 'app/containers/routines/RoutineEditScreen/messages';
 import { fetchList } from 'app/data/teams/actions';
 import { EmptyContentIllustration } from 'app/illustrations/EmptyContentIllustration';
 import type { Navigation } from 'app/services/navigation/types';
@@ -16,11 +15,21 @@ import { useActions, useShallowEqualSelector } from 'app/state/hooks';
 import { isOffline } from 'app/state/network/selectors';
 import type { RootState } from 'app/state/store';
 import { Layout } from 'app/utils/layout';
+import { messageScope } from 'app/utils/messages';
 import { sharedMessages } from 'app/utils/sharedMessages';
 import { Theming } from 'app/utils/theming';
 import { useOnOpen } from 'app/utils/useOnOpen';
 
 import { assignableTeamsBySite } from './selectors';
+
+const messages = messageScope('tovima.RoutineExecutionStart', {
+  teamSelectTitle: 'Select a team',
+  teamsEmptyStateTitle: 'No Teams',
+  teamsEmptyStateMessage:
+    'There is no Team you can select yet. Go to the Web App to manage your Teams.',
+  teamsEmptySearchTitle: 'No matches found',
+  teamsEmptySearchMessage: 'Try searching with other keywords.',
+});
 
 const PAGE_SIZE = 50;
 

@@ -8,11 +8,17 @@ import {
   AccountSelector,
   type AccountSelection,
 } from 'app/containers/editors/AccountSelector/AccountSelector';
-import { messages } from 'app/containers/teams/TeamDetailsScreen/messages';
 import { idsOf } from 'app/data/framework';
 import type { Navigation } from 'app/services/navigation/types';
 import { hasSameMembers } from 'app/utils/hasSameMembers';
+import { messageScope } from 'app/utils/messages';
 import { Theming } from 'app/utils/theming';
+
+const messages = messageScope('tovima.containers.TeamDetailsScreen', {
+  editTeamMembers: 'Edit team members',
+  save: 'Save',
+  savingTeam: 'Saving your Team...',
+});
 
 const NOBODY: AccountSelection = [];
 

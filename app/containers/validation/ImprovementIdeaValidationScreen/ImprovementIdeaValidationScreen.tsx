@@ -1,7 +1,6 @@
 import { useIntl } from 'react-intl';
 
 import type { BottomSheetMenuOption } from 'app/components/BottomSheetMenu/BottomSheetMenu';
-import { messages as viewMessages } from 'app/containers/items/ImprovementIdeaViewScreen/messages';
 import { ideaPatches } from 'app/containers/items/TeskReview/patches';
 import { judge } from 'app/containers/validation/TeskValidation/judge';
 import { messages } from 'app/containers/validation/TeskValidation/messages';
@@ -28,7 +27,7 @@ interface Props {
 
 /** The open idea before a manager. */
 export const ImprovementIdeaValidationScreen = ({ navigation }: Props) => (
-  <ActiveTesk isQuiet kind={improvementIdeaKind} texts={viewMessages}>
+  <ActiveTesk isQuiet kind={improvementIdeaKind}>
     <IdeaValidation navigation={navigation} />
   </ActiveTesk>
 );

@@ -1,4 +1,3 @@
-import { messages } from 'app/containers/items/QuickActionViewScreen/messages';
 import { quickActionPatches } from 'app/containers/items/TeskReview/patches';
 import { TeskValidationView } from 'app/containers/validation/TeskValidation/TeskValidationView';
 import type { ValidationKind } from 'app/containers/validation/TeskValidation/types';
@@ -16,7 +15,7 @@ import { quickActionToValidate } from './selectors';
 
 /** The open quick action before a manager. */
 export const QuickActionValidationScreen = () => (
-  <ActiveTesk isQuiet kind={quickActionKind} texts={messages}>
+  <ActiveTesk isQuiet kind={quickActionKind}>
     <QuickActionValidation />
   </ActiveTesk>
 );

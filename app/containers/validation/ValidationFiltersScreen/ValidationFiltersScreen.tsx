@@ -5,8 +5,16 @@ import { useIntl } from 'react-intl';
 import { ChoiceSection } from 'app/components/ChoiceSection/ChoiceSection';
 import { EditorPage } from 'app/components/EditorPage/EditorPage';
 import { useFilterTexts } from 'app/containers/validation/useFilterTexts';
-import { messages } from 'app/containers/validation/ValidationsScreen/messages';
 import type { Navigation } from 'app/services/navigation/types';
+import { messageScope } from 'app/utils/messages';
+
+const messages = messageScope('tovima.containers.TesksValidationScreen', {
+  filtersTitle: 'Filters',
+  applyButton: { id: 'apply', text: 'Apply' },
+  type: { id: 'teskType', text: 'Tesk type' },
+  area: 'Area',
+  validation: 'Validation',
+});
 
 const FILTERS = ['type', 'area', 'validation'] as const;
 

@@ -6,7 +6,7 @@ import { Chips } from 'app/components/Chips/Chips';
 import {
   selectedSiteAttributesSelector,
   siteAttributesSelector,
-} from 'app/containers/items/QuickActionSettingsScreen/selectors';
+} from 'app/containers/items/quickActionTags';
 import { StageItemList, type StageItem } from 'app/containers/items/StageItemList/StageItemList';
 import { StagePhotos } from 'app/containers/items/TeskView/StagePhotos';
 import { idOf } from 'app/data/framework';

@@ -1,4 +1,3 @@
-import type { StageTabProps } from 'app/containers/items/ImprovementIdeaViewScreen/types';
 import { TeskReview } from 'app/containers/items/TeskReview/TeskReview';
 import { ideaPatches } from 'app/containers/items/TeskReview/patches';
 import type { ReviewKind } from 'app/containers/items/TeskReview/types';
@@ -12,7 +11,7 @@ import { messages } from './messages';
 import { activeImprovementIdea } from './selectors';
 
 /** What an idea brought and cost. */
-export function ReviewStageTab({ readOnly }: StageTabProps) {
+export function ReviewStageTab({ readOnly }: { readOnly: boolean }) {
   return <TeskReview kind={ideaReview} readOnly={readOnly} />;
 }
 

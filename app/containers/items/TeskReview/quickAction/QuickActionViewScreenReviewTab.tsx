@@ -1,11 +1,10 @@
-import { trackingData } from 'app/containers/items/QuickActionViewScreen/selectors';
-import type { QuickActionTabProps } from 'app/containers/items/QuickActionViewScreen/types';
 import { TeskReview } from 'app/containers/items/TeskReview/TeskReview';
 import { quickActionPatches } from 'app/containers/items/TeskReview/patches';
 import type { ReviewKind } from 'app/containers/items/TeskReview/types';
 import type { Given, Read } from 'app/data/framework';
 import { updateSingle } from 'app/data/quickActions/actions';
 import { activeQuickAction as storedQuickAction } from 'app/data/quickActions/selectors';
+import { trackingData } from 'app/data/quickActions/trackingData';
 import type { QuickAction } from 'app/data/quickActions/types';
 import { trackQuickActionUpdate } from 'app/services/trackTeskUpdate';
 import { getStore } from 'app/state/store';
@@ -14,7 +13,7 @@ import { messages } from './messages';
 import { activeQuickAction } from './selectors';
 
 /** What solving the problem brought and cost. */
-export function QuickActionViewScreenReviewTab({ readOnly }: QuickActionTabProps) {
+export function QuickActionViewScreenReviewTab({ readOnly }: { readOnly: boolean }) {
   return <TeskReview kind={quickActionReview} readOnly={readOnly} />;
 }
 

@@ -2,9 +2,12 @@ import { useIntl } from 'react-intl';
 
 import { PictureNotice } from 'app/components/PictureNotice/PictureNotice';
 import { NoUserFoundIllustration } from 'app/illustrations/NoUserFoundIllustration';
-import type { MessageDescriptor } from 'app/utils/messages';
+import { messageScope, type MessageDescriptor } from 'app/utils/messages';
 
-import { messages } from './messages';
+const messages = messageScope('tovima.containers.AddTeskTeam', {
+  noResults: 'No user found',
+  searchTermNoResult: 'Sorry, we couldn’t find any result matching “{searchTerm}”.',
+});
 
 interface Props {
   terms: string;
