@@ -1,3 +1,4 @@
+import { isManager } from 'app/data/accounts/roles';
 import { currentAccountSelector } from 'app/data/accounts/selectors';
 import { idOf, recordOf } from 'app/data/framework';
 import { setCrashUser } from 'app/platform/crashReports';
@@ -69,13 +70,7 @@ export function superPropertiesOf(account: CurrentAccount) {
     isSiteAdmin: account.isSiteAdmin,
     isCoach: account.isCoach,
     jobTitle: account.position || null,
-    isOnlyUser: !(
-      account.isAdmin ||
-      account.isOrganizationAdmin ||
-      account.isBusinessUnitAdmin ||
-      account.isCoach ||
-      account.isSiteAdmin
-    ),
+    isOnlyUser: !isManager(account),
     businessUnitId: idOf(account.businessUnit),
     country: idOf(account.country),
     siteId: idOf(account.site),

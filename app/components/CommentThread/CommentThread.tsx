@@ -4,11 +4,11 @@ import { useIntl } from 'react-intl';
 
 import { CommentCard, type Commenter } from 'app/components/commentCard/CommentCard';
 import { LoadingOverlay } from 'app/components/LoadingOverlay/LoadingOverlay';
+import { isAdministrator } from 'app/data/accounts/roles';
 import { currentAccountSelector } from 'app/data/accounts/selectors';
 import { isFetchingComment, isTranslatingComment } from 'app/data/comments/selectors';
 import type { CommentListItem } from 'app/data/comments/types';
 import { DELETE_COMMENT_REMOTE } from 'app/state/appState/constants';
-import { isAnyAdministrator } from 'app/services/permissions/permissions';
 import { useShallowEqualSelector } from 'app/state/hooks';
 import { getRequestById } from 'app/state/network/selectors';
 import type { RootState } from 'app/state/store';
@@ -107,7 +107,7 @@ function ThreadComment({ item, isHighlighted, onReply, onShowOptions }: ThreadCo
       commentedAt={getHumanizedDate(item.commentedAt)}
       photo={commenter.photo}
       currentAccount={me}
-      canShowOptions={isAnyAdministrator(me) || commenter.id === me._id}
+      canShowOptions={isAdministrator(me) || commenter.id === me._id}
       onShowCommentOptions={() => onShowOptions(id)}
       onReply={(answered) => onReply({ ...answered })}
       isHighlighted={isHighlighted}

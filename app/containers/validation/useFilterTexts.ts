@@ -1,5 +1,6 @@
 import { useIntl } from 'react-intl';
 
+import { validates } from 'app/data/accounts/roles';
 import { currentAccountSelector } from 'app/data/accounts/selectors';
 import { recordOf } from 'app/data/framework';
 import { areasOf } from 'app/data/siteAttributes/tags';
@@ -34,12 +35,6 @@ export function useFilterTexts() {
   const { formatMessage } = useIntl();
   const account = useShallowEqualSelector(currentAccountSelector);
   const areas = areasOf(recordOf(account.site)?.siteAttributes);
-  const judgesImplementation =
-    account.isAdmin ||
-    account.isSiteAdmin ||
-    account.isBusinessUnitAdmin ||
-    account.isOrganizationAdmin ||
-    account.isCoach;
 
   /** Nothing for an area that is offered no more. */
   const textOf = (filter: Filter, value: string): string => {
@@ -50,10 +45,10 @@ export function useFilterTexts() {
     type: ['improvementIdea', 'quickAction', 'all'],
     area: areas.map(({ id }) => id),
     validation: [
-      ...(judgesImplementation
+      ...(validates(account, 'implementation')
         ? ['pendingImplementationValidation', 'implementationValidated']
         : []),
-      ...(account.canDoFinancialValidation
+      ...(validates(account, 'financial')
         ? ['pendingFinancialValidation', 'financiallyValidated']
         : []),
     ],

@@ -25,6 +25,15 @@ export function idOf(related: Known | Id | null | undefined) {
 export const idsOf = (list: readonly (Known | Id)[] | null | undefined): Id[] =>
   (list ?? []).flatMap((related) => idOf(related) ?? []);
 
+/** Whether both are known and the same: an item without an owner doesn't belong to everybody. */
+export function isSameRecord(
+  a: Known | Id | null | undefined,
+  b: Known | Id | null | undefined,
+): boolean {
+  const id = idOf(a);
+  return Boolean(id) && id === idOf(b);
+}
+
 /** What pickers and forms take of a place; nothing when only its id is known here. */
 export function named(place: { _id: Id; name: string } | Id | null | undefined) {
   const record = recordOf(place);

@@ -1,3 +1,4 @@
+import { isRoutineAdministrator } from 'app/data/accounts/roles';
 import { normalizedCurrentAccount } from 'app/data/accounts/selectors';
 import { normalizedFindingById } from 'app/data/findings/selectors';
 import { normalizedRoutineDefinitionById } from 'app/data/routineDefinitions/selectors';
@@ -41,10 +42,8 @@ function rolesIn(state: RootState, id: MaybeId) {
   };
 }
 
-function isAdministrator(state: RootState): boolean {
-  const account = normalizedCurrentAccount(state);
-  return Boolean(account?.isSiteAdmin || account?.isOrganizationAdmin || account?.isAdmin);
-}
+const isAdministrator = (state: RootState) =>
+  isRoutineAdministrator(normalizedCurrentAccount(state) ?? {});
 
 const isDefinitionAssignee = (state: RootState, id: MaybeId) =>
   includesMe(state, id ? normalizedRoutineDefinitionById(state, id)?.assignees : null);

@@ -1,7 +1,8 @@
 import { createSelector } from 'reselect';
 
+import { isAdministratorOf, mayValidate } from 'app/data/accounts/roles';
 import { currentAccountSelector } from 'app/data/accounts/selectors';
-import { idOf, recordsOf, type Read, type Related } from 'app/data/framework';
+import { isSameRecord, recordsOf, type Read, type Related } from 'app/data/framework';
 import { activeQuickAction } from 'app/data/quickActions/selectors';
 import type { QuickAction } from 'app/data/quickActions/types';
 import { currentTeskSelector } from 'app/data/tesks/selectors';
@@ -71,22 +72,17 @@ const quickActionItem = (
 ): Item => ({
   ...team,
   ...location,
-  isCollaborator: (team?.collaborators ?? []).some((one) => isOne(one, account)),
+  isCollaborator: (team?.collaborators ?? []).some((one) => isSameRecord(one, account)),
   isImplementationValidated: Boolean(item.hasImplementationValidation),
   isFinanciallyValidated: Boolean(item.hasFinancialValidation),
   needsNoCoachOfCoaches: false,
 });
 
 function permissionsOf(account: CurrentAccount, item: Item): TeskPermissions {
-  const isOwner = isOne(item.owner, account);
+  const isOwner = isSameRecord(item.owner, account);
   const isCoachingOwner = isOwner && Boolean(account.isCoach);
-  const isAtItsSite = isOne(item.site, account.site);
-  const isInCharge =
-    Boolean(account.isAdmin) ||
-    isOne(item.coach, account) ||
-    (Boolean(account.isSiteAdmin) && isAtItsSite) ||
-    (Boolean(account.isBusinessUnitAdmin) && isOne(item.businessUnit, account.businessUnit)) ||
-    (Boolean(account.isOrganizationAdmin) && isOne(item.organization, account.organization));
+  const isItsCoach = isSameRecord(item.coach, account);
+  const isInCharge = isItsCoach || isAdministratorOf(account, item);
 
   let edit = isInCharge || isOwner || item.isCollaborator;
   if (item.isImplementationValidated) edit = isInCharge || isCoachingOwner;
@@ -97,22 +93,7 @@ function permissionsOf(account: CurrentAccount, item: Item): TeskPermissions {
     edit,
     delete: isInCharge || isOwner,
     skipCoachValidation: isInCharge || (isCoachingOwner && item.needsNoCoachOfCoaches),
-    validateImplementation: isInCharge || (Boolean(account.isCoach) && isAtItsSite),
-    validateFinancial: Boolean(account.canDoFinancialValidation),
+    validateImplementation: isItsCoach || mayValidate(account, 'implementation', item),
+    validateFinancial: mayValidate(account, 'financial', item),
   };
 }
-
-/** Whether both are known and the same: an item without an owner doesn't belong to everybody. */
-function isOne(a: Other | undefined, b: Other | undefined) {
-  const id = idOf(a);
-  return Boolean(id) && id === idOf(b);
-}
-
-/** Whether somebody administers anything, wherever it is. */
-export const isAnyAdministrator = (account: CurrentAccount): boolean =>
-  Boolean(
-    account.isAdmin ||
-    account.isSiteAdmin ||
-    account.isBusinessUnitAdmin ||
-    account.isOrganizationAdmin,
-  );

@@ -10,7 +10,7 @@ import { SafeAreaContainer } from 'app/components/SafeAreaContainer/SafeAreaCont
 import { useSystemBars } from 'app/components/SystemBars/useSystemBars';
 import { TabbedView } from 'app/components/TabbedView/TabbedView';
 import { KeyboardAvoidingScreen } from 'app/containers/frame/ConnectivityIndicator/KeyboardAvoidingScreen';
-import { isCreator } from 'app/containers/frame/TabMenus/roles';
+import { isManager } from 'app/data/accounts/roles';
 import { currentAccountSelector } from 'app/data/accounts/selectors';
 import { DELETE_CHALLENGE_REMOTE } from 'app/data/challenges/constants';
 import type { CurrentChallenge } from 'app/data/challenges/selectors';
@@ -110,7 +110,7 @@ export function ChallengePage({ id, challenge }: Props) {
               imageURL={challenge.photo?.localMediumPath}
               name={challenge.name}
               onBackPress={() => navigation.pop()}
-              showMenu={(isOwner || isCreator(me)) && menu.open}
+              showMenu={(isOwner || isManager(me)) && menu.open}
             />
           }
           renderSectionHeader={() => (

@@ -4,7 +4,7 @@ import { useIntl } from 'react-intl';
 
 import { OfflineBanner } from 'app/components/OfflineBanner/OfflineBanner';
 import { RefreshButton } from 'app/components/RefreshButton/RefreshButton';
-import { isCreator } from 'app/containers/frame/TabMenus/roles';
+import { isManager, validates } from 'app/data/accounts/roles';
 import { currentAccountSelector } from 'app/data/accounts/selectors';
 import { recordOf } from 'app/data/framework';
 import { currentUserHasAssignedRoutines } from 'app/data/routineDefinitions/selectors';
@@ -67,12 +67,12 @@ export function MainScreen() {
 
   const hasRoutines =
     known.hasRoutinesInProgress || known.hasAssignedRoutines || known.hasLegacyRoutines;
-  const isPrivileged = isCreator(account);
+  const manages = isManager(account);
   const organization = recordOf(account.organization);
   const invitations = [
     inProgress.length === 0 && organization?.featuresEnabled__quickAction && 'quickAction',
     inProgress.length === 0 && organization?.featuresEnabled__improvementIdea && 'improvementIdea',
-    challenges.length === 0 && isPrivileged && 'challenge',
+    challenges.length === 0 && manages && 'challenge',
   ] as const;
 
   const seeAll = (section: string, params: RouteParams['Explorer']) => ({
@@ -128,9 +128,9 @@ export function MainScreen() {
             to && (isLoading ? <LoadingCard key={to} /> : <InvitationCard key={to} to={to} />),
         )}
       {!account.photo && <CompleteProfileBanner />}
-      {account.canDoFinancialValidation && <InvitationCard to="validate" />}
+      {validates(account, 'financial') && <InvitationCard to="validate" />}
 
-      {isPrivileged && challengesSection}
+      {manages && challengesSection}
       {offline.length > 0 && (
         <ItemCarouselSection title={formatMessage(messages.offlineTesks)} tesks={offline} />
       )}
@@ -158,7 +158,7 @@ export function MainScreen() {
           })}
         />
       )}
-      {!isPrivileged && challengesSection}
+      {!manages && challengesSection}
     </ScrollView>
   );
 }

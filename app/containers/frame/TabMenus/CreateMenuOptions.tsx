@@ -6,6 +6,7 @@ import { SheetTouchable } from 'app/components/BottomSheetMenu/SheetTouchable';
 import { Icon } from 'app/components/Icon/Icon';
 import { hasLargeTexts } from 'app/components/Typography/textSize';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
+import { isManager } from 'app/data/accounts/roles';
 import { currentAccountSelector } from 'app/data/accounts/selectors';
 import { recordOf } from 'app/data/framework';
 import { ChallengeIcon } from 'app/illustrations/ChallengeIcon';
@@ -17,8 +18,6 @@ import { disc } from 'app/utils/disc';
 import { Layout } from 'app/utils/layout';
 import { messageScope } from 'app/utils/messages';
 import { Theming } from 'app/utils/theming';
-
-import { isCreator } from './roles';
 
 const messages = messageScope('tovima.containers.CreateMenu', {
   createNew: { id: 'create_new', text: 'Create New' },
@@ -68,7 +67,7 @@ export function CreateMenuOptions(props: Props) {
             onPress={props.createImprovementIdea}
           />
         )}
-        {isCreator(account) && !props.isChallengeView && (
+        {isManager(account) && !props.isChallengeView && (
           <Tile
             name="challenge"
             label={formatMessage(messages.createChallenge)}
@@ -76,7 +75,7 @@ export function CreateMenuOptions(props: Props) {
             onPress={props.createChallenge}
           />
         )}
-        {hasRoutines === true && isCreator(account) && (
+        {hasRoutines === true && isManager(account) && (
           <Tile
             name="routine"
             label={formatMessage(messages.createRoutine)}

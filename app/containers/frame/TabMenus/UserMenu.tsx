@@ -6,6 +6,7 @@ import {
   type BottomSheetMenuOption,
 } from 'app/components/BottomSheetMenu/BottomSheetMenu';
 import { LoadingOverlay } from 'app/components/LoadingOverlay/LoadingOverlay';
+import { overseesRoutines, validates } from 'app/data/accounts/roles';
 import { currentAccountSelector } from 'app/data/accounts/selectors';
 import { MenuChevronIcon } from 'app/illustrations/MenuChevronIcon';
 import { showAlert } from 'app/platform/alert';
@@ -20,8 +21,6 @@ import { Layout } from 'app/utils/layout';
 import { messageScope } from 'app/utils/messages';
 import { MENU_NAVIGATE, Reporter } from 'app/utils/reporter';
 import { Theming } from 'app/utils/theming';
-
-import { isAdministrator } from './roles';
 
 const messages = messageScope('tovima.containers.UserMenu', {
   actionSheetContentValidations: 'Validations',
@@ -54,7 +53,7 @@ export function UserMenu({ userMenuVisible, hideActionSheet, navigation }: Props
     hasUnsentWork: hasPendingJobs,
   });
   const endSession = useActions(logout);
-  const isAdmin = isAdministrator(account);
+  const seesRoutines = overseesRoutines(account);
 
   const open = (routeName: PlainRouteName, option: string) => () => {
     track(option);
@@ -83,17 +82,19 @@ export function UserMenu({ userMenuVisible, hideActionSheet, navigation }: Props
   }
 
   const options: (BottomSheetMenuOption | false)[] = [
-    isAdmin && {
+    validates(account) && {
       key: 'Validations',
       text: formatMessage(messages.actionSheetContentValidations),
       leftIconName: 'check-all',
       onPress: openOnline('Validations', 'validations'),
     },
     hasRoutines === true && {
-      key: isAdmin ? 'Routines' : 'FindingsToAddress',
-      text: formatMessage(isAdmin ? messages.routinesOption : messages.findingsToAddressOption),
+      key: seesRoutines ? 'Routines' : 'FindingsToAddress',
+      text: formatMessage(
+        seesRoutines ? messages.routinesOption : messages.findingsToAddressOption,
+      ),
       leftIconName: 'card-search-outline',
-      onPress: open(isAdmin ? 'Routines' : 'FindingsToAddress', 'routines'),
+      onPress: open(seesRoutines ? 'Routines' : 'FindingsToAddress', 'routines'),
     },
     {
       key: 'Teams',

@@ -1,12 +1,12 @@
 import { useEffect, useState, type ComponentType } from 'react';
 
+import { isManager } from 'app/data/accounts/roles';
 import { currentAccountSelector } from 'app/data/accounts/selectors';
 import { recordOf } from 'app/data/framework';
 import type { Navigation } from 'app/services/navigation/types';
 import { getStore } from 'app/state/store';
 
 import { CreateMenu, trackCreation } from './CreateMenu';
-import { isCreator } from './roles';
 import { UserMenu } from './UserMenu';
 
 /**
@@ -57,7 +57,7 @@ export function withTabMenus<Props extends { navigation: Navigation }>(
 /** Whoever has only one kind of item to create needs no menu. Roles and switches count as they are now. */
 function createDirectly(navigation: Navigation): boolean {
   const account = currentAccountSelector(getStore().getState());
-  if (isCreator(account)) return false;
+  if (isManager(account)) return false;
   const organization = recordOf(account.organization);
   const hasQuickActions = organization?.featuresEnabled__quickAction;
   if (hasQuickActions && organization?.featuresEnabled__improvementIdea) return false;

@@ -8,6 +8,7 @@ import { List } from 'app/components/List/List';
 import { SearchBar } from 'app/components/SearchBar/SearchBar';
 import { TeamPickerItem } from 'app/components/TeamPickerItem/TeamPickerItem';
 import { fetchList } from 'app/data/teams/actions';
+import { isLedBy } from 'app/data/teams/isLedBy';
 import { EmptyContentIllustration } from 'app/illustrations/EmptyContentIllustration';
 import type { Navigation } from 'app/services/navigation/types';
 import { currentAccountId } from 'app/state/appState/selectors';
@@ -76,7 +77,7 @@ export function RoutineTeamScreen({ navigation }: { navigation: Navigation<'Rout
         renderItem={({ item }) => (
           <TeamPickerItem
             team={item}
-            accountIsLeader={item.leaders?.[0] === me}
+            accountIsLeader={isLedBy(item, me)}
             selected={item.id === selected}
             onPress={({ id }) => select(id === selected ? null : id)}
           />

@@ -4,12 +4,13 @@ import { useIntl } from 'react-intl';
 
 import { HeaderPage } from 'app/components/HeaderPage/HeaderPage';
 import { NotFoundComponent } from 'app/components/NotFoundComponent/NotFoundComponent';
+import { isAdministrator } from 'app/data/accounts/roles';
 import { currentAccountSelector } from 'app/data/accounts/selectors';
-import { idOf, idsOf } from 'app/data/framework';
+import { idsOf } from 'app/data/framework';
 import { fetchSingle, updateMembers } from 'app/data/teams/actions';
+import { isLedBy } from 'app/data/teams/isLedBy';
 import { teamById } from 'app/data/teams/selectors';
 import type { Navigation } from 'app/services/navigation/types';
-import { isAnyAdministrator } from 'app/services/permissions/permissions';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
 import type { RootState } from 'app/state/store';
 import { Layout } from 'app/utils/layout';
@@ -41,7 +42,7 @@ export function TeamDetailsScreen({ navigation }: { navigation: Navigation<'Team
   }
 
   const { leaders = [], members = [] } = team;
-  const canEdit = idOf(leaders[0]) === account._id || isAnyAdministrator(account);
+  const canEdit = isLedBy(team, account._id) || isAdministrator(account);
 
   const editMembers = () =>
     navigation.navigate('EditTeamMembers', {

@@ -5,9 +5,9 @@ import { HeaderPage } from 'app/components/HeaderPage/HeaderPage';
 import { IllustratedEmptyState } from 'app/components/IllustratedEmptyState/IllustratedEmptyState';
 import { PagedList } from 'app/components/PagedList/PagedList';
 import { useScopedPages } from 'app/components/PagedList/useScopedPages';
-import { idOf } from 'app/data/framework';
 import { fetchList } from 'app/data/teams/actions';
 import { FETCH_LIST } from 'app/data/teams/constants';
+import { isLedBy } from 'app/data/teams/isLedBy';
 import { currentAccountTeams } from 'app/data/teams/selectors';
 import { EmptyContentIllustration } from 'app/illustrations/EmptyContentIllustration';
 import type { Navigation } from 'app/services/navigation/types';
@@ -52,7 +52,7 @@ export function TeamListScreen({ navigation }: { navigation: Navigation<'TeamLis
         renderItem={({ item }) => (
           <TeamListItem
             team={item}
-            accountIsLeader={idOf(item.leaders?.[0]) === me}
+            accountIsLeader={isLedBy(item, me)}
             onPress={(team) => navigation.navigate('TeamDetails', { team })}
           />
         )}

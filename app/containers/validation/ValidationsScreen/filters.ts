@@ -1,7 +1,8 @@
 import { createSelector } from 'reselect';
 
+import { validates, validationScope } from 'app/data/accounts/roles';
 import type { Account } from 'app/data/accounts/types';
-import { idOf, type Read } from 'app/data/framework';
+import type { Read } from 'app/data/framework';
 import { normalizedStreamItems } from 'app/data/streamItems/selectors';
 import type { ValidationFilters } from 'app/services/navigation/routeParams';
 import type { RootState } from 'app/state/store';
@@ -20,26 +21,12 @@ const VALIDATIONS = {
 
 type CurrentAccount = Partial<Read<Account>>;
 
-export const initialFilters = ({
-  canDoFinancialValidation,
-}: CurrentAccount): ValidationFilters => ({
+export const initialFilters = (account: CurrentAccount): ValidationFilters => ({
   type: 'all',
-  validation: canDoFinancialValidation
+  validation: validates(account, 'financial')
     ? 'pendingFinancialValidation'
     : 'pendingImplementationValidation',
 });
-
-/** From where somebody sees the items that wait. */
-function scopeOf(account: CurrentAccount) {
-  if (account.isBusinessUnitAdmin || account.isAdmin) {
-    return { businessUnit: idOf(account.businessUnit) };
-  }
-  if (account.isOrganizationAdmin || account.canDoFinancialValidation) {
-    return { organization: idOf(account.organization) };
-  }
-  if (account.isSiteAdmin) return { site: idOf(account.site) };
-  return account.isCoach ? { site: idOf(account.site), coach: account._id } : {};
-}
 
 export const validationQuery = (
   account: CurrentAccount,
@@ -51,7 +38,7 @@ export const validationQuery = (
     types: type === 'all' ? ['improvementIdea', 'quickAction'] : [type],
     siteAttribute: area,
     ...(validation && VALIDATIONS[validation]),
-    ...scopeOf(account),
+    ...validationScope(account),
   },
   sort: { by: 'completedAt', order: 'desc', limit: TESKS_PER_PAGE, from },
 });
