@@ -46,10 +46,9 @@ async function check(name: string, workers?: number) {
   const seconds = Math.round((Date.now() - startedAt) / 1000);
   const count = workers ? `, ${passed} passed, ${failed} failed` : '';
   console.log(`${isGood ? '✓' : '✗'} ${name} (${seconds} s${count})`);
-  if (!isGood) {
-    failures.push(name);
-    console.log(`${output}\n`);
-  }
+  if (!isGood) failures.push(name);
+  // Texts without a translation fail nothing, but somebody should know.
+  if (output && (!isGood || name === 'test:texts')) console.log(`${output}\n`);
 }
 
 function run(args: string[]) {

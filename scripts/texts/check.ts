@@ -9,6 +9,8 @@ import { faultsOf, type Habits } from './faultsOf';
 import { declaredTexts, translationsInto } from './readTexts';
 
 const faults: string[] = [];
+/** English fills these gaps until somebody has translated the texts. */
+const gaps: string[] = [];
 const english = new Map<string, string>();
 
 for (const { id, english: text, file } of declaredTexts()) {
@@ -24,15 +26,13 @@ for (const [scope, texts] of Object.entries(agreedTexts)) {
   }
 }
 
-const languages = readdirSync('app/translations').flatMap(
-  (file) => file.match(/^..(?=\.ts$)/) ?? [],
-);
+const languages = readdirSync('app/translations')
+  .flatMap((file) => file.match(/^..(?=\.ts$)/) ?? [])
+  .filter((language) => language !== 'en');
 for (const language of languages) {
   const translations = translationsInto(language);
-  if (translations.size === 0) continue; // English, and what nobody has begun
-
   const file = `scripts/texts/languages/${language}.json`;
-  const habits: Habits & { isUnfinished?: boolean } = {
+  const habits: Habits = {
     quotes: '"',
     english: [],
     englishOptions: [],
@@ -42,15 +42,24 @@ for (const language of languages) {
   const say = (id: string, fault: string) => faults.push(`${language}: "${id}" ${fault}`);
 
   const missing = [...english.keys()].filter((id) => !translations.get(id));
-  if (!habits.isUnfinished) missing.forEach((id) => say(id, 'is missing'));
+  if (missing.length > 0) gaps.push(`${language}: ${missing.length} (${someOf(missing)})`);
   for (const [id, text] of translations) {
     const original = english.get(id);
     if (original === undefined) say(id, 'is no text of the app');
-    else faultsOf(id, original, text, language, habits).forEach((fault) => say(id, fault));
+    else if (text)
+      faultsOf(id, original, text, language, habits).forEach((fault) => say(id, fault));
   }
 }
 
+if (gaps.length > 0) {
+  console.warn(`Not translated yet, and shown in English:\n${gaps.join('\n')}`);
+}
 if (faults.length > 0) {
   console.error(faults.join('\n'));
   process.exitCode = 1;
+}
+
+function someOf(ids: string[]): string {
+  const first = ids.slice(0, 5).join(', ');
+  return ids.length > 5 ? `${first}, …` : first;
 }
