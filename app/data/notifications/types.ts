@@ -3,7 +3,7 @@ import type { Id, Time } from 'app/utils/types';
 export interface Notification {
   // a push message's data holds type, entities and metadata alike
   _id: Id;
-  type: string; // the 13 types of section 4
+  type: string; // says what happened; `NotificationIcon` knows them all
   message: string; // & < > " ' as HTML character references
   entities: {
     type:
