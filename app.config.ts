@@ -15,11 +15,12 @@ const DARK_BLUE = '#0C243F';
 
 /** For each language the texts of iOS's own dialogs. */
 const LOCALES = Object.fromEntries(
-  Object.entries(systemTexts).map(([language, { camera, photos, tracking }]) => [
+  Object.entries(systemTexts).map(([language, { camera, microphone, photos, tracking }]) => [
     language,
     {
       ios: {
         NSCameraUsageDescription: camera,
+        NSMicrophoneUsageDescription: microphone,
         NSPhotoLibraryUsageDescription: photos,
         NSUserTrackingUsageDescription: tracking,
       },
@@ -82,8 +83,9 @@ export default (): ExpoConfig => {
       versionCode: Number(buildVersion),
       googleServicesFile: env.TOVIMA_GOOGLE_SERVICES_FILE || undefined,
       permissions: ['android.permission.CAMERA', 'android.permission.WRITE_EXTERNAL_STORAGE'],
-      // The template and some libraries ask for them; the app has no use for either.
+      // The template and some libraries ask for them; the app has no use for any.
       blockedPermissions: [
+        'android.permission.RECORD_AUDIO',
         'android.permission.SYSTEM_ALERT_WINDOW',
         'com.google.android.gms.permission.AD_ID',
       ],
@@ -140,7 +142,7 @@ export default (): ExpoConfig => {
         'expo-camera',
         {
           cameraPermission: systemTexts.en.camera,
-          microphonePermission: false,
+          microphonePermission: systemTexts.en.microphone,
           recordAudioAndroid: false,
         },
       ],
@@ -149,7 +151,7 @@ export default (): ExpoConfig => {
         {
           photosPermission: systemTexts.en.photos,
           cameraPermission: systemTexts.en.camera,
-          microphonePermission: false,
+          microphonePermission: systemTexts.en.microphone,
         },
       ],
       [

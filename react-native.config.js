@@ -3,11 +3,12 @@ const { join } = require('node:path');
 const { parseEnv } = require('node:util');
 
 // Gradle and CocoaPods ask for this file by themselves, without the settings that Expo has read.
-const file = join(__dirname, '.env');
-const settings = {
-  ...(existsSync(file) && parseEnv(readFileSync(file, 'utf8'))),
-  ...process.env,
-};
+const files = ['.env', '.env.local'].map((name) => join(__dirname, name)).filter(existsSync);
+const settings = Object.assign(
+  {},
+  ...files.map((file) => parseEnv(readFileSync(file, 'utf8'))),
+  process.env,
+);
 
 // Only an app that has the keys of these services gets their native parts, which are large and
 // come from their makers' own servers. `undefined` leaves the rest to the package.
