@@ -4,6 +4,9 @@ import { removeFile } from './files';
 import type * as Native from './imageLibrary';
 import { toLocalFile } from './localFile';
 
+/** A browser's file chooser goes with the page. */
+export const hasLostPick: typeof Native.hasLostPick = async () => false;
+
 export const pickImage: typeof Native.pickImage = async ({ quality }) => {
   try {
     const { canceled, assets } = await launchImageLibraryAsync({ mediaTypes: ['images'] });

@@ -5,6 +5,7 @@ import { Provider } from 'react-redux';
 
 import { showAlert } from 'app/platform/alert';
 import { openWithSystem } from 'app/platform/browser';
+import { documentsFolder, writeText } from 'app/platform/files';
 import { onPresenceChange, restartApp, type LifecycleState } from 'app/platform/lifecycle';
 import { configurePush } from 'app/platform/pushNotifications';
 import { syncUpdates } from 'app/platform/updates';
@@ -74,6 +75,16 @@ it('signed out, only asks whether this version may be used', async () => {
   expect(syncUpdates).toHaveBeenCalledTimes(1);
   expect(configurePush).not.toHaveBeenCalled();
   expect(track).toHaveBeenCalledWith('mobileApp.Render', { firstView: 'login' });
+});
+
+it('says that a photo must be picked again when the app ended meanwhile', async () => {
+  await open();
+  expect(showAlert).not.toHaveBeenCalled();
+  screen.unmount();
+  await writeText(`${documentsFolder}picking`, 'x');
+  await open();
+  const title = 'Error selecting photo from your library';
+  expect(showAlert).toHaveBeenCalledWith(title, 'Please try again.');
 });
 
 it('starts what a session needs as soon as there is one, whatever fails', async () => {

@@ -1,5 +1,6 @@
 import { useEffect, type ReactNode } from 'react';
 
+import { tellLostPick } from 'app/components/withImagesManagement/tellLostPick';
 import { onPresenceChange } from 'app/platform/lifecycle';
 import { checkAppVersion } from 'app/state/appState/actions';
 import { appVersionStatusSelector } from 'app/state/appState/selectors';
@@ -41,6 +42,7 @@ export const StartupHandler = inject(function StartupHandler({ children }: Props
     });
     getStore().dispatch(checkAppVersion());
     checkOTAUpdate();
+    void tellLostPick();
     if (!sessionToken(getStore().getState())) track(APP_RENDER, { firstView: 'login' });
     return stop;
   }, []);
