@@ -1,15 +1,14 @@
-import { entity as account } from 'app/data/accounts/entity';
-import { entity as mediaObject } from 'app/data/photos/entity';
-import { entity as streamItem } from 'app/data/streamItems/entity';
 import { createEntity } from 'app/data/framework';
+import { relationsIn } from 'app/data/framework/fields';
 
 import { RESOURCE_KEY } from './constants';
+import { fields } from './fields';
 import type { Finding } from './types';
 
 export const { entity, entityFactory } = createEntity<Finding>({
   resourceKey: RESOURCE_KEY,
   idAttribute: 'id',
-  entityDefinition: { assignees: [account], media: [mediaObject], tesk: streamItem },
+  entityDefinition: relationsIn(fields),
 });
 
 export default entity;

@@ -36,7 +36,7 @@ export type Relations<T> = {
   [K in keyof T as T[K] extends Stored<T>[K] ? never : K]-?: RelationOf<T[K]>;
 };
 
-type RelationOf<V> = V extends Id | null | undefined
+export type RelationOf<V> = V extends Id | null | undefined
   ? never
   : V extends readonly (infer E)[]
     ? [RelationOf<E>]

@@ -1,12 +1,16 @@
 import { isRecord } from 'app/utils/isRecord';
 import type { Id } from 'app/utils/types';
+import { isField, isPhotos, type Field, type FieldsOf, type FieldTable } from './fields';
+import { idsOf } from './related';
 import { withRecords } from './tableReducer';
-import type { Table } from './types';
+import type { Given, Stored, Table } from './types';
 
 /*
  * What the user changed on the device, laid over what is stored. An absent field was not changed;
  * null and an empty list or text are changes: they take the stored value's place.
  */
+
+type Fields = Record<string, unknown>;
 
 /** `changes` over `stored`, field by field; without changes a copy of what is stored. */
 export function mergeFields<T extends object>(stored: T | undefined, changes: unknown): T {
@@ -19,27 +23,36 @@ export function mergeFields<T extends object>(stored: T | undefined, changes: un
   return result as T;
 }
 
-/** As `mergeFields`, but records merge at any depth and lists by position. */
-export function mergeDeep<T>(stored: T, changes: unknown): T;
-export function mergeDeep(stored: unknown, changes: unknown): unknown {
-  if (changes === undefined) return stored;
-  if (Array.isArray(stored) && Array.isArray(changes)) {
-    const rest = stored.slice(changes.length);
-    return [...changes.map((change, i) => mergeDeep(stored[i], change)), ...rest];
+/** `changes` over a stored item. Editors send the one field that changed: all others stay. */
+export const mergeItem = <T>(
+  fields: FieldsOf<T>,
+  stored: Stored<T>,
+  changes: Given<T>,
+): Stored<T> => mergePart(fields as FieldTable, stored, changes) as Stored<T>;
+
+function mergePart(table: FieldTable, stored: unknown, changes: unknown): unknown {
+  if (!isRecord(changes) && !isRecord(stored)) return stored;
+  const [merged, changed] = [{ ...(stored as Fields) }, (changes ?? {}) as Fields];
+  for (const [name, line] of Object.entries(table)) {
+    const merge = isField(line) ? mergeField : mergePart;
+    const value = merge(line as Field & FieldTable, merged[name], changed[name]);
+    if (value !== undefined) merged[name] = value;
   }
-  if (!isRecord(stored) || !isRecord(changes)) return changes;
-  const result = { ...stored };
-  for (const field in changes) result[field] = mergeDeep(stored[field], changes[field]);
-  return result;
+  return merged;
+}
+
+function mergeField(field: Field, stored: unknown, change: unknown): unknown {
+  if (field.is === 'list') {
+    const list = changedList(stored, change);
+    return isPhotos(field) ? idsOf((list ?? []) as Id[]) : list;
+  }
+  if (change === undefined) return stored;
+  return isRecord(stored) && isRecord(change) ? mergeFields(stored, change) : change;
 }
 
 /** The list that holds the change, an empty one too; without one the stored list. */
 export const changedList = <L>(stored: L, change: unknown): L =>
   Array.isArray(change) ? (change as L) : stored;
-
-/** Media records as ids; ids and the paths of photos not yet uploaded stay. */
-export const mediaIds = (media: unknown): Id[] =>
-  Array.isArray(media) ? media.map((each) => (isRecord(each) && each.id ? each.id : each)) : [];
 
 /** Changes one stored record; the table stays as it is when it holds no such record. */
 export function change<R>(table: Table<R>, id: Id, changed: (record: R) => R): Table<R> {

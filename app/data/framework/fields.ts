@@ -1,0 +1,73 @@
+import type { StreamItem } from 'app/data/streamItems/types';
+
+import type { Entity, Relation, RelationOf, Relations, Union } from './entity';
+import type { RelatedTo } from './types';
+
+/**
+ * What a field is, beside its type. `fields.ts` of a resource has such a line for every field of its
+ * record, and the compiler names one that has none.
+ */
+export interface Field {
+  /** A text that somebody writes, a record of another resource, fields that only count together … */
+  is: 'text' | 'value' | 'relation' | 'list' | 'record';
+  /** The resource of the records that a relation or a list names. */
+  of?: Entity | Union;
+  /** Several people add to the list side by side, and take away from it. */
+  isShared?: true;
+  /** Nobody changes it by hand once the item is there. */
+  isGiven?: true;
+  /** Who reads another language may have the text translated. */
+  isTranslated?: true;
+  /** The back end takes the record only as a whole, although people change parts of it. */
+  isSentWhole?: true;
+  /** Entries of the feed show it too, under this name. */
+  entry?: keyof StreamItem;
+}
+
+/** The line of all that only the back end says. */
+export const given = { is: 'value', isGiven: true } as const;
+
+/** Lines by the names of their fields; a part of the record has a table of its own inside. */
+export interface FieldTable {
+  [field: string]: Field | FieldTable;
+}
+
+/** The table that a record type asks for. */
+export type FieldsOf<T> = { [K in keyof T]-?: LineOf<NonNullable<T[K]>> };
+
+type Plain = string | number | boolean;
+type Line<Is extends Field['is'], Of = undefined> = Field & { is: Is; of?: Of };
+
+type LineOf<V> = [Exclude<V, Plain>] extends [never]
+  ? Line<string extends V ? 'text' | 'value' : 'value'>
+  : LineOfObject<Exclude<V, Plain>>;
+
+type LineOfObject<V> = V extends readonly (infer E)[]
+  ? [RelatedTo<E>] extends [never]
+    ? Line<'list'>
+    : Line<'list', RelationOf<E>> & { of: unknown }
+  : [RelatedTo<V>] extends [never]
+    ? FieldsOf<V> | Line<'record'>
+    : Line<'relation', RelationOf<V>> & { of: unknown };
+
+export const isField = (line: Field | FieldTable): line is Field => typeof line.is === 'string';
+
+export const isPhotos = ({ is, of }: Field): boolean =>
+  is === 'list' && of !== undefined && 'key' in of && of.key === 'photos';
+
+/** The paths of the fields that `test` picks, in the order of the table. */
+export const pathsTo = (table: object, test: (field: Field) => unknown): string[] =>
+  Object.entries(table as FieldTable).flatMap(([name, line]) => {
+    if (isField(line)) return test(line) ? name : [];
+    return pathsTo(line, test).map((path) => `${name}.${path}`);
+  });
+
+/** What the fields of a record relate to. */
+export function relationsIn<T>(table: FieldsOf<T>): Relations<T> {
+  const relations: Record<string, Relation> = {};
+  for (const [name, line] of Object.entries(table as FieldTable)) {
+    if (!isField(line)) relations[name] = relationsIn(line as FieldsOf<object>);
+    else if (line.of) relations[name] = line.is === 'list' ? [line.of] : line.of;
+  }
+  return relations as Relations<T>;
+}

@@ -1,0 +1,82 @@
+import { entity as account } from 'app/data/accounts/entity';
+import { entity as businessUnit } from 'app/data/businessUnits/entity';
+import { entity as challenge } from 'app/data/challenges/entity';
+import { entity as country } from 'app/data/countries/entity';
+import { given, type FieldsOf } from 'app/data/framework/fields';
+import { entity as organization } from 'app/data/organizations/entity';
+import { entity as mediaObject } from 'app/data/photos/entity';
+import { entity as siteAttribute } from 'app/data/siteAttributes/entity';
+import { entity as site } from 'app/data/sites/entity';
+
+import type { QuickAction, Validation } from './types';
+
+const validation: FieldsOf<Validation> = {
+  id: given,
+  type: given,
+  isValidated: given,
+  validatedAt: given,
+  auditor: { is: 'relation', of: account, isGiven: true },
+};
+
+/** What each field of a quick action is. */
+export const fields: FieldsOf<QuickAction> = {
+  isTranslated: given,
+  id: given,
+  name: { is: 'text', isTranslated: true, entry: 'name' },
+  notes: { is: 'text' },
+  lang: given,
+  author: { is: 'relation', of: account, isGiven: true },
+  team: {
+    owner: { is: 'relation', of: account, entry: 'owner' },
+    coach: { is: 'relation', of: account, entry: 'coach' },
+    collaborators: { is: 'list', of: account, isShared: true, entry: 'collaborators' },
+  },
+  location: {
+    organization: { is: 'relation', of: organization, isGiven: true },
+    businessUnit: { is: 'relation', of: businessUnit, entry: 'businessUnit' },
+    country: { is: 'relation', of: country, entry: 'country' },
+    site: { is: 'relation', of: site, entry: 'site' },
+    tags: { is: 'list', of: siteAttribute, isShared: true, entry: 'siteAttributes' },
+  },
+  challenge: { is: 'relation', of: challenge },
+  categories: { is: 'list', isShared: true, entry: 'categories' },
+  priority: { is: 'value' },
+  dueDate: { is: 'value' },
+  currentPhase: { is: 'value' },
+  status: { is: 'value', entry: 'status' },
+  beforePhase: {
+    situation: { is: 'text', isTranslated: true },
+    situationTypes: { is: 'list' },
+    media: { is: 'list', of: mediaObject, isShared: true },
+  },
+  afterPhase: {
+    solution: { is: 'text', isTranslated: true },
+    media: { is: 'list', of: mediaObject, isShared: true },
+    suggestedTags: { is: 'list', of: siteAttribute, isShared: true },
+  },
+  reviewPhase: {
+    costReduction: { is: 'record' },
+    investment: { is: 'record' },
+    revenue: { is: 'record' },
+    estimationExplanation: { is: 'text', isTranslated: true },
+    timeTracking: { is: 'record', isSentWhole: true },
+  },
+  completedBy: { is: 'relation', of: account },
+  completedAt: { is: 'value' },
+  currencyMetadata: { is: 'record', isGiven: true },
+  likedByMe: given,
+  totalLikes: given,
+  totalComments: given,
+  totalShares: given,
+  points: given,
+  hasImplementationValidation: given,
+  hasFinancialValidation: given,
+  isHighlighted: given,
+  validations: { implementation: validation, financial: validation },
+  highlight: {
+    highlightedAt: given,
+    highlightedBy: { is: 'relation', of: account, isGiven: true },
+  },
+  createdAt: given,
+  updatedAt: given,
+};
