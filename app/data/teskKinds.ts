@@ -27,8 +27,8 @@ export type Tesk = Read<ImprovementIdea> | Read<QuickAction>;
 /** Fields that both kinds have under one name. */
 type Changes = Given<ImprovementIdea> & Given<QuickAction>;
 
-/** What those who judge an item have given it so far. */
-type Judgements = Record<'implementation' | 'financial' | 'highlight', boolean>;
+/** What may be said of an item that was done: that it was, what it was worth, and that it stands out. */
+export type Judgement = 'implementation' | 'financial' | 'highlight';
 
 type PeopleAndPlaces = Pick<
   Given<StreamItem>,
@@ -71,7 +71,7 @@ export interface TeskKind {
   listedUnder(item: Tesk): PeopleAndPlaces; // by which lists find it
   statusOf(item: Tesk): string;
   stageOf(item: Tesk): string; // as analytics know it
-  judgementsOf(item: Tesk): Judgements;
+  judgementsOf(item: Tesk): Record<Judgement, boolean>; // given so far
   pictureOf(item: Tesk): Id | undefined; // for cards and headers; one not yet uploaded is a path
   commentsField: 'commentsTotal' | 'totalComments';
   hasFlatJudgements: boolean; // `validations__financial__isValidated` and the like, or records

@@ -7,7 +7,7 @@ type Fields = Record<string, unknown>;
  * The fields that a judgement sets, by their paths. Ideas keep them flat, quick actions and feed
  * entries nested.
  */
-export type Judgement = Record<'flat' | 'nested', Fields>;
+export type JudgedFields = Record<'flat' | 'nested', Fields>;
 
 /** Who judged and when; nobody when a judgement is withdrawn. */
 export interface Signature {
@@ -23,7 +23,7 @@ const FLAGS = {
 export const validation = (
   { validationType: type, isValidated }: TeskValidation,
   { person, at }: Signature,
-): Judgement => ({
+): JudgedFields => ({
   flat: {
     [`validations__${type}__isValidated`]: isValidated,
     [`validations__${type}__validatedAt`]: at,
@@ -38,7 +38,7 @@ export const validation = (
   },
 });
 
-export const highlight = (isHighlighted: boolean, { person, at }: Signature): Judgement => ({
+export const highlight = (isHighlighted: boolean, { person, at }: Signature): JudgedFields => ({
   flat: {
     highlight__isHighlighted: isHighlighted,
     highlight__highlightedAt: at,

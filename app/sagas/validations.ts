@@ -29,7 +29,7 @@ import { Reporter } from 'app/utils/reporter';
 import type { Id } from 'app/utils/types';
 
 import { judgements, presentMoment, withCurrentItems } from './currentCopies';
-import { fieldsAsIn, highlight, validation, type Judgement, type Signature } from './judgement';
+import { fieldsAsIn, highlight, validation, type JudgedFields, type Signature } from './judgement';
 
 const listMessages = messageScope('tovima.sagas.fetchTesksForValidations', {
   errorTitle: 'Error',
@@ -126,7 +126,7 @@ function* judge(
   { teskType, teskId }: Judged,
   matter: Matter,
   tell: SagaIterator,
-  judgement: Judgement,
+  judgement: JudgedFields,
   messages: typeof validationMessages,
 ): SagaIterator<void> {
   const kind = teskKinds[teskType];

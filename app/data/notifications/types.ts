@@ -10,12 +10,12 @@ export interface Notification {
       'improvementIdea' | 'quickAction' | 'challenge' | 'finding' | 'problemSolving' | 'comment';
     id: Id;
   }[]; // the item first, a new comment second
-  metadata: { tesk?: Ref; quickAction?: Ref; challenge?: Ref; finding?: Ref }; // used when entities is empty
+  metadata: { tesk?: Subject; quickAction?: Subject; challenge?: Subject; finding?: Subject }; // used when entities is empty
   read: boolean;
   createdAt: Time;
 }
 
-export interface Ref {
+interface Subject {
   _id?: Id;
   id?: Id;
 }

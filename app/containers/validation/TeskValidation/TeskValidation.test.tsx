@@ -39,7 +39,7 @@ const turn = (name: string, on: boolean, at = 0) =>
 const isOn = (name: string, at = 0): boolean =>
   screen.getAllByRole('switch', { name })[at]!.props.value;
 
-it('takes the verdicts of a manager, and back', async () => {
+it('takes the judgements of an administrator, and back', async () => {
   const { item, sent, wait } = await open();
   screen.getByText(/once the coach validates/);
   turn('Validate', true);

@@ -1,7 +1,8 @@
+import type { Judgement } from 'app/data/teskKinds';
 import { setTeskHighlight, setTeskValidation } from 'app/state/appState/actions';
 import { getStore } from 'app/state/store';
 
-import type { ValidatedTesk, ValidationKind, Verdict } from './types';
+import type { ValidatedTesk, ValidationKind } from './types';
 
 const CHANGES = {
   implementation: 'implementationValidation',
@@ -9,33 +10,33 @@ const CHANGES = {
   highlight: 'highlight',
 };
 
-/** Gives a verdict on the item, or takes it back. Only the first is reported. */
+/** Gives a judgement on the item, or takes it back. Only the first is reported. */
 export function judge<Patch>(
   kind: ValidationKind<Patch>,
   item: ValidatedTesk,
-  verdict: Verdict,
+  judgement: Judgement,
   isGiven: boolean,
 ): void {
   if (isGiven) {
-    const change = CHANGES[verdict];
-    kind.track(item.id, { cycle: 'review', change, isFirstInput: !item.given[verdict] });
+    const change = CHANGES[judgement];
+    kind.track(item.id, { cycle: 'review', change, isFirstInput: !item.given[judgement] });
   }
   const { dispatch } = getStore();
   const tesk = { teskType: kind.tesk.type, teskId: item.id };
-  if (verdict === 'highlight') {
+  if (judgement === 'highlight') {
     dispatch(setTeskHighlight({ ...tesk, isHighlighted: isGiven }));
     return;
   }
-  const validationId = item.validationIds?.[verdict];
+  const validationId = item.validationIds?.[judgement];
   dispatch(
     setTeskValidation({
       ...tesk,
       ...(validationId && { validationId }),
-      validationType: verdict,
+      validationType: judgement,
       isValidated: isGiven,
     }),
   );
-  if (verdict === 'implementation' && !isGiven && kind.highlightEndsWithValidation) {
+  if (judgement === 'implementation' && !isGiven && kind.highlightEndsWithValidation) {
     judge(kind, item, 'highlight', false);
   }
 }

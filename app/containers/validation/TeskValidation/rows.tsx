@@ -4,17 +4,18 @@ import { CategoryChips } from 'app/components/Chips/CategoryChips';
 import type { MaterialGlyph } from 'app/components/Icon/Icon';
 import type { StageItem } from 'app/containers/items/StageItemList/StageItemList';
 import type { Impact } from 'app/containers/items/TeskReview/patches';
+import type { Judgement } from 'app/data/teskKinds';
 import { convert, formatMoney } from 'app/utils/money';
 import { Theming } from 'app/utils/theming';
 import { durationText } from 'app/utils/timeImpact';
 
+import { JudgementSwitch } from './JudgementSwitch';
 import { messages } from './messages';
-import type { ValidatedTesk, Verdict } from './types';
-import { VerdictSwitch } from './VerdictSwitch';
+import type { ValidatedTesk } from './types';
 
 export interface Actions {
   edit: (impact: Impact) => void;
-  judge: (verdict: Verdict, isGiven: boolean) => void;
+  judge: (judgement: Judgement, isGiven: boolean) => void;
 }
 
 type Message = (typeof messages)[keyof typeof messages];
@@ -27,7 +28,7 @@ export function implementationRows(
 ): StageItem[] {
   const { categories, given, requiresCoach } = item;
   const isSettled = requiresCoach || given.financial;
-  const verdict = verdictRow(item, intl, judge);
+  const judgement = judgementRow(item, intl, judge);
   return [
     { key: 'itemTitle', label: intl.formatMessage(messages.summary) },
     {
@@ -49,8 +50,8 @@ export function implementationRows(
       onPress: () => edit('categories'),
       renderValue: categories.length > 0 && <CategoryChips categories={categories} />,
     },
-    verdict('implementation', messages.validate, isSettled),
-    ...(given.implementation ? [verdict('highlight', messages.highlight, requiresCoach)] : []),
+    judgement('implementation', messages.validate, isSettled),
+    ...(given.implementation ? [judgement('highlight', messages.highlight, requiresCoach)] : []),
     ...footer(item.validators.implementation, intl),
   ];
 }
@@ -107,24 +108,24 @@ export function financialRows(
       disabled: disabled || item.isTranslated,
     }),
     ...(given.implementation
-      ? [verdictRow(item, intl, judge)('financial', messages.validate, requiresCoach, false)]
+      ? [judgementRow(item, intl, judge)('financial', messages.validate, requiresCoach, false)]
       : []),
     ...footer(item.validators.financial, intl),
   ];
 }
 
-const verdictRow =
+const judgementRow =
   (item: ValidatedTesk, intl: IntlShape, judge: Actions['judge']) =>
-  (verdict: Verdict, title: Message, disabled: boolean, isDimmed = disabled): StageItem => ({
-    key: verdict,
+  (judgement: Judgement, title: Message, disabled: boolean, isDimmed = disabled): StageItem => ({
+    key: judgement,
     title: intl.formatMessage(title),
     disabled: isDimmed,
     titleLeft: (
-      <VerdictSwitch
+      <JudgementSwitch
         name={intl.formatMessage(title)}
-        value={item.given[verdict]}
+        value={item.given[judgement]}
         disabled={disabled}
-        onChange={(isGiven) => judge(verdict, isGiven)}
+        onChange={(isGiven) => judge(judgement, isGiven)}
       />
     ),
   });

@@ -3,15 +3,12 @@ import type { ComponentProps } from 'react';
 import type { ItemHeader } from 'app/components/ItemHeader/ItemHeader';
 import type { Patches } from 'app/containers/items/TeskReview/patches';
 import type { ReviewImpacts } from 'app/containers/items/TeskReview/types';
-import type { TeskKind } from 'app/data/teskKinds';
+import type { Judgement, TeskKind } from 'app/data/teskKinds';
 import type { TeskChange } from 'app/services/trackTeskUpdate';
 import type { TeskValidation } from 'app/state/appState/types';
 import type { Id } from 'app/utils/types';
 
 type ValidationType = TeskValidation['validationType'];
-
-/** What a manager can say of an item. */
-export type Verdict = ValidationType | 'highlight';
 
 /** An item as those see it who validate it. */
 export interface ValidatedTesk extends ReviewImpacts {
@@ -24,7 +21,7 @@ export interface ValidatedTesk extends ReviewImpacts {
   solution: string;
   /** What stands there then isn't what was written. */
   isTranslated: boolean;
-  given: Record<Verdict, boolean>;
+  given: Record<Judgement, boolean>;
   /** In words; empty for nobody. */
   validators: Record<ValidationType, string>;
   validationIds?: Partial<Record<ValidationType, Id>>;

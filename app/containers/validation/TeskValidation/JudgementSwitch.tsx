@@ -12,7 +12,7 @@ interface Props {
 }
 
 /** Turns under the finger; whatever then happens to the item turns it again. */
-export function VerdictSwitch({ name, value, disabled, onChange }: Props) {
+export function JudgementSwitch({ name, value, disabled, onChange }: Props) {
   const [shown, setShown] = useState({ value, of: value });
   if (shown.of !== value) setShown({ value, of: value });
   const turn = (next: boolean) =>
