@@ -1,3 +1,5 @@
+const { readdirSync, readFileSync } = require('node:fs');
+
 const { defineConfig, globalIgnores } = require('eslint/config');
 const expo = require('eslint-config-expo/flat');
 const globals = require('globals');
@@ -6,7 +8,18 @@ const globals = require('globals');
 const rooms = [
   ['App.tsx', 'store.ts', 'hubs.ts'],
   ['navigation'],
-  ['containers'],
+  ['containers/index.ts'],
+  ['containers/validation'],
+  ['containers/items'],
+  ['containers/challenges'],
+  ['containers/routines'],
+  ['containers/teams'],
+  ['containers/profile'],
+  ['containers/feed'],
+  ['containers/signIn'],
+  ['containers/editors'],
+  ['containers/photos'],
+  ['containers/frame'],
   ['components'],
   ['illustrations'],
   ['sagas'],
@@ -19,7 +32,7 @@ const rooms = [
   ['platform'],
 ];
 
-const zones = rooms.slice(1).map((room, i) => ({
+const roomZones = rooms.slice(1).map((room, i) => ({
   target: room.map((name) => `./app/${name}`),
   from: rooms
     .slice(0, i + 1)
@@ -27,6 +40,23 @@ const zones = rooms.slice(1).map((room, i) => ({
     .map((name) => `./app/${name}`),
   message: 'A room never imports from one above it (see CONTRIBUTING.md).',
 }));
+
+// The folders of what the route tree can open. Deleting one deletes a feature, and breaks no other.
+const screens = ['first', 'later'].flatMap((name) => {
+  const list = readFileSync(`app/containers/${name}Screens.ts`, 'utf8');
+  return Array.from(list.matchAll(/'\.(\/\w+\/\w+)/g), ([, path]) => `./app/containers${path}`);
+});
+const groups = readdirSync('app/containers').filter((name) => !name.includes('.'));
+const screenZones = groups
+  .flatMap((group) => readdirSync(`app/containers/${group}`).map((name) => `${group}/${name}`))
+  .map((path) => ({
+    target: `./app/containers/${path}`,
+    from: [...new Set(screens)].filter((screen) => !screen.endsWith(`/${path}`)),
+    message:
+      "Nothing imports from another screen's folder: move what both need beside them, into the group.",
+  }));
+
+const zones = [...roomZones, ...screenZones];
 
 const nativeModules = [
   'expo-*',
