@@ -13,6 +13,7 @@ import { watchForPurge } from 'app/state/persistence/purges';
 import { azureStorageToken, sessionToken } from 'app/state/session/selectors';
 import { getStore, type RootState } from 'app/state/store';
 import { AppConfig } from 'app/utils/config';
+import { createTurns } from 'app/utils/createTurns';
 import { FS } from 'app/utils/fs';
 import { Reporter } from 'app/utils/reporter';
 
@@ -57,12 +58,12 @@ async function client(): Promise<MediaClient> {
 
 interface Upload {
   media: Promise<MediaObject | undefined>;
-  isLost(): boolean;
+  isPurged(): boolean;
 }
 /** What is on its way, by the path of the file. */
 const uploading = new Map<string, Upload>();
-/** An upload of which nothing was heard for so long never ends. */
-const UPLOAD_LIMIT = 5 * 60_000;
+/** On a slow line many at once would all arrive late, and none if it breaks. */
+const inTurn = createTurns(2);
 
 /**
  * The back end's record of a photo of this device, which is sent once, whoever asks and however often.
@@ -72,20 +73,22 @@ export function uploadImage(filePath: string): Promise<MediaObject | undefined> 
   const sent = sentPhoto(getStore().getState(), filePath);
   if (sent) return Promise.resolve(sent);
   const running = uploading.get(filePath);
-  if (running && !running.isLost()) return running.media;
+  if (running && !running.isPurged()) return running.media;
 
   const isPurged = watchForPurge();
-  const start = Date.now();
-  const isLost = () => isPurged() || Date.now() - start > UPLOAD_LIMIT;
-  const media = send(filePath, isPurged).finally(() => {
+  const media = inTurn(() => send(filePath, isPurged)).finally(() => {
     if (uploading.get(filePath)?.media === media) uploading.delete(filePath);
   });
-  uploading.set(filePath, { media, isLost });
+  uploading.set(filePath, { media, isPurged });
   return media;
 }
 
+/** Whether photos of the present user are on their way. */
+export const isUploading = () => [...uploading.values()].some(({ isPurged }) => !isPurged());
+
 /** Notes the answer whenever it comes, although whoever asked may have given up waiting. */
 async function send(filePath: string, isPurged: () => boolean): Promise<MediaObject | undefined> {
+  if (isPurged()) throw new Error('The user signed out before the upload');
   if (!(await fileExists(filePath))) return undefined;
   const { dispatch, getState } = getStore();
   const token = sessionToken(getState());

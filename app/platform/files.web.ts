@@ -11,6 +11,7 @@ export const cacheFolder: string = '/cache/';
 type Bytes = Uint8Array<ArrayBuffer>;
 /** Long files are blobs: the browser keeps them beside the database, and nobody waits for a copy. */
 type Content = Bytes | Blob;
+const SLOWEST = 4; // bytes in a millisecond, of an upload that still comes to its end
 const LONG = 200_000; // bytes; a shorter file takes longer as a blob
 
 // Each file is an entry of this database, its content under its path.
@@ -92,7 +93,10 @@ export const uploadFile: typeof Native.uploadFile = async (
   const content = await read(path);
   return attempt('upload', path, async () => {
     const body = multipart ? formWith(content, multipart) : content;
-    const reply = await fetch(url, { method, headers, body });
+    // Phones end an upload on which nothing moves. A browser doesn't tell how much has gone out.
+    const size = content instanceof Blob ? content.size : content.length;
+    const signal = AbortSignal.timeout(60_000 + Math.ceil(size / SLOWEST));
+    const reply = await fetch(url, { method, headers, body, signal });
     return { status: reply.status, body: await reply.text() };
   });
 };

@@ -109,7 +109,7 @@ export function createWorld(): World {
         ? await host.fetch(new Request(url, { ...init, signal: undefined }))
         : refusal(status, body);
     if (fault === 'brokenOff') throw noConnection();
-    if (fault === 'lostAnswer') return silence(signal);
+    if (fault === 'lostAnswer' || (late ?? 0) > IDLE) return silence(signal);
     if (late !== undefined || world.distance > 0) await wait(world.distance + (late ?? 0), signal);
     return reply;
   };

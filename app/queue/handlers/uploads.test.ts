@@ -31,7 +31,7 @@ const uploads = () =>
 const held = (id: string) => heldPhotos(app, id);
 
 test('photos that need longer than their job may take get there by and by, each sent once', async () => {
-  const id = capture(photos, { late: 20_000 }, { late: 130_000 });
+  const id = capture(photos, { slow: 20_000 }, { slow: 130_000 });
   for (let tries = 0; tries < 3; tries++) await app.run(reenqueueJob(id), 62_000);
   expect(entitySyncStatus(app.state(), id)).toBe('synced');
   expect([uploads(), held(id)]).toEqual([2, ['first.jpg', 'second.jpg']]);
