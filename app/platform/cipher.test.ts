@@ -1,3 +1,5 @@
+import ExpoCryptoAES from 'expo-crypto/build/aes/ExpoCryptoAES';
+
 import { CipherError, makeKey, openText, sealText } from './cipher';
 
 it('opens only what was sealed with the same key and not changed since', async () => {
@@ -17,4 +19,15 @@ it('opens only what was sealed with the same key and not changed since', async (
   await expect(openText(changed, key)).rejects.toThrow(CipherError);
   await expect(openText(new Uint8Array(3), key)).rejects.toThrow(CipherError);
   await expect(openText(sealed, 'not a key')).rejects.toThrow(CipherError);
+});
+
+it('gives the text alone where the device adds zeros to it, as older Android versions do', async () => {
+  const key = await makeKey();
+  const sealed = await sealText('{"token":"abc"}', key);
+  const { decryptAsync } = ExpoCryptoAES;
+  jest.spyOn(ExpoCryptoAES, 'decryptAsync').mockImplementation(async (...args) => {
+    const text = (await decryptAsync.apply(ExpoCryptoAES, args)) as Uint8Array;
+    return Uint8Array.from([...text, ...new Array(16).fill(0)]);
+  });
+  expect(await openText(sealed, key)).toBe('{"token":"abc"}');
 });

@@ -29,7 +29,9 @@ export async function sealText(text: string, key: string, purpose = ''): Promise
 export async function openText(bytes: Uint8Array, key: string, purpose = ''): Promise<string> {
   try {
     const sealed = AESSealedData.fromCombined(bytes);
-    return decodeText(await aesDecryptAsync(sealed, await importKey(key), boundTo(purpose)));
+    const opened = await aesDecryptAsync(sealed, await importKey(key), boundTo(purpose));
+    // Older Android versions put zeros behind the text, as many as the tag has bytes.
+    return decodeText(opened.subarray(0, bytes.length - sealed.ivSize - sealed.tagSize));
   } catch (cause) {
     throw new CipherError('The text could not be opened', { cause });
   }
