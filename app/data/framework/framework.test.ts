@@ -12,23 +12,24 @@ import {
   without,
   withRecords,
 } from '.';
+import { TABLES } from './tables';
 
 const empty = dataReducer(undefined, { type: 'start' });
 const { SAVE, UPDATE, SET, DELETE } = DATA_ACTION_TYPES;
 
-test('the slice has the 23 tables, all but the objectives reached through the hub', () => {
-  expect(Object.keys(empty)).toHaveLength(23);
+test('the slice has every table, all but the objectives reached through the hub', () => {
+  expect(Object.keys(empty).sort()).toEqual(Object.keys(TABLES).sort());
   expect([...Object.keys(Data), 'objectives'].sort()).toEqual(Object.keys(empty).sort());
   for (const key of Object.keys(empty)) expect(toCamel(key)).toBe(key);
 });
 
-// Which tables each generic action changes, and in which it leaves nothing of what was stored.
+const saved =
+  'accountProfiles accounts attributes businessUnits challenges checklists comments countries findings objectives organizations photos quickActions routineDefinitions routines sessions siteAttributes sites streamItems teams tesks';
+const kinds = [...saved.split(' '), 'groups', 'notifications'];
+
+// Which of these tables each generic action changes, and in which it leaves nothing of what was stored.
 test.each([
-  [
-    SAVE,
-    'accountProfiles accounts attributes businessUnits challenges checklists comments countries findings objectives organizations photos quickActions routineDefinitions routines sessions siteAttributes sites streamItems teams tesks',
-    '',
-  ],
+  [SAVE, saved, ''],
   [
     UPDATE,
     'accountProfiles accounts attributes businessUnits challenges checklists comments countries groups objectives organizations photos quickActions sessions siteAttributes sites streamItems tesks',
@@ -38,11 +39,11 @@ test.each([
   [DELETE, '', ''],
 ])('%s reaches the tables that take it', (type, taking, replaced) => {
   const stored = { old: { _id: 'old', id: 'old', account: 'one' } };
-  const state = Object.fromEntries(Object.keys(empty).map((key) => [key, stored]));
+  const state = Object.fromEntries(kinds.map((key) => [key, stored]));
   const arriving = { new: { _id: 'new', id: 'new', account: 'other' } };
-  const payload = Object.fromEntries(Object.keys(empty).map((key) => [key, arriving]));
+  const payload = Object.fromEntries(kinds.map((key) => [key, arriving]));
   const next = dataReducer(state as unknown as DataState, { type, payload });
-  const tables = Object.entries(next);
+  const tables = Object.entries(next).filter(([key]) => key in state);
   expect(
     tables
       .filter(([, table]) => 'new' in table)

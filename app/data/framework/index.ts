@@ -13,6 +13,7 @@
  *   KEEP_SAME_LIST)`.
  * - `reducer.ts`, only if it has action types of its own: `createTableReducer('accounts', {
  *   [DELETE_LOCAL]: (table, { id }: { id: Id }) => without(table, id) })`.
+ * - `index.ts`: what others reach through `Data`; without a `reducer.ts` the plain reducer stands here.
  * What each table does with the generic actions stands in `tables.ts`.
  */
 export * from './actions';
