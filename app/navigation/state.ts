@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 
-import type { NavigateAction, Navigation, NavigationAction } from 'app/services/navigation/types';
+import type { Navigation, NavigationAction } from 'app/services/navigation/types';
 
 /**
  * What "navigate" means, as one pure function over plain data: the tree says which routes exist,
@@ -55,7 +55,7 @@ export interface Face {
 interface Opening {
   routeName: string;
   params?: object;
-  action?: NavigateAction;
+  action?: Opening;
 }
 
 let opened = 0;
@@ -164,7 +164,7 @@ function take(tree: Navigator, nav: Nav, action: NavigationAction): Nav | null {
   }
 }
 
-function navigate(tree: Navigator, nav: Nav, action: NavigateAction): Nav | null {
+function navigate(tree: Navigator, nav: Nav, action: Opening): Nav | null {
   const name = action.routeName;
   if (tree.routes[name]) {
     const card = nav.cards.findLast((one) => one.name === name);
@@ -192,7 +192,7 @@ function navigate(tree: Navigator, nav: Nav, action: NavigateAction): Nav | null
 }
 
 /** An open card takes new parameters and hands on what concerns the navigator that it mounts. */
-function enter(tree: Navigator, card: Card, action: NavigateAction): Card {
+function enter(tree: Navigator, card: Card, action: Opening): Card {
   const entered = action.params ? { ...card, params: { ...card.params, ...action.params } } : card;
   const inner = navigatorOf(tree.routes[card.name]);
   if (!inner || !card.nav) return entered;
