@@ -2,22 +2,26 @@ import { setActiveImprovementIdea, setActiveQuickAction } from 'app/state/appSta
 import { activeImprovementIdeaId, activeQuickActionId } from 'app/state/appState/selectors';
 import type { FetchOutcome, RequestAction } from 'app/state/network/types';
 import type { AppAction, RootState } from 'app/state/store';
+import { valueAt } from 'app/utils/paths';
 import type { Id } from 'app/utils/types';
 
 import type { Account } from './accounts/types';
 import { idOf, idsOf, type Caller, type Given, type Read, type Related } from './framework';
+import { linesOf, pathsTo, type Field } from './framework/fields';
 import type { Organization } from './organizations/types';
 import * as quickActions from './quickActions/actions';
 import {
   FETCH_SINGLE_REMOTE as FETCH_QUICK_ACTION,
   TRANSLATE_QUICK_ACTION,
 } from './quickActions/constants';
+import { fields as quickActionFields } from './quickActions/fields';
 import { quickActionById } from './quickActions/selectors';
 import type { QuickAction } from './quickActions/types';
 import type { Site } from './sites/types';
 import type { StreamItem } from './streamItems/types';
 import * as ideas from './tesks/actions';
 import { FETCH_SINGLE_REMOTE as FETCH_IDEA, TRANSLATE_IMPROVEMENT_IDEA } from './tesks/constants';
+import { fields as ideaFields } from './tesks/fields';
 import { improvementIdeaById } from './tesks/selectors';
 import type { ImprovementIdea } from './tesks/types';
 
@@ -30,24 +34,13 @@ type Changes = Given<ImprovementIdea> & Given<QuickAction>;
 /** What may be said of an item that was done: that it was, what it was worth, and that it stands out. */
 export type Judgement = 'implementation' | 'financial' | 'highlight';
 
-type PeopleAndPlaces = Pick<
-  Given<StreamItem>,
-  | 'owner'
-  | 'coach'
-  | 'collaborators'
-  | 'businessUnit'
-  | 'country'
-  | 'site'
-  | 'siteAttributes'
-  | 'categories'
->;
-
 /**
  * All that tells the two kinds of Tesk apart, for code that deals with both: `teskKinds[teskType]`.
  * What differs besides gets a line here, not an `if` where it is needed.
  */
 export interface TeskKind {
   type: TeskType;
+  fields: object; // the table of its fields
 
   path: string; // on the back end, below the organisation's own
   judgementPath: string; // the same for validations and highlights
@@ -68,7 +61,6 @@ export interface TeskKind {
   ownerOf(item: Tesk): Related<Account>;
   siteOf(item: Tesk): Related<Site> | undefined;
   organizationOf(item: Tesk): Related<Organization> | undefined;
-  listedUnder(item: Tesk): PeopleAndPlaces; // by which lists find it
   statusOf(item: Tesk): string;
   stageOf(item: Tesk): string; // as analytics know it
   judgementsOf(item: Tesk): Record<Judgement, boolean>; // given so far
@@ -96,25 +88,9 @@ export interface TeskKind {
   unlikeRemote(like: Caller & { id: Id }): RequestAction;
 }
 
-function peopleAndPlaces(
-  { categories }: Pick<Read<ImprovementIdea>, 'categories'>,
-  { owner, coach, collaborators }: Read<QuickAction>['team'] | Read<ImprovementIdea>,
-  places: Pick<Read<ImprovementIdea>, 'businessUnit' | 'country' | 'site' | 'siteAttributes'>,
-): PeopleAndPlaces {
-  return {
-    owner: idOf(owner),
-    coach: idOf(coach) || null,
-    collaborators: idsOf(collaborators),
-    businessUnit: idOf(places.businessUnit),
-    country: idOf(places.country),
-    site: idOf(places.site),
-    siteAttributes: idsOf(places.siteAttributes),
-    categories,
-  };
-}
-
 export const improvementIdeaKind = {
   type: 'improvementIdea',
+  fields: ideaFields,
   path: 'tesks',
   judgementPath: 'improvement-ideas',
   sharedAs: 'Tesk',
@@ -131,7 +107,6 @@ export const improvementIdeaKind = {
   ownerOf: (idea: Read<ImprovementIdea>) => idea.owner,
   siteOf: (idea: Read<ImprovementIdea>) => idea.site,
   organizationOf: (idea: Read<ImprovementIdea>) => idea.organization,
-  listedUnder: (idea: Read<ImprovementIdea>) => peopleAndPlaces(idea, idea, idea),
   statusOf: (idea: Read<ImprovementIdea>) => idea.teskCondition,
   stageOf: (idea: Read<ImprovementIdea>) => idea.teskState,
   judgementsOf: (idea: Read<ImprovementIdea>) => ({
@@ -161,6 +136,7 @@ export const improvementIdeaKind = {
 
 export const quickActionKind = {
   type: 'quickAction',
+  fields: quickActionFields,
   path: 'quick-actions',
   judgementPath: 'quick-actions',
   sharedAs: 'QuickAction',
@@ -177,10 +153,6 @@ export const quickActionKind = {
   ownerOf: (quickAction: Read<QuickAction>) => quickAction.team.owner,
   siteOf: (quickAction: Read<QuickAction>) => quickAction.location.site,
   organizationOf: (quickAction: Read<QuickAction>) => quickAction.location.organization,
-  listedUnder: (quickAction: Read<QuickAction>) => {
-    const { team, location } = quickAction;
-    return peopleAndPlaces(quickAction, team, { ...location, siteAttributes: location.tags });
-  },
   statusOf: (quickAction: Read<QuickAction>) => quickAction.status,
   stageOf: (quickAction: Read<QuickAction>) => quickAction.currentPhase,
   judgementsOf: (quickAction: Read<QuickAction>) => ({
@@ -210,4 +182,30 @@ export const quickActionKind = {
 export const teskKinds: Record<TeskType, TeskKind> = {
   improvementIdea: improvementIdeaKind,
   quickAction: quickActionKind,
+};
+
+/**
+ * What entries of the feed show of an item, and lists choose by. Its challenge and what others have
+ * said on it come from elsewhere.
+ */
+export const shownInFeed = ({ fields }: TeskKind, item: Tesk): Given<StreamItem> =>
+  Object.fromEntries(
+    linesOf(fields).flatMap(([path, { is, of, entry }]) => {
+      if (!entry) return [];
+      const value = valueAt(item, path);
+      if (is === 'relation') return [[entry, idOf(value as Id) || null]];
+      return [[entry, is === 'list' && of ? idsOf(value as Id[]) : value]];
+    }),
+  );
+
+/** Where each kind of item has the fields that `test` picks. */
+export const pathsInItems = (test: (field: Field) => unknown): Record<TeskType, string[]> => ({
+  improvementIdea: pathsTo(ideaFields, test),
+  quickAction: pathsTo(quickActionFields, test),
+});
+
+/** Where each kind of item has what entries of the feed show under this name. */
+export const pathInItems = (name: keyof StreamItem): Record<TeskType, string> => {
+  const { improvementIdea, quickAction } = pathsInItems(({ entry }) => entry === name);
+  return { improvementIdea: improvementIdea[0]!, quickAction: quickAction[0]! };
 };

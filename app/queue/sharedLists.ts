@@ -1,6 +1,7 @@
 import { idOf, idsOf } from 'app/data/framework';
+import { isPhotos } from 'app/data/framework/fields';
 import { siteAttributes } from 'app/data/siteAttributes/selectors';
-import type { TeskType } from 'app/data/teskKinds';
+import { pathInItems, pathsInItems, type TeskType } from 'app/data/teskKinds';
 import type { RootState } from 'app/state/store';
 import { valueAt, withValues } from 'app/utils/paths';
 import type { Id } from 'app/utils/types';
@@ -13,34 +14,13 @@ import type { TaskData } from './types';
 export type Photo = { id?: Id } | string;
 
 /** Where the items hold their photos. The first list is the one that a new item brings along. */
-export const PHOTO_LISTS: Record<TeskType, [string, ...string[]]> = {
-  quickAction: ['beforePhase.media', 'afterPhase.media'],
-  improvementIdea: ['cycle.relatePhotos', 'cycle.experimentPhotos', 'cycle.expandPhotos'],
-};
+export const PHOTO_LISTS = pathsInItems(isPhotos) as Record<TeskType, [string, ...string[]]>;
 
 /** Several people change them side by side. */
-const SHARED_LISTS: Record<TeskType, string[]> = {
-  quickAction: [
-    ...PHOTO_LISTS.quickAction,
-    'team.collaborators',
-    'categories',
-    'location.tags',
-    'afterPhase.suggestedTags',
-  ],
-  improvementIdea: [
-    ...PHOTO_LISTS.improvementIdea,
-    'collaborators',
-    'categories',
-    'siteAttributes',
-    'cycle.suggestedToSites',
-    'cycle.suggestedToAttributes',
-  ],
-};
+const SHARED_LISTS = pathsInItems(({ isShared }) => isShared);
 
-const PLACES: Record<TeskType, Record<'site' | 'tags', string>> = {
-  quickAction: { site: 'location.site', tags: 'location.tags' },
-  improvementIdea: { site: 'site', tags: 'siteAttributes' },
-};
+const SITE = pathInItems('site');
+const TAGS = pathInItems('siteAttributes');
 
 export const isPath = (photo: Photo): photo is string =>
   typeof photo === 'string' && photo.includes('/');
@@ -88,9 +68,9 @@ export function sharedListAfter(
   path: string,
 ): string[] {
   const change = valueAt(changes, path) as ListChange<Id>;
-  const present = idOf(valueAt(item, PLACES[owner].site) as Id | undefined);
-  const site = idOf(valueAt(changes, PLACES[owner].site) as Id | undefined) ?? present;
-  const isOfSite = path === PLACES[owner].tags;
+  const present = idOf(valueAt(item, SITE[owner]) as Id | undefined);
+  const site = idOf(valueAt(changes, SITE[owner]) as Id | undefined) ?? present;
+  const isOfSite = path === TAGS[owner];
   const before = isOfSite && site !== present ? [] : valueAt(item, path);
   const after = withSharedChange(state, before, change);
   if (!isOfSite) return after;

@@ -9,7 +9,12 @@ import { currentSession } from 'app/data/sessions/selectors';
 import { deleteLocal, saveSingle as saveStreamItem } from 'app/data/streamItems/actions';
 import { normalizedStreamItems } from 'app/data/streamItems/selectors';
 import type { StreamItem } from 'app/data/streamItems/types';
-import { improvementIdeaKind, quickActionKind, type TeskKind } from 'app/data/teskKinds';
+import {
+  improvementIdeaKind,
+  quickActionKind,
+  shownInFeed,
+  type TeskKind,
+} from 'app/data/teskKinds';
 import type { ImprovementIdea } from 'app/data/tesks/types';
 import { SYNC_STATUS } from 'app/queue/constants';
 import { fetchItem, forgetItem } from 'app/queue/items';
@@ -138,9 +143,7 @@ function* bringEntryUpToDate(
   const { implementation, financial, highlight } = kind.judgementsOf(item);
   const present = {
     ...entry,
-    ...kind.listedUnder(item),
-    name: item.name,
-    status: kind.statusOf(item),
+    ...shownInFeed(kind, item),
     hasImplementationValidation: implementation,
     hasFinancialValidation: financial,
     isHighlighted: highlight,

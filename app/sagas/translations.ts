@@ -4,41 +4,29 @@ import { put } from 'redux-saga/effects';
 import { currentLanguage } from 'app/data/accounts/selectors';
 import { ask } from 'app/data/ask';
 import type { Given } from 'app/data/framework';
-import { improvementIdeaKind, quickActionKind, type TeskKind } from 'app/data/teskKinds';
+import {
+  improvementIdeaKind,
+  pathsInItems,
+  quickActionKind,
+  type TeskKind,
+} from 'app/data/teskKinds';
 import { read } from 'app/state/read';
 import { valueAt, withValues } from 'app/utils/paths';
 import type { Id } from 'app/utils/types';
 
-const QUICK_ACTION_TEXTS = [
-  'name',
-  'afterPhase.solution',
-  'beforePhase.situation',
-  'reviewPhase.estimationExplanation',
-];
+const TEXTS = pathsInItems(({ translated }) => translated);
 
-const IDEA_TEXTS = [
-  'name',
-  'cycle.relateProblem',
-  'cycle.relateIdea',
-  'cycle.relateResult',
-  'cycle.expandLearn',
-  'cycle.expandSustain',
-  'cycle.experimentDone',
-  'cycle.reviewComments',
-  'cycle.reviewNotImplementedExplanation',
-];
-
-function translateSaga(kind: TeskKind, texts: string[]) {
+function translateSaga(kind: TeskKind) {
   return function* translateItem({ payload: { id } }: { payload: { id: Id } }): SagaIterator<void> {
     const item = yield* read(kind.byId, id);
     if (!item) return;
-    const translated = yield* translateTexts(item, texts, kind.translateRequestId);
+    const translated = yield* translateTexts(item, TEXTS[kind.type], kind.translateRequestId);
     if (translated) yield put(kind.updateLocal(id, translated));
   };
 }
 
-export const translateQuickActionSaga = translateSaga(quickActionKind, QUICK_ACTION_TEXTS);
-export const translateImprovementIdeaSaga = translateSaga(improvementIdeaKind, IDEA_TEXTS);
+export const translateQuickActionSaga = translateSaga(quickActionKind);
+export const translateImprovementIdeaSaga = translateSaga(improvementIdeaKind);
 
 /**
  * Gives the translated texts alone, so that whatever else changes meanwhile stays, with the mark that

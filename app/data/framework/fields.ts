@@ -16,8 +16,8 @@ export interface Field {
   isShared?: true;
   /** Nobody changes it by hand once the item is there. */
   isGiven?: true;
-  /** Who reads another language may have the text translated. */
-  isTranslated?: true;
+  /** Who reads another language may have the text translated: as which one of the item's texts. */
+  translated?: number;
   /** The back end takes the record only as a whole, although people change parts of it. */
   isSentWhole?: true;
   /** Entries of the feed show it too, under this name. */
@@ -55,12 +55,20 @@ export const isField = (line: Field | FieldTable): line is Field => typeof line.
 export const isPhotos = ({ is, of }: Field): boolean =>
   is === 'list' && of !== undefined && 'key' in of && of.key === 'photos';
 
-/** The paths of the fields that `test` picks, in the order of the table. */
+/** All fields by their paths, in the order of the table. */
+export const linesOf = (table: object): [path: string, field: Field][] =>
+  Object.entries(table as FieldTable).flatMap(([name, line]): [string, Field][] =>
+    isField(line)
+      ? [[name, line]]
+      : linesOf(line).map(([path, field]) => [`${name}.${path}`, field]),
+  );
+
+/** The paths of the fields of which `test` says something; numbers put them in order. */
 export const pathsTo = (table: object, test: (field: Field) => unknown): string[] =>
-  Object.entries(table as FieldTable).flatMap(([name, line]) => {
-    if (isField(line)) return test(line) ? name : [];
-    return pathsTo(line, test).map((path) => `${name}.${path}`);
-  });
+  linesOf(table)
+    .filter(([, field]) => test(field))
+    .sort(([, a], [, b]) => Number(test(a)) - Number(test(b)))
+    .map(([path]) => path);
 
 /** What the fields of a record relate to. */
 export function relationsIn<T>(table: FieldsOf<T>): Relations<T> {

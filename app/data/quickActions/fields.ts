@@ -22,7 +22,7 @@ const validation: FieldsOf<Validation> = {
 export const fields: FieldsOf<QuickAction> = {
   isTranslated: given,
   id: given,
-  name: { is: 'text', isTranslated: true, entry: 'name' },
+  name: { is: 'text', translated: 1, entry: 'name' },
   notes: { is: 'text' },
   lang: given,
   author: { is: 'relation', of: account, isGiven: true },
@@ -45,12 +45,12 @@ export const fields: FieldsOf<QuickAction> = {
   currentPhase: { is: 'value' },
   status: { is: 'value', entry: 'status' },
   beforePhase: {
-    situation: { is: 'text', isTranslated: true },
+    situation: { is: 'text', translated: 3 },
     situationTypes: { is: 'list' },
     media: { is: 'list', of: mediaObject, isShared: true },
   },
   afterPhase: {
-    solution: { is: 'text', isTranslated: true },
+    solution: { is: 'text', translated: 2 },
     media: { is: 'list', of: mediaObject, isShared: true },
     suggestedTags: { is: 'list', of: siteAttribute, isShared: true },
   },
@@ -58,7 +58,7 @@ export const fields: FieldsOf<QuickAction> = {
     costReduction: { is: 'record' },
     investment: { is: 'record' },
     revenue: { is: 'record' },
-    estimationExplanation: { is: 'text', isTranslated: true },
+    estimationExplanation: { is: 'text', translated: 4 },
     timeTracking: { is: 'record', isSentWhole: true },
   },
   completedBy: { is: 'relation', of: account },

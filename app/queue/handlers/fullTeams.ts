@@ -1,5 +1,5 @@
 import { idsOf } from 'app/data/framework';
-import type { Tesk, TeskType } from 'app/data/teskKinds';
+import { pathInItems, type Tesk, type TeskType } from 'app/data/teskKinds';
 import { showAlert } from 'app/platform/alert';
 import { AppConfig } from 'app/utils/config';
 import { IntlService } from 'app/utils/intlService';
@@ -14,10 +14,7 @@ const messages = messageScope('tovima.containers.AddTeskTeam', {
   collaboratorLimitMessage: 'You can add only 5 collaborators',
 });
 
-const COLLABORATORS: Record<TeskType, string> = {
-  quickAction: 'team.collaborators',
-  improvementIdea: 'collaborators',
-};
+const COLLABORATORS = pathInItems('collaborators');
 
 /**
  * Colleagues may have filled the team meanwhile. Then nobody else joins: the back end would refuse
