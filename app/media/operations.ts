@@ -5,7 +5,7 @@ import type { MediaObject } from 'app/data/photos/types';
 import { cacheFolder, copyFile, fileExists } from 'app/platform/files';
 import { randomId } from 'app/platform/randomId';
 import { noteUpload } from 'app/queue/actions';
-import { recordIn } from 'app/queue/answers';
+import { recordIn } from 'app/data/answers';
 import { statusOf } from 'app/queue/failures';
 import { endIfExpired } from 'app/state/network/expiredSession';
 import { isOffline } from 'app/state/network/selectors';

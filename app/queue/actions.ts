@@ -7,7 +7,7 @@ import {
   CREATE_TASK,
   DROP_JOB,
   FORGET_UPLOADS,
-  NOTE_CREATION,
+  NOTE_TIME,
   NOTE_UPLOAD,
   POSTPONE_JOB,
   RE_ENQUEUE_JOB,
@@ -65,8 +65,8 @@ export const setTasksUnderWay = (taskIds: Id[]) => ({
   payload: { taskIds },
 });
 
-/** The creation under way goes out: from now on the back end may have the item. */
-export const noteCreation = () => ({ type: NOTE_CREATION });
+/** Keeps the time of the back end, for a start without a connection. */
+export const noteTime = () => ({ type: NOTE_TIME });
 
 export const setIdMapValue = (localId: Id, remoteId: Id | null) => ({
   type: SET_ID_MAP_VALUE,
@@ -91,7 +91,7 @@ export type QueueAction = ReturnType<
   | typeof setJobError
   | typeof setIdMapValue
   | typeof noteUpload
-  | typeof noteCreation
+  | typeof noteTime
   | typeof forgetUploads
   | typeof postponeJob
   | typeof dropJob

@@ -19,7 +19,11 @@ export function fromPlainRecord(record: Record<string, unknown>): Record<string,
   const saved = { ...initialState, ...record.queue } as QueueState;
   const state = { queue: saved } as RootState;
   const jobs = Object.entries(saved.jobs).map(([id, job]) => {
-    const tasks = job.tasks.map((task) => ({ ...task, data: dataOf(state, job.entity, task) }));
+    const tasks = job.tasks.map((task) => ({
+      ...task,
+      data: dataOf(state, job.entity, task),
+      since: String(task.data.createdAt ?? ''), // there is nothing better to go by
+    }));
     return [id, { ...job, tasks }];
   });
   const queue: QueueState = {

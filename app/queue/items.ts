@@ -1,6 +1,7 @@
 import type { SagaIterator } from 'redux-saga';
 import { getContext, put } from 'redux-saga/effects';
 
+import { recordIn } from 'app/data/answers';
 import { ask } from 'app/data/ask';
 import * as findings from 'app/data/findings/actions';
 import { FETCH_SINGLE as FETCH_FINDING } from 'app/data/findings/constants';
@@ -17,9 +18,8 @@ import { messageScope, type MessageDescriptor } from 'app/utils/messages';
 import type { Id } from 'app/utils/types';
 
 import { dropJob } from './actions';
-import { recordIn } from './answers';
 import { ENTITIES } from './constants';
-import type { JobRun } from './creation';
+import type { Round } from './round';
 import { entityLocalId } from './selectors';
 import type { QueueEntity } from './types';
 
@@ -105,7 +105,7 @@ export function* isGone(entity: QueueEntity, id: Id): SagaIterator<boolean> {
 export function* forgetItem(entity: QueueEntity, id: Id): SagaIterator<void> {
   const { title, text } = kinds[entity];
   // Several findings of one routine may find out, and it is told once.
-  const run: JobRun | undefined = yield getContext('run');
+  const run: Round | undefined = yield getContext('run');
   if (!run?.gone.has(id)) {
     const { formatMessage } = IntlService.getIntl();
     showAlert(formatMessage(title), formatMessage(text));

@@ -11,6 +11,7 @@
  * - The server's id of an item made here is never forgotten.
  */
 import { randomId } from 'app/platform/randomId';
+import { passedMoment } from 'app/state/network/serverClock';
 import type { Id } from 'app/utils/types';
 
 import type { QueueAction } from './actions';
@@ -21,7 +22,7 @@ import {
   CREATE_TASK,
   DROP_JOB,
   FORGET_UPLOADS,
-  NOTE_CREATION,
+  NOTE_TIME,
   NOTE_UPLOAD,
   OPERATIONS,
   POSTPONE_JOB,
@@ -43,7 +44,6 @@ export const initialState: QueueState = {
   idMapping: {},
   uploads: {},
   underWay: null,
-  untried: [],
 };
 
 export function reducer(state = initialState, action: QueueAction): QueueState {
@@ -94,10 +94,8 @@ export function reducer(state = initialState, action: QueueAction): QueueState {
       return jobsOf(state, action.payload.jobId).reduce(dropOne, state);
     case SET_TASKS_UNDER_WAY:
       return { ...state, underWay: action.payload.taskIds };
-    case NOTE_CREATION: {
-      const untried = state.untried.filter((id) => !state.underWay?.includes(id));
-      return untried.length < state.untried.length ? { ...state, untried } : state;
-    }
+    case NOTE_TIME:
+      return { ...state, since: passedMoment(state.since) };
     case SET_CURRENT_JOB:
       return { ...state, currentJobId: action.payload.jobId ?? null };
     case SET_ID_MAP_VALUE: {
@@ -128,10 +126,11 @@ function createTask(state: QueueState, payload: Payload<typeof CREATE_TASK>): Qu
   const { id, entity, op, data } = payload;
   if (!id) return state;
   const job = state.jobs[id] ?? { id, entity, error: null, tasks: [] };
-  const task: QueueTask = { id: randomId(), op, data };
+  const since = passedMoment(state.since);
+  const task: QueueTask = { id: randomId(), op, data, since };
   return {
     ...state,
-    ...(op === OPERATIONS.CREATE && { untried: [...state.untried, task.id] }),
+    since,
     pendingJobIds: [...state.pendingJobIds, id],
     jobs: withJob(state, { ...job, tasks: [...job.tasks, task] }),
     uploads: withoutUse(state, removedIn(data)),
@@ -175,7 +174,7 @@ function joinEdits(tasks: QueueTask[], underWay: Id[]): QueueTask[] {
   for (const edit of edits) {
     const last = joined.at(-1);
     if (!last || fillsAgain(last.data, edit.data)) joined.push(edit);
-    else joined.splice(-1, 1, { ...edit, data: mergeChanges(last.data, edit.data) });
+    else joined.splice(-1, 1, { ...last, id: edit.id, data: mergeChanges(last.data, edit.data) });
   }
   return [...kept, ...joined];
 }

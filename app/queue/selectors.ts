@@ -1,6 +1,7 @@
 import { createSelector } from 'reselect';
 
 import { isOffline } from 'app/state/network/selectors';
+import { passedMoment } from 'app/state/network/serverClock';
 import type { RootState } from 'app/state/store';
 import type { Id, Time } from 'app/utils/types';
 
@@ -8,6 +9,8 @@ import { OPERATIONS, SYNC_STATUS } from './constants';
 import { jobsOf, localForm, remoteForm } from './ids';
 import { initialState } from './reducer';
 import type { QueueJob, QueueState, QueueTask, SyncStatus } from './types';
+
+const KEPT_TIME = 10 * 60_000;
 
 const queue = (state: RootState): QueueState => state.queue ?? initialState;
 
@@ -43,6 +46,14 @@ export const currentJob = (state: RootState): QueueJob | null => {
 export const tasksByJobId = (state: RootState, id: Id): QueueTask[] =>
   jobsOf(queue(state), id).flatMap((job) => job.tasks);
 
+/** A moment that has surely passed by the clock of the back end. */
+export const passed = (state: RootState): Time => passedMoment(queue(state).since);
+
+/** Whether the queue keeps a time that the next start could not do with. */
+export const isTimeOld = (state: RootState): boolean =>
+  Date.parse(passed(state)) - Date.parse(queue(state).since ?? '') > KEPT_TIME ||
+  !queue(state).since;
+
 /** When an item was made here, as long as the back end lacks it. */
 export const capturedAt = (state: RootState, id: Id): Time | undefined => {
   const creation = tasksByJobId(state, id).find((task) => task.op === OPERATIONS.CREATE);
@@ -54,14 +65,6 @@ export const laterTasks = (state: RootState, id: Id): QueueTask[] => {
   const { underWay } = queue(state);
   return tasksByJobId(state, id).filter((task) => !underWay?.includes(task.id));
 };
-
-/** Whether an earlier try of this creation may have reached the back end. */
-export const wasTried = (state: RootState, task: QueueTask): boolean =>
-  !queue(state).untried.includes(task.id);
-
-/** Whether the back end's item is the answer to a creation of this device. */
-export const isMadeHere = (state: RootState, remoteId: Id): boolean =>
-  entityLocalId(state, remoteId) !== remoteId;
 
 export const nextJobToProcess = (state: RootState): QueueJob | null => {
   const { pendingJobIds: ids, jobs } = queue(state);

@@ -1,4 +1,4 @@
-import type { Id } from 'app/utils/types';
+import type { Id, Time } from 'app/utils/types';
 
 import type { ENTITIES, OPERATIONS, SYNC_STATUS } from './constants';
 
@@ -13,6 +13,8 @@ export interface QueueTask {
   id: Id;
   op: QueueOperation;
   data: TaskData;
+  /** A moment, by the clock of the back end, that had surely passed when the work was done. */
+  since: Time;
 }
 
 /** The work that waits for one item. */
@@ -36,6 +38,6 @@ export interface QueueState {
   uploads: Record<string, Id | null>;
   /** The tasks that are being sent. Starts afresh with the app, as `currentJobId` does. */
   underWay: Id[] | null;
-  /** Creations that were never sent: no answer to them can be lost. Saved before the first try. */
-  untried: Id[];
+  /** The last moment that has surely passed; nothing before the first task. */
+  since?: Time;
 }

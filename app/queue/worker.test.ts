@@ -162,7 +162,7 @@ describe('a hard day', () => {
       const id = capture('Strange', { late: 0 }, { late: 0 }, { status: 200, body });
       await app.world.pass(6_000);
       expect(entitySyncStatus(app.state(), id)).toBe('error');
-      await app.world.pass(6_000);
+      await app.world.pass(10_000);
       expect([made('Strange'), entitySyncStatus(app.state(), id)]).toEqual([1, 'synced']);
     },
   );
@@ -190,13 +190,14 @@ describe('a hard day', () => {
     const token = app.state().session.current;
     const path = `/organizations/${ALDER}/quick-actions`;
     await app.world.ask('POST', path, token, { name: 'Item 1', beforePhase: { media: [] } });
+    await app.world.pass(70_000);
     app.world.isOffline = true;
     captureMany(1);
     const saved = JSON.parse(JSON.stringify(app.state()));
     const payload = reconcilePersistedState(saved, { queue: initialState });
     app.store.dispatch({ type: REHYDRATE, payload });
     app.world.isOffline = false;
-    await app.world.pass(6_000);
+    await app.world.pass(10_000);
     expect(made('Item 1')).toBe(2);
   });
 

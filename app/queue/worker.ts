@@ -22,15 +22,17 @@ import {
   select,
   setContext,
   take,
+  takeEvery,
 } from 'redux-saga/effects';
 
+import { doubtAll, isOnItsWay } from 'app/data/arrivals';
 import { callerSelector } from 'app/data/callerSelector';
 import type { Caller } from 'app/data/framework';
 import { endIfExpired, isToldToSignIn } from 'app/state/network/expiredSession';
 import { isMissing } from 'app/state/network/isMissing';
 import { pingAPI } from 'app/state/network/pingAPI';
 import { isOffline } from 'app/state/network/selectors';
-import { PURGE } from 'app/state/persistence/constants';
+import { PURGE, REHYDRATE } from 'app/state/persistence/constants';
 import { sessionToken } from 'app/state/session/selectors';
 import { getErrorDetails } from 'app/utils/getErrorDetails';
 import { IntlService } from 'app/utils/intlService';
@@ -40,26 +42,28 @@ import { Reporter } from 'app/utils/reporter';
 import {
   completeJob,
   completeTask,
+  noteTime,
   postponeJob,
   setCurrentJob,
   setJobError,
   setTasksUnderWay,
 } from './actions';
 import { OPERATIONS } from './constants';
-import { newRound, type JobRun } from './creation';
 import { isRefusal, statusOf, Unsendable } from './failures';
 import { forgetItem, isGone } from './items';
 import { getJobTaskHandler } from './handlers';
 import { fillsAgain, joinedData } from './mergeChanges';
+import { newRound, type Round } from './round';
 import {
   currentJobId,
   entityRemoteId,
+  isTimeOld,
   nextJobToProcess,
   pendingJobIds,
+  queueSelector,
   tasksByJobId,
-  wasTried,
 } from './selectors';
-import type { QueueJob, QueueTask } from './types';
+import type { QueueJob, QueueState, QueueTask } from './types';
 
 const TICK = 5_000;
 const JOB_LIMIT = 55_000;
@@ -84,6 +88,7 @@ const trouble = { rounds: 0, toLeaveOut: 0, pending: null as string[] | null };
 
 /** Sends what waits in the queue whenever the back end can be reached. Lives as long as the app. */
 export function* mainWorker(): SagaIterator<void> {
+  yield takeEvery(REHYDRATE, doubtKept);
   for (;;) {
     yield delay(TICK);
     try {
@@ -95,6 +100,18 @@ export function* mainWorker(): SagaIterator<void> {
   }
 }
 
+/** After a start nobody knows what has gone out of all that waits. */
+function* doubtKept(): SagaIterator<void> {
+  const { idMapping, jobs }: QueueState = yield select(queueSelector);
+  const tasks = Object.values(jobs).flatMap((job) => job.tasks);
+  const raised = tasks.flatMap(({ data }) => Object.keys(Object(data.findings)));
+  const waiting = Object.keys({ ...idMapping, ...jobs }).filter((id) => !idMapping[id]);
+  doubtAll(
+    [...waiting, ...raised],
+    Object.values(idMapping).filter((id) => id !== null),
+  );
+}
+
 /** Runs job after job until none is left, or one fails in a way that the next one would share. */
 export function* jobsNextTick(): SagaIterator<void> {
   const round = newRound();
@@ -102,6 +119,7 @@ export function* jobsNextTick(): SagaIterator<void> {
     // After a job that went well there is no need to ask whether the back end can be reached.
     if (!isAnswering) yield call(pingAPI);
     if (yield select(isOffline)) return;
+    if (yield select(isTimeOld)) yield put(noteTime());
     const { sessionToken: token, organizationId }: Caller = yield select(callerSelector);
     if (!token || !organizationId || (yield select(currentJobId))) return;
 
@@ -113,21 +131,18 @@ export function* jobsNextTick(): SagaIterator<void> {
     }
     const isTroubled = job.error && (yield select(pendingJobIds)) === trouble.pending;
     if (isTroubled && trouble.toLeaveOut-- > 0) return;
-    isAnswering = yield call(runInTime, job, { ...round, isLate: false, isCreating: false });
+    isAnswering = yield call(runInTime, job, round);
     if (!isAnswering) return;
     trouble.rounds = 0;
   }
 }
 
 /** Gives the job its turn, and tells whether the next one may follow at once. */
-function* runInTime(job: QueueJob, run: JobRun): SagaIterator<boolean> {
-  const task: Task<boolean> = yield fork(processNextPendingJob, job, run);
+function* runInTime(job: QueueJob, round: Round): SagaIterator<boolean> {
+  const task: Task<boolean> = yield fork(processNextPendingJob, job, round);
   yield race([join(task), delay(JOB_LIMIT)]);
-  // The back end may have made the item already: only its reply keeps it from being made twice.
-  while (task.isRunning() && run.isCreating) {
-    run.isLate = true;
-    yield race([join(task), delay(JOB_LIMIT)]);
-  }
+  // Nobody would hear the answer to a creation, and all would have to wait for it and look for the item.
+  while (task.isRunning() && isOnItsWay()) yield race([join(task), delay(TASK_PAUSE / 2)]);
   if (!task.isRunning()) return task.result() ?? false;
   yield cancel(task);
   yield call(tryLater, job.id, timeoutError());
@@ -138,10 +153,7 @@ function* runInTime(job: QueueJob, run: JobRun): SagaIterator<boolean> {
  * Never fails: what goes wrong becomes the error of the job, which keeps the tasks not yet done.
  * Tells whether the next job may follow at once.
  */
-export function* processNextPendingJob(
-  job: QueueJob,
-  run: JobRun = { ...newRound(), isLate: false, isCreating: false },
-): SagaIterator<boolean> {
+export function* processNextPendingJob(job: QueueJob, run = newRound()): SagaIterator<boolean> {
   yield setContext({ run });
   const token: string | undefined = yield select(sessionToken);
   try {
@@ -150,7 +162,6 @@ export function* processNextPendingJob(
       // Read afresh each time: what the user changes meanwhile goes along.
       const tasks: QueueTask[] = yield select(tasksByJobId, job.id);
       if (tasks.length === 0) break;
-      if (run.isLate) throw new Error(timeoutError());
       yield call(send, job, leading(tasks));
       yield delay(TASK_PAUSE);
     }
@@ -216,10 +227,9 @@ function* send(job: QueueJob, tasks: [QueueTask, ...QueueTask[]]): SagaIterator<
     yield put(completeTask(job.id, first.id)); // the back end has it
     return;
   }
-  const mayExist: boolean = yield select(wasTried, first);
   yield put(setTasksUnderWay(tasks.map(({ id }) => id)));
   try {
-    yield call(handler, { data: joinedData(tasks), localId: job.id, remoteId, mayExist });
+    yield call(handler, { data: joinedData(tasks), localId: job.id, remoteId, since: first.since });
     for (const { id } of tasks) yield put(completeTask(job.id, id));
   } catch (error) {
     const isLost = first.op === OPERATIONS.UPDATE && remoteId && isMissing(error);

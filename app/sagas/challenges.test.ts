@@ -149,7 +149,7 @@ const payload = {
 };
 
 test('a new challenge opens once the back end has it', async () => {
-  app.world.faults.push({ status: 500 });
+  app.world.faults.push({ status: 400 });
   await app.run(challenges.create(payload), 400);
   expect(alerts()).toEqual([]);
   await app.world.pass(100);

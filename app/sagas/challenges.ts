@@ -2,6 +2,8 @@ import type { SagaIterator } from 'redux-saga';
 import { delay, fork, put } from 'redux-saga/effects';
 
 import { currentAccountSelector } from 'app/data/accounts/selectors';
+import { recordsIn } from 'app/data/answers';
+import { findSent, sendNow, type Sighting } from 'app/data/arrivals';
 import { ask } from 'app/data/ask';
 import { callerSelector } from 'app/data/callerSelector';
 import * as challenges from 'app/data/challenges/actions';
@@ -18,14 +20,20 @@ import { idOf, type Stored, type Table } from 'app/data/framework';
 import { save as saveStreamItems } from 'app/data/streamItems/actions';
 import type { StreamItem } from 'app/data/streamItems/types';
 import { showAlert } from 'app/platform/alert';
+import { passed } from 'app/queue/selectors';
 import { NavigationService } from 'app/services/navigation/navigationService';
 import {
   setChallengeId,
   setChallengesLastFetchedPage,
   setChallengeTesksQueryParams,
 } from 'app/state/appState/actions';
-import { challengeIdSelector, challengesLastFetchedPage } from 'app/state/appState/selectors';
+import {
+  challengeIdSelector,
+  challengesLastFetchedPage,
+  currentAccountId,
+} from 'app/state/appState/selectors';
 import { alertFailure } from 'app/state/network/alertFailure';
+import { insistently } from 'app/state/network/insistently';
 import { isMissing } from 'app/state/network/isMissing';
 import type { HttpError, ListAnswer } from 'app/state/network/types';
 import { read } from 'app/state/read';
@@ -42,7 +50,6 @@ import { lookAfter } from './fetchSingleTesk';
 import { messages } from './messages';
 import { reaches } from './reaches';
 import { request, requestDeletion } from './request';
-import { sendOnce } from './sendOnce';
 import { CLOSING_MS } from './takeOffDevice';
 import { tellIfGone } from './tellIfGone';
 
@@ -228,14 +235,23 @@ export function* createChallengeSaga({
 }: ReturnType<typeof challenges.create>): SagaIterator<void> {
   try {
     const caller = yield* read(callerSelector);
-    const { name = '' } = payload.data;
-    const challenge = yield* sendOnce<Challenge>({
-      create: challenges.createRemote(payload.data, caller),
-      words: name,
-      find: (me) => findOwn(me, name),
-      known: yield* read(challengesSelector),
-      renew: ({ id }) => request(challenges.updateRemote(id, payload.data, caller)),
-    });
+    const me = (yield* read(currentAccountId))!;
+    const { data } = payload;
+    const capture = {
+      id: `${me} calls for ${data.name}`,
+      since: yield* read(passed),
+      texts: [data.name],
+    };
+    const look = () => findOwn(me, data.name);
+    const challenge =
+      (yield* findSent(capture, look, ({ id }) =>
+        insistently(() => request<Challenge>(challenges.updateRemote(id, data, caller))),
+      )) ??
+      (yield* sendNow(
+        capture,
+        () => request<Challenge>(challenges.createRemote(data, caller)),
+        look,
+      ));
     yield put(challenges.saveSingle(challenge));
     yield put(setChallengeId(challenge.id));
     const isFormOpen = NavigationService.isShown('CreateChallenge');
@@ -248,12 +264,16 @@ export function* createChallengeSaga({
 }
 
 /** Somebody's newest challenges of this name. */
-function* findOwn(owner: Id, name: string): SagaIterator<Challenge[]> {
+function* findOwn(owner: Id, name = ''): SagaIterator<Sighting<Challenge>[]> {
   const params = serializeQueryParams({ terms: name, sort: DEFAULT_REQUEST_PARAMS.sort });
   const path = '/stream/{org}/challenges/';
   // It is part of the creation: the form waits for it too, and can't be sent a second time.
-  const found = yield* ask<ListAnswer<Challenge>>(CREATE_CHALLENGE_REMOTE, 'GET', path, { params });
-  return found.results.filter((one) => one.name === name && idOf(one.account) === owner);
+  const found = yield* insistently(() =>
+    ask<ListAnswer<Challenge>>(CREATE_CHALLENGE_REMOTE, 'GET', path, { params }),
+  );
+  return recordsIn(found)
+    .filter((one) => idOf(one.account) === owner)
+    .map((one) => ({ thing: one, text: one.name, createdAt: one.createdAt }));
 }
 
 export function* updateChallengeSaga({

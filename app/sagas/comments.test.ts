@@ -108,7 +108,7 @@ test.each<[string, AppAction, () => number | undefined, number]>([
   ['challenge', comments.createChallengeComment(draft), () => undefined, 0],
 ])('a comment on an %s is stored once it is accepted, and counted', async (_, create, count) => {
   const before = count();
-  app.world.faults.push({ status: 500 });
+  app.world.faults.push({ status: 400 });
   await app.run(create);
   expect(alerts()).toEqual([
     'Error: There was an error creating the comment for this tesk, please try again.',
@@ -161,7 +161,7 @@ test('the same words sent twice at once arrive twice, though the second got lost
   await app.run(createImprovementIdeaComment({ ...draft }), 5000);
   expect(written()).toHaveLength(1);
   expect(alerts()).toHaveLength(1); // she is told, and sends it again
-  await app.run(createImprovementIdeaComment({ ...draft }));
+  await app.run(createImprovementIdeaComment({ ...draft }), 10_000);
   expect(written()).toHaveLength(2);
 });
 

@@ -1,6 +1,7 @@
 import type { SagaIterator } from 'redux-saga';
 import { put } from 'redux-saga/effects';
 
+import { findSent, sendNow, type Sighting } from 'app/data/arrivals';
 import { ask } from 'app/data/ask';
 import { callerSelector } from 'app/data/callerSelector';
 import * as comments from 'app/data/comments/actions';
@@ -10,10 +11,12 @@ import { draftCleared, draftRefused, draftSent } from 'app/data/comments/outbox'
 import type { Comment } from 'app/data/comments/types';
 import { idOf, tableOf, type Caller } from 'app/data/framework';
 import { improvementIdeaKind, quickActionKind, teskKinds, type TeskKind } from 'app/data/teskKinds';
+import { passed } from 'app/queue/selectors';
 import type { deleteComment } from 'app/state/appState/actions';
 import { DELETE_COMMENT_REMOTE } from 'app/state/appState/constants';
-import { challengeIdSelector } from 'app/state/appState/selectors';
+import { challengeIdSelector, currentAccountId } from 'app/state/appState/selectors';
 import { alertFailure } from 'app/state/network/alertFailure';
+import { insistently } from 'app/state/network/insistently';
 import { isAnswered, isMissing } from 'app/state/network/isMissing';
 import type { RequestAction } from 'app/state/network/types';
 import { read } from 'app/state/read';
@@ -25,7 +28,6 @@ import type { Id } from 'app/utils/types';
 import { challengeKind } from './challenges';
 import { messages } from './messages';
 import { request } from './request';
-import { sendOnce } from './sendOnce';
 import { tellIfGone } from './tellIfGone';
 import { translate } from './translations';
 
@@ -157,17 +159,22 @@ function createSaga(thread: Thread) {
     let comment: Comment;
     try {
       const caller = yield* read(callerSelector);
-      comment = yield* sendOnce<Comment>({
-        create: thread.create(id, caller, payload),
-        words: payload.content,
-        *find(me) {
-          const list = (yield* request<Comment[]>(thread.list(id, caller))) || [];
-          return list.filter(
-            (one) => one.content === payload.content && idOf(one.createdBy) === me,
-          );
-        },
-        known: yield* read(storedComments),
-      });
+      const me = yield* read(currentAccountId);
+      const { content } = payload;
+      const capture = {
+        id: `${me} on ${id}: ${content}`,
+        since: yield* read(passed),
+        texts: [content],
+      };
+      const look = function* (): SagaIterator<Sighting<Comment>[]> {
+        const list = yield* insistently(() => request<Comment[]>(thread.list(id, caller)));
+        return (list || [])
+          .filter(({ createdBy }) => idOf(createdBy) === me)
+          .map((one) => ({ thing: one, text: one.content, createdAt: one.createdAt }));
+      };
+      comment =
+        (yield* findSent(capture, look)) ??
+        (yield* sendNow(capture, () => request(thread.create(id, caller, payload)), look));
     } catch (error) {
       yield put(draftRefused(payload));
       if (yield* tellIfGone(error, thread.kind, id)) return;

@@ -5,6 +5,8 @@ import { withExtraArgument } from 'redux-thunk';
 import { dataReducer } from 'app/data';
 import { save as saveSession } from 'app/data/sessions/actions';
 import type { SignInSession } from 'app/data/sessions/types';
+import * as queueActions from 'app/queue/actions';
+import { reducer as queueReducer } from 'app/queue/reducer';
 import { appStateReducer } from 'app/state/appState/reducer';
 import { createHttpClient } from 'app/state/network/http';
 import type { HttpClient, HttpMethod, RequestAction } from 'app/state/network/types';
@@ -19,9 +21,13 @@ export function createDataStore(backend?: TestBackend, Modules = {}) {
   const reducer = combineReducers({
     appState: appStateReducer,
     data: dataReducer,
+    queue: queueReducer,
     session: sessionReducer,
   });
-  const thunks = withExtraArgument({ Utils: { Network: { HTTP } }, Modules } as never);
+  const thunks = withExtraArgument({
+    Utils: { Network: { HTTP } },
+    Modules: { Queue: { actions: queueActions }, ...Modules },
+  } as never);
   const store = createStore(reducer as never, applyMiddleware(thunks as never)) as AppStore;
 
   const at = (path: string) => `${AppConfig.apiURL}${path.replace('{o}', '/organizations/{org}')}`;

@@ -164,7 +164,6 @@ test.each([1, 2])('an item deleted before it was linked is forgotten: %s', async
   const { id, type } = await madeSince();
   await ask('DELETE', `{o}/${type === 'quickAction' ? 'quick-actions' : 'tesks'}/${id}`);
 
-  expect(await dispatch(addressFinding({ finding: finding(number) }))).toBeUndefined();
   expect(await dispatch(addressFinding({ finding: finding(number) }))).toBeDefined();
   expect(await linkedItem(number)).toBe((await madeSince()).id);
 });
@@ -181,6 +180,8 @@ test('another try never takes the item of a finding that reads the same', async 
   const path = `/organizations/${finding(2).organization}/quick-actions`;
   await backend.control({ fail: { method: 'POST', path } });
   expect(await solve(2)).toBeUndefined();
+  const now = Date.now() + 10_000; // by then the lists have caught up
+  jest.spyOn(Date, 'now').mockReturnValue(now);
   const second = (await solve(2)) as QuickAction;
   expect(second.id).not.toBe(first.id);
   expect(await linkedItem(1)).toBe(first.id);

@@ -1,23 +1,33 @@
+import { runSaga, type SagaIterator } from 'redux-saga';
+import { call } from 'redux-saga/effects';
+
 import { normalizedCurrentAccount } from 'app/data/accounts/selectors';
-import { dataAction, idsOf, tableOf, type Read, isLocal } from 'app/data/framework';
-import { organizationClient } from 'app/data/organizations/organizationClient';
+import { recordIn } from 'app/data/answers';
+import { findSent, isInDoubt, sendNow, type Capture, type Sighting } from 'app/data/arrivals';
+import { dataAction, idOf, idsOf, isLocal, type Read } from 'app/data/framework';
+import {
+  organizationClient,
+  type OrganizationClient,
+} from 'app/data/organizations/organizationClient';
 import type { MediaObject } from 'app/data/photos/types';
 import { saveSingle as saveQuickAction } from 'app/data/quickActions/actions';
 import type { QuickAction } from 'app/data/quickActions/types';
 import { saveSingle as saveImprovementIdea } from 'app/data/tesks/actions';
+import type { StreamItem } from 'app/data/streamItems/types';
 import type { ImprovementIdea } from 'app/data/tesks/types';
 import { alertFailure } from 'app/state/network/alertFailure';
-import type { HttpError } from 'app/state/network/types';
+import { isMissing } from 'app/state/network/isMissing';
+import { passedMoment } from 'app/state/network/serverClock';
 import type { AppDispatch, Hubs, RootState, Thunk } from 'app/state/store';
 import { AppValues } from 'app/utils/appValues';
 import { messageScope } from 'app/utils/messages';
 import { sharedMessages } from 'app/utils/sharedMessages';
-import type { Id } from 'app/utils/types';
+import type { Id, Time } from 'app/utils/types';
 
 import { DELETE_SINGLE } from './constants';
 import { entity } from './entity';
+import { isUnfinished, itemIdOf, itemOfFinding, situationOf } from './itemsOfFindings';
 import type { Finding } from './types';
-import { createOnce, forgetIfGone, isUnfinished, unfinished } from './unfinishedItems';
 
 export interface FindingAddressRequest {
   finding: Read<Finding>;
@@ -31,6 +41,9 @@ const messages = messageScope('tovima.actions.addressFinding', {
 });
 
 const ALERT_DELAY = 500; // the screen takes its progress indicator down first
+
+/** With the finding as the back end has it by now. */
+type Request = FindingAddressRequest & { finding: Finding };
 
 type Addressing = Thunk<Promise<QuickAction | ImprovementIdea | undefined>>;
 
@@ -61,20 +74,23 @@ const address =
       if (isLocal(request.finding.id)) throw new Error('The finding is not uploaded yet.');
       const flow = flows[request.finding.teskType ?? AppValues.routines.defaultResolutionFlow];
       if (!flow) return undefined;
-      const context = contextOf(getState(), hubs);
+      const me = normalizedCurrentAccount(getState())!._id;
+      const client = organizationClient(getState(), hubs);
+      const context = { client, me, getState, dispatch, hubs };
       const { id } = request.finding;
       const fetch = async () => {
-        const finding = await context.client.get<Finding>(`/findings/${id}`);
+        const finding = recordIn(await client.get<Finding>(`/findings/${id}`));
         dispatch(dataAction('SAVE', finding, entity));
         return finding;
       };
-      const finding = await fetch().catch((error: HttpError) => {
-        if (error.response?.status === 404) dispatch({ type: DELETE_SINGLE, payload: { id } });
+      const finding = await fetch().catch((error: unknown) => {
+        if (isMissing(error)) dispatch({ type: DELETE_SINGLE, payload: { id } });
         throw error;
       });
-      if (finding.teskId && !isUnfinished(finding.teskId)) return undefined;
+      const { teskId } = finding;
+      if (teskId && !isUnfinished(getState(), id, teskId)) return undefined;
       // What colleagues have added to the finding since it was read here belongs to its item.
-      const item = await flow({ ...request, finding }, context, dispatch);
+      const item = await flow({ ...request, finding }, context);
       // Only now does the back end count it as solved. It is addressed also when this can't be seen.
       await fetch().catch(() => undefined);
       return item;
@@ -87,29 +103,71 @@ const address =
     }
   };
 
-type Context = ReturnType<typeof contextOf>;
+interface Context {
+  client: OrganizationClient;
+  me: Id;
+  getState(): RootState;
+  dispatch: AppDispatch;
+  hubs: Hubs;
+}
 
-function contextOf(state: RootState, hubs: Hubs) {
-  const me = normalizedCurrentAccount(state)!._id;
-  const taken = new Set(
-    Object.values(tableOf('findings')(state)).flatMap(({ teskId }) => teskId ?? []),
-  );
-  const client = organizationClient(state, hubs);
-  return { me, client, taken, upload: hubs.Modules.Media.uploadImage };
+interface Creation {
+  type: StreamItem['type'];
+  path: string;
+  body: { name: string } & Record<string, unknown>;
+}
+
+/** Makes the item, or goes on with the one that an earlier try has made. */
+async function makeItem<Item extends QuickAction | ImprovementIdea>(
+  finding: Finding,
+  { client, me, getState, dispatch, hubs }: Context,
+  { type, path, body }: Creation,
+): Promise<Item> {
+  const known = itemOfFinding(getState(), finding.id);
+  const earlier = known && (await client.get<Item>(`${path}/${known}`).catch(unlessMissing));
+  if (earlier) return recordIn(earlier);
+
+  const id = itemIdOf(finding.id);
+  const { setIdMapValue } = hubs.Modules.Queue.actions;
+  const capture: Capture = {
+    id,
+    since: isInDoubt(id) ? finding.createdAt! : passedMoment(getState().queue?.since),
+    texts: [finding.situation],
+    photos: (finding.media ?? []).map(({ originalFileName }) => `/${originalFileName}`),
+    hasPhotos: finding.media?.length > 0,
+  };
+  dispatch(setIdMapValue(id, null));
+  const create = function* (): SagaIterator<Item> {
+    return yield call(() => client.post<Item>(path, body));
+  };
+  const look = function* (): SagaIterator<Sighting<Item>[]> {
+    const filters = { types: [type], owner: me };
+    const own: StreamItem<Item>[] = yield call(() => client.newestItems<Item>(filters));
+    return own.flatMap(({ metadata, createdAt }) => sightingOf(metadata!, createdAt));
+  };
+  const make = function* (): SagaIterator<Item> {
+    return (yield* findSent(capture, look)) ?? (yield* sendNow(capture, create, look));
+  };
+  const item: Item = await runSaga({ onError: () => undefined }, make).toPromise();
+  dispatch(setIdMapValue(id, idOf(item)!));
+  return item;
+}
+
+/** What has a solution already is not the item of a finding that still waits for one. */
+function sightingOf<Item extends QuickAction | ImprovementIdea>(thing: Item, createdAt: Time) {
+  const isSolved = 'afterPhase' in thing && Boolean(thing.afterPhase.solution);
+  const photos = 'cycle' in thing ? thing.cycle.relatePhotos : thing.beforePhase.media;
+  return isSolved ? [] : [{ thing, createdAt, photos, text: situationOf(thing) }];
+}
+
+function unlessMissing(error: unknown): undefined {
+  if (!isMissing(error)) throw error;
 }
 
 const flows = {
-  async QuickAction(
-    { finding, solution }: FindingAddressRequest,
-    { me, client, taken, upload }: Context,
-    dispatch: AppDispatch,
-  ) {
-    const { quickActions } = unfinished;
-    const key = `${me} ${finding.id}`;
-    const created = await createOnce(quickActions, key, {
-      client,
-      me,
-      taken,
+  async QuickAction({ finding, solution }: Request, context: Context) {
+    const { client, me, dispatch, hubs } = context;
+    const created = await makeItem<QuickAction>(finding, context, {
       type: 'quickAction',
       path: '/quick-actions',
       body: {
@@ -131,35 +189,26 @@ const flows = {
       },
     });
 
-    const linked = await client
-      .patch<Finding>(`/findings/${finding.id}`, { teskId: created.id, teskType: 'QuickAction' })
-      .catch(forgetIfGone(quickActions, key));
+    const linked = await link(client, finding, { teskId: created.id, teskType: 'QuickAction' });
+    const { uploadImage } = hubs.Modules.Media;
     const photos = await Promise.all(
-      (solution?.media ?? []).map((photo) => (typeof photo === 'string' ? upload(photo) : photo)),
+      (solution?.media ?? []).map((photo) =>
+        typeof photo === 'string' ? uploadImage(photo) : photo,
+      ),
     );
-    const completed = await client
-      .patch<QuickAction>(`/quick-actions/${created.id}`, {
+    const completed = recordIn(
+      await client.patch<QuickAction>(`/quick-actions/${created.id}`, {
         afterPhase: { solution: solution?.description, media: uploadedIds(photos) },
-      })
-      .catch(forgetIfGone(quickActions, key, [404]));
-
-    quickActions.delete(key);
+      }),
+    );
     dispatch(saveQuickAction(completed));
     dispatch(dataAction('SAVE', linked, entity));
     return completed;
   },
 
-  async ImprovementIdea(
-    { finding }: FindingAddressRequest,
-    { me, client, taken }: Context,
-    dispatch: AppDispatch,
-  ) {
-    const { improvementIdeas } = unfinished;
-    const key = `${me} ${finding.id}`;
-    const created = await createOnce(improvementIdeas, key, {
-      client,
-      me,
-      taken,
+  async ImprovementIdea({ finding }: Request, context: Context) {
+    const { client, me, dispatch } = context;
+    const created = await makeItem<ImprovementIdea>(finding, context, {
       type: 'improvementIdea',
       path: '/tesks',
       body: {
@@ -176,19 +225,21 @@ const flows = {
       },
     });
 
-    const linked = await client
-      .patch<Finding>(`/findings/${finding.id}`, {
-        teskId: created._id,
-        teskType: 'ImprovementIdea',
-      })
-      .catch(forgetIfGone(improvementIdeas, key));
-
-    improvementIdeas.delete(key);
+    const linked = await link(client, finding, {
+      teskId: created._id,
+      teskType: 'ImprovementIdea',
+    });
     dispatch(saveImprovementIdea(created));
     dispatch(dataAction('SAVE', linked, entity));
     return created;
   },
 };
+
+const link = async (
+  client: OrganizationClient,
+  { id }: Finding,
+  item: Pick<Finding, 'teskId' | 'teskType'>,
+) => recordIn(await client.patch<Finding>(`/findings/${id}`, item));
 
 /** Whole characters only: the first half of an emoji is none. */
 const nameOf = ({ situation }: Pick<Finding, 'situation'>, maxLength: number) =>

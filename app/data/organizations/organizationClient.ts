@@ -1,3 +1,4 @@
+import { recordsIn } from 'app/data/answers';
 import { currentSession } from 'app/data/sessions/selectors';
 import type { StreamItem } from 'app/data/streamItems/types';
 import { sendInsistently } from 'app/state/network/insistently';
@@ -29,11 +30,12 @@ export function organizationClient(state: RootState, { Utils }: Hubs) {
     /** The latest ideas and quick actions that pass these filters, as the feed names them. */
     newestItems: async <Item>(filters: ListQuery['filters']) => {
       const url = `${AppConfig.apiURL}/stream/${organizationId}/tesks/`;
-      const params = serializeQueryParams({ filters, sort: { by: 'createdAt', order: 'desc' } });
+      const sort = { by: 'createdAt', order: 'desc', limit: 50 };
+      const params = serializeQueryParams({ filters, sort });
       const { data } = await sendInsistently(() =>
         HTTP.request<{ results: StreamItem<Item>[] }>({ ...options, method: 'GET', url, params }),
       );
-      return data.results;
+      return recordsIn(data);
     },
   };
 }

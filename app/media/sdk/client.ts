@@ -1,7 +1,7 @@
 import type { Organization } from 'app/data/organizations/types';
 import type { MediaObject } from 'app/data/photos/types';
 import { readBase64 } from 'app/platform/files';
-import { recordIn } from 'app/queue/answers';
+import { recordIn } from 'app/data/answers';
 import { sendInsistently } from 'app/state/network/insistently';
 
 import { fetchMedia, type FetchOptions } from './fetchMedia';

@@ -1,6 +1,7 @@
 import type { SagaIterator } from 'redux-saga';
 import { call, put } from 'redux-saga/effects';
 
+import { findSent, send } from 'app/data/arrivals';
 import { ask } from 'app/data/ask';
 import { saveSingle } from 'app/data/findings/actions';
 import { CREATE } from 'app/data/findings/constants';
@@ -13,16 +14,14 @@ import { read } from 'app/state/read';
 import type { Id } from 'app/utils/types';
 
 import { createTask, setIdMapValue } from '../actions';
-import { recordIn } from '../answers';
 import { ENTITIES, OPERATIONS } from '../constants';
-import { undivided } from '../creation';
 import { isRefusal } from '../failures';
 import { waitingRoutineChange } from '../findRoutineChange';
 import { fetchItem, forgetItem, isGone } from '../items';
 import { mergeChanges } from '../mergeChanges';
 import { newPhotos, wholeFinding, type FindingChange } from '../routineChanges';
 import { entityLocalId, presentId } from '../selectors';
-import { replaceFindings, sentFinding, storeRoutine } from './raisedFindings';
+import { captureOf, ownFindings, replaceFindings, storeRoutine } from './raisedFindings';
 import { sentPhotos } from './routine';
 import type { TaskData } from '../types';
 import type { HandlerCall, JobHandler } from './types';
@@ -32,20 +31,23 @@ import { uploadPhotos } from './uploads';
 export const findingCreateHandler: JobHandler = function* create(task) {
   const routine = yield* read(presentId, task.data.routine as Id);
   try {
-    yield* send(task, routine);
+    yield* make(task, routine);
   } catch (error) {
     if (!isRefusal(error) || !(yield* isGone(ENTITIES.ROUTINE, routine))) throw error;
     yield* forgetItem(ENTITIES.ROUTINE, routine);
   }
 };
 
-function* send({ data, localId, mayExist }: HandlerCall, routineId: Id): SagaIterator<void> {
+function* make({ data, localId, since }: HandlerCall, routineId: Id): SagaIterator<void> {
   const { edits: passedOn, ...raised } = data as FindingChange & { edits?: FindingChange };
   const waiting = (yield* read(waitingRoutineChange, routineId)).findings?.[localId];
   const edits: TaskData[] = [passedOn ?? {}, waiting ?? {}];
   const finding: FindingChange = edits.reduce(mergeChanges, raised);
-  const texts = [finding.situation, raised.situation];
-  const sent = mayExist ? yield* findSent(texts, routineId) : undefined;
+  const capture = yield* captureOf(localId, since, [raised, ...edits]);
+  const sent = yield* findSent(capture, function* () {
+    const routine = yield* fetchItem<Routine>(ENTITIES.ROUTINE, routineId);
+    return yield* read(ownFindings, routine.findings);
+  });
   if (waiting === null) {
     // She removed it, and the change of its routine will do so on the back end.
     if (sent) yield put(setIdMapValue(localId, sent.id));
@@ -53,38 +55,28 @@ function* send({ data, localId, mayExist }: HandlerCall, routineId: Id): SagaIte
   }
 
   const body = sent ? undefined : yield* bodyOf(finding, routineId);
-  yield call(undivided, function* sendAndStore() {
-    const created =
-      sent ?? recordIn(yield* ask<Finding>(CREATE, 'POST', '{o}/findings', { data: body }));
-    yield put(setIdMapValue(localId, created.id));
-    // It may have been sent without them. What she has done to it since comes after.
-    const since = (yield* read(waitingRoutineChange, routineId)).findings?.[localId];
-    if (sent && passedOn && since !== null) {
-      const id = yield* read(entityLocalId, routineId);
-      const data = { findings: { [localId]: mergeChanges(passedOn, since ?? {}) } };
-      yield put(createTask({ id, entity: ENTITIES.ROUTINE, op: OPERATIONS.UPDATE, data }));
-    }
-    yield* store(created, localId);
-    yield* replaceFindings([localId]);
-    yield put(fetchSingle(created.routine));
-  });
+  const created =
+    sent ??
+    (yield* send({ ...capture, texts: [finding.situation] }, () =>
+      ask<Finding>(CREATE, 'POST', '{o}/findings', { data: body }),
+    ));
+  yield put(setIdMapValue(localId, created.id));
+  // It may have been sent without them. What she has done to it since comes after.
+  const later = (yield* read(waitingRoutineChange, routineId)).findings?.[localId];
+  if (sent && passedOn && later !== null) {
+    const id = yield* read(entityLocalId, routineId);
+    const data = { findings: { [localId]: mergeChanges(passedOn, later ?? {}) } };
+    yield put(createTask({ id, entity: ENTITIES.ROUTINE, op: OPERATIONS.UPDATE, data }));
+  }
+  yield* store(created, localId);
+  yield* replaceFindings([localId]);
+  yield put(fetchSingle(created.routine));
 }
 
 function* bodyOf(finding: FindingChange, routine: Id): SagaIterator<TaskData> {
   yield call(uploadPhotos, newPhotos({ findings: { finding } }));
   const { id: _, media, ...rest } = yield* read(wholeFinding, finding);
   return { ...rest, routine, media: sentPhotos(media) };
-}
-
-/** What an earlier try of this creation has made, when its answer was lost. */
-function* findSent(
-  texts: FindingChange['situation'][],
-  routineId: Id,
-): SagaIterator<Finding | undefined> {
-  const { findings } = recordIn(yield* fetchItem<Routine>(ENTITIES.ROUTINE, routineId));
-  return yield* read((state) =>
-    texts.map((text) => sentFinding(state, text, findings)).find((sent) => sent !== undefined),
-  );
 }
 
 /** Without waiting for the fresh copy of the routine, which is refused while changes wait. */

@@ -12,16 +12,6 @@ const improvementIdeas: Sending<Given<ImprovementIdea>> = {
   updateRemote,
   requestIds: { setChallenge: SET_CHALLENGE, unsetChallenge: UNSET_CHALLENGE },
   creationBody: ({ _id, ...rest }) => rest,
-  contentOf: ({ notes, site, siteAttributes, cycle }) => [
-    notes,
-    site,
-    siteAttributes,
-    cycle?.relateProblem,
-    cycle?.relateIdea,
-    cycle?.relateResult,
-    cycle?.experimentDone,
-    cycle?.expandSustain,
-  ],
   wholes: [],
 };
 

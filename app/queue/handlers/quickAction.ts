@@ -12,13 +12,6 @@ const quickActions: Sending<Given<QuickAction>> = {
   updateRemote,
   requestIds: { setChallenge: SET_CHALLENGE, unsetChallenge: UNSET_CHALLENGE },
   creationBody: ({ name, location, challenge }) => ({ name, location, challenge, team: {} }),
-  contentOf: ({ notes, location, beforePhase, afterPhase }) => [
-    notes,
-    location?.site,
-    location?.tags,
-    beforePhase?.situation,
-    afterPhase?.solution,
-  ],
   wholes: ['reviewPhase.timeTracking'],
 };
 

@@ -1,6 +1,7 @@
 import type { SagaIterator } from 'redux-saga';
 import { put } from 'redux-saga/effects';
 
+import { isInDoubt, recognise, settle, type Capture, type Sighting } from 'app/data/arrivals';
 import { deleteMultiple } from 'app/data/findings/actions';
 import type { Finding } from 'app/data/findings/types';
 import { idsOf, isLocal, type Given } from 'app/data/framework';
@@ -11,12 +12,16 @@ import { setActiveFinding } from 'app/state/appState/actions';
 import { activeFindingId, currentAccountId } from 'app/state/appState/selectors';
 import { read } from 'app/state/read';
 import type { RootState } from 'app/state/store';
-import type { Id } from 'app/utils/types';
+import type { Id, Time } from 'app/utils/types';
 
 import { changeCreation, dropJob, setIdMapValue } from '../actions';
 import { waitingRoutineChange } from '../findRoutineChange';
+import { pathsIn, removedIn } from '../listChanges';
 import { applyRoutineChange, type RoutineChange } from '../routineChanges';
-import { isMadeHere, presentId, tasksByJobId } from '../selectors';
+import { presentId, tasksByJobId } from '../selectors';
+import type { TaskData } from '../types';
+import { withOwners } from '../withOwners';
+import { sendable } from './uploads';
 
 type Findings = NonNullable<RoutineChange['findings']>;
 
@@ -35,43 +40,78 @@ export function* passOnEdits(findings: Findings, held: Finding[]): SagaIterator<
     others[id] = change;
     if (!creation) continue;
     // She removed it. An earlier try may have brought it to the back end all the same.
-    yield* noteSentFindings([[id, creation.data.situation]], held);
+    if (isInDoubt(id))
+      yield* noteSentFindings([yield* captureOf(id, creation.since, [creation.data])], held);
     yield put(dropJob(id));
   }
   return others;
 }
 
-/** A finding raised here, and a text with which it may have been sent. */
-type Raised = [id: Id, situation: unknown];
-
 /**
- * The copy that the back end holds of a finding raised here: the same text by the same person, not yet
- * known as the copy of another one.
+ * All by which a finding can be known that was raised here: what it held at first, and what the person
+ * has done to it since.
  */
-export const sentFinding = (state: RootState, situation: unknown, held: Finding[]) =>
-  held.find(
-    (one) =>
-      one.situation === situation &&
-      one.createdBy === currentAccountId(state) &&
-      !isMadeHere(state, one.id),
+export function* captureOf(
+  id: Id,
+  since: Time,
+  [raised, ...edits]: [TaskData, ...TaskData[]],
+): SagaIterator<Capture> {
+  const all = [raised, ...edits];
+  const removed = removedIn(all);
+  const left = yield* sendable(pathsIn(raised).filter((photo) => !removed.includes(photo)));
+  return {
+    id,
+    since,
+    texts: all.flatMap(({ situation }) => (situation as string) || []),
+    photos: pathsIn(all),
+    hasPhotos: left.length > 0,
+  };
+}
+
+/** The findings among which those that were raised here have to be looked for. */
+export const ownFindings = (state: RootState, held: Finding[]): Sighting<Finding>[] =>
+  withOwners(
+    state,
+    held
+      .filter(({ createdBy }) => createdBy === currentAccountId(state))
+      .map((thing) => ({
+        thing,
+        text: thing.situation,
+        createdAt: thing.createdAt,
+        photos: thing.media,
+      })),
   );
 
 /** Notes which findings raised here the back end has, one for one. */
-export function* noteSentFindings(raised: Raised[], held: Finding[]): SagaIterator<void> {
-  for (const [id, situation] of raised) {
-    if (!isLocal(yield* read(presentId, id))) continue;
-    const sent = yield* read(sentFinding, situation, held);
-    if (sent) yield put(setIdMapValue(id, sent.id));
+export function* noteSentFindings(raised: Capture[], held: Finding[]): SagaIterator<void> {
+  for (const capture of raised) {
+    if (!isLocal(yield* read(presentId, capture.id))) continue;
+    const sent = recognise(capture, yield* read(ownFindings, held));
+    if (!sent) continue;
+    settle(capture, sent);
+    yield put(setIdMapValue(capture.id, sent.id));
   }
 }
 
-/** The findings raised in a routine that travel with its changes, with each text they have had. */
-export const raisedIn = (state: RootState, routineId: Id): Raised[] =>
-  tasksByJobId(state, routineId)
-    .flatMap((task) => Object.entries((task.data as RoutineChange).findings ?? {}))
-    .flatMap(([id, change]): Raised[] => (change?.situation ? [[id, change.situation]] : []))
-    .filter(([id]) => isLocal(id) && tasksByJobId(state, id).length === 0)
-    .reverse();
+/** The findings raised in a routine that travel with its changes. */
+export function* raisedIn(routineId: Id): SagaIterator<Capture[]> {
+  const tasks = yield* read(tasksByJobId, routineId);
+  const changes = new Map<Id, { since: Time; all: [TaskData, ...TaskData[]] }>();
+  for (const { data, since } of tasks) {
+    const { findings = {} }: RoutineChange = data;
+    for (const [id, change] of Object.entries(findings)) {
+      const known = changes.get(id);
+      if (known && change) known.all.push(change);
+      else if (change?.id) changes.set(id, { since, all: [change] });
+    }
+  }
+  const captures: Capture[] = [];
+  for (const [id, { since, all }] of changes) {
+    if (isLocal(id) && (yield* read(tasksByJobId, id)).length === 0)
+      captures.push(yield* captureOf(id, since, all));
+  }
+  return captures;
+}
 
 /** Takes the back end's copy of a routine in, with all that still waits here to be sent for it. */
 export function* storeRoutine(copy: Given<Routine>): SagaIterator<void> {

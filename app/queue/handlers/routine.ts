@@ -1,6 +1,8 @@
 import type { SagaIterator } from 'redux-saga';
-import { call, put } from 'redux-saga/effects';
+import { put } from 'redux-saga/effects';
 
+import { recordIn } from 'app/data/answers';
+import { findSent, isInDoubt, send, sendAll } from 'app/data/arrivals';
 import { ask } from 'app/data/ask';
 import * as checklists from 'app/data/checklists/actions';
 import {
@@ -21,15 +23,15 @@ import type { RootState } from 'app/state/store';
 import type { Id, Time } from 'app/utils/types';
 
 import { setIdMapValue } from '../actions';
-import { recordIn } from '../answers';
 import { ENTITIES } from '../constants';
-import { undivided } from '../creation';
-import { findCreated } from '../findCreated';
 import { isRefusal } from '../failures';
-import { findRoutineChange } from '../findRoutineChange';
 import { fetchItem, forgetItem } from '../items';
+import { pathsIn } from '../listChanges';
+import { newestItems } from '../newestItems';
 import { isPath } from '../sharedLists';
 import { applyRoutineChange, newPhotos, type RoutineChange } from '../routineChanges';
+import { presentId, tasksByJobId } from '../selectors';
+import { withOwners } from '../withOwners';
 import {
   noteSentFindings,
   passOnEdits,
@@ -42,45 +44,51 @@ import type { JobHandler } from './types';
 import { uploadFor } from './uploads';
 import { withLink } from './withLink';
 
-export const routineCreateHandler: JobHandler = function* create({ data, localId, mayExist }) {
-  const { id: _, capturedAt, ...routine } = data as Given<Routine> & { capturedAt?: Time };
-  const sent = mayExist ? yield* findSent(routine, capturedAt) : undefined;
-
-  yield call(undivided, function* sendAndStore() {
-    const created = sent ?? (yield* sendRoutine(CREATE, 'POST', '{o}/routines', routine));
-    yield put(setIdMapValue(localId, created.id));
-    yield* storeRoutine(created);
-    if ((yield* read(activeRoutineId)) === localId) yield put(setActiveRoutine(created.id));
-    yield put({ type: DELETE_SINGLE, payload: { id: localId } });
+export const routineCreateHandler: JobHandler = function* create({ data, localId, since }) {
+  const { id: _, capturedAt: __, ...routine } = data as Given<Routine> & { capturedAt?: Time };
+  const { createdBy, routineDefinition, name } = routine;
+  const tasks = yield* read(tasksByJobId, localId);
+  const photos = pathsIn(tasks.map((task) => task.data));
+  const capture = { id: localId, since, texts: [name], photos };
+  const sent = yield* findSent<Routine>(capture, function* (notBefore) {
+    const found = yield* newestItems<Routine>({
+      path: '{o}/routines',
+      filters: { createdBy, routineDefinition: routineDefinition ?? 'null' },
+      since,
+      notBefore,
+    });
+    const sightings = found.map((thing) => ({
+      thing,
+      text: thing.name,
+      createdAt: thing.createdAt,
+      photos: photosOf(thing),
+    }));
+    return yield* read(withOwners, sightings);
   });
+
+  const created =
+    sent ?? (yield* send(capture, () => sendRoutine(CREATE, 'POST', '{o}/routines', routine)));
+  yield put(setIdMapValue(localId, created.id));
+  yield* storeRoutine(created);
+  if ((yield* read(activeRoutineId)) === localId) yield put(setActiveRoutine(created.id));
+  yield put({ type: DELETE_SINGLE, payload: { id: localId } });
 };
 
-/** What an earlier try of this creation has made, when its answer was lost. */
-function* findSent(routine: Given<Routine>, capturedAt?: Time): SagaIterator<Routine | undefined> {
-  const { createdBy, routineDefinition, name } = routine;
-  const state = yield* read((now) => now);
-  const before: Given<Routine> = { ...routine, status: 'inProgress' };
-  return yield* findCreated<Routine & { createdAt: Time }>({
-    path: '{o}/routines',
-    filters: { createdBy, routineDefinition: routineDefinition ?? 'null' },
-    capturedAt,
-    isSame: (one) => one.name === name,
-    isUntouched: (after) =>
-      Object.keys(findRoutineChange(state, { before, after, mayRemove: true })).length === 0,
-  });
-}
+const photosOf = ({ media, findings }: Routine) =>
+  [media, ...findings.map((finding) => finding.media)].flat();
 
 /** Sends what the person changed, laid over the routine as the back end has it by now. */
 export const routineUpdateHandler: JobHandler = function* update(task) {
   const id = task.remoteId!; // an update follows the creation
   const queued: RoutineChange = task.data;
-  const found = yield* uploadFor<Routine>(ENTITIES.ROUTINE, id, newPhotos(queued), (routine) =>
-    [routine.media, ...routine.findings.map((finding) => finding.media)].flat(),
-  );
+  const found = yield* uploadFor<Routine>(ENTITIES.ROUTINE, id, newPhotos(queued), photosOf);
   const findings = yield* passOnEdits(queued.findings ?? {}, found.findings);
   // The answer to an earlier try may have been lost.
-  const raised = yield* read(raisedIn, id);
-  yield* noteSentFindings(raised, found.findings);
+  const raised = yield* raisedIn(id);
+  yield* noteSentFindings(
+    raised.filter((capture) => isInDoubt(capture.id)),
+    found.findings,
+  );
   const isGone = (id: Id) =>
     findings[id] && !isLocal(id) && !found.findings.some((one) => one.id === id);
   for (const gone of Object.keys(findings).filter(isGone))
@@ -88,7 +96,7 @@ export const routineUpdateHandler: JobHandler = function* update(task) {
   const change = { ...queued, findings };
   const { there, response } = yield* sendAnswers(found, change);
   const fetch = () => fetchItem<Routine>(ENTITIES.ROUTINE, id);
-  const send = function* (copy: Routine): SagaIterator<Routine> {
+  const patch = function* (copy: Routine): SagaIterator<Routine> {
     const data = yield* read(updateOf, copy, change, response);
     return yield* sendLists(
       data,
@@ -99,21 +107,23 @@ export const routineUpdateHandler: JobHandler = function* update(task) {
 
   const isHere = (state: RootState) => normalizedRoutineById(state, id) !== null;
   const wasHere = yield* read(isHere);
-  yield call(undivided, function* sendAndStore() {
-    let saved: Routine;
+  const news = yield* read((state) =>
+    raised.filter((capture) => findings[capture.id] && isLocal(presentId(state, capture.id))),
+  );
+  const saved = yield* sendAll(news, function* () {
     try {
-      saved = yield* send(there);
+      return yield* patch(there);
     } catch (error) {
       // A list is refused that names a finding which somebody has deleted meanwhile.
       if (!isRefusal(error) || Object.keys(findings).length === 0) throw error;
-      saved = yield* send(yield* fetch());
+      return yield* patch(yield* fetch());
     }
-    yield* noteSentFindings(raised, saved.findings);
-    // Whoever deleted the routine meanwhile must not see it again.
-    if (wasHere && !(yield* read(isHere))) return;
-    yield* storeRoutine(saved);
-    yield* replaceFindings(Object.keys(findings).filter(isLocal));
   });
+  yield* noteSentFindings(news, saved.findings);
+  // Whoever deleted the routine meanwhile must not see it again.
+  if (wasHere && !(yield* read(isHere))) return;
+  yield* storeRoutine(saved);
+  yield* replaceFindings(Object.keys(findings).filter(isLocal));
 };
 
 /** Only what the person has changed: of the rest colleagues may have made something else since. */
@@ -194,18 +204,14 @@ function* syncChecklistResponse(
     yield put(checklists.update(saved));
     return saved;
   }
-  let created: RoutineChecklist | null = null;
-  yield call(undivided, function* sendAndStore() {
-    // Answers that no routine names are nowhere to be seen.
-    created = recordIn(
-      yield* insistently(() =>
-        ask<RoutineChecklist>(CREATE_RESPONSE, 'POST', path, { data: answers }),
-      ),
-    );
-    // The routine itself may be refused: another try goes on with the same answers.
-    yield put(setIdMapValue(id!, created.id));
-    yield put(checklists.create(created));
+  // Answers that no routine names are nowhere to be seen: nobody has to look for them.
+  const created = yield* sendAll([], function* () {
+    const post = () => ask<RoutineChecklist>(CREATE_RESPONSE, 'POST', path, { data: answers });
+    return recordIn(yield* insistently(post));
   });
+  // The routine itself may be refused: another try goes on with the same answers.
+  yield put(setIdMapValue(id!, created.id));
+  yield put(checklists.create(created));
   return created;
 }
 

@@ -1,9 +1,12 @@
 import type { SagaIterator } from 'redux-saga';
 import { call, put, spawn } from 'redux-saga/effects';
 
+import { recordIn } from 'app/data/answers';
+import { findSent, send, type Capture, type Sighting } from 'app/data/arrivals';
 import { ask } from 'app/data/ask';
 import { callerSelector } from 'app/data/callerSelector';
-import { idOf, idsOf, type Caller } from 'app/data/framework';
+import { itemsOfFindings } from 'app/data/findings/itemsOfFindings';
+import { idOf, type Caller } from 'app/data/framework';
 import type { MediaObject } from 'app/data/photos/types';
 import { deleteLocal, saveSingle as saveStreamItem } from 'app/data/streamItems/actions';
 import { streamItemById } from 'app/data/streamItems/selectors';
@@ -15,18 +18,16 @@ import { sendRequest } from 'app/state/network/sendRequest';
 import type { RequestAction } from 'app/state/network/types';
 import { read } from 'app/state/read';
 import type { RootState } from 'app/state/store';
-import { isSame } from 'app/utils/isSame';
 import { valueAt, withValues } from 'app/utils/paths';
 import { Reporter, TESK_UPDATE } from 'app/utils/reporter';
-import type { Id } from 'app/utils/types';
+import type { Id, Time } from 'app/utils/types';
 
-import { setIdMapValue } from '../actions';
-import { recordIn } from '../answers';
-import { undivided } from '../creation';
-import { findCreated } from '../findCreated';
+import { createTask, setIdMapValue } from '../actions';
+import { OPERATIONS } from '../constants';
 import { fetchItem } from '../items';
-import { removedIn } from '../listChanges';
+import { pathsIn, removedIn } from '../listChanges';
 import { joinedData } from '../mergeChanges';
+import { newestItems } from '../newestItems';
 import {
   addedIn,
   isPath,
@@ -38,10 +39,11 @@ import {
 } from '../sharedLists';
 import { laterTasks, tasksByJobId } from '../selectors';
 import type { QueueTask, TaskData } from '../types';
+import { withOwners } from '../withOwners';
 import { tellOfFullTeam, withinTeam } from './fullTeams';
 import type { JobHandler } from './types';
 import { sendLists } from './sendLists';
-import { fileOf, noteSentPhotos, sendable, uploadFor, uploadPhotos } from './uploads';
+import { noteSentPhotos, sendable, uploadFor, uploadPhotos } from './uploads';
 import { withLink } from './withLink';
 
 type Item = { _id?: Id; id?: Id; challenge?: { _id?: Id } | Id | null };
@@ -53,18 +55,19 @@ export interface Sending<Changes extends Item> {
   updateRemote(id: Id, body: Changes, caller: Caller): RequestAction;
   requestIds: { setChallenge: string; unsetChallenge: string };
   creationBody(data: TaskData): TaskData;
-  /** Texts and places that tell an item which nobody has touched yet from one in work. */
-  contentOf(item: Changes): unknown[];
   /** Records of a phase that the back end takes only whole, although the user changes one field. */
   wholes: string[];
 }
 
 export function createHandler<Changes extends Item>(sending: Sending<Changes>): JobHandler {
   const { kind } = sending;
-  return function* create({ data, localId, mayExist }) {
+  return function* create({ data, localId, since }) {
     const [path] = PHOTO_LISTS[kind.type];
     const edits = yield* read(laterTasks, localId);
-    const sent = mayExist ? yield* findSent(sending, data, edits) : undefined;
+    const capture = yield* captureOf(kind, data, { id: localId, since, edits });
+    const sent = yield* findSent<Tesk>(capture, (notBefore) =>
+      sightings(kind, data, capture, notBefore),
+    );
     // What was refused of the first try she may have mended since: a photo, a name or a challenge
     // that is gone.
     const ids: Id[] = sent ? [] : yield call(uploadPhotos, photosLeft(path, data, edits));
@@ -73,27 +76,37 @@ export function createHandler<Changes extends Item>(sending: Sending<Changes>): 
     );
     const newest = { ...data, name, challenge };
     const body = withValues(sending.creationBody(newest), { [path]: ids }) as Changes;
+    const wanted = idOf(body.challenge) ?? null;
 
-    function* send(linked: Id | null): SagaIterator<Tesk> {
+    function* post(linked: Id | null): SagaIterator<Tesk> {
       const whole = { ...body, challenge: linked };
       const { payload } = sending.createRemote(whole, yield* read(callerSelector));
-      const created = sent ?? recordIn((yield* sendRequest<Tesk>(payload)).data);
+      const created = recordIn((yield* sendRequest<Tesk>(payload)).data);
       return { ...created, ...(linked && { challenge: linked }) } as Tesk;
     }
 
-    yield call(undivided, function* sendAndStore() {
-      const item = yield* withLink('challenge', idOf(body.challenge) ?? null, send);
-      const id = idOf(item)!;
-      // The back end knows nothing yet of the changes that still wait.
-      const waiting = joinedData(yield* read(laterTasks, localId));
-      const { name = item.name } = waiting as { name?: string };
-      yield put(saveStreamItem({ id, type: kind.type, ...entryOf(kind, item), name }));
-      yield put(kind.saveSingle(item));
-      yield put(kind.updateLocal(id, yield* read(shownChanges, kind.type, item, waiting)));
-      yield put(deleteLocal(localId));
-      yield put(setIdMapValue(localId, id));
-      if ((yield* read(kind.activeId)) === localId) yield put(kind.setActive(id));
-    });
+    const item =
+      sent ??
+      (yield* send({ ...capture, texts: [name as string] }, () =>
+        withLink('challenge', wanted, post),
+      ));
+    const id = idOf(item)!;
+    if (sent) {
+      yield* noteSentPhotos(capture.photos!, photosOf(kind, sent));
+      // It may be a twin's, for another challenge.
+      const isTwins = !capture.hasPhotos && (idOf(sent.challenge) ?? null) !== wanted;
+      const change = { id: localId, entity: kind.type, op: OPERATIONS.UPDATE };
+      if (isTwins) yield put(createTask({ ...change, data: { challenge: wanted } }));
+    }
+    // The back end knows nothing yet of the changes that still wait.
+    const waiting = joinedData(yield* read(laterTasks, localId));
+    const { name: shown = item.name } = waiting as { name?: string };
+    yield put(saveStreamItem({ id, type: kind.type, ...entryOf(kind, item), name: shown }));
+    yield put(kind.saveSingle(item));
+    yield put(kind.updateLocal(id, yield* read(shownChanges, kind.type, item, waiting)));
+    yield put(deleteLocal(localId));
+    yield put(setIdMapValue(localId, id));
+    if ((yield* read(kind.activeId)) === localId) yield put(kind.setActive(id));
   };
 }
 
@@ -110,46 +123,52 @@ const entryOf = (kind: TeskKind, item: Tesk) => ({
 /** The photos that a new item was made with, but for those that the person took away again. */
 function photosLeft(path: string, data: TaskData, edits: QueueTask[]): string[] {
   const removed = removedIn(valueAt(joinedData(edits), path));
-  return photosIn(data, path).filter((photo) => !removed.includes(photo));
+  const photos = (valueAt(data, path) ?? []) as string[];
+  return photos.filter((photo) => !removed.includes(photo));
 }
 
-const photosIn = (data: TaskData, path: string) => (valueAt(data, path) ?? []) as string[];
-
-/** What an earlier try of this creation has made, when its answer was lost. */
-function* findSent<Changes extends Item>(
-  { kind, contentOf }: Sending<Changes>,
+/** All by which the item can be known that an earlier try may have made. */
+function* captureOf(
+  { type }: TeskKind,
   data: TaskData,
-  edits: QueueTask[],
-): SagaIterator<Tesk | undefined> {
-  const [path] = PHOTO_LISTS[kind.type];
-  const paths = photosIn(data, path);
-  const left = yield* sendable(photosLeft(path, data, edits));
-  const photosOf = ({ metadata }: StreamItem) => (valueAt(metadata, path) ?? []) as MediaObject[];
-  const isOurs = (photo: MediaObject) => fileOf(photo, paths) !== undefined;
-  const content = (item: unknown) => contentOf(item as Changes).map(plain);
-  const { owner, createdAt } = entryOf(kind, data as unknown as Tesk);
-  // Each try bore the name that it had by then.
-  const names = [data, ...edits.map((edit) => edit.data)].map(({ name }) => name);
-  const entry = yield* findCreated<StreamItem>({
+  { id, since, edits }: { id: Id; since: Time; edits: QueueTask[] },
+): SagaIterator<Capture> {
+  const all = [data, ...edits.map((edit) => edit.data)];
+  const left = yield* sendable(photosLeft(PHOTO_LISTS[type][0], data, edits));
+  return {
+    id,
+    since,
+    // Each try bore the name that it had by then.
+    texts: all.map(({ name }) => name as string | undefined),
+    photos: pathsIn(all),
+    hasPhotos: left.length > 0,
+    createdAt: data.createdAt as Time,
+  };
+}
+
+function* sightings(
+  kind: TeskKind,
+  data: TaskData,
+  { since, createdAt = since }: Capture,
+  notBefore: number,
+): SagaIterator<Sighting<Tesk>[]> {
+  const { owner } = entryOf(kind, data as unknown as Tesk);
+  const items = yield* newestItems<StreamItem<Tesk>>({
     path: '/stream/{org}/tesks/',
     filters: { types: [kind.type], owner },
-    capturedAt: createdAt,
-    isSame: (one) => names.includes(one.name) && (left.length === 0 || photosOf(one).some(isOurs)),
-    isUntouched: (one) =>
-      photosOf(one).length >= left.length &&
-      photosOf(one).every(isOurs) &&
-      plain(one.challengeId) === plain(data.challenge) &&
-      isSame(content(one.metadata), content(data)),
+    since: createdAt < since ? createdAt : since,
+    notBefore,
   });
-  if (entry) yield* noteSentPhotos(paths, photosOf(entry));
-  return entry?.metadata as Tesk | undefined;
+  const found = items.map(({ name, createdAt, metadata }) => {
+    const photos = photosOf(kind, metadata!);
+    return { thing: metadata!, text: name, createdAt, photos };
+  });
+  const isOfFinding = yield* read(itemsOfFindings);
+  return (yield* read(withOwners, found)).filter(({ thing }) => !isOfFinding(thing));
 }
 
-/** A text, a place or a list of tags, the same whether it is blank or not there, a record or its id. */
-function plain(value: unknown): unknown {
-  if (Array.isArray(value)) return value.length > 0 ? idsOf(value as Id[]) : null;
-  return idOf(value as Id) || null;
-}
+const photosOf = ({ type }: TeskKind, item: Tesk) =>
+  PHOTO_LISTS[type].flatMap((path) => (valueAt(item, path) ?? []) as MediaObject[]);
 
 export function updateHandler<Changes extends Item>(sending: Sending<Changes>): JobHandler {
   const { kind } = sending;

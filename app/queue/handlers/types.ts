@@ -1,6 +1,6 @@
 import type { SagaIterator } from 'redux-saga';
 
-import type { Id } from 'app/utils/types';
+import type { Id, Time } from 'app/utils/types';
 
 import type { TaskData } from '../types';
 
@@ -11,8 +11,8 @@ export interface HandlerCall {
   localId: Id;
   /** The server's id of the item; null until it is created there. */
   remoteId: Id | null;
-  /** Of a creation: an earlier try may have reached the back end, see `findCreated`. */
-  mayExist: boolean;
+  /** A moment that had surely passed when the work was done, by the clock of the back end. */
+  since: Time;
 }
 
 /** Ends only when the back end has accepted the change and the store shows it; fails by throwing. */

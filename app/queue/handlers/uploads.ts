@@ -1,6 +1,7 @@
 import type { SagaIterator } from 'redux-saga';
 import { all, call, put, select } from 'redux-saga/effects';
 
+import { fileOf } from 'app/data/arrivals';
 import type { MediaObject } from 'app/data/photos/types';
 import { uploadImage } from 'app/media/operations';
 import { fileExists } from 'app/platform/files';
@@ -63,11 +64,7 @@ export function* noteSentPhotos(
   held: readonly MediaObject[],
 ): SagaIterator<void> {
   for (const photo of held) {
-    const path = fileOf(photo, photos);
+    const path = fileOf(photo, photos.filter(isPath));
     if (path) yield put(noteUpload(path, photo.id));
   }
 }
-
-/** The file on this device from which the back end has its photo; files have names of their own. */
-export const fileOf = ({ originalFileName }: MediaObject, photos: readonly Photo[]) =>
-  photos.filter(isPath).find((path) => path.endsWith(`/${originalFileName}`));

@@ -8,8 +8,8 @@ import { FETCH_SINGLE as FETCH_TEAM } from 'app/data/teams/constants';
 import { isMissing } from 'app/state/network/isMissing';
 import type { Id } from 'app/utils/types';
 
-import type { JobRun } from '../creation';
 import { isRefusal } from '../failures';
+import type { Round } from '../round';
 
 const kinds = {
   challenge: { path: 'challenges', requestId: FETCH_SINGLE_CHALLENGE_REMOTE },
@@ -28,7 +28,7 @@ export function* withLink<Answer>(
   id: Link,
   send: (id: Link) => SagaIterator<Answer>,
 ): SagaIterator<Answer> {
-  const { gone }: JobRun = yield getContext('run');
+  const { gone }: Round = yield getContext('run');
   if (!id || gone.has(id)) return yield* send(null);
   try {
     return yield* send(id);

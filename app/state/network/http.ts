@@ -52,7 +52,7 @@ async function exchange(config: RequestConfig, timeout: number) {
   if (!isJSON && !isDone && !config.isAnyTextFine) {
     throw failure('The server gave no proper answer', config);
   }
-  if (isJSON) noteServerTime(headers);
+  if (isJSON) noteServerTime(headers, text);
   return { data, status, headers };
 }
 

@@ -1,19 +1,34 @@
 import type { Time } from 'app/utils/types';
 
-/** How far the back end's clock is ahead of the device's, which can be hours off. */
-let lead = 0;
+/** Servers that answer in turns may differ a little. */
+const MARGIN_MS = 60_000;
 
-/** Reads the time from an answer of the back end. Browsers may hide it: there the clocks count as one. */
-export function noteServerTime({ date = '' }: Record<string, string>): void {
+/** By the clock of the back end. */
+let answeredAt: Time | undefined;
+
+/** Where browsers hide that clock, the newest moment at which something was changed has to do. */
+let changedAt: Time | undefined;
+
+/** Reads the time from an answer of the back end. */
+export function noteServerTime({ date = '' }: Record<string, string>, text: string): void {
   const time = Date.parse(date);
-  if (!Number.isNaN(time)) lead = time - Date.now();
+  if (!Number.isNaN(time)) {
+    answeredAt = new Date(time - MARGIN_MS).toISOString();
+    return;
+  }
+  for (const [, changed = ''] of text.matchAll(/"updatedAt":"(.*?)"/g)) {
+    // What nobody has changed yet may still bear the time of the device that made it.
+    const isNews = changed > (changedAt ?? '') && !text.includes(`"createdAt":"${changed}"`);
+    if (isNews) changedAt = changed;
+  }
 }
 
-/** Browsers don't tell how far the clocks of the device and the back end differ. */
-const MARGIN_MS = 5 * 60_000;
-
-/** The earliest moment, by the back end's clock, at which something can be made that is sent now. */
-export const earliestArrival = (): Time => inServerTime(Date.now() - MARGIN_MS);
-
-/** What the back end's clock showed at a moment of the device's. */
-export const inServerTime = (moment: number): Time => new Date(moment + lead).toISOString();
+/**
+ * A moment that has surely passed by the clock of the back end. The device's own can be years off: it
+ * counts only before anything was heard, in an earlier run of the app either, which has left `known`.
+ */
+export function passedMoment(known = ''): Time {
+  if (answeredAt) return answeredAt;
+  const newest = changedAt && changedAt > known ? changedAt : known;
+  return newest || new Date(Date.now() - MARGIN_MS).toISOString();
+}

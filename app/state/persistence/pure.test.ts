@@ -54,12 +54,6 @@ test('what changes while a new "root" is written stays in "recent" after it', ()
   }
 });
 
-test('an old "root" alone says nothing of what was sent', () => {
-  const root = { queue: { jobs: { waiting: 1 }, untried: ['task'] } };
-  const { queue } = createRecent().open(root);
-  expect(queue).toEqual({ jobs: { waiting: 1 }, untried: [] });
-});
-
 test('the state is written in short pieces, in ASCII, with what JSON.stringify says', () => {
   const record = {
     id: 1,

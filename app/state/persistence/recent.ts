@@ -93,8 +93,6 @@ export function createRecent() {
       for (const [slice, rest] of Object.entries(recent?.state ?? {})) {
         state[slice] = TABLED.includes(slice) ? Object.assign({}, noted[slice], rest) : rest;
       }
-      // Without "recent" the state may be old: what was never sent by then may have gone out since.
-      if (!recent && isRecord(state.queue)) state.queue = { ...state.queue, untried: [] };
       return state;
     },
 

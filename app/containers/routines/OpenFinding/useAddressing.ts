@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
 import { addressFinding, type FindingAddressRequest } from 'app/data/findings/addressFinding';
+import { isUnfinished } from 'app/data/findings/itemsOfFindings';
 import { findingById } from 'app/data/findings/selectors';
 import type { Finding } from 'app/data/findings/types';
-import { isUnfinished } from 'app/data/findings/unfinishedItems';
 import { idOf, type Read } from 'app/data/framework';
 import { presentId } from 'app/queue/selectors';
 import { isOnItsWay, runIfSynced, untilSent } from 'app/services/guards';
@@ -40,7 +40,7 @@ export function useAddressing(close?: () => void) {
     }
     // Another assignee may have been faster.
     const finding = findingById(getState(), id);
-    if (!finding?.teskId || isUnfinished(finding.teskId)) return;
+    if (!finding?.teskId || isUnfinished(getState(), id, finding.teskId)) return;
     close?.();
     openItem(finding);
   }

@@ -1,5 +1,6 @@
-import { idOf } from 'app/data/framework';
 import type { Id } from 'app/utils/types';
+
+import { idOf } from './framework';
 
 /**
  * The record of an answer. A success that holds none was not the back end's: some page on the way to

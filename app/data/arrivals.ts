@@ -1,0 +1,223 @@
+/**
+ * Makes things on the back end once, although answers get lost. What always holds:
+ *
+ * - What may be on the back end is looked for before it is sent again.
+ * - The answer to one creation is never taken for that to another.
+ * - Nothing older than the capture is its answer.
+ * - A capture with photos is known by them alone.
+ * - Nothing depends on a save having worked: after a start all that waits is in doubt.
+ *
+ * Captures without photos and with the same words are interchangeable: each takes the oldest match, so
+ * that none is left over and none is made twice.
+ */
+import type { SagaIterator } from 'redux-saga';
+import { call, delay } from 'redux-saga/effects';
+
+import { answerOf, isBackEnds } from 'app/state/network/isMissing';
+import type { Id, Time } from 'app/utils/types';
+
+import { recordIn } from './answers';
+import { idOf } from './framework';
+import type { MediaObject } from './photos/types';
+
+/** Something that is to be made once, and all by which it can be known again. */
+export interface Capture {
+  /** Tells it from all others. */
+  id: string;
+  /** Nothing older can have come from it. */
+  since: Time;
+  /** Every text that it has had. */
+  texts: (string | undefined)[];
+  /** The paths of all photos that it has had. */
+  photos?: string[];
+  /** At least one of them has gone along, if it was sent. */
+  hasPhotos?: boolean;
+  /** The device's own time, if that was sent: a back end may keep it or replace it. */
+  createdAt?: Time;
+}
+
+/** A thing on the back end, with the marks that the captures of its kind bear. */
+export interface Sighting<Thing> {
+  thing: Thing;
+  text: string | undefined;
+  createdAt: Time | undefined;
+  photos?: MediaObject[];
+  /** Another capture that waits has one of its photos, or was made at that moment. */
+  isAnothers?: boolean;
+}
+
+/** Gives what there is, as the back end had it at this moment of the device's clock or later. */
+type Look<Thing> = (notBefore: number) => SagaIterator<Sighting<Thing>[]>;
+
+/** Lists may lag that far behind, in milliseconds. */
+const LAG = 8_000;
+
+/** What the earlier tries were, as far as this run of the app has seen them. */
+interface Doubt extends Partial<Pick<Capture, 'since' | 'texts' | 'hasPhotos'>> {
+  /** When it can have gone out for the last time. */
+  at: number;
+}
+
+/** What the back end may have, by the ids of the captures. */
+const doubts = new Map<string, Doubt>();
+
+/** What is the answer to a creation of this device. */
+const arrived = new Set<Id>();
+
+/** Creations on their way. */
+const underWay = new Set<Promise<void>>();
+
+export const isInDoubt = (id: string) => doubts.has(id);
+
+export const isOnItsWay = () => underWay.size > 0;
+
+/** Begins afresh with what the device has kept: the captures that wait, and the answers to others. */
+export function doubtAll(waiting: string[], answers: Id[]): void {
+  arrived.clear();
+  for (const id of answers) arrived.add(id);
+  for (const id of waiting) doubts.set(id, { at: Date.now() });
+}
+
+/**
+ * Sends what makes these captures. They are in doubt until the back end accepts or refuses them: a
+ * gateway's word is none of its own, nor is a strange page.
+ */
+export function* sendAll<Answer>(
+  captures: Capture[],
+  send: () => SagaIterator<Answer>,
+): SagaIterator<Answer> {
+  const before = captures.map(({ id }) => doubts.get(id));
+  let end!: () => void;
+  const sending = new Promise<void>((resolve) => (end = resolve));
+  underWay.add(sending);
+  let isDecided = false;
+  try {
+    const answer = yield* send();
+    isDecided = true;
+    return answer;
+  } catch (error) {
+    isDecided = isRefused(error);
+    throw error;
+  } finally {
+    captures.forEach(({ id, ...capture }, i) => {
+      const earlier = doubts.get(id);
+      // Somebody may say the same twice at once.
+      if (isDecided && earlier === before[i]) doubts.delete(id);
+      if (isDecided) return;
+      const { since = capture.since, texts = [], hasPhotos = true } = earlier ?? {};
+      doubts.set(id, {
+        since,
+        texts: [...texts, ...capture.texts],
+        hasPhotos: hasPhotos && capture.hasPhotos,
+        at: Date.now(),
+      });
+    });
+    underWay.delete(sending);
+    end();
+  }
+}
+
+/** Makes one thing. */
+export function* send<Thing extends object>(
+  capture: Capture,
+  create: () => SagaIterator<Thing>,
+): SagaIterator<Thing> {
+  return yield* sendAll([capture], function* () {
+    const thing = recordIn(yield* create());
+    arrived.add(idOf(thing)!);
+    return thing;
+  });
+}
+
+/**
+ * What an earlier try has made. Nobody is asked where there was none. Before it counts as found,
+ * `renew` gives it the contents that it is to have by now.
+ */
+export function* findSent<Thing extends object>(
+  capture: Capture,
+  look: Look<Thing>,
+  renew?: (thing: Thing) => SagaIterator<Thing>,
+): SagaIterator<Thing | undefined> {
+  const doubt = doubts.get(capture.id);
+  if (!doubt) return undefined;
+  const caughtUp = doubt.at + LAG;
+  let found = yield* lookOnce(capture, look, doubt.at);
+  if (!found) {
+    const rest = caughtUp - Date.now();
+    if (rest > 0) yield delay(Math.min(rest, LAG)); // somebody may have set the clock meanwhile
+    found = yield* lookOnce(capture, look, caughtUp);
+  }
+  if (found && renew) found = yield* renew(found);
+  if (found) settle(capture, found);
+  return found;
+}
+
+/** Makes a thing for which somebody waits: a lost answer is looked for at once. */
+export function* sendNow<Thing extends object>(
+  capture: Capture,
+  create: () => SagaIterator<Thing>,
+  look: Look<Thing>,
+): SagaIterator<Thing> {
+  try {
+    return yield* send(capture, create);
+  } catch (error) {
+    const doubt = doubts.get(capture.id);
+    const made = doubt && (yield* lookOnce(capture, look, doubt.at));
+    if (!made) throw error;
+    settle(capture, made);
+    return made;
+  }
+}
+
+function* lookOnce<Thing extends object>(
+  capture: Capture,
+  look: Look<Thing>,
+  notBefore: number,
+): SagaIterator<Thing | undefined> {
+  yield* untilAnswered(); // it may be among them
+  const sightings = yield* look(notBefore);
+  yield* untilAnswered(); // what came up meanwhile may be the answer to another one
+  return recognise(capture, sightings);
+}
+
+function* untilAnswered(): SagaIterator<void> {
+  while (underWay.size > 0) yield call(() => Promise.all(underWay));
+}
+
+/** Finds what has come from this capture. */
+export function recognise<Thing extends object>(
+  { id, photos = [], createdAt, ...capture }: Capture,
+  sightings: Sighting<Thing>[],
+): Thing | undefined {
+  const doubt: Partial<Doubt> = doubts.get(id) ?? {};
+  const { since = capture.since, hasPhotos = capture.hasPhotos, texts = [] } = doubt;
+  const words = [...capture.texts, ...texts];
+  const free = sightings.filter(({ thing }) => !arrived.has(idOf(thing)!));
+  const own = free.find((one) => one.photos?.some((photo) => fileOf(photo, photos)));
+  if (own || hasPhotos) return own?.thing;
+  const ofThatMoment = free.find((one) => createdAt && one.createdAt === createdAt);
+  const alike = free.filter(
+    (one) => words.includes(one.text) && !one.isAnothers && (one.createdAt ?? '') >= since,
+  );
+  return (ofThatMoment ?? alike.reduce(older, alike[0]))?.thing;
+}
+
+/** From now on this is no other capture's. */
+export function settle({ id }: Capture, thing: object): void {
+  doubts.delete(id);
+  arrived.add(idOf(thing)!);
+}
+
+const older = <One extends { createdAt?: Time }>(a: One | undefined, b: One) =>
+  a && a.createdAt! < b.createdAt! ? a : b;
+
+/** The file on this device from which the back end has its photo; files have names of their own. */
+export const fileOf = ({ originalFileName }: MediaObject, paths: string[]) =>
+  paths.find((path) => path.endsWith(`/${originalFileName}`));
+
+/** Whoever refuses has looked at it. After any other failure the thing may be there all the same. */
+function isRefused(error: unknown): boolean {
+  const answer = answerOf(error);
+  const status = answer?.status ?? 0;
+  return isBackEnds(answer) && status >= 400 && status < 500 && status !== 408;
+}

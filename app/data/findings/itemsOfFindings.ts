@@ -1,0 +1,37 @@
+import type { Tesk } from 'app/data/teskKinds';
+import type { RootState } from 'app/state/store';
+import type { Id } from 'app/utils/types';
+
+import { idOf, tableOf, type Given } from '../framework';
+import type { QuickAction } from '../quickActions/types';
+import type { ImprovementIdea } from '../tesks/types';
+
+/**
+ * Under this id the queue keeps which item a finding becomes, so that the next start knows it: null
+ * from the moment it goes out until there is an answer.
+ */
+export const itemIdOf = (findingId: Id) => `item of ${findingId}`;
+
+export const itemOfFinding = (state: RootState, findingId: Id): Id | null | undefined =>
+  state.queue?.idMapping[itemIdOf(findingId)];
+
+/** Whether an item made here still lacks the solution of its finding: the next try goes on with it. */
+export const isUnfinished = (state: RootState, findingId: Id, itemId: Id): boolean =>
+  itemOfFinding(state, findingId) === itemId &&
+  !tableOf('tesks')(state)[itemId] &&
+  !tableOf('quickActions')(state)[itemId]?.afterPhase?.solution;
+
+/** For a look at many items: tells whether a finding has become this one, or may have. */
+export function itemsOfFindings(state: RootState): (item: Tesk) => boolean {
+  const findings = Object.values(tableOf('findings')(state));
+  const items = new Set(findings.map(({ teskId }) => teskId));
+  const onTheirWay = new Set(
+    findings.filter(({ id }) => itemOfFinding(state, id!) === null).map((one) => one.situation),
+  );
+  return (item) => items.has(idOf(item)!) || onTheirWay.has(situationOf(item)!);
+}
+
+export function situationOf(item: Tesk): string | undefined {
+  const { beforePhase, cycle } = item as Given<QuickAction & ImprovementIdea>;
+  return beforePhase?.situation ?? cycle?.relateProblem;
+}

@@ -1,0 +1,52 @@
+import type { SagaIterator } from 'redux-saga';
+import { getContext } from 'redux-saga/effects';
+
+import { recordsIn } from 'app/data/answers';
+import { ask } from 'app/data/ask';
+import { insistently } from 'app/state/network/insistently';
+import { serializeQueryParams, type ListQuery } from 'app/utils/queryParams';
+import type { Time } from 'app/utils/types';
+
+import type { Round } from './round';
+
+const FIND_CREATED = 'app/queue/FIND_CREATED';
+const PAGE = 50;
+
+interface Wanted {
+  /** A list endpoint, as `ask` takes it: '{o}/routines'. */
+  path: string;
+  /** What leads to the person's own items. */
+  filters: ListQuery['filters'];
+  /** Older ones don't matter. */
+  since: Time;
+  /** By the clock of the device: a list that was read earlier in this round is too old. */
+  notBefore: number;
+}
+
+/** The person's newest items on the back end, read once in a round of the queue as far as that will do. */
+export function* newestItems<Item extends { createdAt?: Time }>({
+  path,
+  filters,
+  since,
+  notBefore,
+}: Wanted): SagaIterator<Item[]> {
+  const { lists }: Round = yield getContext('run');
+  const key = path + JSON.stringify(filters);
+  const known = lists.get(key);
+  const list =
+    known && known.readAt >= notBefore ? known : { items: [], isWhole: false, readAt: Date.now() };
+  lists.set(key, list);
+  const items = list.items as Item[];
+
+  while (!list.isWhole && (items.length === 0 || items.at(-1)!.createdAt! >= since)) {
+    const sort = { by: 'createdAt', order: 'desc', limit: PAGE, from: items.length };
+    const params = serializeQueryParams({ filters, sort });
+    const answer = yield* insistently(() =>
+      ask<{ results: Item[] }>(FIND_CREATED, 'GET', path, { params }),
+    );
+    const page = recordsIn(answer);
+    items.push(...page);
+    list.isWhole = page.length === 0;
+  }
+  return items;
+}
