@@ -2,7 +2,10 @@ import { launchImageLibraryAsync } from 'expo-image-picker';
 
 import { hasLostPick, pickImage } from './imageLibrary';
 
-jest.mock('expo-image-picker', () => ({ launchImageLibraryAsync: jest.fn() }));
+jest.mock('expo-image-picker', () => ({
+  ...jest.requireActual('expo-image-picker'),
+  launchImageLibraryAsync: jest.fn(),
+}));
 
 const launch = jest.mocked(launchImageLibraryAsync);
 const pick = () => pickImage({ quality: 0.5 });

@@ -1,5 +1,8 @@
 import { File } from 'expo-file-system';
-import { launchImageLibraryAsync } from 'expo-image-picker';
+import {
+  launchImageLibraryAsync,
+  UIImagePickerPreferredAssetRepresentationMode,
+} from 'expo-image-picker';
 
 import { isIOS } from './device';
 import { documentsFolder, fileExists, removeFile, writeText } from './files';
@@ -34,7 +37,12 @@ export async function hasLostPick(): Promise<boolean> {
 export async function pickImage({ quality }: { quality: number }): Promise<ImagePick> {
   await writeText(note, 'A photo is being picked').catch(() => undefined); // a full device may show one
   try {
-    const { canceled, assets } = await launchImageLibraryAsync({ mediaTypes: ['images'], quality });
+    const { canceled, assets } = await launchImageLibraryAsync({
+      mediaTypes: ['images'],
+      quality,
+      // iPhones would hand out their own format, at full size, which no browser and few others can show.
+      preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
+    });
     if (isIOS && !canceled) await new Promise((resolve) => setTimeout(resolve, LEAVING_MS));
     return {
       didCancel: canceled,
