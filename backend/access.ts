@@ -1,12 +1,26 @@
 // Who may ask: a session token in `Authorization`, and only for one's own organisation.
 import { randomBytes } from 'node:crypto';
-import { Hono, type Context, type MiddlewareHandler } from 'hono';
+import type { Context, MiddlewareHandler } from 'hono';
 import type { Id } from 'app/utils/types';
 import type { AccountRecord, Database } from './database';
 import { refuse } from './errors';
 import type { View } from './view';
 
-export type Api = Hono<{ Variables: { view: View } }>;
+export interface Env {
+  Variables: { view: View };
+}
+
+/**
+ * What resources add their addresses to. Hono's own type keeps a list of all of them, over which the
+ * type check takes three times as long.
+ */
+export type Api = Record<
+  'get' | 'post' | 'put' | 'patch' | 'delete',
+  <Path extends string>(
+    path: Path,
+    answer: (c: Context<Env, Path>) => Response | Promise<Response>,
+  ) => unknown
+>;
 
 export const hostOf = (c: Context): string => new URL(c.req.url).origin;
 
@@ -29,10 +43,7 @@ export function requireSession(db: Database): MiddlewareHandler {
   };
 }
 
-export const requireOwnOrganization: MiddlewareHandler<{ Variables: { view: View } }> = async (
-  c,
-  next,
-) => {
+export const requireOwnOrganization: MiddlewareHandler<Env> = async (c, next) => {
   if (c.req.param('org') !== c.var.view.caller.organization) {
     refuse(403, 'This organisation is not yours');
   }

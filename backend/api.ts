@@ -4,7 +4,7 @@ import { Hono, type Context } from 'hono';
 import { bodyLimit } from 'hono/body-limit';
 import { cors } from 'hono/cors';
 import { z } from 'zod';
-import { requireOwnOrganization, requireSession, type Api } from './access';
+import { requireOwnOrganization, requireSession, type Env } from './access';
 import type { Control } from './control';
 import type { Database } from './database';
 import { Refusal } from './errors';
@@ -80,8 +80,8 @@ export function createHost(db: Database, control: Control, forTests: boolean): H
   return host;
 }
 
-function createApi(db: Database, control: Control): Api {
-  const api: Api = new Hono();
+function createApi(db: Database, control: Control): Hono<Env> {
+  const api = new Hono<Env>();
 
   api.post('/version', async (c) => {
     await readBody(c, z.object({ version: z.string().optional() }));
