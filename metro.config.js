@@ -11,7 +11,7 @@ const replaced = {
   // `npm run gallery` shows the components in place of the app, or the app with the editors at hand.
   ...(process.env.GALLERY && {
     'app/App': join(__dirname, 'tests/gallery/App'),
-    './HomeScreen/HomeScreen': join(__dirname, 'tests/gallery/EditorsTab'),
+    './feed/HomeScreen/HomeScreen': join(__dirname, 'tests/gallery/EditorsTab'),
     // The checks of development reload a page that fetches a second script without their server.
     './LateSheets': join(__dirname, 'app/components/BottomSheetMenu/LateSheets.tsx'),
     './catalogs': join(__dirname, 'app/translations/catalogs.ts'),
