@@ -57,7 +57,7 @@ test('a request tells its start, its totals and its outcome', async () => {
 test.each([
   ['a list', '[1]', {}],
   ['a record without totals', '{"a":1}', {}],
-  ['an empty body', '', null],
+  ['an answer that is null', 'null', null],
 ])('the status after %s', async (_, text, data) => {
   const { send, status } = start();
   fetched.mockResolvedValueOnce(new Response(text));
