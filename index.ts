@@ -3,7 +3,7 @@ import { registerRootComponent } from 'expo';
 import { LogBox } from 'react-native';
 
 import { startCrashReports } from 'app/platform/crashReports';
-import { finishSignInWindow } from 'app/platform/signInWindow';
+import { finishSignInWindow } from 'app/platform/signIn/signInWindow';
 import { AppConfig } from 'app/utils/config';
 
 if (AppConfig.buildType !== 'local') {

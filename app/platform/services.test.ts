@@ -7,8 +7,8 @@ import { Mixpanel } from 'mixpanel-react-native';
 import * as analytics from './analytics';
 import * as chat from './chat';
 import * as crashReports from './crashReports';
-import * as google from './googleSignIn';
 import { serviceKeys } from './serviceKeys';
+import * as google from './signIn/googleSignIn';
 import * as surveys from './surveys';
 
 jest.mock('@bugsnag/expo', () => ({ start: jest.fn(), notify: jest.fn(), setUser: jest.fn() }));

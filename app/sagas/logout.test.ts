@@ -4,7 +4,7 @@ import { create } from 'app/data/quickActions/actions';
 import { deleteSingle as deleteRoutine } from 'app/data/routines/actions';
 import { setCacheEntry } from 'app/media/actions';
 import { documentsFolder, fileExists, writeText } from 'app/platform/files';
-import { signOutOfGoogle } from 'app/platform/googleSignIn';
+import { signOutOfGoogle } from 'app/platform/signIn/googleSignIn';
 import { createTask, noteUpload } from 'app/queue/actions';
 import { hasPendingJobs } from 'app/queue/selectors';
 import { Analytics } from 'app/services/analytics';
@@ -29,8 +29,8 @@ import { fetchQuickActionComments } from './comments';
 
 jest.mock('app/platform/alert');
 jest.mock('app/platform/files', () => jest.requireActual('../../tests/support/memoryFiles'));
-jest.mock('app/platform/googleSignIn', () => ({
-  ...jest.requireActual('app/platform/googleSignIn'),
+jest.mock('app/platform/signIn/googleSignIn', () => ({
+  ...jest.requireActual('app/platform/signIn/googleSignIn'),
   signOutOfGoogle: jest.fn(),
 }));
 

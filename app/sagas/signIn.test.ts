@@ -1,5 +1,5 @@
 import { currentAccountSelector } from 'app/data/accounts/selectors';
-import { GoogleSignInError, signInWithGoogle } from 'app/platform/googleSignIn';
+import { GoogleSignInError, signInWithGoogle } from 'app/platform/signIn/googleSignIn';
 import { Auth0 } from 'app/services/auth0';
 import { Azure } from 'app/services/azure';
 import {
@@ -20,8 +20,8 @@ import type { Fault } from '../../tests/support/world';
 
 jest.mock('app/platform/alert');
 jest.mock('app/platform/files', () => jest.requireActual('../../tests/support/memoryFiles'));
-jest.mock('app/platform/googleSignIn', () => ({
-  ...jest.requireActual('app/platform/googleSignIn'),
+jest.mock('app/platform/signIn/googleSignIn', () => ({
+  ...jest.requireActual('app/platform/signIn/googleSignIn'),
   checkGooglePlayServices: jest.fn(),
   signInWithGoogle: jest.fn(),
 }));

@@ -9,7 +9,7 @@ import {
   configureGoogleSignIn,
   GoogleSignInError,
   signInWithGoogle,
-} from 'app/platform/googleSignIn';
+} from 'app/platform/signIn/googleSignIn';
 import { Auth0 } from 'app/services/auth0';
 import { NavigationService } from 'app/services/navigation/navigationService';
 import { windowQuestion } from 'app/services/windowQuestion';

@@ -1,4 +1,4 @@
-import { authorize, type ProviderTokens } from 'app/platform/authorization';
+import { authorize, type ProviderTokens } from 'app/platform/signIn/authorization';
 import { AppConfig } from 'app/utils/config';
 
 import { auth0Endpoints } from './identityProviders';

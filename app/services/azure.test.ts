@@ -1,10 +1,10 @@
 /* eslint-disable @typescript-eslint/no-require-imports -- a fresh copy each time, as after a restart */
-import { authorize, refreshTokens, type ProviderTokens } from 'app/platform/authorization';
+import { authorize, refreshTokens, type ProviderTokens } from 'app/platform/signIn/authorization';
 import { HTTP } from 'app/state/network/http';
 
 import type { Azure as AzureService } from './azure';
 
-jest.mock('app/platform/authorization');
+jest.mock('app/platform/signIn/authorization');
 jest.mock('app/state/network/http');
 
 const HOUR = 3_600_000;
@@ -20,7 +20,7 @@ const tokens = (accessToken: string, rest: Partial<ProviderTokens> = {}): Provid
 function start(): typeof AzureService {
   let service: typeof AzureService;
   jest.isolateModules(() => {
-    jest.doMock('app/platform/authorization', () => ({ authorize, refreshTokens }));
+    jest.doMock('app/platform/signIn/authorization', () => ({ authorize, refreshTokens }));
     jest.doMock('app/state/network/http', () => ({ HTTP }));
     jest.doMock('expo-secure-store', () => mockSecureStore);
     service = require('./azure').Azure;

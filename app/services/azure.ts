@@ -1,4 +1,4 @@
-import { authorize, endProviderSession, refreshTokens } from 'app/platform/authorization';
+import { authorize, endProviderSession, refreshTokens } from 'app/platform/signIn/authorization';
 import { HTTP } from 'app/state/network/http';
 import type { AzureSession } from 'app/state/session/types';
 import { AppConfig } from 'app/utils/config';

@@ -1,5 +1,5 @@
-import type { ProviderTokens } from 'app/platform/authorization';
 import { deleteSecret, getSecret, setSecret } from 'app/platform/secureStore';
+import type { ProviderTokens } from 'app/platform/signIn/authorization';
 import { Reporter } from 'app/utils/reporter';
 
 /**

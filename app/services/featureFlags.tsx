@@ -12,7 +12,7 @@ import {
   useFeature,
   Variation,
   type FlagUser,
-} from 'app/platform/featureFlags';
+} from 'app/platform/featureFlags/featureFlags';
 import { useShallowEqualSelector } from 'app/state/hooks';
 import { AppConfig } from 'app/utils/config';
 

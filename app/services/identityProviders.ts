@@ -1,4 +1,4 @@
-import type { ProviderEndpoints } from 'app/platform/authorization';
+import type { ProviderEndpoints } from 'app/platform/signIn/authorization';
 import { AppConfig } from 'app/utils/config';
 
 /** The address of a sign-in service, or of what plays it in tests. */

@@ -1,4 +1,4 @@
-import type { WindowQuestion } from 'app/platform/authorization';
+import type { WindowQuestion } from 'app/platform/signIn/authorization';
 import { IntlService } from 'app/utils/intlService';
 import { messageScope } from 'app/utils/messages';
 import { sharedMessages } from 'app/utils/sharedMessages';

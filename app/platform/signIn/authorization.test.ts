@@ -5,10 +5,10 @@ import { text } from 'node:stream/consumers';
 
 import { openAuthSessionAsync } from 'expo-web-browser';
 
-import { type AlertButton, showAlert } from './alert';
+import { type AlertButton, showAlert } from '../alert';
 import { authorize, refreshTokens } from './authorization';
 
-jest.mock('./alert');
+jest.mock('../alert');
 jest.mock('expo-web-browser', () => ({ openAuthSessionAsync: jest.fn() }));
 
 let provider: Server;

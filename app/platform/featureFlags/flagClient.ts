@@ -1,7 +1,7 @@
 import type { ReactSDKClient } from '@optimizely/react-sdk';
 
+import { openTestDoor } from '../testDoor';
 import { loadFlagService } from './flagService';
-import { openTestDoor } from './testDoor';
 
 export type FlagUser = { id?: string; attributes: Record<string, unknown> };
 

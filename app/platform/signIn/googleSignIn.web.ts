@@ -1,9 +1,9 @@
+import { randomId } from '../randomId';
 import { AuthorizationError } from './authorizationError';
 import { promptProvider, type WindowQuestion } from './authorizationPrompt';
 import type * as Native from './googleSignIn';
 import { GoogleSignInError } from './googleSignInError';
 import { readClaims } from './idToken';
-import { randomId } from './randomId';
 import { returnAddress } from './signInWindow';
 
 export { GoogleSignInError } from './googleSignInError';

@@ -4,10 +4,10 @@ import {
   statusCodes,
 } from '@react-native-google-signin/google-signin';
 
+import { isIOS } from '../device';
+import { serviceKeys } from '../serviceKeys';
 import type { WindowQuestion } from './authorizationPrompt';
-import { isIOS } from './device';
 import { GoogleSignInError } from './googleSignInError';
-import { serviceKeys } from './serviceKeys';
 
 export { GoogleSignInError } from './googleSignInError';
 

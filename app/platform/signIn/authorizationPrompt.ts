@@ -1,6 +1,6 @@
 import type { AuthRequest, AuthSessionResult, DiscoveryDocument } from 'expo-auth-session';
 
-import { showAlert } from './alert';
+import { showAlert } from '../alert';
 import { AuthorizationError } from './authorizationError';
 
 /** The question before a sign-in window that the browser has blocked. */
