@@ -1,9 +1,12 @@
 import type { ChecklistItem, RoutineChecklist } from 'app/data/checklists/types';
+import { fields as findingFields } from 'app/data/findings/fields';
 import type { Finding } from 'app/data/findings/types';
-import { idOf, isLocal, recordOf, type Given } from 'app/data/framework';
+import { idOf, idsOf, isLocal, recordOf, type Given } from 'app/data/framework';
+import { pathsTo } from 'app/data/framework/fields';
+import { fields as routineFields } from 'app/data/routines/fields';
 import type { Routine } from 'app/data/routines/types';
 import type { RootState } from 'app/state/store';
-import type { Id, Time } from 'app/utils/types';
+import type { Id } from 'app/utils/types';
 
 import { findListChange, type ListChange } from './listChanges';
 import { mergeChanges } from './mergeChanges';
@@ -17,38 +20,43 @@ import { withIds } from './withIds';
  * routine nor its lists, only what she added, changed or took away. What the back end has is named by
  * its id; what only this device has is there as a whole.
  */
-export type RoutineChange = {
-  name?: string;
-  notes?: string;
-  status?: Routine['status'];
-  selectedTeam?: Id | null;
-  media?: ListChange<Id>;
-  siteAttributes?: ListChange<Id>;
+export type RoutineChange = TaskData & {
   /** By id; null for one that she removed. */
   findings?: Record<Id, FindingChange | null>;
   /** Her answers, each with its question. */
   checklistResponse?: { id: Id; items: Record<Id, Given<ChecklistItem>> };
 };
 
-export type FindingChange = {
+export type FindingChange = TaskData & {
   /** Only a whole finding has it. */
   id?: Id;
   situation?: string;
-  dueDate?: Time | null;
-  teskType?: Finding['teskType'];
-  media?: ListChange<Id>;
-  assignees?: ListChange<Id>;
 };
 
-/** What can be changed: by name the fields with a single value, and those with a list of records. */
-export const ROUTINE_FIELDS = {
-  values: ['name', 'notes', 'status', 'selectedTeam'],
-  lists: ['media', 'siteAttributes'],
-};
-export const FINDING_FIELDS = {
-  values: ['situation', 'dueDate', 'teskType'],
-  lists: ['media', 'assignees'],
-};
+/** What people change of a record: the fields with a single value, and the lists. */
+const changeable = (table: object) => ({
+  values: pathsTo(table, ({ is, isGiven }) => is !== 'list' && !isGiven),
+  lists: pathsTo(table, ({ isShared }) => isShared),
+});
+
+export const ROUTINE_FIELDS = changeable(routineFields);
+export const FINDING_FIELDS = changeable(findingFields);
+
+/** Of a record what the person has changed, as the back end takes it. */
+export function sentFields(
+  { values, lists }: typeof ROUTINE_FIELDS,
+  record: TaskData,
+  change = record,
+): TaskData {
+  const isChanged = (field: string) => change[field] !== undefined;
+  return Object.fromEntries([
+    ...values.filter(isChanged).map((field) => [field, idOf(record[field] as Id) ?? null]),
+    ...lists.filter(isChanged).map((field) => [field, sentIds(record[field])]),
+  ]);
+}
+
+/** A photo that still has no id was deleted from the device. */
+export const sentIds = (list: unknown): Id[] => idsOf(list as Id[]).filter((id) => !isPath(id));
 
 /** A finding that only this device has, as a change: nobody else has put anything into its lists yet. */
 export function raisedFinding(finding: Given<Finding>): FindingChange {
@@ -77,9 +85,9 @@ export function byPresentId(
 }
 
 /** The photos that the change adds and the back end may lack, those of findings too. */
-export const newPhotos = ({ media, findings = {} }: RoutineChange): Id[] =>
-  [media, ...Object.values(findings).map((finding) => finding?.media)]
-    .flatMap(addedIn)
+export const newPhotos = (change: RoutineChange): Id[] =>
+  [change, ...Object.values(change.findings ?? {})]
+    .flatMap((one) => Object.values(one ?? {}).flatMap(addedIn))
     .filter(isPath);
 
 /** The routine with the change in it, whatever colleagues have made of it meanwhile. */

@@ -32,23 +32,3 @@ export interface Routine {
   country?: Id;
   site?: Id;
 }
-
-export interface RoutineUpdate {
-  // body of PATCH: fields that are absent stay
-  id: Id; // may still be the device's id: ignored
-  name?: string;
-  notes?: string;
-  status?: Routine['status'];
-  media?: Id[];
-  siteAttributes?: Id[];
-  selectedTeam?: Id | null;
-  checklistResponse?: Id | null;
-  findings?: {
-    id?: Id;
-    situation?: string;
-    dueDate?: Time | null;
-    teskType?: string;
-    media?: Id[];
-    assignees?: Id[];
-  }[]; // the complete list; with an id the fields that are absent stay
-}

@@ -19,10 +19,9 @@ import { isRefusal } from '../failures';
 import { waitingRoutineChange } from '../findRoutineChange';
 import { fetchItem, forgetItem, isGone } from '../items';
 import { mergeChanges } from '../mergeChanges';
-import { newPhotos, wholeFinding, type FindingChange } from '../routineChanges';
+import { newPhotos, sentIds, wholeFinding, type FindingChange } from '../routineChanges';
 import { entityLocalId, presentId } from '../selectors';
 import { captureOf, ownFindings, replaceFindings, storeRoutine } from './raisedFindings';
-import { sentPhotos } from './routine';
 import type { TaskData } from '../types';
 import type { HandlerCall, JobHandler } from './types';
 import { uploadPhotos } from './uploads';
@@ -76,7 +75,7 @@ function* make({ data, localId, since }: HandlerCall, routineId: Id): SagaIterat
 function* bodyOf(finding: FindingChange, routine: Id): SagaIterator<TaskData> {
   yield call(uploadPhotos, newPhotos({ findings: { finding } }));
   const { id: _, media, ...rest } = yield* read(wholeFinding, finding);
-  return { ...rest, routine, media: sentPhotos(media) };
+  return { ...rest, routine, media: sentIds(media) };
 }
 
 /** Without waiting for the fresh copy of the routine, which is refused while changes wait. */

@@ -11,10 +11,10 @@ import {
 } from 'app/data/checklists/constants';
 import type { RoutineChecklist } from 'app/data/checklists/types';
 import type { Finding } from 'app/data/findings/types';
-import { idOf, idsOf, isLocal, recordOf, type Given } from 'app/data/framework';
+import { idOf, isLocal, recordOf, type Given } from 'app/data/framework';
 import { CREATE, DELETE_SINGLE, UPDATE } from 'app/data/routines/constants';
 import { normalizedRoutineById } from 'app/data/routines/selectors';
-import type { Routine, RoutineUpdate } from 'app/data/routines/types';
+import type { Routine } from 'app/data/routines/types';
 import { setActiveRoutine } from 'app/state/appState/actions';
 import { activeRoutineId } from 'app/state/appState/selectors';
 import { insistently } from 'app/state/network/insistently';
@@ -28,8 +28,14 @@ import { isRefusal } from '../failures';
 import { fetchItem, forgetItem } from '../items';
 import { pathsIn } from '../listChanges';
 import { newestItems } from '../newestItems';
-import { isPath } from '../sharedLists';
-import { applyRoutineChange, newPhotos, type RoutineChange } from '../routineChanges';
+import {
+  applyRoutineChange,
+  FINDING_FIELDS,
+  newPhotos,
+  ROUTINE_FIELDS,
+  sentFields,
+  type RoutineChange,
+} from '../routineChanges';
 import { presentId, tasksByJobId } from '../selectors';
 import { withOwners } from '../withOwners';
 import {
@@ -132,20 +138,14 @@ function updateOf(
   there: Routine,
   change: RoutineChange,
   checklistResponse?: Id,
-): RoutineUpdate {
+): Given<Routine> {
   const routine = applyRoutineChange(state, there, change);
-  const { name, notes, status, selectedTeam, siteAttributes, media, findings = {} } = change;
   return {
+    ...sentFields(ROUTINE_FIELDS, routine, change),
     id: there.id,
-    name,
-    notes,
-    status,
     checklistResponse,
-    ...(selectedTeam !== undefined && { selectedTeam: idOf(routine.selectedTeam) ?? null }),
-    ...(siteAttributes && { siteAttributes: idsOf(routine.siteAttributes) }),
-    ...(media && { media: sentPhotos(routine.media) }),
     // The list is complete: what it leaves out is deleted, what it only names stays as it is.
-    ...(Object.keys(findings).length > 0 && {
+    ...(Object.keys(change.findings ?? {}).length > 0 && {
       findings: (routine.findings as Given<Finding>[]).map((finding) =>
         there.findings.includes(finding as Finding) ? { id: finding.id } : bodyOf(finding),
       ),
@@ -157,7 +157,7 @@ const sendRoutine = (
   requestId: string,
   method: 'POST' | 'PATCH',
   path: string,
-  data: Given<Routine> | RoutineUpdate,
+  data: Given<Routine>,
 ) =>
   withLink('team', idOf(data.selectedTeam) ?? null, function* send(selectedTeam) {
     const sent = { ...data, ...('selectedTeam' in data && { selectedTeam }) };
@@ -215,17 +215,7 @@ function* syncChecklistResponse(
   return created;
 }
 
-function bodyOf({ id, situation, dueDate, teskType, media, assignees }: Given<Finding>) {
-  return {
-    ...(!isLocal(id!) && { id }),
-    situation,
-    dueDate,
-    teskType,
-    media: sentPhotos(media),
-    assignees: idsOf(assignees),
-  };
-}
-
-/** A photo that still has no id was deleted from the device. */
-export const sentPhotos = (photos: Given<Routine>['media']): Id[] =>
-  idsOf(photos).filter((photo) => !isPath(photo));
+const bodyOf = (finding: Given<Finding>) => ({
+  ...(!isLocal(finding.id!) && { id: finding.id }),
+  ...sentFields(FINDING_FIELDS, finding),
+});
