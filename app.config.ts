@@ -11,6 +11,11 @@ const { systemTexts } = load(
   __filename,
 ) as typeof import('./scripts/systemTexts');
 
+const { withPostsOnce } = load(
+  './scripts/android/withPostsOnce.ts',
+  __filename,
+) as typeof import('./scripts/android/withPostsOnce');
+
 const DARK_BLUE = '#0C243F';
 
 /** For each language the texts of iOS's own dialogs. */
@@ -67,7 +72,7 @@ export default (): ExpoConfig => {
   const version = env.EXPO_PUBLIC_APP_VERSION || '3.6.0';
   const buildVersion = env.EXPO_PUBLIC_BUILD_VERSION || '907';
 
-  return {
+  return withPostsOnce({
     name: 'Tovima',
     slug: 'tovima',
     scheme: 'tovima',
@@ -82,6 +87,8 @@ export default (): ExpoConfig => {
       package: env.TOVIMA_ANDROID_PACKAGE || 'com.tovima.app',
       versionCode: Number(buildVersion),
       googleServicesFile: env.TOVIMA_GOOGLE_SERVICES_FILE || undefined,
+      // What the app keeps is sealed with a key that stays on the phone.
+      allowBackup: false,
       permissions: ['android.permission.CAMERA', 'android.permission.WRITE_EXTERNAL_STORAGE'],
       // The template and some libraries ask for them; the app has no use for any.
       blockedPermissions: [
@@ -175,5 +182,5 @@ export default (): ExpoConfig => {
         : []),
       ...(env.EXPO_PUBLIC_PHOTO_EDITOR_ANDROID_LICENSE ? [PHOTO_EDITOR] : []),
     ],
-  };
+  });
 };

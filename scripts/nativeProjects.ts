@@ -20,11 +20,12 @@ import { defaultSettings, runExpo } from './expo';
 
 const NEEDED = [
   ...['package.json', 'app.config.ts', 'react-native.config.js', 'tsconfig.json', 'assets'],
-  ...['scripts/settings.ts', 'scripts/systemTexts.ts'],
+  ...['scripts/settings.ts', 'scripts/systemTexts.ts', 'scripts/android'],
 ];
 const MANIFEST = 'android/app/src/main/AndroidManifest.xml';
 const EXPECTED = [
   'android/app/build.gradle',
+  'android/app/src/main/java/com/tovima/network/PostsOnce.java',
   'android/app/src/main/res/font/xml_inter_regular.xml',
   'ios/Podfile',
   'ios/Tovima/Supporting/zu.lproj/InfoPlist.strings',

@@ -9,8 +9,12 @@ let isStarted = false;
 
 export function startCrashReports({ apiKey, appVersion, releaseStage }: CrashReportSettings): void {
   if (!apiKey || isStarted) return;
-  Bugsnag.start({ apiKey, appVersion, releaseStage, enabledBreadcrumbTypes: [...crashTrail] });
-  isStarted = true;
+  try {
+    Bugsnag.start({ apiKey, appVersion, releaseStage, enabledBreadcrumbTypes: [...crashTrail] });
+    isStarted = true;
+  } catch {
+    // It reads the phone's key store at once. Where that fails, the app goes without reports.
+  }
 }
 
 export function notifyCrash(error: unknown): void {

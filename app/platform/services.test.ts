@@ -51,6 +51,16 @@ it('calls nobody without keys, and fails nothing', async () => {
   for (const operation of [...services, Mixpanel]) expect(operation).not.toHaveBeenCalled();
 });
 
+it('starts without crash reports on a phone whose key store fails', () => {
+  jest.mocked(Bugsnag.start).mockImplementationOnce(() => {
+    throw new Error('Could not read the value from the keychain');
+  });
+  crashReports.startCrashReports({ apiKey: 'key', appVersion: '1', releaseStage: 'production' });
+  crashReports.notifyCrash(new Error('crash'));
+  expect(Bugsnag.start).toHaveBeenCalled();
+  expect(Bugsnag.notify).not.toHaveBeenCalled();
+});
+
 it('sends the chat every attribute that its native side can take', async () => {
   jest.replaceProperty(serviceKeys, 'chatAppId', 'app');
   jest.replaceProperty(serviceKeys, 'chatApiKey', 'key');
