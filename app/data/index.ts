@@ -1,5 +1,6 @@
 import { combineReducers, type Reducer, type UnknownAction } from 'redux';
-import type { DataState, ResourceKey } from './framework';
+import { ACCOUNT_ITSELF } from './accounts/constants';
+import { without, type DataPayload, type DataState, type ResourceKey } from './framework';
 import { REDUCER_KEY as OBJECTIVES, reducer as objectives } from './objectives';
 import * as Data from './resources';
 
@@ -9,7 +10,22 @@ export { Data };
 const reducers = Object.values(Data).map(({ REDUCER_KEY, reducer }) => [REDUCER_KEY, reducer]);
 
 /** Objectives are read only through the records that name them, so the hub leaves them out. */
-export const dataReducer = combineReducers({
+const tables = combineReducers({
   ...Object.fromEntries(reducers),
   [OBJECTIVES]: objectives,
 } as Record<ResourceKey, Reducer>) as unknown as Reducer<DataState, UnknownAction>;
+
+export const dataReducer: typeof tables = (state, action) =>
+  tables(state, state ? withoutOwnAccount(state, action) : action);
+
+/**
+ * Everything that people are part of brings copies of them, and lists disagree. What the signed-in
+ * person sees hangs on their own account, so that it changes only by itself.
+ */
+function withoutOwnAccount(data: DataState, action: UnknownAction): UnknownAction {
+  const { accounts, sessions, ...others } = Object(action.payload) as DataPayload;
+  if (!accounts || sessions || action.meta === ACCOUNT_ITSELF) return action;
+  const own = Object.values(data.sessions).map(({ account }) => account);
+  const known = own.filter((id) => id in data.accounts);
+  return { ...action, payload: { ...others, accounts: without(accounts, ...known) } };
+}

@@ -6,7 +6,15 @@ import { valueAt } from 'app/utils/paths';
 import type { Id } from 'app/utils/types';
 
 import type { Account } from './accounts/types';
-import { idOf, idsOf, type Caller, type Given, type Read, type Related } from './framework';
+import {
+  idOf,
+  idsOf,
+  type Caller,
+  type DataAction,
+  type Given,
+  type Read,
+  type Related,
+} from './framework';
 import { linesOf, pathsTo, type Field } from './framework/fields';
 import type { Organization } from './organizations/types';
 import * as quickActions from './quickActions/actions';
@@ -77,7 +85,7 @@ export interface TeskKind {
   unlike(id: Id): AppAction;
 
   // These change what is stored here and tell nobody.
-  saveSingle(item: Given<ImprovementIdea> | Given<QuickAction>): AppAction;
+  saveSingle(item: Given<ImprovementIdea> | Given<QuickAction>): DataAction;
   updateLocal(id: Id, changes: Changes): AppAction;
   updateCounts(id: Id, changes: Changes): AppAction;
   deleteLocal(id: Id): AppAction;

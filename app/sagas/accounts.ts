@@ -15,6 +15,7 @@ import { callerSelector } from 'app/data/callerSelector';
 import { idOf, type Stored } from 'app/data/framework';
 import type { MediaObject } from 'app/data/photos/types';
 import { Media } from 'app/media';
+import { changing, saveCurrent } from 'app/queue/saveCurrent';
 import { withIds } from 'app/queue/withIds';
 import { alertFailure } from 'app/state/network/alertFailure';
 import { isAnswered } from 'app/state/network/isMissing';
@@ -48,7 +49,7 @@ export function* fetchAccountListSaga({
     const page = yield* ask<ListAnswer<Account>>(FETCH_ACCOUNT_LIST_REMOTE, 'GET', path, {
       params,
     });
-    yield put(accounts.save(page));
+    yield* saveCurrent(page, accounts.save(page));
     onSuccess?.(page);
   } catch (error) {
     Reporter.warn(`Error fetch accounts from stream. Details: ${error}`);
@@ -102,7 +103,7 @@ export function* updateAccount({
   let account: Account;
   let since: Fields;
   try {
-    account = yield* send(id, changes);
+    account = yield* changing(id, Object.keys(changes), send(id, changes));
     since = Object.assign({}, ...laterThan(update).map((next) => next.changes));
     update.isSaved = true;
   } catch {

@@ -16,10 +16,11 @@ import {
 } from 'app/data/challenges/constants';
 import { challengesSelector } from 'app/data/challenges/selectors';
 import type { Challenge } from 'app/data/challenges/types';
-import { idOf, type Stored, type Table } from 'app/data/framework';
+import { idOf, idsOf, type Stored } from 'app/data/framework';
 import { save as saveStreamItems } from 'app/data/streamItems/actions';
 import type { StreamItem } from 'app/data/streamItems/types';
 import { showAlert } from 'app/platform/alert';
+import { leftOut, saveCurrent } from 'app/queue/saveCurrent';
 import { passed } from 'app/queue/selectors';
 import { NavigationService } from 'app/services/navigation/navigationService';
 import {
@@ -44,7 +45,6 @@ import { serializeQueryParams, type ListQuery } from 'app/utils/queryParams';
 import { Reporter } from 'app/utils/reporter';
 import type { Id } from 'app/utils/types';
 
-import { outdatedEntries, presentMoment, withCurrentItems } from './currentCopies';
 import { drop } from './drop';
 import { lookAfter } from './fetchSingleTesk';
 import { messages } from './messages';
@@ -89,9 +89,7 @@ export function* fetchSingleChallenge({
       onEnd?.('failed'); // what was deleted meanwhile doesn't come back
       return;
     }
-    // What was changed meanwhile is newer than this copy.
-    if (!wasStored || (yield* read(challengeKind.byId, id)) === wasStored)
-      yield put(challenges.saveSingle(challenge));
+    yield* saveCurrent(challenge, challenges.saveSingle(challenge));
     onEnd?.('found');
   } catch (error) {
     if (!isMissing(error)) {
@@ -118,7 +116,6 @@ export function* fetchChallengeTesksSaga({
   const challengeId = yield* read(challengeIdSelector);
   try {
     const caller = yield* read(callerSelector);
-    const asked = yield* presentMoment();
     const page = yield* request<ListAnswer<StreamItem>>(
       challenges.fetchChallengeTesksRemote(challengeId, { ...caller, ...wanted }),
     );
@@ -127,12 +124,13 @@ export function* fetchChallengeTesksSaga({
     if ((yield* read(challengeIdSelector)) === challengeId)
       yield put(setChallengeTesksQueryParams({ totalResults, totalRecordsInData }));
     const linked = results.map((item) => ({ ...item, challengeId }));
-    yield put(saveStreamItems(yield* withCurrentItems(linked, asked)));
+    yield* saveCurrent(page, saveStreamItems(linked));
 
     // What a colleague has deleted or taken out of the challenge stays in no list of it.
     const isInPage = reaches(page, (wanted.page - 1) * wanted.limit);
-    const isListed = (entry: Stored<StreamItem>) => entry.challengeId === challengeId;
-    yield fork(lookAfter, yield* outdatedEntries((one) => isListed(one) && isInPage(one), asked));
+    const wouldHold = (entry: Stored<StreamItem>) =>
+      entry.challengeId === challengeId && isInPage(entry);
+    yield fork(lookAfter, yield* leftOut(page, 'streamItems', wouldHold));
     onSuccess?.(page);
   } catch (error) {
     onSuccess?.(null, error);
@@ -151,7 +149,6 @@ export function* fetchChallengesListSaga({
     const query = yield* read(queryOf, queryParams);
     const page = resetCache ? 0 : yield* read(challengesLastFetchedPage);
     if (resetCache) yield put(setChallengesLastFetchedPage(0));
-    const before = yield* read(challengesSelector);
     const params = serializeQueryParams(query);
     const path = '/stream/{org}/challenges/';
     const data = yield* ask<ListAnswer<Challenge>>(FETCH_CHALLENGES_LIST_REMOTE, 'GET', path, {
@@ -161,14 +158,13 @@ export function* fetchChallengesListSaga({
     if (!query.terms && (page === 0 || query.sort?.from !== 0)) {
       yield put(setChallengesLastFetchedPage(page + 1));
     }
-    const missing = yield* savePage(data, before);
+    yield* saveCurrent(data, challenges.saveList(data));
     // An empty answer replaces nothing.
-    if (resetCache && data.results.length > 0) yield* drop('challenges', missing);
-    else {
-      const isHeld = heldBy(data, query);
-      for (const id of missing.filter((one) => isHeld(before[one]!)))
+    if (resetCache && data.results.length > 0)
+      yield* drop('challenges', idsOf(yield* leftOut(data, 'challenges', () => true)));
+    else
+      for (const id of idsOf(yield* leftOut(data, 'challenges', heldBy(data, query))))
         yield put(challenges.fetchSingle(id, undefined, { isQuiet: true }));
-    }
     onSuccess?.(data);
   } catch (error) {
     Reporter.warn(`Error fetch challenges from stream. Details: ${error}`);
@@ -176,29 +172,11 @@ export function* fetchChallengesListSaga({
   }
 }
 
-type StoredChallenge = Stored<Challenge>;
-
-/**
- * Stores a page, and gives those that it lacks. `before` are those stored when it was asked for: what
- * was changed or deleted here since is newer.
- */
-function* savePage(
-  { results }: ListAnswer<Challenge>,
-  before: Table<StoredChallenge>,
-): SagaIterator<Id[]> {
-  const table = yield* read(challengesSelector);
-  const isAsBefore = (id: Id) => table[id] === before[id];
-  yield put(challenges.saveList({ results: results.filter(({ _id }) => isAsBefore(_id)) }));
-
-  const listed = new Set(results.map(({ _id }) => _id));
-  return Object.keys(before).filter((id) => isAsBefore(id) && !listed.has(id));
-}
-
 /** Tells which challenges this page should hold: what became of others is to be asked. */
 function heldBy(page: ListAnswer<Challenge>, { terms, filters, sort }: ListQuery) {
   const { site, status } = filters as { site?: Id; status?: string };
   const isInPage = reaches(page, sort?.from ?? 0);
-  return (challenge: StoredChallenge) =>
+  return (challenge: Stored<Challenge>) =>
     !terms &&
     !status &&
     isInPage(challenge) &&
@@ -285,8 +263,7 @@ export function* updateChallengeSaga({
     const caller = yield* read(callerSelector);
     const challenge = yield* request<Challenge>(challenges.updateRemote(id, payload.data, caller));
     meta.onSaved?.();
-    yield put(challenges.updateLocal(id, challenge));
-    yield put(challenges.saveSingle(challenge));
+    yield* saveCurrent(challenge, challenges.saveSingle(challenge));
   } catch (error) {
     yield delay(500); // the form's own overlay must be gone first
     if (yield* tellIfGone(error, challengeKind, id)) return;

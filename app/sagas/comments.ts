@@ -9,8 +9,9 @@ import { FETCH_SINGLE_COMMENT, TRANSLATE_COMMENT } from 'app/data/comments/const
 import { commentById } from 'app/data/comments/selectors';
 import { draftCleared, draftRefused, draftSent } from 'app/data/comments/outbox';
 import type { Comment } from 'app/data/comments/types';
-import { idOf, tableOf, type Caller } from 'app/data/framework';
+import { idOf, type Caller } from 'app/data/framework';
 import { improvementIdeaKind, quickActionKind, teskKinds, type TeskKind } from 'app/data/teskKinds';
+import { changing, saveCurrent } from 'app/queue/saveCurrent';
 import { passed } from 'app/queue/selectors';
 import type { deleteComment } from 'app/state/appState/actions';
 import { DELETE_COMMENT_REMOTE } from 'app/state/appState/constants';
@@ -115,8 +116,7 @@ function counted(state: RootState, kind: TeskKind, id: Id, change = 1): AppActio
   return kind.updateCounts(id, { [field]: Math.max(0, (counts[field] ?? 0) + change) });
 }
 
-type StoredComments = ReturnType<typeof storedComments>;
-const storedComments = tableOf('comments');
+const COUNTS = Object.values(teskKinds).map(({ commentsField }) => commentsField);
 
 // The table holds one thread at a time, so that only the newest request may fill it.
 let newest: symbol;
@@ -125,10 +125,9 @@ function fetchSaga(thread: Thread) {
   return function* fetch(): SagaIterator<void> {
     const run = (newest = Symbol('thread'));
     const id = yield* read(thread.activeId);
-    const before = yield* read(storedComments);
     let list: Comment[];
     try {
-      list = (yield* request<Comment[]>(thread.list(id, yield* read(callerSelector)))) || [];
+      list = yield* request<Comment[]>(thread.list(id, yield* read(callerSelector)));
     } catch (error) {
       if (yield* tellIfGone(error, thread.kind, id)) return;
       // The screen says that they come with the network, and asks again then.
@@ -140,16 +139,8 @@ function fetchSaga(thread: Thread) {
       return;
     }
     const isWanted = run === newest && (yield* read(thread.activeId)) === id;
-    if (isWanted)
-      yield put(comments.saveList(withChanges(list, before, yield* read(storedComments))));
+    if (isWanted) yield* saveCurrent(list, comments.saveList(list));
   };
-}
-
-/** The list may be older than what was written or deleted here while it was on its way. */
-function withChanges(list: Comment[], before: StoredComments, now: StoredComments) {
-  const isDeleted = ({ _id }: Comment) => _id in before && !(_id in now);
-  const added = Object.values(now).filter(({ _id }) => !(_id in before));
-  return [...list.filter((comment) => !isDeleted(comment)), ...added];
 }
 
 function createSaga(thread: Thread) {
@@ -172,9 +163,13 @@ function createSaga(thread: Thread) {
           .filter(({ createdBy }) => idOf(createdBy) === me)
           .map((one) => ({ thing: one, text: one.content, createdAt: one.createdAt }));
       };
-      comment =
-        (yield* findSent(capture, look)) ??
-        (yield* sendNow(capture, () => request(thread.create(id, caller, payload)), look));
+      const send = function* (): SagaIterator<Comment> {
+        return (
+          (yield* findSent(capture, look)) ??
+          (yield* sendNow(capture, () => request(thread.create(id, caller, payload)), look))
+        );
+      };
+      comment = yield* changing(id, COUNTS, send());
     } catch (error) {
       yield put(draftRefused(payload));
       if (yield* tellIfGone(error, thread.kind, id)) return;
@@ -211,7 +206,8 @@ export function* deleteCommentSaga({
   // By the time of the answer another thread may be stored.
   const item = (yield* read(commentById, commentId))?.commentable;
   try {
-    yield* ask(DELETE_COMMENT_REMOTE, 'DELETE', `{o}/comments/${commentId}`);
+    const send = ask(DELETE_COMMENT_REMOTE, 'DELETE', `{o}/comments/${commentId}`);
+    yield* changing(item ?? '', COUNTS, send);
   } catch (error) {
     // What somebody else has deleted first is gone all the same.
     if (!isMissing(error)) {
@@ -240,7 +236,8 @@ export function* fetchSingleCommentSaga({
 }: CommentAction): SagaIterator<void> {
   try {
     const path = `{o}/comments/${commentId}`;
-    yield put(comments.saveSingle(yield* ask<Comment>(FETCH_SINGLE_COMMENT, 'GET', path)));
+    const comment = yield* ask<Comment>(FETCH_SINGLE_COMMENT, 'GET', path);
+    yield* saveCurrent(comment, comments.saveSingle(comment));
   } catch (error) {
     Reporter.warn(`Error fetching comment ${commentId}. Details: ${error}`);
   }

@@ -18,15 +18,13 @@ import {
 import type { ImprovementIdea } from 'app/data/tesks/types';
 import { SYNC_STATUS } from 'app/queue/constants';
 import { fetchItem, forgetItem } from 'app/queue/items';
+import { saveCurrent } from 'app/queue/saveCurrent';
 import { entitySyncStatus, isUnchangedSince, presentId, queueSelector } from 'app/queue/selectors';
 import { isMissing } from 'app/state/network/isMissing';
 import { isOffline } from 'app/state/network/selectors';
 import type { FetchOutcome } from 'app/state/network/types';
-import { now, read } from 'app/state/read';
-import { isSame } from 'app/utils/isSame';
+import { read } from 'app/state/read';
 import type { Id } from 'app/utils/types';
-
-import { judgements, presentMoment, withOwnLike } from './currentCopies';
 
 interface FetchAction {
   payload: { id: Id };
@@ -104,22 +102,16 @@ function* refresh<Item extends QuickAction | ImprovementIdea>(
   if (active !== id && (yield* read(presentId, active)) === id) yield put(kind.setActive(id));
 
   if ((yield* read(entitySyncStatus, id)) !== SYNC_STATUS.SYNCED) return 'failed';
-  const asked = yield* presentMoment();
-  const queue = queueSelector(asked.state);
+  const queue = yield* read(queueSelector);
   const wasThere = (yield* read(kind.byId, id)) !== undefined;
   try {
     const item = yield* fetchItem<Item>(kind.type, id);
     const challenge = yield* linkedChallenge(kind, id);
     if (wasThere && !(yield* read(kind.byId, id))) return 'missing'; // deleted here meanwhile
-    // An edit or a judgement made meanwhile is newer than this copy.
-    const isCurrent =
-      !judgements.isNewerThan(asked, id) && (yield* read(isUnchangedSince, queue, id));
-    if (isCurrent) {
-      const before = idOf((yield* read(kind.byId, id))?.challenge) ?? null;
-      const copy = withOwnLike(yield* read(now), asked, id, item);
-      yield put(kind.saveSingle(linked(copy, challenge === undefined ? before : challenge)));
-      yield* bringEntryUpToDate(kind, id, challenge);
-    }
+    const before = idOf((yield* read(kind.byId, id))?.challenge) ?? null;
+    const copy = linked(item, challenge === undefined ? before : challenge);
+    yield* saveCurrent(item, kind.saveSingle(copy));
+    yield* bringEntryUpToDate(kind, id, item);
     return 'found';
   } catch (error) {
     const isDeleted = isMissing(error) && (yield* read(isUnchangedSince, queue, id));
@@ -132,11 +124,7 @@ function* refresh<Item extends QuickAction | ImprovementIdea>(
 }
 
 /** Lists choose by the entries of the feed, which would go on telling how the item was. */
-function* bringEntryUpToDate(
-  kind: TeskKind,
-  id: Id,
-  challenge: Challenge | null | undefined,
-): SagaIterator<void> {
+function* bringEntryUpToDate(kind: TeskKind, id: Id, answer: object): SagaIterator<void> {
   const { [id]: entry } = yield* read(normalizedStreamItems);
   const item = yield* read(kind.byId, id);
   if (!entry || !item) return;
@@ -147,9 +135,9 @@ function* bringEntryUpToDate(
     hasImplementationValidation: implementation,
     hasFinancialValidation: financial,
     isHighlighted: highlight,
-    ...(challenge !== undefined && { challengeId: idOf(challenge) ?? null }),
+    challengeId: idOf(item.challenge) ?? null,
   };
-  if (!isSame(present, entry)) yield put(saveStreamItem(present));
+  yield* saveCurrent(answer, saveStreamItem(present));
 }
 
 /** Undefined when it can't be known now: then the item keeps the one that it had. */

@@ -2,10 +2,10 @@ import type { SagaIterator } from 'redux-saga';
 import { put } from 'redux-saga/effects';
 
 import { ask } from 'app/data/ask';
-import { tableOf } from 'app/data/framework';
 import { saveList, type markNotificationsAsRead } from 'app/data/notifications/actions';
 import { FETCH_NOTIFICATIONS, READ_ALL_NOTIFICATIONS } from 'app/data/notifications/constants';
 import type { Notification } from 'app/data/notifications/types';
+import { currentPart } from 'app/queue/saveCurrent';
 import { read } from 'app/state/read';
 import { Reporter } from 'app/utils/reporter';
 
@@ -13,9 +13,9 @@ export function* fetchNotificationsSaga(): SagaIterator<void> {
   try {
     const path = '{o}/notifications';
     const list = yield* ask<Notification[]>(FETCH_NOTIFICATIONS, 'GET', path);
-    // Nothing is unread twice: a list that says so was on its way while it was read here.
-    const known = yield* read(tableOf('notifications'));
-    yield put(saveList(list.map((one) => ({ ...one, read: one.read || !!known[one._id]?.read }))));
+    const table = Object.fromEntries(list.map((one) => [one._id, one]));
+    const current = yield* read(currentPart, list, { payload: { notifications: table } });
+    yield put(saveList(Object.values(current.notifications!)));
   } catch {
     Reporter.warn('Error fetching notifications');
   }

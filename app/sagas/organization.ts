@@ -3,8 +3,7 @@ import { put } from 'redux-saga/effects';
 
 import { save as saveProfile } from 'app/data/accountProfiles/actions';
 import type { ComputedProfile } from 'app/data/accountProfiles/types';
-import { saveSingle as saveAccount } from 'app/data/accounts/actions';
-import { accountsSelector } from 'app/data/accounts/selectors';
+import { save as saveAccounts } from 'app/data/accounts/actions';
 import { ask } from 'app/data/ask';
 import { callerSelector } from 'app/data/callerSelector';
 import { saveList as saveGroups } from 'app/data/groups/actions';
@@ -12,6 +11,7 @@ import { FETCH_GROUPS_LIST_REMOTE } from 'app/data/groups/constants';
 import type { Group } from 'app/data/groups/types';
 import { saveTree } from 'app/data/organizations/actions';
 import type { OrganizationTree } from 'app/data/organizations/types';
+import { saveCurrent } from 'app/queue/saveCurrent';
 import {
   fetchCurrentTeskCategoriesRemote,
   fetchOrganizationCategoriesRemote,
@@ -24,7 +24,6 @@ import { alertFailure } from 'app/state/network/alertFailure';
 import { read } from 'app/state/read';
 import { Reporter } from 'app/utils/reporter';
 
-import { presentMoment, withCurrentItems } from './currentCopies';
 import { messages } from './messages';
 import { request } from './request';
 
@@ -42,7 +41,8 @@ export function* fetchOrganizationTreeSaga(): SagaIterator<void> {
 export function* fetchGroupsListSaga(): SagaIterator<void> {
   try {
     const path = '{o}/groups/?disablePagination=true';
-    yield put(saveGroups(yield* ask<Group[]>(FETCH_GROUPS_LIST_REMOTE, 'GET', path)));
+    const groups = yield* ask<Group[]>(FETCH_GROUPS_LIST_REMOTE, 'GET', path);
+    yield* saveCurrent(groups, saveGroups(groups));
   } catch (error) {
     Reporter.warn(`Error fetching groups. Details: ${error}`);
   }
@@ -68,19 +68,15 @@ export function* fetchProfileSaga({
   payload,
 }: ReturnType<typeof fetchProfile>): SagaIterator<void> {
   try {
-    const asked = yield* presentMoment();
-    const { account, activity, stats } = yield* ask<ComputedProfile>(
+    const profile = yield* ask<ComputedProfile>(
       FETCH_PROFILE_REMOTE,
       'GET',
       '{o}/computed/profile/',
       { params: { device: 'mobile', accountId: payload.params.userId } },
     );
-    const lastCompletedTesks = yield* withCurrentItems(activity.lastCompletedTesks, asked);
-    const current = { ...activity, lastCompletedTesks };
-    yield put(saveProfile({ id: account._id, activity: current, stats }));
-    // One that is stored may have been edited here since.
-    const { [account._id]: known } = yield* read(accountsSelector);
-    if (!known) yield put(saveAccount({ payload: account }));
+    const { account, activity, stats } = profile;
+    yield* saveCurrent(profile, saveProfile({ id: account._id, activity, stats }));
+    yield* saveCurrent(profile, saveAccounts({ results: [account] }));
   } catch (error) {
     Reporter.warn(`Error fetching profile information. Details: ${error}`);
   }

@@ -27,18 +27,13 @@ import {
   FETCH_LIST as FETCH_ROUTINES,
   FETCH_SINGLE as FETCH_ROUTINE,
 } from 'app/data/routines/constants';
-import {
-  normalizedRoutineById,
-  routineById,
-  routinesInProgress,
-} from 'app/data/routines/selectors';
+import { routineById, routinesInProgress } from 'app/data/routines/selectors';
 import type { Routine } from 'app/data/routines/types';
-import { byPresentId, type RoutineChange } from 'app/queue/routineChanges';
-import { isUnchangedSince, presentId, queueSelector, tasksByJobId } from 'app/queue/selectors';
-import type { QueueState } from 'app/queue/types';
+import { saveCurrent } from 'app/queue/saveCurrent';
+import { presentId } from 'app/queue/selectors';
 import { isMissing } from 'app/state/network/isMissing';
 import type { ListAnswer, Listener } from 'app/state/network/types';
-import { now, read } from 'app/state/read';
+import { read } from 'app/state/read';
 import { getStore, type RootState } from 'app/state/store';
 import { serializeQueryParams, type ListQuery } from 'app/utils/queryParams';
 import { Reporter } from 'app/utils/reporter';
@@ -63,9 +58,8 @@ export function* fetchRoutineListSaga({
   payload: { onSuccess, ...query },
 }: ListAction): SagaIterator<void> {
   try {
-    const asked = yield* read(now);
     const page = yield* list<Routine>(FETCH_ROUTINES, '{o}/routines', query);
-    yield* saveRoutines(page.results, asked);
+    yield* saveRoutines(page, page.results);
     const { createdBy, status } = query.filters ?? {};
     const own = createdBy && status === 'inProgress' ? yield* read(routinesInProgress) : [];
     for (const id of unlisted(page, query, idsOf(own))) yield put(routines.fetchSingle(id));
@@ -82,7 +76,7 @@ export function* fetchRoutineDefinitionListSaga({
   try {
     const path = '{o}/routine-definitions';
     const page = yield* list<RoutineDefinition>(FETCH_DEFINITIONS, path, query);
-    if (page.results.length > 0) yield put(saveDefinitions(page.results));
+    yield* saveCurrent(page, saveDefinitions(page.results));
     const own = query.filters?.assignees ? yield* read(routinesAssignedToCurrentUser) : [];
     for (const id of unlisted(page, query, idsOf(own)))
       void getStore().dispatch(fetchDefinition(id, { keepsRounds: true }));
@@ -101,10 +95,9 @@ export function* fetchFindingListSaga({
     const page = yield* list<FoundFinding>(FETCH_FINDINGS, '{o}/findings', query);
     const ids = [...new Set(page.results.map(({ routine }) => routine?._id).filter(Boolean))];
     if (ids.length > 0) {
-      const asked = yield* read(now);
       const wanted = { filters: { _id: ids }, sort: { limit: ids.length } };
-      const { results } = yield* list<Routine>(FETCH_ROUTINES, '{o}/routines', wanted);
-      yield* saveRoutines(results, asked);
+      const rounds = yield* list<Routine>(FETCH_ROUTINES, '{o}/routines', wanted);
+      yield* saveRoutines(rounds, rounds.results);
     }
     const { assignees, status } = query.filters ?? {};
     const own = assignees && status === 'inProgress' ? yield* read(findingsToAddress) : [];
@@ -121,8 +114,8 @@ export function* fetchSingleRoutineSaga({ payload }: SingleAction): SagaIterator
   const id = yield* read(presentId, payload.id);
   if (isLocal(id)) return;
   try {
-    const asked = yield* read(now);
-    yield* saveRoutines([yield* ask<Routine>(FETCH_ROUTINE, 'GET', `{o}/routines/${id}`)], asked);
+    const routine = yield* ask<Routine>(FETCH_ROUTINE, 'GET', `{o}/routines/${id}`);
+    yield* saveRoutines(routine, [routine]);
   } catch (error) {
     if (isMissing(error)) {
       yield put({ type: DELETE_SINGLE, payload: { id } });
@@ -136,12 +129,9 @@ export function* fetchSingleFindingSaga({ payload }: SingleAction): SagaIterator
   const id = yield* read(presentId, payload.id);
   if (isLocal(id)) return;
   try {
-    const then = yield* read(now);
     const finding = yield* ask<Finding>(FETCH_FINDING, 'GET', `{o}/findings/${id}`);
-    const state = yield* read(now);
-    const isCurrent = isUnchangedSince(state, queueSelector(then), finding.routine);
-    const isNews = !normalizedFindingById(state, id);
-    if ((isCurrent || isNews) && !wasRemoved(finding, then, state)) yield* saveFinding(finding);
+    yield* saveCurrent(finding, findings.saveSingle(finding));
+    yield* showInRoutine(finding);
   } catch (error) {
     if (isMissing(error)) {
       yield put(findings.deleteSingle(id));
@@ -150,45 +140,18 @@ export function* fetchSingleFindingSaga({ payload }: SingleAction): SagaIterator
   }
 }
 
-/** Whether the person has taken it away, with its routine or alone, since it was asked for or before. */
-function wasRemoved({ id, routine }: Finding, then: RootState, state: RootState): boolean {
-  if (normalizedFindingById(then, id) && !normalizedFindingById(state, id)) return true;
-  return [then, state].some((one) =>
-    tasksByJobId(one, routine).some(
-      ({ data }) => byPresentId(one, (data as RoutineChange).findings)[id] === null,
-    ),
-  );
-}
-
 /** Changes of a finding show through its routine, which may be stored from before there was one. */
-function* saveFinding(finding: Finding): SagaIterator<void> {
-  const routine = yield* read(routineById, finding.routine);
-  const isListed = !routine || idsOf(routine.findings).includes(finding.id);
-  yield put(
-    isListed
-      ? findings.saveSingle(finding)
-      : routines.saveSingle({ ...routine, findings: [...routine.findings, finding] }),
-  );
+function* showInRoutine({ id, routine: routineId }: Finding): SagaIterator<void> {
+  const routine = yield* read(routineById, routineId);
+  const isMissing = routine && !idsOf(routine.findings).includes(id);
+  if (isMissing && (yield* read(normalizedFindingById, id)))
+    yield put(routines.saveSingle({ ...routine, findings: [...routine.findings, id] }));
 }
 
-/**
- * A routine whose changes still wait, or went out since the copy was asked for, is newer here than the
- * copy. One that was deleted meanwhile stays away.
- */
-function* saveRoutines(fetched: Routine[], then: RootState): SagaIterator<void> {
-  const asked = queueSelector(then);
-  const current: Routine[] = yield* read((state) =>
-    fetched.filter(
-      (routine) =>
-        isUnchangedSince(state, asked, routine.id) &&
-        !lacksFinding(state, asked, routine) &&
-        !(isHere(then, routine) && !isHere(state, routine)),
-    ),
-  );
-  if (current.length === 0) return;
-  yield put(routines.saveList(current));
+function* saveRoutines(answer: object, copies: Routine[]): SagaIterator<void> {
+  yield* saveCurrent(answer, routines.saveList(copies));
   // A colleague may have deleted a finding, or raised it after the copy was made.
-  for (const id of yield* read(findingsLeftOut, current)) yield put(findings.fetchSingle(id));
+  for (const id of yield* read(findingsLeftOut, copies)) yield put(findings.fetchSingle(id));
 }
 
 const findingsLeftOut = (state: RootState, copies: Routine[]): Id[] =>
@@ -199,25 +162,13 @@ const findingsLeftOut = (state: RootState, copies: Routine[]): Id[] =>
       .filter((id) => !isLocal(id) && !known.has(id));
   });
 
-const isHere = (state: RootState, { id }: Routine) => normalizedRoutineById(state, id) !== null;
-
-/** Whether the copy is older than a finding that was created meanwhile, which it would hide. */
-function lacksFinding(state: RootState, asked: QueueState, { id, findings: known }: Routine) {
-  const held = normalizedRoutineById(state, id)?.findings ?? [];
-  return held.some(
-    (finding) =>
-      !isLocal(finding) &&
-      !known.some((one) => one.id === finding) &&
-      !isUnchangedSince(state, asked, finding),
-  );
-}
-
 function* list<Item>(
   requestId: string,
   path: string,
   query: ListQuery,
 ): SagaIterator<ListAnswer<Item>> {
   const params = serializeQueryParams(query);
-  const page = yield* ask<Partial<ListAnswer<Item>>>(requestId, 'GET', path, { params });
-  return { ...page, results: page.results ?? [] };
+  const page = yield* ask<ListAnswer<Item>>(requestId, 'GET', path, { params });
+  page.results ??= [];
+  return page;
 }

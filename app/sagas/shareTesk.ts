@@ -5,6 +5,7 @@ import { currentAccountSelector } from 'app/data/accounts/selectors';
 import { callerSelector } from 'app/data/callerSelector';
 import { apiRequest, type Caller } from 'app/data/framework';
 import { improvementIdeaKind, quickActionKind, type TeskKind } from 'app/data/teskKinds';
+import { changing } from 'app/queue/saveCurrent';
 import { alertFailure } from 'app/state/network/alertFailure';
 import { read } from 'app/state/read';
 import { messageScope } from 'app/utils/messages';
@@ -66,7 +67,7 @@ export function* shareTeskSaga({
   const sharedBy = account._id || account.id;
   try {
     const share = { ...caller, ...payload, sharedBy, sharedObjectType: kind.sharedAs };
-    yield* request(shareTeskRemote(share));
+    yield* changing(payload.teskId, ['totalShares'], request(shareTeskRemote(share)));
   } catch {
     alertFailure(shareMessages.errorTitle, shareMessages.errorMessage);
     onEnd?.(false);

@@ -4,9 +4,8 @@ import { put } from 'redux-saga/effects';
 import { ask } from 'app/data/ask';
 import { save, type fetchSimilarImprovementIdeas } from 'app/data/tesks/actions';
 import { FETCH_SIMILAR_IMPROVEMENT_IDEAS } from 'app/data/tesks/constants';
-import { isUnchangedSince, queueSelector } from 'app/queue/selectors';
+import { saveCurrent } from 'app/queue/saveCurrent';
 import { setSimilarImprovementIdeas } from 'app/state/appState/actions';
-import { read } from 'app/state/read';
 import type { SimilarImprovementIdea } from 'app/state/store';
 import { Reporter } from 'app/utils/reporter';
 
@@ -29,21 +28,17 @@ export function* fetchSimilarImprovementIdeasSaga(
     },
   };
   try {
-    const asked = yield* read(queueSelector);
-    const { results = [] } = yield* ask<{ results?: SimilarImprovementIdea[] }>(
+    const answer = yield* ask<{ results?: SimilarImprovementIdea[] }>(
       FETCH_SIMILAR_IMPROVEMENT_IDEAS,
       'POST',
       '{o}/ml/search-implement-tesk',
       { data },
     );
+    const { results = [] } = answer;
     // A late reply belongs to a text that is no longer there.
     if (run !== newest || results.length === 0) return;
     yield put(setSimilarImprovementIdeas(results));
-    // An idea that was changed here since is newer than its copy.
-    const isCurrent = yield* read(
-      (state) => (idea: SimilarImprovementIdea) => isUnchangedSince(state, asked, idea._id),
-    );
-    yield put(save({ results: results.filter(isCurrent) }));
+    yield* saveCurrent(answer, save({ results }));
   } catch (error) {
     Reporter.warn(`Error fetching similar tesks. Details: ${error}`);
   }

@@ -13,9 +13,10 @@ import {
   type updateMembers,
 } from 'app/data/teams/actions';
 import { FETCH_LIST, FETCH_SINGLE, UPDATE_MEMBERS } from 'app/data/teams/constants';
-import { currentAccountTeamsIds, teamsSelector } from 'app/data/teams/selectors';
+import { currentAccountTeamsIds } from 'app/data/teams/selectors';
 import type { Team } from 'app/data/teams/types';
 import { applyListChange, findListChange } from 'app/queue/listChanges';
+import { changing, saveCurrent } from 'app/queue/saveCurrent';
 import { alertFailure } from 'app/state/network/alertFailure';
 import { isMissing } from 'app/state/network/isMissing';
 import type { ListAnswer } from 'app/state/network/types';
@@ -31,9 +32,8 @@ export function* fetchTeamListSaga(action: ReturnType<typeof fetchList>): SagaIt
   const { onSuccess, ...query } = action.payload;
   try {
     const params = serializeQueryParams(query);
-    const before = yield* read(teamsSelector);
     const page = yield* ask<ListAnswer<Team>>(FETCH_LIST, 'GET', '{o}/teams', { params });
-    yield* save(page.results ?? [], before);
+    yield* saveCurrent(page, saveList(page.results));
     const own = query.filters?.member ? yield* read(currentAccountTeamsIds) : [];
     for (const id of unlisted(page, query, own)) yield put(fetchSingle(id));
     onSuccess?.(page);
@@ -46,19 +46,12 @@ export function* fetchTeamListSaga(action: ReturnType<typeof fetchList>): SagaIt
 export function* fetchSingleTeamSaga(action: ReturnType<typeof fetchSingle>): SagaIterator<void> {
   const { id } = action.payload;
   try {
-    const before = yield* read(teamsSelector);
-    yield* save([yield* ask<Team>(FETCH_SINGLE, 'GET', `{o}/teams/${id}`)], before);
+    const team = yield* ask<Team>(FETCH_SINGLE, 'GET', `{o}/teams/${id}`);
+    yield* saveCurrent(team, saveSingle(team));
   } catch (error) {
     if (isMissing(error)) yield put(deleteSingle(id));
     Reporter.warn(`Error fetching team ${id}. Details: ${error}`);
   }
-}
-
-/** Stores copies that were asked for then. Of a team that has changed here since, they are too old. */
-function* save(copies: Team[], before: ReturnType<typeof teamsSelector>): SagaIterator<void> {
-  const table = yield* read(teamsSelector);
-  const current = copies.filter(({ id }) => table[id] === before[id]);
-  if (current.length > 0) yield put(saveList(current));
 }
 
 export function* updateTeamMembersSaga(
@@ -69,8 +62,8 @@ export function* updateTeamMembersSaga(
   if (!Array.isArray(members)) return;
   try {
     const data = { members: read ? yield* withOthersChanges(id, read, members) : members };
-    const team = yield* ask<Team>(UPDATE_MEMBERS, 'PATCH', `{o}/teams/${id}/members`, { data });
-    yield put(setSingle(team));
+    const send = ask<Team>(UPDATE_MEMBERS, 'PATCH', `{o}/teams/${id}/members`, { data });
+    yield put(setSingle(yield* changing(id, ['members'], send)));
     onOutcome?.();
   } catch (error) {
     onOutcome?.(error);
@@ -82,6 +75,6 @@ export function* updateTeamMembersSaga(
 /** The members as the back end has them by now, with the person's own changes in them. */
 function* withOthersChanges(id: Id, read: Id[], members: Id[]): SagaIterator<Id[]> {
   const present = yield* ask<Team>(FETCH_SINGLE, 'GET', `{o}/teams/${id}`);
-  yield put(saveSingle(present)); // with the people whom this device doesn't know yet
+  yield* saveCurrent(present, saveSingle(present)); // with the people whom this device doesn't know yet
   return applyListChange(idsOf(present.members), findListChange(read, members));
 }

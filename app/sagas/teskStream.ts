@@ -10,6 +10,7 @@ import { narrowedTo, narrowingContext } from 'app/data/streamItems/narrowing';
 import type { StreamItem } from 'app/data/streamItems/types';
 import { currentAccountTeamsIds } from 'app/data/teams/selectors';
 import { FILTERS, REQUEST_PARAMS, TESK_TYPES } from 'app/data/tesks/constants';
+import { leftOut, saveCurrent } from 'app/queue/saveCurrent';
 import { setTesksLastFetchedPage, type fetchTeskStream } from 'app/state/appState/actions';
 import { FETCH_TESK_STREAM_REMOTE } from 'app/state/appState/constants';
 import { tesksLastFetchedPage } from 'app/state/appState/selectors';
@@ -22,7 +23,6 @@ import { serializeQueryParams, type ListQuery } from 'app/utils/queryParams';
 import { Reporter } from 'app/utils/reporter';
 import type { Id } from 'app/utils/types';
 
-import { outdatedEntries, presentMoment, withCurrentItems } from './currentCopies';
 import { drop } from './drop';
 import { lookAfter } from './fetchSingleTesk';
 import { reaches } from './reaches';
@@ -81,26 +81,25 @@ export function* fetchTeskStreamSaga({
     const page = resetCache ? 0 : yield* read(tesksLastFetchedPage);
     if (resetCache) yield put(setTesksLastFetchedPage(0));
 
-    const asked = yield* presentMoment();
     const data = yield* ask<ListAnswer<StreamItem>>(
       FETCH_TESK_STREAM_REMOTE,
       'GET',
       '/stream/{org}/tesks/',
       { params: serializeQueryParams(query) },
     );
-    const saved = save(yield* withCurrentItems(data.results, asked));
+    const saved = save(data.results);
 
     // The counter is for the list without filters only; a refresh of its first page is no new page.
     if (!isFiltered(params) && (page === 0 || query.sort?.from !== 0)) {
       yield put(setTesksLastFetchedPage(page + 1));
     }
-    yield put(saved);
+    yield* saveCurrent(data, saved);
     if (resetCache) {
       const isOld = () => data.results.length > 0;
-      yield* drop('streamItems', idsOf(yield* outdatedEntries(isOld, asked)));
+      yield* drop('streamItems', idsOf(yield* leftOut(data, 'streamItems', isOld)));
     } else {
       const wouldHold = yield* read(heldBy, data, payload.params ?? {});
-      yield fork(lookAfter, yield* outdatedEntries(wouldHold, asked));
+      yield fork(lookAfter, yield* leftOut(data, 'streamItems', wouldHold));
     }
     onSuccess?.(data);
   } catch (error) {

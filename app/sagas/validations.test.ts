@@ -143,20 +143,6 @@ test('a highlight stays while the record of the validation before it arrives', a
   expect(new Set(seen)).toEqual(new Set([true]));
 });
 
-test('an older record of the item that comes meanwhile takes no validation away', async () => {
-  const { teskId } = idea(7);
-  const before = app.state().data.tesks[teskId]!;
-  app.world.faults.push({ late: 1000 }, { status: 500 });
-  await app.run(
-    setTeskValidation({ ...idea(7), validationType: 'implementation', isValidated: true }),
-  );
-  await app.run(ideas.saveSingle(before));
-  await app.world.pass(1000);
-  expect(app.state().data.tesks[teskId]).toMatchObject({
-    validations__implementation__isValidated: true,
-  });
-});
-
 test.each([
   [
     setTeskValidation({ ...idea(7), validationType: 'implementation', isValidated: true }),

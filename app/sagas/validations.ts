@@ -1,5 +1,5 @@
 import type { SagaIterator } from 'redux-saga';
-import { call, put } from 'redux-saga/effects';
+import { put } from 'redux-saga/effects';
 
 import { currentAccountSelector, normalizedCurrentAccount } from 'app/data/accounts/selectors';
 import { ask } from 'app/data/ask';
@@ -18,6 +18,7 @@ import {
   SET_TESK_VALIDATION,
 } from 'app/state/appState/constants';
 import type { TeskValidation } from 'app/state/appState/types';
+import { saveCurrent } from 'app/queue/saveCurrent';
 import { alertFailure } from 'app/state/network/alertFailure';
 import type { ListAnswer } from 'app/state/network/types';
 import { read } from 'app/state/read';
@@ -26,10 +27,9 @@ import { messageScope } from 'app/utils/messages';
 import { withValues } from 'app/utils/paths';
 import { serializeQueryParams } from 'app/utils/queryParams';
 import { Reporter } from 'app/utils/reporter';
-import type { Id } from 'app/utils/types';
 
-import { judgements, presentMoment, withCurrentItems } from './currentCopies';
 import { fieldsAsIn, highlight, validation, type JudgedFields, type Signature } from './judgement';
+import { lastWord } from './lastWord';
 
 const listMessages = messageScope('tovima.sagas.fetchTesksForValidations', {
   errorTitle: 'Error',
@@ -52,14 +52,13 @@ export function* fetchTesksForValidations({
   payload: { params: { onSuccess, ...query } = {} },
 }: ReturnType<typeof fetchForValidations>): SagaIterator<void> {
   try {
-    const asked = yield* presentMoment();
     const page = yield* ask<ListAnswer<StreamItem>>(
       FETCH_TESKS_FOR_VALIDATIONS,
       'GET',
       '/stream/{org}/tesks/',
       { params: serializeQueryParams(query) },
     );
-    yield put(save(yield* withCurrentItems(page.results, asked)));
+    yield* saveCurrent(page, save(page.results));
     onSuccess?.(page);
   } catch (error) {
     alertFailure(listMessages.errorTitle, listMessages.errorMessage);
@@ -105,72 +104,39 @@ type Judged = Pick<TeskValidation, 'teskType' | 'teskId'>;
 const pathOf = ({ teskType, teskId }: Judged) =>
   `{o}/${teskKinds[teskType].judgementPath}/${teskId}`;
 
-type Matter = TeskValidation['validationType'] | 'highlight';
-
 type Item = Record<string, unknown>;
-
-/** What somebody says on one item in one matter. */
-interface Word {
-  /** The item as the back end has it, as far as this matter goes. */
-  accepted: Item | undefined;
-  answered: Promise<void>;
-}
-
-/** The last word on each item in each matter: who thinks again doesn't see the earlier one return. */
-const lastWords = new Map<string, Word>();
-
-const topicOf = (matter: Matter, id: Id) => `${matter} ${id}`;
 
 /** The item shows the judgement at once, its card when the back end has accepted what `tell` sends. */
 function* judge(
   { teskType, teskId }: Judged,
-  matter: Matter,
+  matter: TeskValidation['validationType'] | 'highlight',
   tell: SagaIterator,
   judgement: JudgedFields,
   messages: typeof validationMessages,
 ): SagaIterator<void> {
   const kind = teskKinds[teskType];
-  const fields = kind.hasFlatJudgements ? judgement.flat : judgement.nested;
+  const position = kind.hasFlatJudgements ? judgement.flat : judgement.nested;
   const readItem = (state: RootState) => kind.byId(state, teskId) as Item | undefined;
-
-  function* show(changes: Item): SagaIterator<void> {
-    const item = yield* read(readItem);
-    if (item) yield put(kind.saveSingle(withValues(item, changes)));
-  }
-
-  const topic = topicOf(matter, teskId);
-  const earlier = lastWords.get(topic);
-  let end = () => {};
-  const word: Word = {
-    accepted: yield* read(readItem),
-    answered: new Promise((resolve) => (end = resolve)),
-  };
-  const isLast = () => lastWords.get(topic) === word;
-  const noteEnd = judgements.note(teskId);
-  lastWords.set(topic, word);
+  const before = yield* read(readItem);
   try {
-    yield* show(fields);
-    if (earlier) {
-      // Sent side by side, the two could reach the back end in the wrong order.
-      yield call(() => earlier.answered);
-      word.accepted = earlier.accepted;
-    }
-    yield* tell;
-    word.accepted &&= withValues(word.accepted, fields);
+    yield* lastWord({
+      id: teskId,
+      matter,
+      position,
+      before: fieldsAsIn(before ?? {}, position),
+      fields: Object.keys({ ...judgement.flat, ...withValues({}, judgement.nested) }),
+      *show(fields) {
+        const item = yield* read(readItem);
+        if (item) yield put(kind.saveSingle(withValues(item, fields)));
+      },
+      send: tell,
+    });
     const { [teskId]: entry } = yield* read(normalizedStreamItems);
     if (entry) yield put(saveStreamItem(withValues(entry, judgement.nested)));
-    // The answer to an edit that was sent before may have come meanwhile, without this judgement.
-    if (isLast()) yield* show(fields);
   } catch (error) {
     alertFailure(messages.errorTitle, messages.errorDescription, error);
-    if (word.accepted && isLast()) yield* show(fieldsAsIn(word.accepted, fields));
-  } finally {
-    if (isLast()) lastWords.delete(topic);
-    noteEnd();
-    end();
   }
-  // Whoever comes last brings the back end's own record, after a refusal too: it may tell the reason.
-  // Of an item that the person has deleted meanwhile there is none.
-  const isDeleted = word.accepted !== undefined && !(yield* read(readItem));
-  if (!judgements.isUnderWay(teskId) && !isDeleted) yield put(kind.fetchSingle(teskId));
+  // The back end's own record may tell the reason of a refusal. Of an item that the person has deleted
+  // meanwhile there is none.
+  if (!before || (yield* read(readItem))) yield put(kind.fetchSingle(teskId));
 }

@@ -120,6 +120,11 @@ export const updateProfileImage = (imagePath?: string | null) => ({
 export const save = (reply?: { results?: Given<Account>[] }) =>
   dataAction('UPDATE', reply?.results ?? [], [entity]);
 
-/** Takes the success action of a request, or an edited account as its `payload`. */
-export const saveSingle = ({ payload }: { payload?: unknown }) =>
-  dataAction('UPDATE', payload ? [payload] : [], [entity]);
+/**
+ * Takes the success action of a request, or an edited account as its `payload`. Nothing else but a new
+ * session changes the account of the signed-in person.
+ */
+export const saveSingle = ({ payload }: { payload?: unknown }) => ({
+  ...dataAction('UPDATE', payload ? [payload] : [], [entity]),
+  meta: types.ACCOUNT_ITSELF,
+});

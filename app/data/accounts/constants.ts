@@ -35,6 +35,9 @@ export const UPDATE_REMOTE_FAILURE = `${UPDATE_REMOTE}_FAILURE`;
 
 export const UPDATE_PROFILE_IMAGE = `${PREFIX}${RESOURCE_KEY}/UPDATE_PROFILE_IMAGE`;
 
+/** Marks an action that is about one account, and doesn't bring copies of it with something else. */
+export const ACCOUNT_ITSELF = 'account itself';
+
 /** How the account stream is asked for unless told otherwise. */
 export const REQUEST_PARAMS = Object.freeze({
   DEFAULT_ORDER_BY_FIELD: 'createdAt',

@@ -11,6 +11,8 @@ export function dataAction(name: DataActionName, input: unknown, relation: Relat
   return { type: DATA_ACTION_TYPES[name], payload: normalise(input, relation).tables };
 }
 
+export type DataAction = ReturnType<typeof dataAction>;
+
 /** Who asks: every request of the data layer is made for the signed-in account. */
 export interface Caller {
   organizationId: Id;

@@ -25,5 +25,12 @@ export * from './order';
 export { readRecord } from './read';
 export * from './related';
 export * from './selectors';
-export { createTableReducer, without, withoutWhere, withRecord, withRecords } from './tableReducer';
+export {
+  createTableReducer,
+  isReplacedBy,
+  without,
+  withoutWhere,
+  withRecord,
+  withRecords,
+} from './tableReducer';
 export type * from './types';

@@ -47,6 +47,10 @@ export function createTableReducer<K extends ResourceKey>(
   };
 }
 
+/** Whether the records of such an action become the whole table. */
+export const isReplacedBy = (key: ResourceKey, type: string): boolean =>
+  typesOf((TABLES[key] as TableRule<object>).replacedBy ?? []).has(type);
+
 const typesOf = (names: DataActionName[]) =>
   new Set<string>(names.map((n) => DATA_ACTION_TYPES[n]));
 

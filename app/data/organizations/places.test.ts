@@ -152,6 +152,9 @@ test('a tag whose parent is none of its business unit has no parent', async () =
 
 test('partial copies of places, tags and people take nothing away from the stored ones', async () => {
   const { dispatch, getState } = await withTree();
+  dispatch(
+    saveAccounts({ results: [{ _id: 'colleague', displayname: 'Bo', siteAttributes: [] }] }),
+  );
   const { data } = getState();
   const first = <T>(table: Record<string, T>) => Object.values(table)[0]!;
   const me = normalizedCurrentAccount(getState())!;
@@ -161,7 +164,7 @@ test('partial copies of places, tags and people take nothing away from the store
     countries: data.countries[me.country!]!,
     sites: data.sites[me.site!]!,
     siteAttributes: first(data.siteAttributes),
-    accounts: me,
+    accounts: data.accounts.colleague!,
   };
   for (const [table, { _id }] of Object.entries(cases)) dispatch(save(table, { _id, isNew: true }));
   for (const [table, record] of Object.entries(cases)) {

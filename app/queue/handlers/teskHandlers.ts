@@ -37,6 +37,7 @@ import {
   sharedListsIn,
   type Photo,
 } from '../sharedLists';
+import { saveCurrent } from '../saveCurrent';
 import { laterTasks, tasksByJobId } from '../selectors';
 import type { QueueTask, TaskData } from '../types';
 import { withOwners } from '../withOwners';
@@ -201,7 +202,9 @@ export function updateHandler<Changes extends Item>(sending: Sending<Changes>): 
     if ((yield* read(laterTasks, id)).length > 0) return;
     const stored = yield* read(kind.byId, id);
     const change = { challenge: linked === undefined ? (idOf(stored?.challenge) ?? null) : linked };
-    yield put(saved ? kind.saveSingle({ ...saved, ...change }) : kind.updateLocal(id, change));
+    if (saved) {
+      yield* saveCurrent(saved, kind.saveSingle({ ...saved, ...change }), { isToQueue: true });
+    } else yield put(kind.updateLocal(id, change));
     const entry = yield* read(streamItemById, id);
     const status = saved ? kind.statusOf(saved) : entry.status;
     yield put(saveStreamItem({ ...entry, status, challengeId: change.challenge }));

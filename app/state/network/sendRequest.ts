@@ -1,8 +1,11 @@
 import type { SagaIterator } from 'redux-saga';
 import { call, cancelled, put } from 'redux-saga/effects';
 
+import { now, read } from 'app/state/read';
+
 import { requestError, requestStart, requestSuccess, updateRequestStatus } from './actions';
 import { HTTP } from './http';
+import { noteMoment } from './moments';
 import type { HttpReply, ListTotals, RequestDescription } from './types';
 
 /**
@@ -24,7 +27,9 @@ function* exchange<Body>({
   yield put(updateRequestStatus({ id, error: null, isPending: true }));
   yield put(requestStart(id));
   try {
+    const noteAnswer = noteMoment(yield* read(now));
     const reply: HttpReply<Body> = yield call(HTTP.request, requestConfig);
+    noteAnswer(reply.data);
     const data = reply.data ? totalsOf(reply.data) : null;
     yield put(updateRequestStatus({ id, error: null, isPending: false, data }));
     yield put(requestSuccess(id, reply));

@@ -5,6 +5,9 @@ import * as quickActions from 'app/data/quickActions/actions';
 import { teskKinds, type TeskType } from 'app/data/teskKinds';
 import * as ideas from 'app/data/tesks/actions';
 import type { ImprovementIdea } from 'app/data/tesks/types';
+import { createImprovementIdeaComment } from 'app/sagas/comments';
+import { shareTesk } from 'app/sagas/shareTesk';
+import { fetchTesksForValidations, setActiveImprovementIdea } from 'app/state/appState/actions';
 import { activeImprovementIdeaId } from 'app/state/appState/selectors';
 import { Reporter } from 'app/utils/reporter';
 import { seedId } from 'app/../backend/seed/ids';
@@ -22,6 +25,9 @@ jest.mock('app/platform/picture/Picture', () => {
 
 const IDEA = seedId('idea', 15);
 const QUICK_ACTION = seedId('quickAction', 3);
+
+const labelOf = (name: RegExp) =>
+  screen.getByRole('button', { name }).props.accessibilityLabel as string;
 
 const open = (id: string, teskType: string) =>
   openElement(<StreamItemCard id={id} teskType={teskType} />, { first: (app) => app.loadItems() });
@@ -54,6 +60,21 @@ it('says how far a quick action has come', async () => {
     }),
   );
   expect(screen.getByText('Validated')).toBeTruthy();
+});
+
+it('goes on counting a comment and a share when an older list comes after them', async () => {
+  const { run, wait, world } = await open(IDEA, 'improvementIdea');
+  const count = (name: string) => Number(/\d+/.exec(labelOf(new RegExp(`^${name}`)))?.[0] ?? 0);
+  const before = [count('Comments'), count('Share')];
+  world.faults.push({ late: 3_000 });
+  await run(fetchTesksForValidations({ sort: { limit: 100 } }));
+  await run(setActiveImprovementIdea(IDEA));
+  await run(createImprovementIdeaComment({ content: 'Well done', accounts: [] }));
+  const sharedTo = [seedId('account', 2)];
+  const share = { teskId: IDEA, sharedTo, message: '', sharedObjectType: 'ImprovementIdea' };
+  await run(shareTesk(share as Parameters<typeof shareTesk>[0]));
+  await wait(3_000);
+  expect([count('Comments'), count('Share')]).toEqual(before.map((one) => one + 1));
 });
 
 it.each<[TeskType, string]>([

@@ -1,9 +1,10 @@
 import type { SagaIterator } from 'redux-saga';
-import { put, takeLatest } from 'redux-saga/effects';
+import { takeLatest } from 'redux-saga/effects';
 
 import { saveSingle } from 'app/data/accounts/actions';
 import { hasLocation } from 'app/data/accounts/hasLocation';
 import type { Account } from 'app/data/accounts/types';
+import { saveCurrent } from 'app/queue/saveCurrent';
 import { NavigationService } from 'app/services/navigation/navigationService';
 import { currentAccountId } from 'app/state/appState/selectors';
 import { FETCH_CURRENT_ACCOUNT_SUCCESS } from 'app/state/appState/startupConstants';
@@ -20,7 +21,7 @@ function* takeCurrentAccount(action: AppAction): SagaIterator<void> {
   const account = action.payload as Account;
   // An answer that comes after a logout or a change of the user is nobody's any more.
   if (account._id !== (yield* read(currentAccountId))) return;
-  yield put(saveSingle({ payload: account }));
+  yield* saveCurrent(account, saveSingle({ payload: account }));
   // A new user is choosing the location there.
   if (hasLocation(account) || NavigationService.isShown('RegisterAccountLocation')) return;
   NavigationService.navigate({ routeName: 'ConfirmAccountLocation' });

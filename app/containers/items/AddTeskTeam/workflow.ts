@@ -1,11 +1,12 @@
 import type { SagaIterator } from 'redux-saga';
-import { put, takeEvery } from 'redux-saga/effects';
+import { takeEvery } from 'redux-saga/effects';
 
 import { fetchSiteUsers, save, searchAccounts as search } from 'app/data/accounts/actions';
 import { currentAccountSelector } from 'app/data/accounts/selectors';
 import type { Account } from 'app/data/accounts/types';
 import { callerSelector } from 'app/data/callerSelector';
 import { idOf } from 'app/data/framework';
+import { saveCurrent } from 'app/queue/saveCurrent';
 import { request } from 'app/sagas/request';
 import { isolated } from 'app/state/isolate';
 import { read } from 'app/state/read';
@@ -29,7 +30,8 @@ function* fetchSitePeople(): SagaIterator<void> {
   const caller = yield* read(callerSelector);
   const siteId = idOf((yield* read(currentAccountSelector)).site);
   try {
-    yield put(save(yield* request<AccountPage>(fetchSiteUsers({ ...caller, siteId: siteId! }))));
+    const page = yield* request<AccountPage>(fetchSiteUsers({ ...caller, siteId: siteId! }));
+    yield* saveCurrent(page, save(page));
   } catch {
     // The lists stay as they are, and the request itself was logged.
   }
@@ -45,7 +47,8 @@ function* searchPeople({ payload }: ReturnType<typeof searchAccounts>): SagaIter
     'filters[organization]': caller.organizationId,
   };
   try {
-    yield put(save(yield* request<AccountPage>(search({ ...caller, payload: query }))));
+    const page = yield* request<AccountPage>(search({ ...caller, payload: query }));
+    yield* saveCurrent(page, save(page));
   } catch {
     // Logged as well: what was found before stays.
   }

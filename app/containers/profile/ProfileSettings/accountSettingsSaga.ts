@@ -6,6 +6,7 @@ import { currentAccountSelector } from 'app/data/accounts/selectors';
 import type { Account } from 'app/data/accounts/types';
 import { idOf } from 'app/data/framework';
 import { currentSession } from 'app/data/sessions/selectors';
+import { saveCurrent } from 'app/queue/saveCurrent';
 import { Analytics } from 'app/services/analytics';
 import { injectSaga } from 'app/state/injection/injectSaga';
 import { isolated } from 'app/state/isolate';
@@ -52,13 +53,14 @@ function* saveLanguage({
 
 /** They may have been moved on another device, and stand in for a reply that fails. */
 function* storeSwitches({ payload }: AppAction): SagaIterator<void> {
-  const { _id } = payload as Account;
-  yield put(saveSingle({ payload: { _id, ...(yield* read(meDataSelector)) } }));
+  const account = payload as Account;
+  const switches = { _id: account._id, ...(yield* read(meDataSelector)) };
+  yield* saveCurrent(account, saveSingle({ payload: switches }));
 }
 
 function* applyAccount({ payload }: AppAction): SagaIterator<void> {
   const account = payload as Account;
-  yield put(saveSingle({ payload: account }));
+  yield* saveCurrent(account, saveSingle({ payload: account }));
   if (account.language) yield put(changeLocale(account.language));
 }
 

@@ -6,7 +6,7 @@ import { Analytics } from 'app/services/analytics';
 import { alerts } from '../../../../tests/support/app';
 import { openScreen } from '../../../../tests/support/openScreen';
 import type { Fault } from '../../../../tests/support/world';
-import { ME_DATA, UPDATE_ME_DATA } from './state';
+import { ME_DATA, updateRemoteLocaleData } from './state';
 
 const press = (text: string) => fireEvent.press(screen.getByText(text));
 const toggle = (name: string) => {
@@ -162,12 +162,16 @@ describe('account settings', () => {
   });
 
   it('the app changes its language only when the back end names one', async () => {
-    const { run, state } = await openAccount();
+    const { run, state, world } = await openAccount();
     const { locale } = state().language;
-    await run({ type: `${UPDATE_ME_DATA}_SUCCESS`, payload: { language: '' } });
-    expect(state().language.locale).toBe(locale);
-    await run({ type: `${UPDATE_ME_DATA}_SUCCESS`, payload: { language: 'ja' } });
-    expect(state().language.locale).toBe('ja');
+    for (const [language, shown] of [
+      ['', locale],
+      ['ja', 'ja'],
+    ] as const) {
+      world.faults.push({ status: 200, body: { language } });
+      await run(updateRemoteLocaleData('ja'));
+      expect(state().language.locale).toBe(shown);
+    }
   });
 });
 

@@ -1,0 +1,174 @@
+/**
+ * The one way in which answers of the back end get into the tables. A copy is as old as its question.
+ * Of what it brings stays out:
+ *
+ * - a record that was deleted here since it was asked for,
+ * - a record with changes that wait to be sent, or were sent since,
+ * - a field that was changed here since, or by a newer answer,
+ * - a field that is just being changed on the back end, or was when it was asked for.
+ */
+import type { SagaIterator } from 'redux-saga';
+import { put } from 'redux-saga/effects';
+
+import {
+  isReplacedBy,
+  tableOf,
+  type DataAction,
+  type DataPayload,
+  type ResourceKey,
+  type Stored,
+  type Records,
+  type Table,
+} from 'app/data/framework';
+import type { Finding } from 'app/data/findings/types';
+import { momentOf, nextTime, type Moment } from 'app/state/network/moments';
+import { read } from 'app/state/read';
+import type { RootState } from 'app/state/store';
+import { isSame } from 'app/utils/isSame';
+import type { Id } from 'app/utils/types';
+
+import { byPresentId, type RoutineChange } from './routineChanges';
+import { isUnchangedSince, tasksByJobId } from './selectors';
+
+type Fields = Record<string, unknown>;
+
+/** With which answer each stored record came last. */
+const arrivals = new WeakMap<object, { asked: number; came: number }>();
+
+/**
+ * Puts into the tables what is still current of an answer:
+ * `yield* saveCurrent(page, saveList(page.results))`. The answer to queued changes holds these itself.
+ */
+export function* saveCurrent(
+  answer: object,
+  save: DataAction,
+  { isToQueue = false } = {},
+): SagaIterator<void> {
+  const payload = yield* read(currentPart, answer, save, isToQueue);
+  yield put({ ...save, payload });
+  const [{ time: asked }, came] = [momentOf(answer), nextTime()];
+  for (const [key, copies] of entriesOf(payload)) {
+    const table = yield* read(tableIn, key);
+    for (const id in copies) if (table[id]) arrivals.set(table[id], { asked, came });
+  }
+}
+
+/**
+ * The stored records that an answer lacks although it would hold them, if the back end still had them
+ * so. Not those that came or changed since it was asked for, nor those with changes that wait.
+ */
+export function* leftOut<K extends ResourceKey>(
+  answer: object,
+  key: K,
+  wouldHold: (record: Stored<Records[K]>) => boolean,
+): SagaIterator<Stored<Records[K]>[]> {
+  const { state: then, time } = momentOf(answer);
+  const before = tableOf(key)(then);
+  return yield* read((state) =>
+    Object.entries<Stored<Records[K]>>(tableOf(key)(state)).flatMap(([id, record]) =>
+      record === before[id] &&
+      (arrivals.get(record)?.came ?? 0) <= time &&
+      wouldHold(record) &&
+      isUnchangedSince(state, then.queue, id)
+        ? record
+        : [],
+    ),
+  );
+}
+
+/** The fields that are being changed on the back end, or were last, by record and name. */
+const changes = new Map<string, { underWay: number; ended: number }>();
+
+/** Sends what changes these fields of a record: a copy that is on its way by then may lack it. */
+export function* changing<Result>(
+  id: Id,
+  fields: string[],
+  send: SagaIterator<Result>,
+): SagaIterator<Result> {
+  const touched = fields.map((field) => {
+    const change = changes.get(`${id} ${field}`) ?? { underWay: 0, ended: 0 };
+    changes.set(`${id} ${field}`, change);
+    return change;
+  });
+  for (const change of touched) change.underWay += 1;
+  try {
+    return yield* send;
+  } finally {
+    const ended = nextTime();
+    for (const change of touched) Object.assign(change, { underWay: change.underWay - 1, ended });
+  }
+}
+
+/** What of these records, which an answer has brought, is still current. */
+export function currentPart(
+  state: RootState,
+  answer: object,
+  { type, payload }: Partial<DataAction> & { payload: DataPayload },
+  isToQueue = false,
+): DataPayload {
+  const asked = momentOf(answer);
+  const then = asked.state;
+  const deleted = new Set(
+    entriesOf(payload).flatMap(([key, copies]) => {
+      // An entry of the feed goes with its item. Without it entries come and go with the lists.
+      if (key === 'streamItems') return [];
+      const [table, before] = [tableIn(state, key), tableIn(then, key)];
+      return Object.keys(copies).filter((id) => id in before && !(id in table));
+    }),
+  );
+  const { findings = {}, routines = {} } = payload;
+  for (const finding of Object.values(findings)) {
+    const isDeleted = [then, state].some((one) => isTakenAway(one, finding));
+    if (isDeleted || deleted.has(finding.routine)) deleted.add(finding.id);
+  }
+
+  // Changes of findings and answers wait with those of their round.
+  const rounds = new Map<unknown, Id>([
+    ...Object.values(findings).map(({ id, routine }) => [id, routine] as const),
+    ...Object.values(routines).map((round) => [round.checklistResponse, round.id] as const),
+  ]);
+  const isWaiting = (id: Id) =>
+    !isToQueue && !isUnchangedSince(state, then.queue, rounds.get(id) ?? id);
+
+  const current = entriesOf(payload).map(([key, copies]) => {
+    const [table, before] = [tableIn(state, key), tableIn(then, key)];
+    const isHeld = (id: Id, field: string) =>
+      isChanging(asked, id, field) ||
+      (!isOlder(table[id]!, asked) && !isSame(table[id]![field], before[id]?.[field]));
+    const records = Object.entries(copies).flatMap(([id, copy]) => {
+      if (deleted.has(id)) return [];
+      // What a round brings along is news of that round, which waits as well.
+      if (!table[id]) return rounds.get(id)! in routines && isWaiting(id) ? [] : [[id, copy]];
+      const fields = Object.entries(table[id]);
+      const held = isWaiting(id) ? fields : fields.filter(([field]) => isHeld(id, field));
+      return [[id, { ...copy, ...Object.fromEntries(held) }]];
+    });
+    const added =
+      type && isReplacedBy(key, type)
+        ? Object.entries(table).filter(([id]) => !(id in before) && !(id in copies))
+        : [];
+    return [key, Object.fromEntries([...records, ...added])];
+  });
+  return Object.fromEntries(current) as DataPayload;
+}
+
+/** Whether a change that waits takes this finding off its round. */
+const isTakenAway = (state: RootState, { id, routine }: Stored<Finding>) =>
+  tasksByJobId(state, routine).some(
+    ({ data }) => byPresentId(state, (data as RoutineChange).findings)[id] === null,
+  );
+
+const entriesOf = (payload: DataPayload) =>
+  Object.entries(payload) as unknown as [ResourceKey, Table<Fields>][];
+
+const tableIn = (state: RootState, key: ResourceKey) =>
+  tableOf(key)(state) as unknown as Table<Fields>;
+
+/** Whether a record came with an answer that was asked for before this one. */
+const isOlder = (record: object, { time }: Moment) =>
+  (arrivals.get(record)?.asked ?? Infinity) < time;
+
+function isChanging({ time }: Moment, id: Id, field: string): boolean {
+  const change = changes.get(`${id} ${field}`);
+  return change !== undefined && (change.underWay > 0 || change.ended > time);
+}
