@@ -41,30 +41,23 @@ function capture(name: string, ...faults: Fault[]) {
 }
 
 test('the time limit never cuts a creation, whose answer keeps it from being made twice', async () => {
-  const id = capture('Slow', { late: 20_000 }, { late: 20_000 }, { late: 28_000 });
+  const id = capture('Slow', { late: 20_000 }, { slow: 25_000 }, { late: 28_000 });
   await app.world.pass(62_000);
   expect([made('Slow'), entitySyncStatus(app.state(), id)]).toEqual([1, 'syncing']);
-  await app.run(updateSingle({ beforePhase: { situation: 'Waits' } }), 15_000);
-  expect(jobError(app.state(), id)).toBe(TOO_LONG);
-
-  await app.run(reenqueueJob(id), 10_000);
-  expect(entitySyncStatus(app.state(), id)).toBe('synced');
-  expect(made('Slow')).toBe(1);
+  await app.run(updateSingle({ beforePhase: { situation: 'Waits' } }), 20_000);
+  expect([made('Slow'), entitySyncStatus(app.state(), id)]).toEqual([1, 'synced']);
 });
 
 test('a job that hangs makes room for the next one, and has another turn after it', async () => {
-  const hanging = capture('Hangs', { late: 0 }, { late: 58_000 });
-  const next = capture('Next');
-  await app.world.pass(59_000);
+  const hanging = capture('Hangs');
+  await app.world.pass(8_000);
+  app.store.dispatch(updateSingle({ notes: 'Waits' }));
+  const next = capture('Next', 'silence', 'silence');
+  await app.world.pass(55_000);
   expect(jobError(app.state(), hanging)).toBeNull();
-  await app.world.pass(2_000);
+  await app.world.pass(5_000);
   expect(jobError(app.state(), hanging)).toBe(TOO_LONG);
-  await app.world.pass(4_000);
-  expect([made('Hangs'), made('Next')]).toEqual([0, 1]);
-  await app.world.pass(2_000);
-  expect([made('Hangs'), made('Next')]).toEqual([1, 1]);
-  // Nothing was created in the first turn that would have to be looked for.
-  expect(requests().filter((request) => request.includes('/stream/'))).toEqual([]);
+  await app.world.pass(10_000);
   expect(entitySyncStatus(app.state(), hanging)).toBe('synced');
   expect(entitySyncStatus(app.state(), next)).toBe('synced');
 });

@@ -28,6 +28,7 @@ import {
 import { doubtAll, isOnItsWay } from 'app/data/arrivals';
 import { callerSelector } from 'app/data/callerSelector';
 import type { Caller } from 'app/data/framework';
+import { isUploading } from 'app/media/operations';
 import { endIfExpired, isToldToSignIn } from 'app/state/network/expiredSession';
 import { isMissing } from 'app/state/network/isMissing';
 import { pingAPI } from 'app/state/network/pingAPI';
@@ -86,6 +87,9 @@ let refusedToken: string | undefined;
  */
 const trouble = { rounds: 0, toLeaveOut: 0, pending: null as string[] | null };
 
+/** What sends the current job. */
+let running: Task<boolean> | undefined;
+
 /** Sends what waits in the queue whenever the back end can be reached. Lives as long as the app. */
 export function* mainWorker(): SagaIterator<void> {
   yield takeEvery(REHYDRATE, doubtKept);
@@ -140,9 +144,11 @@ export function* jobsNextTick(): SagaIterator<void> {
 /** Gives the job its turn, and tells whether the next one may follow at once. */
 function* runInTime(job: QueueJob, round: Round): SagaIterator<boolean> {
   const task: Task<boolean> = yield fork(processNextPendingJob, job, round);
-  yield race([join(task), delay(JOB_LIMIT)]);
+  running = task;
   // Nobody would hear the answer to a creation, and all would have to wait for it and look for the item.
-  while (task.isRunning() && isOnItsWay()) yield race([join(task), delay(TASK_PAUSE / 2)]);
+  // Photos would go on beside those of the next job, on a line that is too slow for them already.
+  do yield race([join(task), delay(JOB_LIMIT)]);
+  while (task.isRunning() && (isOnItsWay() || isUploading()));
   if (!task.isRunning()) return task.result() ?? false;
   yield cancel(task);
   yield call(tryLater, job.id, timeoutError());
@@ -246,7 +252,8 @@ export function* checkHangedJobs(): SagaIterator<void> {
   for (;;) {
     yield delay(HANG_CHECK);
     const current: string | null = yield select(currentJobId);
-    if (current && current === previous) yield call(postpone, current, timeoutError());
+    const isHanging = current && current === previous && !running?.isRunning();
+    if (isHanging) yield call(postpone, current, timeoutError());
     previous = current;
   }
 }

@@ -30,11 +30,14 @@ const uploads = () =>
 
 const held = (id: string) => heldPhotos(app, id);
 
-test('photos that need longer than their job may take get there by and by, each sent once', async () => {
-  const id = capture(photos, { slow: 20_000 }, { slow: 130_000 });
-  for (let tries = 0; tries < 3; tries++) await app.run(reenqueueJob(id), 62_000);
-  expect(entitySyncStatus(app.state(), id)).toBe('synced');
-  expect([uploads(), held(id)]).toEqual([2, ['first.jpg', 'second.jpg']]);
+test('photos on a slow line get there in one turn, and no other job sends its own meanwhile', async () => {
+  const id = capture([photos[0]], { slow: 400_000 });
+  const next = capture([photos[1]]);
+  await app.world.pass(400_000);
+  expect([uploads(), entitySyncStatus(app.state(), next)]).toEqual([1, 'pending']);
+  await app.world.pass(20_000);
+  expect([held(id), held(next)]).toEqual([['first.jpg'], ['second.jpg']]);
+  expect(uploads()).toBe(1);
 });
 
 test('a photo on its way is not sent a second time, whoever asks, nor one that has arrived', async () => {
