@@ -44,7 +44,7 @@ export const persistStorage = {
   ): Promise<Content | undefined> {
     try {
       const bytes = await patiently(() => find(name));
-      return bytes?.length ? await open(bytes, parse) : undefined;
+      return bytes && (await open(bytes, parse));
     } catch (error) {
       Reporter.error(error);
       unread.add(name);
@@ -107,7 +107,7 @@ async function patiently<Result>(attempt: () => Promise<Result>): Promise<Result
 }
 
 /** Whoever has used the app since before records were sealed still has one in plain text. */
-const isPlain = (bytes: Uint8Array) => bytes[0] === '{'.charCodeAt(0);
+const isPlain = ([first]: Uint8Array) => first === undefined || first === '{'.charCodeAt(0);
 
 async function open<Content>(
   bytes: Uint8Array,

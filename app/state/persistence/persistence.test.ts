@@ -182,6 +182,12 @@ describe('a record that cannot be read', () => {
     expect(alerts()).toEqual([]);
   });
 
+  test('as the battery gave out while it was written is put aside', async () => {
+    await saveSomething();
+    await files.writeText(recent, '');
+    await expectKept(new Uint8Array());
+  });
+
   test('as a byte of it has changed is put aside', async () => {
     const bytes = await saveSomething();
     bytes[40]! ^= 1;
