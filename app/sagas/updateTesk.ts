@@ -7,7 +7,12 @@ import type * as quickActions from 'app/data/quickActions/actions';
 import type { QuickAction } from 'app/data/quickActions/types';
 import { saveSingle as saveStreamItem } from 'app/data/streamItems/actions';
 import { streamItemById } from 'app/data/streamItems/selectors';
-import { improvementIdeaKind, quickActionKind, type TeskKind } from 'app/data/teskKinds';
+import {
+  improvementIdeaKind,
+  quickActionKind,
+  shownInFeed,
+  type TeskKind,
+} from 'app/data/teskKinds';
 import type * as ideas from 'app/data/tesks/actions';
 import type { ImprovementIdea } from 'app/data/tesks/types';
 import { createTask } from 'app/queue/actions';
@@ -44,14 +49,13 @@ function* change(kind: TeskKind, changes: Changes, copy?: Changes): SagaIterator
   if (!item) return;
   const challenges = yield* read(challengesSelector);
   const link = linkOf(item, changes, (challenge) => challenge in challenges);
-  const entry = yield* read(streamItemById, id);
-  const { name = entry.name } = changes; // by which the explorer finds it
-  yield put(saveStreamItem({ ...entry, name, challengeId: link }));
-
   const shown = yield* read((state) =>
     mapSharedLists(kind.type, changes as TaskData, (list) => presentNames(state, list)),
   );
   yield put(kind.updateLocal(id, { ...shown, ...(link && { challenge: link }) }));
+  const entry = yield* read(streamItemById, id);
+  const changed = (yield* read(kind.byId, id))!;
+  yield put(saveStreamItem({ ...entry, ...shownInFeed(kind, changed), challengeId: link }));
 
   const data = yield* read((state) =>
     mapSharedLists(kind.type, withIds(changes as TaskData), (list, path) =>

@@ -12,7 +12,6 @@ const improvementIdeas: Sending<Given<ImprovementIdea>> = {
   updateRemote,
   requestIds: { setChallenge: SET_CHALLENGE, unsetChallenge: UNSET_CHALLENGE },
   creationBody: ({ _id, ...rest }) => rest,
-  wholes: [],
 };
 
 export const improvementIdeaCreateHandler = createHandler(improvementIdeas);

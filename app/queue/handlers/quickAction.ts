@@ -12,7 +12,6 @@ const quickActions: Sending<Given<QuickAction>> = {
   updateRemote,
   requestIds: { setChallenge: SET_CHALLENGE, unsetChallenge: UNSET_CHALLENGE },
   creationBody: ({ name, location, challenge }) => ({ name, location, challenge, team: {} }),
-  wholes: ['reviewPhase.timeTracking'],
 };
 
 export const quickActionCreateHandler = createHandler(quickActions);

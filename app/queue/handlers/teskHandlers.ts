@@ -11,7 +11,13 @@ import type { MediaObject } from 'app/data/photos/types';
 import { deleteLocal, saveSingle as saveStreamItem } from 'app/data/streamItems/actions';
 import { streamItemById } from 'app/data/streamItems/selectors';
 import type { StreamItem } from 'app/data/streamItems/types';
-import type { Tesk, TeskKind, TeskType } from 'app/data/teskKinds';
+import {
+  pathsInItems,
+  shownInFeed,
+  type Tesk,
+  type TeskKind,
+  type TeskType,
+} from 'app/data/teskKinds';
 import { isolated } from 'app/state/isolate';
 import { insistently } from 'app/state/network/insistently';
 import { sendRequest } from 'app/state/network/sendRequest';
@@ -56,9 +62,9 @@ export interface Sending<Changes extends Item> {
   updateRemote(id: Id, body: Changes, caller: Caller): RequestAction;
   requestIds: { setChallenge: string; unsetChallenge: string };
   creationBody(data: TaskData): TaskData;
-  /** Records of a phase that the back end takes only whole, although the user changes one field. */
-  wholes: string[];
 }
+
+const SENT_WHOLE = pathsInItems(({ isSentWhole }) => isSentWhole);
 
 export function createHandler<Changes extends Item>(sending: Sending<Changes>): JobHandler {
   const { kind } = sending;
@@ -101,23 +107,22 @@ export function createHandler<Changes extends Item>(sending: Sending<Changes>): 
     }
     // The back end knows nothing yet of the changes that still wait.
     const waiting = joinedData(yield* read(laterTasks, localId));
-    const { name: shown = item.name } = waiting as { name?: string };
-    yield put(saveStreamItem({ id, type: kind.type, ...entryOf(kind, item), name: shown }));
     yield put(kind.saveSingle(item));
     yield put(kind.updateLocal(id, yield* read(shownChanges, kind.type, item, waiting)));
+    yield put(saveStreamItem(entryOf(kind, (yield* read(kind.byId, id))!)));
     yield put(deleteLocal(localId));
     yield put(setIdMapValue(localId, id));
     if ((yield* read(kind.activeId)) === localId) yield put(kind.setActive(id));
   };
 }
 
-/** What the feed shows of an item. */
+/** The entry of the feed for an item that it doesn't know yet. */
 const entryOf = (kind: TeskKind, item: Tesk) => ({
+  ...shownInFeed(kind, item),
+  id: idOf(item),
+  type: kind.type,
   createdAt: item.createdAt,
   updatedAt: item.updatedAt,
-  name: item.name,
-  owner: idOf(kind.ownerOf(item)),
-  status: kind.statusOf(item),
   ...(item.challenge && { challengeId: idOf(item.challenge) }),
 });
 
@@ -153,7 +158,7 @@ function* sightings(
   { since, createdAt = since }: Capture,
   notBefore: number,
 ): SagaIterator<Sighting<Tesk>[]> {
-  const { owner } = entryOf(kind, data as unknown as Tesk);
+  const { owner } = shownInFeed(kind, data as unknown as Tesk);
   const items = yield* newestItems<StreamItem<Tesk>>({
     path: '/stream/{org}/tesks/',
     filters: { types: [kind.type], owner },
@@ -206,8 +211,8 @@ export function updateHandler<Changes extends Item>(sending: Sending<Changes>): 
       yield* saveCurrent(saved, kind.saveSingle({ ...saved, ...change }), { isToQueue: true });
     } else yield put(kind.updateLocal(id, change));
     const entry = yield* read(streamItemById, id);
-    const status = saved ? kind.statusOf(saved) : entry.status;
-    yield put(saveStreamItem({ ...entry, status, challengeId: change.challenge }));
+    const shown = saved && shownInFeed(kind, saved);
+    yield put(saveStreamItem({ ...entry, ...shown, challengeId: change.challenge }));
   };
 }
 
@@ -216,12 +221,12 @@ export function updateHandler<Changes extends Item>(sending: Sending<Changes>): 
  * the back end has by now, so that nothing is lost that others did to them.
  */
 function* wholeBody<Changes extends Item>(
-  { kind: { type }, wholes }: Sending<Changes>,
+  { kind: { type } }: Sending<Changes>,
   id: Id,
   changes: TaskData,
 ): SagaIterator<TaskData> {
   const photos = PHOTO_LISTS[type].map((path) => valueAt(changes, path));
-  const partial = wholes.filter((path) => valueAt(changes, path));
+  const partial = SENT_WHOLE[type].filter((path) => valueAt(changes, path));
   if (sharedListsIn(type, changes).length === 0 && partial.length === 0) return changes;
 
   const there = yield* uploadFor<TaskData>(type, id, photos.flatMap(addedIn), (item) =>
