@@ -65,8 +65,8 @@ function differences(
     if (!Array.isArray(list)) continue;
     const left = presentNames(state, idsOf(list));
     const old = presentNames(state, idsOf(before[field] as Id[]));
-    const read = mayRemove ? old : old.filter((id) => left.includes(id));
-    if (!isSame(read, left)) change[field] = findListChange(read, left);
+    const seen = mayRemove ? old : old.filter((id) => left.includes(id));
+    if (!isSame(seen, left)) change[field] = findListChange(seen, left);
   }
   return change;
 }

@@ -1,6 +1,6 @@
 import { applyListChange, findListChange, joinListChanges } from './listChanges';
 
-const change = (read: string, left: string) => findListChange([...read], [...left]);
+const change = (seen: string, left: string) => findListChange([...seen], [...left]);
 const apply = (list: string, ...changes: ReturnType<typeof change>[]) =>
   applyListChange([...list], changes.reduce(joinListChanges)).join('');
 
@@ -27,7 +27,7 @@ test.each([
   expect(apply(list, ...changes)).toBe(expected);
 });
 
-test('without the list that was read nothing counts as removed', () => {
+test('without the list that was seen nothing counts as removed', () => {
   expect(applyListChange(['a', 'b'], findListChange(undefined, ['b', 'x']))).toEqual([
     'b',
     'x',

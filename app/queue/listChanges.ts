@@ -9,14 +9,14 @@ export interface ListChange<Item = unknown> {
   order: Item[];
 }
 
-/** `read` is the list as the screen had it; without it nothing counts as removed. */
+/** `seen` is the list as the screen had it; without it nothing counts as removed. */
 export function findListChange<Item>(
-  read: readonly Item[] | null | undefined,
+  seen: readonly Item[] | null | undefined,
   left: readonly Item[],
 ): ListChange<Item> {
   return {
-    added: without(left, read ?? []),
-    removed: without(read ?? [], left),
+    added: without(left, seen ?? []),
+    removed: without(seen ?? [], left),
     order: [...left],
   };
 }

@@ -33,10 +33,10 @@ export function presentNames(state: RootState, list: unknown): string[] {
 
 /**
  * A list as the queue keeps its change. Colleagues add to it too: only what the person took away from
- * the list that she had read is removed.
+ * the list that she had seen is removed.
  */
-export function sharedChange(state: RootState, read: unknown, left: unknown) {
-  return findListChange(presentNames(state, read), presentNames(state, left));
+export function sharedChange(state: RootState, seen: unknown, left: unknown) {
+  return findListChange(presentNames(state, seen), presentNames(state, left));
 }
 
 /** What a queued change adds, such as photos. */

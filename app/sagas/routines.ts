@@ -63,9 +63,9 @@ export function* updateRoutineSaga({
   const id = yield* read(presentId, payload.id!);
   const stored = yield* read(routineById, id);
   const data = yield* read(findRoutineChange, {
-    before: meta?.read ?? stored ?? {},
+    before: meta?.seen ?? stored ?? {},
     after: payload,
-    mayRemove: meta?.read !== undefined,
+    mayRemove: meta?.seen !== undefined,
   });
   if (Object.keys(data).length === 0) return;
   const jobId = yield* read(entityLocalId, id);

@@ -57,11 +57,11 @@ export function* fetchSingleTeamSaga(action: ReturnType<typeof fetchSingle>): Sa
 export function* updateTeamMembersSaga(
   action: ReturnType<typeof updateMembers>,
 ): SagaIterator<void> {
-  const { team: changed, read, onOutcome } = action.payload;
+  const { team: changed, seen, onOutcome } = action.payload;
   const { id, members } = changed;
   if (!Array.isArray(members)) return;
   try {
-    const data = { members: read ? yield* withOthersChanges(id, read, members) : members };
+    const data = { members: seen ? yield* withOthersChanges(id, seen, members) : members };
     const send = ask<Team>(UPDATE_MEMBERS, 'PATCH', `{o}/teams/${id}/members`, { data });
     yield put(setSingle(yield* changing(id, ['members'], send)));
     onOutcome?.();
@@ -73,8 +73,8 @@ export function* updateTeamMembersSaga(
 }
 
 /** The members as the back end has them by now, with the person's own changes in them. */
-function* withOthersChanges(id: Id, read: Id[], members: Id[]): SagaIterator<Id[]> {
+function* withOthersChanges(id: Id, seen: Id[], members: Id[]): SagaIterator<Id[]> {
   const present = yield* ask<Team>(FETCH_SINGLE, 'GET', `{o}/teams/${id}`);
   yield* saveCurrent(present, saveSingle(present)); // with the people whom this device doesn't know yet
-  return applyListChange(idsOf(present.members), findListChange(read, members));
+  return applyListChange(idsOf(present.members), findListChange(seen, members));
 }

@@ -111,9 +111,9 @@ test('a renamed item is found by its new name at once', async () => {
 test('a late save changes what the screen showed, not what is open by now', async () => {
   const [shown, open] = seedIds('quickAction', 1, 2) as [string, string];
   await app.loadItems();
-  const read = quickActionById(app.state(), shown);
+  const seen = quickActionById(app.state(), shown);
   app.store.dispatch(setActiveQuickAction(open));
-  app.store.dispatch(quickActions.updateSingle({ notes: 'Late' }, read));
+  app.store.dispatch(quickActions.updateSingle({ notes: 'Late' }, seen));
   expect(data().quickActions[shown]!.notes).toBe('Late');
   expect(jobs().map((job) => job.id)).toEqual([shown]);
 });

@@ -30,14 +30,14 @@ export function* updateQuickActionSaga({
   payload,
   meta,
 }: ReturnType<typeof quickActions.updateSingle>): SagaIterator<void> {
-  yield* change(quickActionKind, payload, meta?.read);
+  yield* change(quickActionKind, payload, meta?.seen);
 }
 
 export function* updateImprovementIdeaSaga({
   payload,
   meta,
 }: ReturnType<typeof ideas.update>): SagaIterator<void> {
-  yield* change(improvementIdeaKind, payload.data, meta?.read);
+  yield* change(improvementIdeaKind, payload.data, meta?.seen);
 }
 
 type Changes = Given<QuickAction> | Given<ImprovementIdea>;

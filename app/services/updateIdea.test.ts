@@ -50,11 +50,11 @@ it('changes the stored idea at once without a network, and only what the patches
 
 it('keeps a photo that a colleague adds while the editor is open', async () => {
   const { shown, world } = await open();
-  const read = shown();
-  const [first] = read.cycle.relatePhotos;
+  const seen = shown();
+  const [first] = seen.cycle.relatePhotos;
   const theirs = seedId('media', 20);
   world.db.ideas.get(id).cycle.relatePhotos.push(theirs);
-  updateIdea(read, { cycle: { relatePhotos: [] } });
+  updateIdea(seen, { cycle: { relatePhotos: [] } });
   await world.pass(60_000);
   expect(first).toBeDefined();
   expect(world.db.ideas.get(id).cycle.relatePhotos).toEqual([theirs]);

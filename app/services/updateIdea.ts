@@ -6,15 +6,15 @@ import { getStore } from 'app/state/store';
 import { trackIdeaUpdate, type TeskChange } from './trackTeskUpdate';
 
 /**
- * Changes an idea at once, online or not; the queue tells the back end. `read` is the idea as it was
+ * Changes an idea at once, online or not; the queue tells the back end. `seen` is the idea as it was
  * when its editor opened: photos that others have added since stay. Without `change` nothing is
  * reported.
  */
 export function updateIdea(
-  read: Read<ImprovementIdea>,
+  seen: Read<ImprovementIdea>,
   patch: TeskUpdatePatch,
   change?: TeskChange,
 ): void {
   if (change) trackIdeaUpdate(change);
-  getStore().dispatch(update(read._id, patch, read));
+  getStore().dispatch(update(seen._id, patch, seen));
 }

@@ -115,11 +115,11 @@ it('leaves a finding alone whose routine is not on the device', async () => {
   const { run, world, finding, sync } = await open();
   const [id] = seedIds('finding', 1);
   await run(findings.fetchSingle(id!));
-  const read = finding(id!);
-  updateFinding(read, { situation: 'Mine' });
-  deleteFinding(read);
-  expect(finding(id!)).toBe(read);
+  const seen = finding(id!);
+  updateFinding(seen, { situation: 'Mine' });
+  deleteFinding(seen);
+  expect(finding(id!)).toBe(seen);
   await sync();
-  expect(world.db.findings.get(id!).situation).toBe(read.situation);
+  expect(world.db.findings.get(id!).situation).toBe(seen.situation);
   expect(world.db.findings.all().filter((one) => one.routine === seeded)).toHaveLength(4);
 });

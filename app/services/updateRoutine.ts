@@ -11,19 +11,19 @@ import type { Id } from 'app/utils/types';
 
 // Online or not, a change shows at once, and the queue tells the back end. It is made to the routine
 // as it is stored at that moment, under the id that it has by then: what a colleague or another
-// screen changed since the editor opened stays. `read` is the record as the editor had it.
+// screen changed since the editor opened stays. `seen` is the record as the editor had it.
 
 /** Changes the given fields of a routine. */
-export function updateRoutine(read: Read<Routine>, patch: Given<Routine>): void {
+export function updateRoutine(seen: Read<Routine>, patch: Given<Routine>): void {
   const { dispatch, getState } = getStore();
-  const routine = routineById(getState(), presentId(getState(), read.id));
+  const routine = routineById(getState(), presentId(getState(), seen.id));
   if (!routine) return; // deleted meanwhile
-  dispatch(update({ ...routine, ...patch }, { ...routine, ...onlyFieldsOf(patch, read) }));
+  dispatch(update({ ...routine, ...patch }, { ...routine, ...onlyFieldsOf(patch, seen) }));
 }
 
 /** Changes the given fields of a finding. Nothing happens while its routine isn't stored. */
-export function updateFinding(read: Read<Finding>, patch: Given<Finding>): void {
-  replaceFinding(read, patch);
+export function updateFinding(seen: Read<Finding>, patch: Given<Finding>): void {
+  replaceFinding(seen, patch);
 }
 
 /** Takes a finding out of its routine and off the device, on the same condition. */
@@ -34,13 +34,13 @@ export function deleteFinding(finding: Read<Finding>): void {
 }
 
 /** The back end takes changes of findings with those of their routine only. */
-function replaceFinding(read: Read<Finding>, patch: Given<Finding> | null): boolean {
+function replaceFinding(seen: Read<Finding>, patch: Given<Finding> | null): boolean {
   const { dispatch, getState } = getStore();
-  const ids = idsOfOne(getState(), read.id);
+  const ids = idsOfOne(getState(), seen.id);
   const id = ids[0]!;
-  const routineId = presentId(getState(), idOf(read.routine));
-  const stored = ids.map((one) => findingById(getState(), one)).find(Boolean) ?? read;
-  const before = { ...stored, ...onlyFieldsOf(patch ?? {}, read), id };
+  const routineId = presentId(getState(), idOf(seen.routine));
+  const stored = ids.map((one) => findingById(getState(), one)).find(Boolean) ?? seen;
+  const before = { ...stored, ...onlyFieldsOf(patch ?? {}, seen), id };
   const after = patch && { ...stored, ...patch, id };
 
   const routine = routineById(getState(), routineId);

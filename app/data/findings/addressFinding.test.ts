@@ -83,14 +83,14 @@ test('who presses again before there is an answer makes no second item', async (
 test('an idea made from a finding has its newest text, and its assignees but for maker and finder', async () => {
   const { ask, dispatch, finding, getState, linkedItem } = await start();
   const situation = `${'x'.repeat(139)}😀 and more`; // the limit lies in the middle of the emoji
-  const read = finding(2);
-  await ask('PATCH', `{o}/findings/${read.id}`, { situation });
-  const made = (await dispatch(addressFinding({ finding: read }))) as ImprovementIdea;
+  const seen = finding(2);
+  await ask('PATCH', `{o}/findings/${seen.id}`, { situation });
+  const made = (await dispatch(addressFinding({ finding: seen }))) as ImprovementIdea;
 
-  const people = idsOf(read.assignees);
+  const people = idsOf(seen.assignees);
   expect(people).toContain(ANNA);
   expect(made.collaborators.map(({ _id }) => _id)).toEqual(
-    people.filter((id) => id !== ANNA && id !== read.createdBy),
+    people.filter((id) => id !== ANNA && id !== seen.createdBy),
   );
   expect(made.name).toBe('x'.repeat(139));
   expect(made.cycle.relateProblem).toBe(situation);

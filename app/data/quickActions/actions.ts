@@ -25,13 +25,13 @@ export const updateLocal = (id: Id, changes: Changes) => ({
 });
 
 /**
- * Changes the active quick action. `read` is the copy that the screen shows: of a list of photos only
+ * Changes the active quick action. `seen` is the copy that the screen shows: of a list of photos only
  * those are removed that stood in it, as colleagues may have added others meanwhile.
  */
-export const updateSingle = (payload: Changes, read?: Changes) => ({
+export const updateSingle = (payload: Changes, seen?: Changes) => ({
   type: types.UPDATE_SINGLE,
   payload,
-  meta: { read },
+  meta: { seen },
 });
 
 export const updateRemote = (id: Id, data: Changes, { organizationId, sessionToken }: Caller) =>

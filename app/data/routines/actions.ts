@@ -25,14 +25,14 @@ export interface RoutineStartRequest {
 export const create = (payload: RoutineStartRequest) => ({ type: types.CREATE, payload });
 
 /**
- * Takes the whole routine with its changes, and `read`, the copy in which the person made them. Of a
+ * Takes the whole routine with its changes, and `seen`, the copy in which the person made them. Of a
  * list, a text or the answers only what stood there is removed, as colleagues may have added to them
- * since; without `read` nothing is.
+ * since; without `seen` nothing is.
  */
-export const update = (payload: Given<Routine>, read?: Given<Routine>) => ({
+export const update = (payload: Given<Routine>, seen?: Given<Routine>) => ({
   type: types.UPDATE,
   payload,
-  meta: { read },
+  meta: { seen },
 });
 
 export const fetchList = (params: ListQuery & Listener = {}) => ({

@@ -17,14 +17,14 @@ export const fetchSingle = (id: Id) => ({ type: types.FETCH_SINGLE, payload: { i
 /** The team with the ids of all who are to be its members. */
 export type TeamMembersUpdate = Omit<Given<Team>, 'id' | 'members'> & { id: Id; members: Id[] };
 
-/** `read`: the members as they were when the person began; whoever joined or left since stays so. */
+/** `seen`: the members as they were when the person began; whoever joined or left since stays so. */
 export const updateMembers = (
   team: TeamMembersUpdate,
-  read?: Id[],
+  seen?: Id[],
   onOutcome?: OutcomeListener,
 ) => ({
   type: types.UPDATE_MEMBERS,
-  payload: { team, read, onOutcome },
+  payload: { team, seen, onOutcome },
 });
 
 export const saveList = (teams: Given<Team>[] = []) => dataAction('SAVE', teams, [entity]);

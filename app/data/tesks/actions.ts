@@ -67,13 +67,13 @@ export const unlikeRemote = ({ id, organizationId, sessionToken }: Caller & { id
   );
 
 /**
- * The workflow changes the active idea, whatever the id. `read` is the copy that the screen shows: of
+ * The workflow changes the active idea, whatever the id. `seen` is the copy that the screen shows: of
  * a list of photos only those are removed that stood in it.
  */
-export const update = (id: Id, data: TeskUpdatePatch, read?: Idea) => ({
+export const update = (id: Id, data: TeskUpdatePatch, seen?: Idea) => ({
   type: types.UPDATE,
   payload: { id, data },
-  meta: { read },
+  meta: { seen },
 });
 
 export const updateLocal = (id: Id, data: Idea) => ({

@@ -34,8 +34,8 @@ const textsOf = (routine = id) => findingsOf(routine).map(({ situation }) => sit
 const answersOf = (routine = id) =>
   app.world.db.checklistResponses.get(server(routine).checklistResponse!).items;
 
-const change = (changes: Given<Routine>, read = shown()) =>
-  app.store.dispatch(routines.update({ ...read, ...changes } as Given<Routine>, read));
+const change = (changes: Given<Routine>, seen = shown()) =>
+  app.store.dispatch(routines.update({ ...seen, ...changes } as Given<Routine>, seen));
 
 /** The checklist as its screen hands it over, with this answer in it. */
 function answered(routine: Read<Routine>, item: Id, response: string): Given<RoutineChecklist> {
@@ -316,9 +316,9 @@ test('a copy that was not the one in hand takes nothing away', async () => {
   expect(textsOf()).toContain('His');
 
   // Here it is still listed, but by its id alone.
-  const read = shown();
+  const seen = shown();
   app.store.dispatch(findings.deleteSingle(seedId('finding', 1)));
-  app.store.dispatch(routines.update({ ...shown(), name: 'Walk' }, read));
+  app.store.dispatch(routines.update({ ...shown(), name: 'Walk' }, seen));
   await app.world.pass(8_000);
   expect(findingsOf()).toHaveLength(5);
 
@@ -329,23 +329,23 @@ test('a copy that was not the one in hand takes nothing away', async () => {
 
 describe('a routine that was started offline', () => {
   let local: Id;
-  let read: Read<Routine>;
+  let seen: Read<Routine>;
   beforeEach(() => {
     app.world.isOffline = true;
     app.store.dispatch(routines.create({ routineDefinition: definition, name: 'Walk' }));
     local = app.state().appState.activeRoutineId;
     raise('Mine', { routine: local });
-    read = shown(local);
+    seen = shown(local);
   });
   const remote = () => entityRemoteId(app.state(), local)!;
 
   test('is reached by a screen that still knows it by its old id', async () => {
     await goOnline();
-    change({ notes: 'Late' }, read);
+    change({ notes: 'Late' }, seen);
     raise('Late', { routine: local });
     change(
-      { findings: recordsOf(read.findings).map((one) => ({ ...one, situation: 'Better' })) },
-      read,
+      { findings: recordsOf(seen.findings).map((one) => ({ ...one, situation: 'Better' })) },
+      seen,
     );
     expect(shown(remote())).toMatchObject({
       notes: 'Late',

@@ -216,25 +216,25 @@ function changeTesk(person: Person, screen: Screen, changes: Changes): void {
   const { text, result, photos, challenge, team, categories } = changes;
   const linked = challenge !== undefined && { challenge };
   if (screen.item.kind === 'quickAction') {
-    const read = screen.copy as Given<QuickAction>;
+    const seen = screen.copy as Given<QuickAction>;
     const patch: Given<QuickAction> = {
       ...linked,
       ...(categories && { categories }),
       ...(text !== undefined && { beforePhase: { situation: text } }),
       ...(photos && { beforePhase: { media: photos as MediaObject[] } }),
       ...(result !== undefined && { afterPhase: { solution: result } }),
-      ...(team && { team: { coach: read.team?.coach, collaborators: team } }),
+      ...(team && { team: { coach: seen.team?.coach, collaborators: team } }),
     };
-    person.dispatch(quickActions.updateSingle(patch, read));
+    person.dispatch(quickActions.updateSingle(patch, seen));
     screen.copy = {
-      ...read,
+      ...seen,
       ...patch,
-      beforePhase: { ...read.beforePhase, ...patch.beforePhase },
-      afterPhase: { ...read.afterPhase, ...patch.afterPhase },
-      team: { ...read.team, ...patch.team },
+      beforePhase: { ...seen.beforePhase, ...patch.beforePhase },
+      afterPhase: { ...seen.afterPhase, ...patch.afterPhase },
+      team: { ...seen.team, ...patch.team },
     };
   } else {
-    const read = screen.copy as Given<ImprovementIdea>;
+    const seen = screen.copy as Given<ImprovementIdea>;
     const patch: Given<ImprovementIdea> = {
       ...linked,
       ...(categories && { categories }),
@@ -243,8 +243,8 @@ function changeTesk(person: Person, screen: Screen, changes: Changes): void {
       ...(result !== undefined && { cycle: { experimentDone: result } }),
       ...(team && { collaborators: team }),
     };
-    person.dispatch(ideas.update(screen.id, patch, read));
-    screen.copy = { ...read, ...patch, cycle: { ...read.cycle, ...patch.cycle } };
+    person.dispatch(ideas.update(screen.id, patch, seen));
+    screen.copy = { ...seen, ...patch, cycle: { ...seen.cycle, ...patch.cycle } };
   }
 }
 

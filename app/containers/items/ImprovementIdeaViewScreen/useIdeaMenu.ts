@@ -36,8 +36,8 @@ export function useIdeaMenu({
 
   // By the time an editor saves, another idea may be the active one.
   const save = (patch: Parameters<typeof updateIdea>[1]) => {
-    const read = improvementIdeaById(getStore().getState(), idea.id);
-    if (read) updateIdea(read, patch);
+    const seen = improvementIdeaById(getStore().getState(), idea.id);
+    if (seen) updateIdea(seen, patch);
   };
   const openNotes = () =>
     navigate('TeskNotes', {

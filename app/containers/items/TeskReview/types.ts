@@ -84,8 +84,8 @@ export interface ReviewKind<Item, Patch> {
   /** The first of these to be answered opens the stage. */
   stage: Impact[];
   patches: Patches<Patch>;
-  /** `read` is the item as it was when the editor opened. Without `change` nothing is reported. */
-  save: (read: Item, patch: Patch, change?: TeskChange) => void;
+  /** `seen` is the item as it was when the editor opened. Without `change` nothing is reported. */
+  save: (seen: Item, patch: Patch, change?: TeskChange) => void;
   /** How analytics call a change of the benefits. */
   benefitsChange: string;
   /** Benefits are reported only when they are saved on the way out of their editor. */

@@ -38,15 +38,15 @@ export function FindingForm({ finding }: { finding: Read<Finding> }) {
     routine: routineOfFinding,
     isPending: (state: RootState) => isSyncPending(state, finding.id),
   });
-  const [read] = useState(finding);
+  const [seen] = useState(finding);
   const [values, setValues] = useState({
-    situation: read.situation ?? '',
-    assignees: read.assignees ?? [],
-    teskType: read.teskType ?? defaultResolutionFlow,
-    dueDate: read.dueDate ?? null,
-    media: read.media ?? [],
+    situation: seen.situation ?? '',
+    assignees: seen.assignees ?? [],
+    teskType: seen.teskType ?? defaultResolutionFlow,
+    dueDate: seen.dueDate ?? null,
+    media: seen.media ?? [],
   });
-  const [initial] = useState({ ...values, teskType: read.teskType });
+  const [initial] = useState({ ...values, teskType: seen.teskType });
   const set = (changed: Partial<typeof values>) =>
     setValues((current) => ({ ...current, ...changed }));
   const [isPickerOpen, setPickerOpen] = useState(false);
@@ -57,9 +57,9 @@ export function FindingForm({ finding }: { finding: Read<Finding> }) {
   function save() {
     if (!canSave) return;
     const changes = { ...values, situation: values.situation.trim() };
-    updateFinding(read, changes);
+    updateFinding(seen, changes);
     Reporter.track(FINDING_EDIT, {
-      fieldsChanged: getListOfDiffFields(read, { ...read, ...changes }),
+      fieldsChanged: getListOfDiffFields(seen, { ...seen, ...changes }),
       ...trackedFields(changes),
     });
     navigation.pop();

@@ -24,10 +24,10 @@ export function useAddressing(close?: () => void) {
   const [isCreating, setCreating] = useState(false);
   const openItem = useLinkedItem();
 
-  async function create({ finding: read, solution }: FindingAddressRequest) {
+  async function create({ finding: seen, solution }: FindingAddressRequest) {
     const { dispatch, getState } = getStore();
-    const id = presentId(getState(), read.id); // it may have got one while it was waited for
-    const request = { finding: findingById(getState(), id) ?? read, solution };
+    const id = presentId(getState(), seen.id); // it may have got one while it was waited for
+    const request = { finding: findingById(getState(), id) ?? seen, solution };
     const { teskType = AppValues.routines.defaultResolutionFlow } = request.finding;
     setCreating(true);
     const item = await dispatch(addressFinding(request));

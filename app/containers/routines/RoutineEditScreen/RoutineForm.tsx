@@ -31,9 +31,9 @@ interface Props {
 export function RoutineForm({ routine, definition }: Props) {
   const { formatMessage } = useIntl();
   const navigation = useNavigation();
-  const [read] = useState(routine);
-  const [team, setTeam] = useState<Id | null>(idOf(read?.selectedTeam) ?? null);
-  const [tags, setTags] = useState<Id[]>(idsOf(read?.siteAttributes));
+  const [seen] = useState(routine);
+  const [team, setTeam] = useState<Id | null>(idOf(seen?.selectedTeam) ?? null);
+  const [tags, setTags] = useState<Id[]>(idsOf(seen?.siteAttributes));
   const [today] = useState(() => dayjs().format('LL'));
   const name = routine?.name || `${definition?.name ?? ''} - ${today}`;
   const siteId = definition?.site ?? routine?.site;
@@ -53,16 +53,16 @@ export function RoutineForm({ routine, definition }: Props) {
   }
 
   function save() {
-    if (read) {
-      updateRoutine(read, { selectedTeam: team, siteAttributes: tags });
+    if (seen) {
+      updateRoutine(seen, { selectedTeam: team, siteAttributes: tags });
       navigation.pop();
     } else if (definition) start(definition);
   }
 
   return (
     <EditorPage
-      title={formatMessage(read ? messages.editTitle : messages.startTitle)}
-      mainActionText={formatMessage(read ? sharedMessages.save : sharedMessages.start)}
+      title={formatMessage(seen ? messages.editTitle : messages.startTitle)}
+      mainActionText={formatMessage(seen ? sharedMessages.save : sharedMessages.start)}
       canSave
       asksFirst={false}
       onSave={save}

@@ -86,8 +86,8 @@ const ideaValidation: ValidationKind<TeskUpdatePatch> = {
   tesk: improvementIdeaKind,
   patches: ideaPatches,
   startEdit() {
-    const read = currentTeskSelector(getStore().getState());
-    return (patch) => read && updateIdea(read, patch);
+    const seen = currentTeskSelector(getStore().getState());
+    return (patch) => seen && updateIdea(seen, patch);
   },
   track: (_, change) => trackIdeaUpdate(change),
   highlightEndsWithValidation: true,

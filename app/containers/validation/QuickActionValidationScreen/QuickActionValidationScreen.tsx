@@ -30,8 +30,8 @@ const quickActionValidation: ValidationKind<Given<QuickAction>> = {
   patches: quickActionPatches,
   startEdit() {
     const { dispatch, getState } = getStore();
-    const read = activeQuickAction(getState());
-    return (patch) => dispatch(updateSingle(patch, read));
+    const seen = activeQuickAction(getState());
+    return (patch) => dispatch(updateSingle(patch, seen));
   },
   track: (id, change) => trackQuickActionUpdate(id, {}, change),
   highlightEndsWithValidation: false,
