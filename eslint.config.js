@@ -108,6 +108,13 @@ module.exports = defineConfig([
       'no-restricted-imports': [
         'error',
         {
+          paths: [
+            {
+              name: 'react-native',
+              importNames: ['Dimensions', 'useWindowDimensions'],
+              message: 'The app may take but a part of the window: ask app/platform/device.',
+            },
+          ],
           patterns: [
             {
               group: nativeModules,

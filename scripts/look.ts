@@ -4,7 +4,7 @@
  * Steps are the functions of `tests/support/phone.ts`; the pictures lie in `test-results/look/`, or
  * where LOOK_FOLDER says. The app is built first if it changed (into WEB_FOLDER, if given). With
  * GALLERY=1 it is the gallery's, whose home tab opens every editor. SIZE=320x640 is a small phone,
- * SIZE=800x1180 a tablet.
+ * SIZE=800x1180 a tablet, WINDOW=1366x768 a window on a computer.
  */
 import { rmSync } from 'node:fs';
 import { setTimeout as wait } from 'node:timers/promises';

@@ -132,7 +132,9 @@ dialog[role=alertdialog] {
   box-shadow: 0 12px 32px rgb(0 0 0 / 30%); font: 16px/24px Inter-Regular, system-ui, sans-serif;
   font-synthesis: none;
 }
-dialog[role=alertdialog]::backdrop { background: rgb(0 0 0 / 50%); }
+dialog[role=alertdialog]::backdrop {
+  max-width: var(--app-width); margin: 0 auto; background: rgb(0 0 0 / 50%);
+}
 dialog[role=alertdialog] .card {
   display: flex; flex-direction: column; box-sizing: border-box; max-height: calc(100dvh - 48px);
   padding: 24px 8px 8px;

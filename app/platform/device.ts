@@ -1,7 +1,7 @@
 import Constants from 'expo-constants';
 import * as Device from 'expo-device';
 import { getLocales } from 'expo-localization';
-import { Dimensions, Platform, Settings } from 'react-native';
+import { Dimensions, Platform, Settings, useWindowDimensions } from 'react-native';
 
 export { isRightToLeft } from './rightToLeft';
 
@@ -27,10 +27,19 @@ export function hasNotch(): boolean {
   return !isTablet() && statusBarHeight > (isIOS ? 20 : 24);
 }
 
-export function windowSize(): { width: number; height: number } {
+export interface WindowSize {
+  width: number;
+  height: number;
+}
+
+/** Of the part of the window that the app takes; the whole one on a phone. */
+export function windowSize(): WindowSize {
   const { width, height } = Dimensions.get('window');
   return { width, height };
 }
+
+/** The same for what follows a rotation, or another size of a computer's window. */
+export const useWindowSize = (): WindowSize => useWindowDimensions();
 
 export function languageSettings(): LanguageSettings {
   if (isIOS) {

@@ -1,4 +1,4 @@
-import { Dimensions } from 'react-native';
+import { Dimensions, useWindowDimensions } from 'react-native';
 
 import type * as Native from './device';
 
@@ -16,10 +16,14 @@ export const isTablet: typeof Native.isTablet = () =>
 
 export const hasNotch: typeof Native.hasNotch = () => false;
 
-export const windowSize: typeof Native.windowSize = () => {
-  const { width, height } = Dimensions.get('window');
-  return { width, height };
-};
+export const windowSize: typeof Native.windowSize = () => appIn(Dimensions.get('window'));
+export const useWindowSize: typeof Native.useWindowSize = () => appIn(useWindowDimensions());
+
+/** The page says how much of a computer's window the app takes: see `public/index.html`. */
+const appIn = ({ height }: { height: number }) => ({
+  width: document.documentElement.offsetWidth,
+  height,
+});
 
 export const languageSettings: typeof Native.languageSettings = () => ({
   systemIdentifier: navigator.language.replaceAll('-', '_'),

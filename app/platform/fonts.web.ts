@@ -6,22 +6,24 @@ import { Inter_500Medium } from '@expo-google-fonts/inter/500Medium';
 import { Inter_600SemiBold } from '@expo-google-fonts/inter/600SemiBold';
 import { Inter_700Bold } from '@expo-google-fonts/inter/700Bold';
 
+import type * as Native from './fonts';
+
 const TYPEFACES = {
-  'Inter-Regular': Inter_400Regular,
-  'Inter-Medium': Inter_500Medium,
-  'Inter-SemiBold': Inter_600SemiBold,
-  'Inter-Bold': Inter_700Bold,
-};
+  'Inter-Regular': { file: Inter_400Regular, weight: '400' },
+  'Inter-Medium': { file: Inter_500Medium, weight: '500' },
+  'Inter-SemiBold': { file: Inter_600SemiBold, weight: '600' },
+  'Inter-Bold': { file: Inter_700Bold, weight: '700' },
+} as const;
 
 const AFTER_THE_START = 2000;
 
 /** A browser draws texts anew when their typeface arrives, so nothing waits for it. */
 export function loadTypefaces(): void {
-  for (const [name, file] of Object.entries(TYPEFACES)) {
-    const typeface = new FontFace(name, `url(${String(file)})`);
-    document.fonts.add(typeface);
+  for (const [name, { file, weight }] of Object.entries(TYPEFACES)) {
+    const face = new FontFace(name, `url(${String(file)})`, { weight });
+    document.fonts.add(face);
     // If one fails to load, its texts stay in the system's typeface.
-    typeface.load().catch(() => undefined);
+    face.load().catch(() => undefined);
   }
 
   // Icons bring their typefaces when the first of them is drawn; by then somebody may be offline.
@@ -34,3 +36,9 @@ export function loadTypefaces(): void {
     }
   }, AFTER_THE_START);
 }
+
+/** The system's typefaces draw what Inter lacks, such as Japanese: the weight tells them how bold. */
+export const typeface: typeof Native.typeface = (name) => ({
+  fontFamily: name,
+  fontWeight: TYPEFACES[name].weight,
+});

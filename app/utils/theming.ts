@@ -49,7 +49,6 @@ export const Theming = Object.freeze({
       exit: Easing.bezier(0.4, 0, 1, 1),
     },
   },
-  font: { bold: 'Inter-Bold' },
   themes: {
     default: { button: { background: blue[300], color: white } },
     light: { button: { background: white, color: ui[800] } },

@@ -8,6 +8,8 @@ function page(): Page {
   if (new URLSearchParams(window.location.search).get('page') === 'editors') {
     return require('../../app/App');
   }
+  // Components are seen on a phone's screen, which the app fills on a computer, too.
+  document.documentElement.style.setProperty('--app-width', 'none');
   return isWide ? require('./Frame') : require('./Gallery');
 }
 

@@ -6,7 +6,7 @@ import { withExtraArgument } from 'redux-thunk';
 
 import { BottomSheetHost } from 'app/components/BottomSheetMenu/BottomSheetHost';
 import { Modules, Utils } from 'app/hubs';
-import { loadTypefaces } from 'app/platform/fonts';
+import { loadTypefaces, typeface } from 'app/platform/fonts';
 import { GestureRoot } from 'app/platform/gestureRoot';
 import { ToastHost } from 'app/platform/toast';
 import { LanguageProvider } from 'app/services/language/LanguageProvider';
@@ -71,8 +71,8 @@ const { ui, white } = Theming.color;
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   page: { backgroundColor: ui[200] },
-  name: { padding: 16, paddingBottom: 0, fontFamily: 'Inter-Bold', fontSize: 20 },
+  name: { padding: 16, paddingBottom: 0, ...typeface('Inter-Bold'), fontSize: 20 },
   folder: { paddingHorizontal: 16, fontFamily: 'Inter-Regular', fontSize: 12, color: ui[600] },
-  state: { padding: 16, paddingBottom: 6, fontFamily: 'Inter-SemiBold', fontSize: 12 },
+  state: { padding: 16, paddingBottom: 6, ...typeface('Inter-SemiBold'), fontSize: 12 },
   example: { backgroundColor: white },
 });

@@ -19,6 +19,7 @@ import {
 import { KeyboardAvoidingContainer } from 'app/components/KeyboardAvoidingContainer/KeyboardAvoidingContainer';
 import { Touchable } from 'app/components/Touchable/Touchable';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
+import { typeface } from 'app/platform/fonts';
 import { Modal } from 'app/platform/modal';
 import { Layout } from 'app/utils/layout';
 import { Theming } from 'app/utils/theming';
@@ -193,7 +194,7 @@ const styles = StyleSheet.create({
   body: { flexGrow: 0, flexShrink: 1 },
   centered: { alignItems: 'center' },
   image: { marginVertical: 24 },
-  title: { marginBottom: Layout.scalableHeight(16), fontFamily: 'Inter-Bold' },
+  title: { marginBottom: Layout.scalableHeight(16), ...typeface('Inter-Bold') },
   message: { marginBottom: Layout.scalableHeight(32) },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end' },
   button: {
@@ -201,5 +202,5 @@ const styles = StyleSheet.create({
     paddingVertical: Layout.scalableHeight(8),
   },
   disabled: { opacity: 0.5 },
-  buttonText: { fontFamily: 'Inter-SemiBold', letterSpacing: 0.2 },
+  buttonText: { ...typeface('Inter-SemiBold'), letterSpacing: 0.2 },
 });

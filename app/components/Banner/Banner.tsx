@@ -4,6 +4,7 @@ import { Card } from 'app/components/Card/Card';
 import { Icon, type CommunityGlyph } from 'app/components/Icon/Icon';
 import { Touchable } from 'app/components/Touchable/Touchable';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
+import { typeface } from 'app/platform/fonts';
 import { disc } from 'app/utils/disc';
 import { Layout } from 'app/utils/layout';
 import { Theming } from 'app/utils/theming';
@@ -84,7 +85,7 @@ const styles = StyleSheet.create({
     marginRight: Layout.scalableHeight(16),
   },
   text: { flexShrink: 1, maxWidth: '75%' },
-  title: { fontFamily: 'Inter-Bold' },
+  title: { ...typeface('Inter-Bold') },
   arrow: { marginLeft: 'auto' },
   actions: { marginTop: Layout.scalableHeight(20) },
 });

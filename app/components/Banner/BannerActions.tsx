@@ -2,6 +2,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Touchable } from 'app/components/Touchable/Touchable';
 import { Typography, type Scale } from 'app/components/Typography/Typography';
+import { typeface } from 'app/platform/fonts';
 import { Layout } from 'app/utils/layout';
 
 export interface BannerAction {
@@ -54,5 +55,5 @@ const styles = StyleSheet.create({
     columnGap: Layout.scalableHeight(24),
   },
   button: { maxWidth: '100%' },
-  text: { fontFamily: 'Inter-Bold' },
+  text: { ...typeface('Inter-Bold') },
 });

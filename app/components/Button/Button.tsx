@@ -2,6 +2,7 @@ import { type ComponentType } from 'react';
 import { StyleSheet, Text, View, type GestureResponderEvent } from 'react-native';
 
 import { Touchable, type TouchableProps } from 'app/components/Touchable/Touchable';
+import { typeface } from 'app/platform/fonts';
 import { Layout } from 'app/utils/layout';
 import { Theming, type ThemeName } from 'app/utils/theming';
 
@@ -98,7 +99,7 @@ const styles = StyleSheet.create({
   label: {
     minWidth: 0,
     flexShrink: 1,
-    fontFamily: 'Inter-Bold',
+    ...typeface('Inter-Bold'),
     fontSize: Layout.scalableHeight(14),
     lineHeight: Layout.scalableHeight(21),
     letterSpacing: 0.25,

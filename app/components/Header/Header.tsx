@@ -5,6 +5,7 @@ import { useIntl } from 'react-intl';
 import { Icon, type CommunityGlyph, type MaterialGlyph } from 'app/components/Icon/Icon';
 import { Touchable } from 'app/components/Touchable/Touchable';
 import { enlargedLines } from 'app/components/Typography/textSize';
+import { typeface } from 'app/platform/fonts';
 import { Layout } from 'app/utils/layout';
 import type { MessageDescriptor } from 'app/utils/messages';
 import { sharedMessages } from 'app/utils/sharedMessages';
@@ -159,7 +160,7 @@ const styles = StyleSheet.create({
     flexShrink: 1,
     flexBasis: 0,
     maxWidth: '70%',
-    fontFamily: 'Inter-Bold',
+    ...typeface('Inter-Bold'),
     fontSize,
     color: Theming.color.ui[800],
   },
@@ -176,5 +177,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   textButton: { flexShrink: 1 },
-  action: { fontFamily: 'Inter-SemiBold', fontSize },
+  action: { ...typeface('Inter-SemiBold'), fontSize },
 });

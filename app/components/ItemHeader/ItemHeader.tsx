@@ -8,6 +8,7 @@ import { SyncStatusBadge } from 'app/components/SyncStatusBadge/SyncStatusBadge'
 import { useSystemBars } from 'app/components/SystemBars/useSystemBars';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
 import { IMAGE_SIZES } from 'app/media/sdk/resources';
+import { typeface } from 'app/platform/fonts';
 import { Layout } from 'app/utils/layout';
 import { Theming } from 'app/utils/theming';
 import type { Id } from 'app/utils/types';
@@ -112,7 +113,7 @@ const styles = StyleSheet.create({
     paddingVertical: Layout.scalableHeight(4),
     borderRadius: margin,
   },
-  points: { fontFamily: 'Inter-SemiBold' },
+  points: { ...typeface('Inter-SemiBold') },
   texts: { paddingHorizontal: margin, gap: Layout.scalableHeight(4) },
-  name: { fontFamily: 'Inter-SemiBold' },
+  name: { ...typeface('Inter-SemiBold') },
 });

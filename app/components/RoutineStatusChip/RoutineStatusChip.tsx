@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { useIntl } from 'react-intl';
 
 import { SCALES, Typography } from 'app/components/Typography/Typography';
+import { typeface } from 'app/platform/fonts';
 import { Layout } from 'app/utils/layout';
 import { sharedMessages } from 'app/utils/sharedMessages';
 import { Theming } from 'app/utils/theming';
@@ -29,7 +30,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: Layout.scalableHeight(8),
     paddingVertical: Layout.scalableHeight(3),
     borderRadius: Layout.scalableHeight(11),
-    fontFamily: Theming.font.bold,
+    ...typeface('Inter-Bold'),
     fontSize: Layout.scalableHeight(10),
     overflow: 'hidden',
   },

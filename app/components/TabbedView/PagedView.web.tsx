@@ -76,6 +76,6 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   // Else the browser may scroll to a page beside the selected one, as when it searches for a text.
   view: { overflow: 'clip' } as unknown as ViewStyle,
-  // The browser scrolls up and down, and leaves the other way to the pages.
-  pager: { touchAction: 'pan-y' } as ViewStyle,
+  // The browser scrolls up and down and enlarges, and leaves the way sideways to the pages.
+  pager: { touchAction: 'pan-y pinch-zoom' } as ViewStyle,
 });

@@ -1,16 +1,11 @@
 import { useEffect, useState } from 'react';
-import {
-  Animated,
-  StyleSheet,
-  useWindowDimensions,
-  type StyleProp,
-  type TextStyle,
-  type ViewStyle,
-} from 'react-native';
+import { Animated, StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { TabBar, type SceneRendererProps, type TabBarItemProps } from 'react-native-tab-view';
 
 import { Touchable } from 'app/components/Touchable/Touchable';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
+import { useWindowSize } from 'app/platform/device';
+import { typeface } from 'app/platform/fonts';
 import { Layout } from 'app/utils/layout';
 import { Theming } from 'app/utils/theming';
 
@@ -50,7 +45,7 @@ export function TabTitles({
   activeColor,
   position,
 }: TabTitlesProps & { position: Position }) {
-  const layout = useWindowDimensions();
+  const layout = useWindowSize();
   const count = state.routes.length;
   const letters = state.routes.map(({ title }) => title).join('').length;
 
@@ -148,6 +143,6 @@ const styles = StyleSheet.create({
   narrow: { paddingHorizontal: Layout.scalableHeight(8) },
   // Wide as they are, the longest title still has room in a third of a small phone.
   wide: { paddingHorizontal: Layout.scalableHeight(5) },
-  label: { fontFamily: 'Inter-SemiBold' },
+  label: { ...typeface('Inter-SemiBold') },
   indicator: { height: Layout.scalableHeight(2), backgroundColor: Theming.color.blue[300] },
 });

@@ -5,6 +5,7 @@ import { SyncStatusBadge } from 'app/components/SyncStatusBadge/SyncStatusBadge'
 import { Touchable } from 'app/components/Touchable/Touchable';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
 import { UserPicture } from 'app/components/UserPicture/UserPicture';
+import { typeface } from 'app/platform/fonts';
 import { Layout } from 'app/utils/layout';
 import { Theming } from 'app/utils/theming';
 import type { Id } from 'app/utils/types';
@@ -46,7 +47,7 @@ export function TeskFeedCardHeader({
             {ownerName}
           </Typography>
         </Touchable>
-        <Typography scale={SCALES.LABEL} color={Theming.color.ui[600]} numberOfLines={1}>
+        <Typography scale={SCALES.LABEL} color={Theming.color.ui[700]} numberOfLines={1}>
           {creationDate}
         </Typography>
       </View>
@@ -69,5 +70,5 @@ const styles = StyleSheet.create({
   texts: { flex: 1, minWidth: 0 },
   // Beside a short name the card is meant.
   name: { alignSelf: 'flex-start', maxWidth: '100%' },
-  bold: { fontFamily: Theming.font.bold },
+  bold: { ...typeface('Inter-Bold') },
 });

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Icon } from 'app/components/Icon/Icon';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
+import { typeface } from 'app/platform/fonts';
 import { Layout } from 'app/utils/layout';
 import { Theming } from 'app/utils/theming';
 
@@ -79,12 +80,12 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   mark: { marginLeft: gap },
-  status: { flexShrink: 1, marginHorizontal: gap, fontFamily: Theming.font.bold },
+  status: { flexShrink: 1, marginHorizontal: gap, ...typeface('Inter-Bold') },
   scoreBox: {
     alignSelf: 'stretch',
     justifyContent: 'center',
     paddingHorizontal: gap,
     backgroundColor: ui[900],
   },
-  score: { fontFamily: Theming.font.bold },
+  score: { ...typeface('Inter-Bold') },
 });

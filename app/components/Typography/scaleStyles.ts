@@ -1,18 +1,17 @@
 import type { TextStyle } from 'react-native';
 
+import { typeface, type Typeface } from 'app/platform/fonts';
 import { Layout } from 'app/utils/layout';
 
 import type { Scale } from './scales';
 
-type Family = 'Inter-Regular' | 'Inter-Medium' | 'Inter-SemiBold';
-
 const scale = (
-  fontFamily: Family,
+  face: Typeface,
   size: number,
   lineHeight: number,
   letterSpacing?: number,
 ): TextStyle => ({
-  fontFamily,
+  ...typeface(face),
   fontSize: Layout.scalableHeight(size),
   lineHeight: Layout.scalableHeight(lineHeight),
   ...(letterSpacing !== undefined && { letterSpacing }),

@@ -10,6 +10,7 @@ import { BLUE, buttonStyles, IconButton, WHITE } from './IconButton';
 import { type ColourName, COLOURS, Palette } from './Palette';
 import { savePhoto } from './savePhoto';
 import type { Stroke } from './drawing';
+import { typeface } from '../fonts';
 
 /** What screen readers say for the buttons. */
 export type Labels = Record<
@@ -192,6 +193,6 @@ const styles = StyleSheet.create({
   stage: { flex: 1, justifyContent: 'center', overflow: 'hidden' },
   options: { justifyContent: 'center', gap: 8, paddingBottom: 0 },
   tools: { justifyContent: 'center', gap: 28 },
-  ratio: { color: WHITE, fontFamily: 'Inter-Bold', fontSize: 14 },
+  ratio: { color: WHITE, ...typeface('Inter-Bold'), fontSize: 14 },
   on: { color: BLUE },
 });

@@ -10,6 +10,7 @@ import { SCALES, Typography } from 'app/components/Typography/Typography';
 import { UserListItem } from 'app/components/UserListItem/UserListItem';
 import type { CurrentChallenge } from 'app/data/challenges/selectors';
 import { recordOf, recordsOf, type Related } from 'app/data/framework';
+import { typeface } from 'app/platform/fonts';
 import { categoryText } from 'app/utils/categoryText';
 import { DAY_FORMAT } from 'app/utils/dates';
 import { getUserFullName } from 'app/utils/getUserFullName';
@@ -128,7 +129,7 @@ const gap = Layout.scalableHeight(16);
 
 const styles = StyleSheet.create({
   card: { margin: gap, padding: gap, gap: 1.5 * gap },
-  status: { fontFamily: 'Inter-Bold', fontSize: gap, lineHeight: 1.5 * gap },
+  status: { ...typeface('Inter-Bold'), fontSize: gap, lineHeight: 1.5 * gap },
   dates: { flexDirection: 'row', gap: gap / 2 },
   date: { flex: 1 },
   dateRow: { flexDirection: 'row', alignItems: 'center', gap: gap / 4 },

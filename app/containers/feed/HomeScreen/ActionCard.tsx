@@ -6,6 +6,7 @@ import { Card } from 'app/components/Card/Card';
 import { Touchable } from 'app/components/Touchable/Touchable';
 import { hasLargeTexts } from 'app/components/Typography/textSize';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
+import { typeface } from 'app/platform/fonts';
 import { Layout } from 'app/utils/layout';
 import { Theming } from 'app/utils/theming';
 
@@ -37,7 +38,7 @@ export function ActionCard({
           <Typography scale={SCALES.SUBTITLE1} style={styles.title}>
             {title}
           </Typography>
-          <Typography scale={SCALES.LABEL} color={Theming.color.ui[600]} style={styles.description}>
+          <Typography scale={SCALES.LABEL} color={Theming.color.ui[700]} style={styles.description}>
             {description}
           </Typography>
           <Typography scale={SCALES.BUTTON} color={Theming.color.blue[300]}>
@@ -70,6 +71,6 @@ const styles = StyleSheet.create({
     padding: Layout.scalableHeight(12),
   },
   wide: { width: '100%' },
-  title: { fontFamily: Theming.font.bold },
+  title: { ...typeface('Inter-Bold') },
   description: { flexGrow: 1 },
 });

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useIntl } from 'react-intl';
 
 import { SCALES, Typography } from 'app/components/Typography/Typography';
+import { typeface } from 'app/platform/fonts';
 import { Layout } from 'app/utils/layout';
 import { Theming } from 'app/utils/theming';
 
@@ -21,7 +22,7 @@ export function HomeGreeting({ currentUserName }: { currentUserName: string }) {
           ? formatMessage(messages.hello, { name })
           : formatMessage(messages.welcomeBack)}
       </Typography>
-      <Typography scale={SCALES.BODY2} color={Theming.color.ui[600]}>
+      <Typography scale={SCALES.BODY2} color={Theming.color.ui[700]}>
         {formatMessage(messages.headerSubtitle)}
       </Typography>
     </View>
@@ -35,5 +36,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: Layout.scalableHeight(8),
     paddingVertical: Layout.scalableHeight(12),
   },
-  title: { fontFamily: 'Inter-Regular' },
+  title: { ...typeface('Inter-Regular') },
 });

@@ -1,4 +1,4 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useIntl } from 'react-intl';
 import { useStore } from 'react-redux';
 
@@ -12,6 +12,8 @@ import { SCALES, Typography } from 'app/components/Typography/Typography';
 import { UserPicture } from 'app/components/UserPicture/UserPicture';
 import { teskKinds, type TeskKind, type TeskType } from 'app/data/teskKinds';
 import { CoverPlaceholderIllustration } from 'app/illustrations/CoverPlaceholderIllustration';
+import { useWindowSize } from 'app/platform/device';
+import { typeface } from 'app/platform/fonts';
 import { isSyncPending } from 'app/queue/selectors';
 import { useNavigation } from 'app/services/navigation/useNavigation';
 import type { AppStore } from 'app/state/store';
@@ -39,7 +41,7 @@ const WIDTH = 0.76; // of the window, so that the next card shows
 /** An item of a carousel. */
 export function ItemCard({ id, type, name, image, ownerPhoto, ownerFullName, updatedAt }: Props) {
   const { formatMessage } = useIntl();
-  const { width } = useWindowDimensions();
+  const { width } = useWindowSize();
   const navigation = useNavigation();
   const { dispatch, getState } = useStore() as AppStore;
 
@@ -69,7 +71,7 @@ export function ItemCard({ id, type, name, image, ownerPhoto, ownerFullName, upd
             <Typography scale={SCALES.BODY2} numberOfLines={1} style={styles.bold}>
               {ownerFullName}
             </Typography>
-            <Typography scale={SCALES.LABEL} color={Theming.color.ui[600]} numberOfLines={2}>
+            <Typography scale={SCALES.LABEL} color={Theming.color.ui[700]} numberOfLines={2}>
               {updatedAt
                 ? `${formatMessage(messages.lastUpdate)} ${dayjs(updatedAt).fromNow()}`
                 : ''}
@@ -113,7 +115,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: padding,
   },
   owner: { flex: 1, minWidth: 0 },
-  bold: { fontFamily: Theming.font.bold },
+  bold: { ...typeface('Inter-Bold') },
   body: { height: Layout.scalableHeight(160) },
   texts: { padding },
   type: { textTransform: 'uppercase' },

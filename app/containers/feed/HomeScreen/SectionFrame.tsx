@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Card } from 'app/components/Card/Card';
 import { Touchable } from 'app/components/Touchable/Touchable';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
+import { typeface } from 'app/platform/fonts';
 import { Layout } from 'app/utils/layout';
 import { Theming } from 'app/utils/theming';
 
@@ -45,7 +46,7 @@ const padding = Layout.scalableHeight(12);
 
 const styles = StyleSheet.create({
   section: { paddingVertical: padding, gap: padding },
-  title: { paddingHorizontal: padding, fontFamily: Theming.font.bold },
+  title: { paddingHorizontal: padding, ...typeface('Inter-Bold') },
   footer: { paddingHorizontal: padding },
   button: {
     minHeight: Layout.scalableHeight(40),
@@ -54,5 +55,5 @@ const styles = StyleSheet.create({
     borderRadius: Layout.scalableHeight(4),
     backgroundColor: Theming.color.blue[100],
   },
-  bold: { fontFamily: Theming.font.bold },
+  bold: { ...typeface('Inter-Bold') },
 });

@@ -2,6 +2,7 @@ import { StyleSheet, View, type ViewProps } from 'react-native';
 
 import { Icon } from 'app/components/Icon/Icon';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
+import { typeface } from 'app/platform/fonts';
 import { Layout } from 'app/utils/layout';
 import { Theming } from 'app/utils/theming';
 
@@ -60,5 +61,5 @@ const styles = StyleSheet.create({
     paddingVertical: Layout.scalableHeight(8),
     backgroundColor: ui[100],
   },
-  label: { flexShrink: 1, fontFamily: 'Inter-Bold' },
+  label: { flexShrink: 1, ...typeface('Inter-Bold') },
 });

@@ -9,6 +9,7 @@ import { SCALES, Typography } from 'app/components/Typography/Typography';
 import { ImagePager } from 'app/containers/photos/ImagePager/ImagePager';
 import { PictureBar, PictureScreen } from 'app/containers/photos/ImagePager/PictureScreen';
 import { Media } from 'app/media';
+import { typeface } from 'app/platform/fonts';
 import type { ImageEntry } from 'app/services/navigation/editorParams';
 import type { Navigation } from 'app/services/navigation/types';
 import { Layout } from 'app/utils/layout';
@@ -81,7 +82,7 @@ const locate = async (image: ImageEntry) =>
   typeof image === 'string' ? image : Media.fetchImage(image);
 
 const styles = StyleSheet.create({
-  title: { fontFamily: 'Inter-Bold' },
+  title: { ...typeface('Inter-Bold') },
   middle: {
     flex: 1,
     justifyContent: 'center',

@@ -4,6 +4,7 @@ import { useIntl } from 'react-intl';
 import { Icon } from 'app/components/Icon/Icon';
 import { Touchable } from 'app/components/Touchable/Touchable';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
+import { typeface } from 'app/platform/fonts';
 import { Layout } from 'app/utils/layout';
 import { sharedMessages } from 'app/utils/sharedMessages';
 import { Theming } from 'app/utils/theming';
@@ -90,5 +91,5 @@ const styles = StyleSheet.create({
   close: { position: 'absolute', top: margin, left: margin, zIndex: 1 },
   names: { maxWidth: '100%' },
   position: { maxWidth: '95%' },
-  bold: { fontFamily: Theming.font.bold },
+  bold: { ...typeface('Inter-Bold') },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Card } from 'app/components/Card/Card';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
+import { typeface } from 'app/platform/fonts';
 import { Layout } from 'app/utils/layout';
 import { Theming } from 'app/utils/theming';
 
@@ -40,5 +41,5 @@ const styles = StyleSheet.create({
     gap,
     marginBottom: gap,
   },
-  title: { flexShrink: 1, fontFamily: Theming.font.bold },
+  title: { flexShrink: 1, ...typeface('Inter-Bold') },
 });

@@ -5,6 +5,7 @@ import { Card } from 'app/components/Card/Card';
 import { Icon } from 'app/components/Icon/Icon';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
 import type { ChecklistItem } from 'app/data/checklists/types';
+import { typeface } from 'app/platform/fonts';
 import { Layout } from 'app/utils/layout';
 import { Theming } from 'app/utils/theming';
 
@@ -37,10 +38,10 @@ export function ChecklistPreview({ items = [] }: Props) {
               family="community"
               name="card-text-outline"
               size={18}
-              color={ui[600]}
+              color={ui[700]}
               style={styles.icon}
             />
-            <Typography scale={SCALES.BODY2} color={ui[600]} style={styles.text}>
+            <Typography scale={SCALES.BODY2} color={ui[700]} style={styles.text}>
               {name}
             </Typography>
           </View>
@@ -55,7 +56,7 @@ const gap = Layout.scalableHeight(8);
 
 const styles = StyleSheet.create({
   card: { gap, padding: 2 * gap },
-  title: { fontFamily: Theming.font.bold },
+  title: { ...typeface('Inter-Bold') },
   heading: { paddingBottom: gap / 2, borderBottomWidth: 1, borderBottomColor: ui[300] },
   nextHeading: { marginTop: 2 * gap },
   item: { flexDirection: 'row', gap },

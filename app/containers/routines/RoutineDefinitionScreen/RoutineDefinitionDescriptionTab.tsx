@@ -13,6 +13,7 @@ import { SCALES, Typography } from 'app/components/Typography/Typography';
 import { tableOf } from 'app/data/framework';
 import { checklistById } from 'app/data/checklists/selectors';
 import type { ShownRoutineDefinition } from 'app/data/routineDefinitions/types';
+import { typeface } from 'app/platform/fonts';
 import { useNavigation } from 'app/services/navigation/useNavigation';
 import { useRoutineDefinitionPermissions } from 'app/services/permissions/permissionHooks';
 import { useShallowEqualSelector } from 'app/state/hooks';
@@ -125,7 +126,7 @@ const styles = StyleSheet.create({
   tab: { flex: 1 },
   content: { gap, padding: gap, paddingBottom: 10 * gap },
   card: { padding: 2 * gap },
-  name: { marginBottom: gap, fontFamily: Theming.font.bold },
+  name: { marginBottom: gap, ...typeface('Inter-Bold') },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap },
   footer: {
     position: 'absolute',

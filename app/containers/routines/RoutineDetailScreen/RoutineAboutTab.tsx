@@ -12,6 +12,7 @@ import { SCALES, Typography } from 'app/components/Typography/Typography';
 import { DetailRow } from 'app/containers/routines/DetailRow/DetailRow';
 import { recordOf, recordsOf, type Read } from 'app/data/framework';
 import type { Routine } from 'app/data/routines/types';
+import { typeface } from 'app/platform/fonts';
 import type { ImageEntry } from 'app/services/navigation/editorParams';
 import { useNavigation } from 'app/services/navigation/useNavigation';
 import { useRoutinePermissions } from 'app/services/permissions/permissionHooks';
@@ -143,5 +144,5 @@ const styles = StyleSheet.create({
   cards: { gap, padding: gap },
   card: { padding: 2 * gap },
   title: { flexDirection: 'row', alignItems: 'center', gap },
-  name: { flex: 1, fontFamily: 'Inter-Bold' },
+  name: { flex: 1, ...typeface('Inter-Bold') },
 });

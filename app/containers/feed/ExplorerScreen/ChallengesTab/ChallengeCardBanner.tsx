@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from 'app/components/Icon/Icon';
 import { Typography } from 'app/components/Typography/Typography';
 import { UriImage } from 'app/components/UriImage/UriImage';
+import { typeface } from 'app/platform/fonts';
 import { Layout } from 'app/utils/layout';
 import { Theming } from 'app/utils/theming';
 
@@ -56,7 +57,7 @@ const styles = StyleSheet.create({
     backgroundColor: Theming.color.ui[900],
   },
   countText: {
-    fontFamily: 'Inter-Bold',
+    ...typeface('Inter-Bold'),
     fontSize: Layout.scalableHeight(12),
     textTransform: 'capitalize',
   },

@@ -5,6 +5,7 @@ import { SCALES, Typography } from 'app/components/Typography/Typography';
 import type { Read } from 'app/data/framework';
 import type { StreamItem } from 'app/data/streamItems/types';
 import { teskKinds, type TeskKind } from 'app/data/teskKinds';
+import { typeface } from 'app/platform/fonts';
 import { useNavigation } from 'app/services/navigation/useNavigation';
 import type { AppStore } from 'app/state/store';
 import { Layout } from 'app/utils/layout';
@@ -57,7 +58,7 @@ const gap = Layout.scalableHeight(16);
 
 const styles = StyleSheet.create({
   band: { paddingVertical: gap, gap, backgroundColor: Theming.color.white },
-  title: { paddingHorizontal: 1.5 * gap, fontFamily: Theming.font.bold },
+  title: { paddingHorizontal: 1.5 * gap, ...typeface('Inter-Bold') },
   // Room for the shadows of the cards.
   strip: { gap: gap / 2, paddingHorizontal: 1.5 * gap, paddingBottom: 2 },
 });

@@ -4,6 +4,7 @@ import { useIntl } from 'react-intl';
 import { Icon } from 'app/components/Icon/Icon';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
 import { AchievementsIllustration } from 'app/illustrations/AchievementsIllustration';
+import { typeface } from 'app/platform/fonts';
 import { Layout } from 'app/utils/layout';
 import { messageScope } from 'app/utils/messages';
 import { Theming } from 'app/utils/theming';
@@ -60,6 +61,6 @@ const styles = StyleSheet.create({
   indicators: { width: '60%', justifyContent: 'space-evenly', gap },
   indicator: { flexDirection: 'row', alignItems: 'center', gap },
   text: { flexShrink: 1 },
-  bold: { fontFamily: Theming.font.bold },
+  bold: { ...typeface('Inter-Bold') },
   picture: { width: '40%', alignItems: 'center', justifyContent: 'center' },
 });

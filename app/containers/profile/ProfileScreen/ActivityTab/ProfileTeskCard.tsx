@@ -1,4 +1,4 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useIntl } from 'react-intl';
 
 import { Card } from 'app/components/Card/Card';
@@ -9,6 +9,7 @@ import { Touchable } from 'app/components/Touchable/Touchable';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
 import { CoverPlaceholderIllustration } from 'app/illustrations/CoverPlaceholderIllustration';
 import { IMAGE_SIZES } from 'app/media/sdk/resources';
+import { useWindowSize } from 'app/platform/device';
 import { Layout } from 'app/utils/layout';
 import { messageScope, type MessageDescriptor } from 'app/utils/messages';
 import { Theming } from 'app/utils/theming';
@@ -29,7 +30,7 @@ interface Props {
 
 export function ProfileTeskCard({ name, type, image, onPress }: Props) {
   const { formatMessage } = useIntl();
-  const width = Math.min(useWindowDimensions().width, MAX_WIDTH);
+  const width = Math.min(useWindowSize().width, MAX_WIDTH);
   const typeText = (messages as Partial<Record<string, MessageDescriptor>>)[type];
   return (
     <Card style={[styles.frame, { width: width * 0.7 }]}>

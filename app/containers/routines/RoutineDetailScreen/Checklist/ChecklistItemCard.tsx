@@ -6,6 +6,7 @@ import { MediaStrip } from 'app/components/MediaStrip/MediaStrip';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
 import type { ChecklistItem } from 'app/data/checklists/types';
 import type { Read } from 'app/data/framework';
+import { typeface } from 'app/platform/fonts';
 import type { ImageEntry } from 'app/services/navigation/editorParams';
 import { Layout } from 'app/utils/layout';
 import { Theming } from 'app/utils/theming';
@@ -32,7 +33,7 @@ export function ChecklistItemCard({ item, readOnly = false, onChange }: Props) {
     <Card style={styles.card}>
       <Typography scale={SCALES.BODY2}>{name}</Typography>
       {!!description && (
-        <Typography scale={SCALES.BODY2} color={Theming.color.ui[600]}>
+        <Typography scale={SCALES.BODY2} color={Theming.color.ui[700]}>
           {description}
         </Typography>
       )}
@@ -58,7 +59,7 @@ const ChecklistSeparator = ({ item: { name, description } }: Pick<Props, 'item'>
       {name}
     </Typography>
     {!!description && (
-      <Typography scale={SCALES.CAPTION} color={Theming.color.ui[600]}>
+      <Typography scale={SCALES.CAPTION} color={Theming.color.ui[700]}>
         {description}
       </Typography>
     )}
@@ -70,5 +71,5 @@ const gap = Layout.scalableHeight(8);
 const styles = StyleSheet.create({
   card: { gap, padding: 2 * gap },
   separator: { gap: gap / 2, marginTop: gap },
-  heading: { fontFamily: 'Inter-SemiBold' },
+  heading: { ...typeface('Inter-SemiBold') },
 });
