@@ -953,7 +953,7 @@ export default messageCatalog({
   'tovima.components.CommentCoposer.invalidCharacterError':
     "Entfernen Sie das Zeichen '{invalidCharacter}', um fortzufahren",
   'tovima.components.CommentCoposer.addCommentTextInputPlaceholder':
-    'Kommentieren Sie. Mit @ und Namen erwähnen Sie Kollegen.',
+    'Kommentar schreiben. Mit @ erwähnen Sie Kollegen.',
   'tovima.components.CommentCoposer.missingAccountOption': 'Jemand fehlt? Mehr erfahren',
   'tovima.components.ComposerBar.send': 'Senden',
   'tovima.containers.ChallengeViewScreen.edit': 'Bearbeiten',

@@ -481,7 +481,7 @@ export default messageCatalog({
   'tovima.containers.AdjustTeskScreen.save_action': 'Guardar',
   'tovima.containers.AdjustTeskScreen.missing_fields_validation':
     'Campos faltantes: para continuar con esta etapa, completa los campos pendientes de la etapa anterior.',
-  'tovima.containers.AdjustTeskScreen.missingFieldsActionValidation': 'Revisar',
+  'tovima.containers.AdjustTeskScreen.missingFieldsActionValidation': 'Ver',
   'tovima.containers.AdjustTeskScreen.suggestTitle': 'Sugerir este Tesk para otro lugar',
   'tovima.containers.AdjustTeskScreen.tagsScreenTitle': 'Sugerir para otro lugar',
   'tovima.containers.AdjustTeskScreen.completeTeskLabel': 'Marcar este Tesk como completado',
@@ -504,7 +504,7 @@ export default messageCatalog({
     'Solo aprendemos cuando fallamos. ¿Qué harías diferente la próxima vez? ¿Qué fue inesperado?',
   'tovima.containers.CheckTeskScreen.missing_fields':
     'Campos faltantes: para continuar con esta etapa, completa los campos pendientes de la etapa anterior.',
-  'tovima.containers.CheckTeskScreen.missing_fields_action': 'Revisar',
+  'tovima.containers.CheckTeskScreen.missing_fields_action': 'Ver',
   'tovima.containers.CheckTeskScreen.finish_action': 'Terminar Tesk',
   'tovima.containers.CheckTeskScreen.modal_title': 'Ahora sabes más',
   'tovima.containers.CheckTeskScreen.modal_message':
@@ -519,7 +519,7 @@ export default messageCatalog({
   'tovima.containers.DoTeskScreen.missingFieldsMessage':
     'Para empezar esta etapa del Tesk necesitas agregar un Coach.',
   'tovima.containers.DoTeskScreen.missingFieldsAction': 'Agregar Coach',
-  'tovima.containers.DoTeskScreen.missingFieldsActionValidation': 'Revisar',
+  'tovima.containers.DoTeskScreen.missingFieldsActionValidation': 'Ver',
   'tovima.containers.DoTeskScreen.save': 'Guardar',
   'tovima.containers.DoTeskScreen.placeholder':
     'Haz un pequeño experimento para validar tu idea o parte de ella. ¿Puedes hacer un prototipo o una simulación ridículamente simple? ¡Probar cuesta menos que analizar!',
@@ -775,7 +775,7 @@ export default messageCatalog({
   'tovima.containers.QuickActionViewScreenAfterTab.missingFieldsTitle': 'Campos faltantes:',
   'tovima.containers.QuickActionViewScreenAfterTab.missingFieldsMessage':
     'para empezar esta etapa necesitas completar información de la etapa Antes.',
-  'tovima.containers.QuickActionViewScreenAfterTab.missingFieldsMessageAction': 'Revisar',
+  'tovima.containers.QuickActionViewScreenAfterTab.missingFieldsMessageAction': 'Ver',
   'tovima.containers.QuickActionViewScreenAfterTab.afterStageInfoModalTitle': '¡Bravo!',
   'tovima.containers.QuickActionViewScreenAfterTab.afterStageInfoModalMessage':
     'Completaste este Tesk. ¿Quieres agregar los impactos?',

@@ -482,7 +482,7 @@ export default messageCatalog({
   'tovima.containers.AdjustTeskScreen.save_action': 'Salvar',
   'tovima.containers.AdjustTeskScreen.missing_fields_validation':
     'Campos pendentes: para continuar neste estágio, preencha os campos que faltam no estágio anterior.',
-  'tovima.containers.AdjustTeskScreen.missingFieldsActionValidation': 'Revisar',
+  'tovima.containers.AdjustTeskScreen.missingFieldsActionValidation': 'Ver',
   'tovima.containers.AdjustTeskScreen.suggestTitle': 'Sugerir este Tesk para outro lugar',
   'tovima.containers.AdjustTeskScreen.tagsScreenTitle': 'Sugerir Tesk para outro lugar',
   'tovima.containers.AdjustTeskScreen.completeTeskLabel': 'Marcar este Tesk como concluído',
@@ -505,7 +505,7 @@ export default messageCatalog({
     'É errando que se aprende. O que você faria diferente da próxima vez? O que foi inesperado?',
   'tovima.containers.CheckTeskScreen.missing_fields':
     'Campos pendentes: para continuar neste estágio, preencha os campos que faltam no estágio anterior.',
-  'tovima.containers.CheckTeskScreen.missing_fields_action': 'Revisar',
+  'tovima.containers.CheckTeskScreen.missing_fields_action': 'Ver',
   'tovima.containers.CheckTeskScreen.finish_action': 'Finalizar Tesk',
   'tovima.containers.CheckTeskScreen.modal_title': 'Agora você sabe mais',
   'tovima.containers.CheckTeskScreen.modal_message':
@@ -520,7 +520,7 @@ export default messageCatalog({
   'tovima.containers.DoTeskScreen.missingFieldsMessage':
     'Para começar este estágio do Tesk, você precisa adicionar um Coach.',
   'tovima.containers.DoTeskScreen.missingFieldsAction': 'Adicionar Coach',
-  'tovima.containers.DoTeskScreen.missingFieldsActionValidation': 'Revisar',
+  'tovima.containers.DoTeskScreen.missingFieldsActionValidation': 'Ver',
   'tovima.containers.DoTeskScreen.save': 'Salvar',
   'tovima.containers.DoTeskScreen.placeholder':
     'Faça um pequeno experimento para validar a sua ideia ou parte dela. Dá para montar um protótipo ou uma simulação bem simples? Testar custa menos do que analisar!',
@@ -775,7 +775,7 @@ export default messageCatalog({
   'tovima.containers.QuickActionViewScreenAfterTab.missingFieldsTitle': 'Campos pendentes:',
   'tovima.containers.QuickActionViewScreenAfterTab.missingFieldsMessage':
     'para começar este estágio, complete as informações do estágio Antes.',
-  'tovima.containers.QuickActionViewScreenAfterTab.missingFieldsMessageAction': 'Revisar',
+  'tovima.containers.QuickActionViewScreenAfterTab.missingFieldsMessageAction': 'Ver',
   'tovima.containers.QuickActionViewScreenAfterTab.afterStageInfoModalTitle': 'Parabéns!',
   'tovima.containers.QuickActionViewScreenAfterTab.afterStageInfoModalMessage':
     'Você concluiu este Tesk. Quer adicionar os impactos?',
