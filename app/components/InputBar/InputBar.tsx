@@ -6,6 +6,7 @@ import { Button } from 'app/components/Button/Button';
 import { FootBar } from 'app/components/FootBar/FootBar';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
 import { useAnnouncement } from 'app/platform/announcement';
+import { staysOpen } from 'app/platform/keyboard';
 import { invalidCharacter } from 'app/utils/invalidCharacter';
 import { Layout } from 'app/utils/layout';
 import type { MessageDescriptor } from 'app/utils/messages';
@@ -70,7 +71,7 @@ export function InputBar({
           value={text}
           onChangeText={onChangeText}
           returnKeyType={returnKeyType}
-          submitBehavior="submit"
+          {...staysOpen}
           onSubmitEditing={press}
           style={styles.input}
         />

@@ -1,6 +1,6 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import { createElement, isValidElement, type Ref } from 'react';
-import { RefreshControl } from 'react-native';
+import { RefreshControl, StyleSheet } from 'react-native';
 
 import { RefreshButton } from 'app/components/RefreshButton/RefreshButton';
 import { isIOS } from 'app/platform/device';
@@ -33,6 +33,7 @@ export function List<Item>({
   keyExtractor,
   getItemType,
   renderItem,
+  contentContainerStyle,
   ...list
 }: Props<Item>) {
   const ownHeader = !header || isValidElement(header) ? header : createElement(header);
@@ -40,6 +41,7 @@ export function List<Item>({
     <FlashList
       keyboardShouldPersistTaps="handled"
       {...list}
+      contentContainerStyle={[styles.content, contentContainerStyle]}
       data={data?.length ? [TOP, ...data] : data}
       keyExtractor={
         keyExtractor && ((item, i) => (item === TOP ? 'top' : keyExtractor(item, i - 1)))
@@ -71,3 +73,6 @@ export function List<Item>({
     />
   );
 }
+
+// What stands in for the rows fills the place, and so is in its middle.
+const styles = StyleSheet.create({ content: { flexGrow: 1 } });

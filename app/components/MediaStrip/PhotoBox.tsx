@@ -7,6 +7,7 @@ import { Touchable, type TouchableProps } from 'app/components/Touchable/Touchab
 import type { ImageSize } from 'app/media/sdk/resources';
 import type { ImageEntry } from 'app/services/navigation/editorParams';
 import { Layout } from 'app/utils/layout';
+import { Theming } from 'app/utils/theming';
 
 import { messages } from './messages';
 
@@ -26,7 +27,7 @@ export function PhotoBox({ image, index, size, style, ...touchable }: PhotoBoxPr
       {...touchable}
       style={[styles.box, style]}
     >
-      <Image image={image} size={size} />
+      <Image image={image} size={size} style={styles.photo} />
     </Touchable>
   );
 }
@@ -62,6 +63,8 @@ const size = Layout.scalableHeight(64);
 
 const styles = StyleSheet.create({
   box: { width: size, height: size, borderRadius: Layout.scalableHeight(4), overflow: 'hidden' },
+  // It can be seen on any page while the photo is on its way.
+  photo: { backgroundColor: Theming.color.ui[400] },
   next: {
     alignItems: 'center',
     justifyContent: 'center',

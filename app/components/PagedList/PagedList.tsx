@@ -49,5 +49,5 @@ export function PagedList<Item>({ pages, emptyState, style, ...list }: Props<Ite
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
-  cards: { flexGrow: 1, padding: Layout.scalableHeight(8) },
+  cards: { padding: Layout.scalableHeight(8) },
 });

@@ -10,7 +10,7 @@ import { Theming } from 'app/utils/theming';
 import { messages } from './messages';
 import type { Props } from './RefreshButton';
 
-const COLOR = Theming.color.ui[600];
+const COLOR = Theming.color.ui[700];
 
 /** Browsers have no gesture for it: this stands at the top of what can be refreshed. */
 export function RefreshButton({ refreshing, onRefresh }: Props) {

@@ -13,7 +13,7 @@ interface Props {
 export const SectionLabel = ({ children, marginTop = 0 }: Props) => (
   <Typography
     scale={SCALES.LABEL}
-    color={Theming.color.ui[600]}
+    color={Theming.color.ui[700]}
     style={{ marginTop, marginBottom: Layout.scalableHeight(8) }}
   >
     {children}

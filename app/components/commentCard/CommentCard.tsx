@@ -72,7 +72,7 @@ export function CommentCard({
         <UserPicture photo={photo} size={32} />
         <View style={styles.who}>
           <Typography scale={SCALES.SUBTITLE2}>{commenter.name}</Typography>
-          <Typography scale={SCALES.LABEL} color={Theming.color.ui[600]}>
+          <Typography scale={SCALES.LABEL} color={Theming.color.ui[700]}>
             {commentedAt}
           </Typography>
         </View>

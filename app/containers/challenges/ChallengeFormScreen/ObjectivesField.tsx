@@ -33,7 +33,7 @@ export function ObjectivesField({ siteIds, value, onChange }: Props) {
       <View>
         <SectionLabel>{formatMessage(messages.emptyStateObjectivesLabelText)}</SectionLabel>
         <View style={styles.box}>
-          <Typography scale={SCALES.BODY3} color={Theming.color.ui[600]} textAlign="center">
+          <Typography scale={SCALES.BODY3} color={Theming.color.ui[700]} textAlign="center">
             {formatMessage(messages.emptyStateObjectivesText)}
           </Typography>
         </View>

@@ -21,6 +21,7 @@ import { useActions, useShallowEqualSelector } from 'app/state/hooks';
 import { getRequestById } from 'app/state/network/selectors';
 import type { RootState } from 'app/state/store';
 import { getChallengeStatus } from 'app/utils/getChallengeStatus';
+import { Layout } from 'app/utils/layout';
 import { ELEMENT_COMMENT, Reporter } from 'app/utils/reporter';
 import { Theming } from 'app/utils/theming';
 import type { Id } from 'app/utils/types';
@@ -57,6 +58,7 @@ export function ChallengePage({ id, challenge }: Props) {
   const createComment = useActions(createChallengeComment);
   const menu = useChallengeMenu();
   const [index, setIndex] = useState(0);
+  const [height, setHeight] = useState(TAB_BAR_HEIGHT);
   const [accountToReply, setAccountToReply] = useState<Commenter | null>(null);
   const [hasComposer, setHasComposer] = useState(false);
   const { list, onContentSizeChange, onScroll, startTab, awaitComment } = useTabScroll();
@@ -125,8 +127,9 @@ export function ChallengePage({ id, challenge }: Props) {
               inactiveTabColor={ui[600]}
             />
           )}
+          onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
           renderSectionFooter={() => (
-            <>
+            <View style={{ minHeight: height - TAB_BAR_HEIGHT }}>
               {tab === 'tesks' && isShown && <ChallengesTeskList />}
               {tab === 'comments' && (
                 <ChallengeCommentsList
@@ -135,7 +138,7 @@ export function ChallengePage({ id, challenge }: Props) {
                 />
               )}
               {tab === 'info' && <ChallengeInfo />}
-            </>
+            </View>
           )}
         />
         {tab === 'tesks' && isOpen && <AddTeskBar challengeId={id} />}
@@ -150,6 +153,9 @@ export function ChallengePage({ id, challenge }: Props) {
     </SafeAreaContainer>
   );
 }
+
+/** So much is below it that the picture, once scrolled away, stays away in every tab. */
+const TAB_BAR_HEIGHT = Layout.scalableHeight(48);
 
 /** Without rows: its header is the tab bar, its footer the tab. */
 const ONE_SECTION = [{ data: [] }];

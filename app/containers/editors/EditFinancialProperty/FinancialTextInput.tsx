@@ -83,7 +83,7 @@ export function FinancialTextInput({
       }
       rightComponent={
         !!suffix && (
-          <Typography scale={SCALES.BODY2} color={Theming.color.ui[600]} style={styles.suffix}>
+          <Typography scale={SCALES.BODY2} color={Theming.color.ui[700]} style={styles.suffix}>
             {suffix}
           </Typography>
         )

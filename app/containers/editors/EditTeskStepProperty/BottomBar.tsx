@@ -57,7 +57,7 @@ export function BottomBar({
               family="community"
               name="lightbulb-on-outline"
               size={24}
-              color={Theming.color.ui[600]}
+              color={Theming.color.ui[700]}
             />
             <View style={styles.badge}>
               <Typography
@@ -72,7 +72,7 @@ export function BottomBar({
           </Touchable>
         )}
         {!!maxLength && (
-          <Typography scale={SCALES.LABEL} color={Theming.color.ui[600]}>
+          <Typography scale={SCALES.LABEL} color={Theming.color.ui[700]}>
             {`${length}/${maxLength}`}
           </Typography>
         )}

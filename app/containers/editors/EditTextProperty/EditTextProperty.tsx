@@ -46,7 +46,7 @@ export function EditTextProperty({ navigation }: Props) {
 function Remark({ text }: { text: string | undefined }) {
   if (!text) return null;
   return (
-    <Typography scale={SCALES.BODY2} color={Theming.color.ui[600]} style={styles.remark}>
+    <Typography scale={SCALES.BODY2} color={Theming.color.ui[700]} style={styles.remark}>
       {text}
     </Typography>
   );

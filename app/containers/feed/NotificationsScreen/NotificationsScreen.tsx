@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useIntl } from 'react-intl';
 
 import { Header } from 'app/components/Header/Header';
@@ -76,33 +76,35 @@ export const NotificationsScreen = withTabMenus(function NotificationsScreen({
         leftIconName=""
         backgroundColor={Theming.color.white}
       />
-      <ProgressBar visible={loading} />
-      <List
-        ref={list}
-        data={notifications}
-        keyExtractor={({ _id }) => _id}
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={notifications.length === 0 && styles.empty}
-        ListEmptyComponent={NoNotifications}
-        onRefresh={offline ? null : refresh}
-        renderItem={({ item }) => (
-          <NotificationItem
-            id={item._id}
-            type={item.type}
-            message={withCharacters(item.message)}
-            time={dayjs(item.createdAt).fromNow()}
-            metadata={item.metadata}
-            entities={item.entities}
-            isRead={item.read}
-          />
-        )}
-      />
+      <View style={[styles.list, notifications.length === 0 && styles.empty]}>
+        <ProgressBar visible={loading} />
+        <List
+          ref={list}
+          data={notifications}
+          keyExtractor={({ _id }) => _id}
+          showsVerticalScrollIndicator={false}
+          ListEmptyComponent={NoNotifications}
+          onRefresh={offline ? null : refresh}
+          renderItem={({ item }) => (
+            <NotificationItem
+              id={item._id}
+              type={item.type}
+              message={withCharacters(item.message)}
+              time={dayjs(item.createdAt).fromNow()}
+              metadata={item.metadata}
+              entities={item.entities}
+              isRead={item.read}
+            />
+          )}
+        />
+      </View>
     </SafeAreaContainer>
   );
 });
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Theming.color.white },
-  // As grey as what is said there, up to the button above it.
-  empty: { flexGrow: 1, backgroundColor: Theming.color.ui[200] },
+  list: { flex: 1 },
+  // As grey as what is said there, up to the header.
+  empty: { backgroundColor: Theming.color.ui[200] },
 });

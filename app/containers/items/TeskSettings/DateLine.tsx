@@ -24,7 +24,7 @@ export function DateLine({ label, date, by }: Props) {
   const day = dayjs(date);
   const parts = [getUserFullName(by), day.fromNow(), `(${day.format('ll')})`];
   return (
-    <Typography scale={SCALES.LABEL} color={Theming.color.ui[600]} style={styles.line}>
+    <Typography scale={SCALES.LABEL} color={Theming.color.ui[700]} style={styles.line}>
       {formatMessage(label)}
       {': '}
       <Typography scale={SCALES.BODY3} color={Theming.color.ui[800]}>

@@ -14,6 +14,7 @@ import { messages } from 'app/containers/profile/ProfileSettings/messages';
 import { sendAgainInDoubt, updateMeData } from 'app/containers/profile/ProfileSettings/state';
 import { PasswordEye } from 'app/containers/signIn/SignInPage/PasswordEye';
 import { useAnnouncement } from 'app/platform/announcement';
+import { staysOpen } from 'app/platform/keyboard';
 import type { Navigation } from 'app/services/navigation/types';
 import { useActions } from 'app/state/hooks';
 import { Layout } from 'app/utils/layout';
@@ -76,7 +77,7 @@ export function ChangePasswordScreen({
             helperText={formatMessage(messages.security)}
             helperTextValue={label && formatMessage(label)}
             returnKeyType="next"
-            submitBehavior="submit"
+            {...staysOpen}
             onSubmitEditing={() => confirmationField.current?.focus()}
           />
           <PasswordField

@@ -5,7 +5,6 @@ import { Card } from 'app/components/Card/Card';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
 import { typeface } from 'app/platform/fonts';
 import { Layout } from 'app/utils/layout';
-import { Theming } from 'app/utils/theming';
 
 interface Props {
   title?: string;

@@ -67,7 +67,7 @@ function SwitchSetting({
       {[mutedText, mutedText2].map(
         (text) =>
           text && (
-            <Typography key={text} scale={SCALES.BODY3} color={ui[500]} style={styles.muted}>
+            <Typography key={text} scale={SCALES.BODY3} color={ui[700]} style={styles.muted}>
               {text}
             </Typography>
           ),

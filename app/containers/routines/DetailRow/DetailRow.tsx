@@ -37,7 +37,7 @@ export function DetailRow({
       <View style={styles.texts}>
         <Typography scale={SCALES.BODY2}>{title}</Typography>
         {subtitle.trim() !== '' && (
-          <Typography scale={SCALES.LABEL} color={Theming.color.ui[600]} numberOfLines={2}>
+          <Typography scale={SCALES.LABEL} color={Theming.color.ui[700]} numberOfLines={2}>
             {subtitle}
           </Typography>
         )}

@@ -42,7 +42,7 @@ export function AssigneesField({ assignees, disabled, onPress }: Props) {
             <View style={styles.disc}>
               <Icon name="person-add" size={18} color={ui[600]} />
             </View>
-            <Typography scale={SCALES.BODY2} color={ui[600]}>
+            <Typography scale={SCALES.BODY2} color={ui[700]}>
               {formatMessage(messages.selectOption)}
             </Typography>
           </>

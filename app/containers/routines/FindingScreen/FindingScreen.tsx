@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { RefreshControl, ScrollView, StyleSheet } from 'react-native';
+import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 
 import { Header } from 'app/components/Header/Header';
 import { ProgressBar } from 'app/components/ProgressBar/ProgressBar';
@@ -72,25 +72,26 @@ function OpenFinding({ navigation }: Props) {
         rightIconName={hasMenu ? 'dots-vertical' : ''}
         onRightPress={() => setMenuOpen(true)}
       />
-      <ProgressBar visible={loading} />
-      {finding && (
-        <ScrollView
-          style={styles.page}
-          contentContainerStyle={styles.content}
-          // The bar below the header says that something loads.
-          refreshControl={
-            <RefreshControl refreshing={false} enabled={Boolean(refresh)} onRefresh={refresh} />
-          }
-        >
-          {refresh && <RefreshButton refreshing={loading} onRefresh={refresh} />}
-          <FindingOverview
-            finding={finding}
-            isPending={isPending}
-            canEdit={canEdit}
-            canAddress={permissions.address}
-          />
-        </ScrollView>
-      )}
+      <View style={styles.page}>
+        <ProgressBar visible={loading} />
+        {finding && (
+          <ScrollView
+            contentContainerStyle={styles.content}
+            // The bar below the header says that something loads.
+            refreshControl={
+              <RefreshControl refreshing={false} enabled={Boolean(refresh)} onRefresh={refresh} />
+            }
+          >
+            {refresh && <RefreshButton refreshing={loading} onRefresh={refresh} />}
+            <FindingOverview
+              finding={finding}
+              isPending={isPending}
+              canEdit={canEdit}
+              canAddress={permissions.address}
+            />
+          </ScrollView>
+        )}
+      </View>
       <FindingMenu
         isOpen={isMenuOpen && hasMenu}
         close={() => setMenuOpen(false)}
@@ -113,6 +114,6 @@ const gap = Layout.scalableHeight(8);
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: white },
-  page: { backgroundColor: ui[200] },
+  page: { flex: 1, backgroundColor: ui[200] },
   content: { flexGrow: 1, gap, padding: gap },
 });

@@ -64,7 +64,6 @@ export function FindingsToAddressScreen({
         keyExtractor={(row) => (typeof row === 'string' ? row : row.id)}
         getItemType={(row) => typeof row}
         showsVerticalScrollIndicator={false}
-        contentContainerStyle={styles.rows}
         onRefresh={offline ? null : refresh}
         ListEmptyComponent={
           <IllustratedEmptyState
@@ -96,7 +95,6 @@ export function FindingsToAddressScreen({
 }
 
 const styles = StyleSheet.create({
-  rows: { flexGrow: 1 },
   section: {
     paddingHorizontal: Layout.scalableHeight(12),
     paddingVertical: Layout.scalableHeight(8),

@@ -46,7 +46,7 @@ export function RoutineItem({ routine, onPress, showStatus = true }: Props) {
     <Touchable withDelay withFeedback onPress={() => onPress?.(routine)}>
       <Card style={styles.card}>
         <View style={styles.top}>
-          <Typography scale={SCALES.LABEL} color={ui[600]} style={styles.type}>
+          <Typography scale={SCALES.LABEL} color={ui[700]} style={styles.type}>
             {type
               ? labelOf(AppValues.routineDefinitionTypesMessages, type, intl)
               : formatMessage(messages.noTypeLabel)}
@@ -57,7 +57,7 @@ export function RoutineItem({ routine, onPress, showStatus = true }: Props) {
         <View style={styles.rule} />
         <SolvedFindings findings={routine.findings} />
         <View style={styles.line}>
-          <Icon family="community" name="timer-outline" size={16} color={ui[600]} />
+          <Icon family="community" name="timer-outline" size={16} color={ui[700]} />
           <Typography scale={SCALES.BODY3} style={styles.text}>
             {isCompleted
               ? formatMessage(messages.completionDateLabel, {

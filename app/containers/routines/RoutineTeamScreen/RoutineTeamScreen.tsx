@@ -84,7 +84,7 @@ export function RoutineTeamScreen({ navigation }: { navigation: Navigation<'Rout
         )}
         onRefresh={offline ? null : fetch}
         showsVerticalScrollIndicator={false}
-        contentContainerStyle={teams.length > 0 ? styles.rows : styles.empty}
+        contentContainerStyle={teams.length > 0 && styles.rows}
         ListEmptyComponent={<NoTeams isSearching={term.trim() !== ''} />}
       />
     </EditorPage>
@@ -114,5 +114,4 @@ const styles = StyleSheet.create({
     borderBottomColor: Theming.color.ui[300],
   },
   rows: { paddingBottom: Layout.scalableHeight(112) },
-  empty: { flexGrow: 1 },
 });

@@ -30,7 +30,7 @@ export function RoutineDefinitionCard({ routineDefinition, onPress }: Props) {
         <Typography scale={SCALES.BODY2} numberOfLines={2}>
           {name}
         </Typography>
-        <Typography scale={SCALES.BODY3} color={ui[600]} numberOfLines={2}>
+        <Typography scale={SCALES.BODY3} color={ui[700]} numberOfLines={2}>
           {description}
         </Typography>
         {(type || frequency) && (
@@ -56,7 +56,7 @@ export function RoutineDefinitionCard({ routineDefinition, onPress }: Props) {
 
 const Feature = ({ icon, text }: { icon: CommunityGlyph; text: string }) => (
   <Chip value={text} borderColor={ui[300]}>
-    <Icon family="community" name={icon} size={16} color={ui[600]} style={styles.icon} />
+    <Icon family="community" name={icon} size={16} color={ui[700]} style={styles.icon} />
   </Chip>
 );
 

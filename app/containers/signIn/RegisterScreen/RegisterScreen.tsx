@@ -8,6 +8,7 @@ import { BlurValidatedInput } from 'app/components/LabelledInput/BlurValidatedIn
 import { PasswordInput } from 'app/containers/signIn/SignInPage/PasswordInput';
 import { SignInHeader } from 'app/containers/signIn/SignInPage/SignInHeader';
 import { SignInPage } from 'app/containers/signIn/SignInPage/SignInPage';
+import { staysOpen } from 'app/platform/keyboard';
 import type { Navigation } from 'app/services/navigation/types';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
 import { getRequestById, isOnline } from 'app/state/network/selectors';
@@ -163,7 +164,7 @@ export function RegisterScreen({ navigation }: { navigation: Navigation<'Registe
   );
 }
 
-const next = { returnKeyType: 'next', submitBehavior: 'submit', blurOnSubmit: false } as const;
+const next = { returnKeyType: 'next', ...staysOpen } as const;
 
 const styles = StyleSheet.create({
   fields: { gap: Layout.scalableHeight(4) },

@@ -57,7 +57,7 @@ export function TeamDetailsContent({ team, onEditMembers }: Props) {
 }
 
 const Label = ({ children }: { children: ReactNode }) => (
-  <Typography scale={SCALES.LABEL} color={ui[500]} style={styles.label}>
+  <Typography scale={SCALES.LABEL} color={ui[700]} style={styles.label}>
     {children}
   </Typography>
 );

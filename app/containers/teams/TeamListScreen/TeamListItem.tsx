@@ -29,7 +29,7 @@ export function TeamListItem({ team, accountIsLeader, onPress }: Props) {
       onPress={() => onPress(team)}
       facts={
         <>
-          <Typography scale={SCALES.BODY2} color={ui[500]}>
+          <Typography scale={SCALES.BODY2} color={ui[700]}>
             {formatMessage(messages.members, { number })}
           </Typography>
           {accountIsLeader && (

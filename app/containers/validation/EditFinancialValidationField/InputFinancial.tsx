@@ -53,7 +53,7 @@ export function InputFinancial({
       onSubmitEditing={onSubmit}
       helperText={valueWithExchangeRate && valueWithExchangeRate + period}
       rightComponent={
-        <Typography scale={SCALES.BODY2} color={Theming.color.ui[600]} style={styles.currency}>
+        <Typography scale={SCALES.BODY2} color={Theming.color.ui[700]} style={styles.currency}>
           {currencyInput + period}
         </Typography>
       }

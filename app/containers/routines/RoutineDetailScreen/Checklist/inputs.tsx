@@ -120,7 +120,7 @@ function ChecklistScaleInput({ item, onChange }: Props) {
   const value = typeof response === 'number' ? response : null;
   return (
     <View>
-      <Typography scale={SCALES.LABEL} color={Theming.color.ui[600]}>
+      <Typography scale={SCALES.LABEL} color={Theming.color.ui[700]}>
         {formatMessage(messages.sliderValueLabel, {
           value: value === null ? formatMessage(messages.noneValueLabel) : formatNumber(value),
         })}
@@ -136,7 +136,7 @@ function ChecklistScaleInput({ item, onChange }: Props) {
       />
       <View style={styles.ends}>
         {[min, max].map((end, i) => (
-          <Typography key={i} scale={SCALES.LABEL} color={Theming.color.ui[600]}>
+          <Typography key={i} scale={SCALES.LABEL} color={Theming.color.ui[700]}>
             {formatNumber(end)}
           </Typography>
         ))}
