@@ -1,11 +1,12 @@
 import * as Notifications from 'expo-notifications';
 import { Platform } from 'react-native';
 
-import { configurePush, type PushSettings } from './pushNotifications';
+import { configurePush, leavePush, type PushSettings } from './pushNotifications';
 
 type Listener = (event: unknown) => void;
 const mockListeners = new Map<string, Listener>();
 let mockLaunch: unknown = null;
+let mockToken = 'device-token';
 
 jest.mock('expo-notifications', () => {
   const listen = (event: string) => (listener: Listener) => {
@@ -19,7 +20,9 @@ jest.mock('expo-notifications', () => {
     getLastNotificationResponse: () => mockLaunch,
     clearLastNotificationResponse: () => void (mockLaunch = null),
     requestPermissionsAsync: jest.fn(async () => ({ granted: true })),
-    getDevicePushTokenAsync: async () => ({ type: 'ios', data: 'device-token' }),
+    getDevicePushTokenAsync: async () => ({ type: 'ios', data: mockToken }),
+    dismissAllNotificationsAsync: async () => undefined,
+    unregisterForNotificationsAsync: jest.fn(async () => undefined),
   };
 });
 
@@ -41,6 +44,24 @@ it('registers the device once the user allows notifications', async () => {
   const refused = settings();
   await configurePush(refused);
   expect(refused.onRegister).not.toHaveBeenCalled();
+});
+
+it('registers whoever signs in at once after a logout with a token that stays', async () => {
+  await configurePush(settings());
+  let end = () => {};
+  jest
+    .mocked(Notifications.unregisterForNotificationsAsync)
+    .mockReturnValueOnce(new Promise((resolve) => (end = resolve)));
+  const leaving = leavePush();
+  const next = settings();
+  const registering = configurePush(next);
+  await new Promise(setImmediate);
+  mockToken = 'new-token';
+  end();
+  await Promise.all([leaving, registering]);
+  expect(jest.mocked(next.onRegister).mock.calls).toEqual([
+    [{ token: 'new-token', os: Platform.OS }],
+  ]);
 });
 
 it('delivers the notification that launched the app once, however often the user signs in', async () => {

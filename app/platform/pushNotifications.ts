@@ -15,6 +15,9 @@ export type PushSettings = {
 
 let subscriptions: { remove: () => void }[] = [];
 
+/** Until a logout is through here, Android still gives out the token that it is about to end. */
+let leaving: Promise<unknown> = Promise.resolve();
+
 /**
  * Asks for the permission to show alerts, badges and sounds, registers the device and delivers
  * notifications, first the one that launched the app. A new call takes the place of the last one.
@@ -48,7 +51,9 @@ export async function configurePush({
     onNotification({ foreground: false, data: pushData(launch.notification) });
   }
 
-  if (await askPermission()) register(await Notifications.getDevicePushTokenAsync());
+  if (!(await askPermission())) return;
+  await leaving;
+  register(await Notifications.getDevicePushTokenAsync());
 }
 
 /**
@@ -57,8 +62,11 @@ export async function configurePush({
  */
 export async function leavePush(): Promise<void> {
   if (subscriptions.length === 0) return;
-  await Notifications.dismissAllNotificationsAsync();
-  await Notifications.unregisterForNotificationsAsync();
+  const left = Notifications.dismissAllNotificationsAsync().then(
+    Notifications.unregisterForNotificationsAsync,
+  );
+  leaving = left.catch(() => undefined); // without a connection the token stays
+  await left;
 }
 
 async function askPermission(): Promise<boolean> {
