@@ -74,16 +74,25 @@ it('takes no empty file for a photo: that is what a full device leaves of it', a
 
 it('has the new content when the app ends while it takes the place of the old one', async () => {
   await files.writeText(path, 'old');
-  const move = jest.spyOn(File.prototype, 'move');
-  const moveOnce = move.getMockImplementation()!;
-  move.mockImplementationOnce(moveOnce).mockImplementationOnce(async (to) => {
-    to.delete();
-    throw new Error('The app has ended');
-  });
+  const { moveSync } = File.prototype;
+  jest
+    .spyOn(File.prototype, 'moveSync')
+    .mockImplementationOnce(moveSync)
+    .mockImplementationOnce((to) => {
+      to.delete();
+      throw new Error('The app has ended');
+    });
   await expect(files.writeText(path, 'new')).rejects.toThrow('The app has ended');
   expect([await files.fileExists(path), await files.readText(path)]).toEqual([true, 'new']);
   await files.removeFile(path);
   expect(await files.fileExists(path)).toBe(false);
+});
+
+it('leaves nothing where a file was that has moved, though the app ended while it was written', async () => {
+  await files.writeText(path, 'old');
+  await files.writeText(`${path}.new`, 'never put in its place');
+  await files.moveFile(path, photo);
+  expect([await files.fileExists(path), await files.readText(photo)]).toEqual([false, 'old']);
 });
 
 it.each(['response has status: 404', 'response has status 404'])(

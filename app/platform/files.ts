@@ -90,7 +90,11 @@ export function removeFile(path: string): Promise<void> {
 export async function moveFile(from: string, to: string): Promise<void> {
   // The library deletes what is at the new place first, which here is the file itself.
   if (uriOf(from) === uriOf(to)) return;
-  await attempt('move', from, () => wholeFile(from).move(fileAt(to), { overwrite: true }));
+  await attempt('move', from, async () => {
+    await wholeFile(from).move(fileAt(to), { overwrite: true });
+    // Left by an end of the app in `replace`, it would take the place of the file that has gone.
+    if (finishedDraft(from).exists) finishedDraft(from).delete();
+  });
 }
 
 export function copyFile(from: string, to: string): Promise<void> {
@@ -173,7 +177,8 @@ async function replace(path: string, fill: (draft: File) => Promise<number>): Pr
     throw error;
   }
   await draft.move(finishedDraft(path), { overwrite: true });
-  await finishedDraft(path).move(fileAt(path), { overwrite: true });
+  // At once: nobody may look for the file between the two, and finish this as `wholeFile` does.
+  finishedDraft(path).moveSync(fileAt(path), { overwrite: true });
 }
 
 const finishedDraft = (path: string) => fileAt(`${path}.new`);

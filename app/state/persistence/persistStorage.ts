@@ -17,10 +17,14 @@ import { Reporter } from 'app/utils/reporter';
 import { RECENT, RECORD } from './constants';
 import { openPieces, sealPieces } from './sealedPieces';
 
-const KEY_NAME = 'savedStateKey';
+/**
+ * There are two of the same key. When Android's key store fails for a moment, the library takes the key
+ * that it was asked for as lost, and deletes it.
+ */
+const KEY_NAMES = ['savedStateKey', 'savedStateKeyAgain'] as const;
 
 /** Between the tries to read a record: files and keys may be out of reach for a moment. */
-const PAUSES = [100, 400, 1500];
+const PAUSES = [100, 400, 1500] as const;
 
 let key: string | null = null;
 
@@ -89,16 +93,28 @@ async function recordNames(): Promise<string[]> {
 
 async function find(name: string): Promise<Uint8Array | undefined> {
   if (!(await fileExists(pathOf(name)))) return undefined;
-  key = await getSecret(KEY_NAME);
+  key = await findKey();
   return readBytes(pathOf(name));
 }
 
+async function findKey(): Promise<string | null> {
+  const [first, second] = KEY_NAMES;
+  const found = await getSecret(first);
+  if (found) return found;
+  await pause(PAUSES[2]);
+  const spare = await getSecret(second);
+  if (spare) await setSecret(first, spare).catch(() => undefined); // at the next start, then
+  return spare;
+}
+
+const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
 async function patiently<Result>(attempt: () => Promise<Result>): Promise<Result> {
-  for (const pause of PAUSES) {
+  for (const ms of PAUSES) {
     try {
       return await attempt();
     } catch {
-      await new Promise((resolve) => setTimeout(resolve, pause));
+      await pause(ms);
     }
   }
   // A push may have started the app on a phone that gives out nothing before it is unlocked.
@@ -119,14 +135,14 @@ async function open<Content>(
 
 /** Made once: with another key all that was saved would be lost. */
 async function deviceKey(): Promise<string> {
-  key ??= await getSecret(KEY_NAME);
+  key ??= await getSecret(KEY_NAMES[0]);
   if (key) return key;
   // Sealed records without any key came with the backup of another phone: nobody can ever open them.
   for (const path of (await recordNames()).map(pathOf)) {
     if (!isPlain(await readBytes(path))) await removeFile(path);
   }
   const made = await makeKey();
-  await setSecret(KEY_NAME, made);
+  for (const name of KEY_NAMES) await setSecret(name, made);
   key = made;
   return made;
 }

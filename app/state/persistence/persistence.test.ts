@@ -166,27 +166,23 @@ describe('a record that cannot be read', () => {
     expect(alerts()).toEqual([]);
   });
 
-  test.each([
-    ['an empty file', () => files.writeText(root, '')],
-    [
-      'slices of another form',
-      () =>
-        persistStorage.setItem('root', [
-          '{"session":"x","data":[1],"queue":{"jobs":3,"pendingJobIds":{}}}',
-        ]),
-    ],
-  ])('holds nothing in the case of %s: nobody needs to know', async (_, write) => {
+  test('in slices of another form holds nothing: nobody needs to know', async () => {
     const initial = (await startApp()).store.getState();
-    await write();
+    const text = '{"session":"x","data":[1],"queue":{"jobs":3,"pendingJobIds":{}}}';
+    await persistStorage.setItem('root', [text]);
     expect((await startApp()).store.getState()).toEqual(initial);
     expect(alerts()).toEqual([]);
   });
 
-  test('as the battery gave out while it was written is put aside', async () => {
-    await saveSomething();
-    await files.writeText(recent, '');
-    await expectKept(new Uint8Array());
-  });
+  test.each([root, recent])(
+    'as the battery gave out while it was written is put aside: %s',
+    async (path) => {
+      await saveSomething();
+      disk.files.delete(recent);
+      await files.writeText(path, '');
+      await expectKept(new Uint8Array(), path);
+    },
+  );
 
   test('as a byte of it has changed is put aside', async () => {
     const bytes = await saveSomething();
@@ -198,7 +194,8 @@ describe('a record that cannot be read', () => {
     await saveSomething();
     const others = [`${root}.anna`, `${root}.unread`];
     for (const path of others) await files.copyFile(recent, path);
-    await secureStore.deleteSecret('savedStateKey');
+    for (const name of ['savedStateKey', 'savedStateKeyAgain'])
+      await secureStore.deleteSecret(name);
     const app = await startApp();
     app.store.dispatch(setCurrent('new'));
     await app.persistor.saved();
@@ -213,6 +210,15 @@ describe('a record that cannot be read', () => {
     await saveSomething();
     spy().mockRejectedValueOnce(new Error('busy')).mockRejectedValueOnce(new Error('busy'));
     expect((await startApp()).token()).toBe('token');
+    expect(alerts()).toEqual([]);
+  });
+
+  test('as the key store has lost its key is still there, however often that happens', async () => {
+    await saveSomething();
+    for (let i = 0; i < 2; i++) {
+      await secureStore.deleteSecret('savedStateKey');
+      expect((await startApp()).token()).toBe('token');
+    }
     expect(alerts()).toEqual([]);
   });
 

@@ -67,9 +67,10 @@ export function createPersistor(
     if (newest?.isAlone) await leaveRoot(newest.rootOwner);
     const parseRoot = (text: string, isSealed: boolean) => {
       rootSize = text.length;
-      if (isSealed) return parseRecord(text);
+      const record = parseRecord(text);
+      if (isSealed) return record;
       rewritten = Infinity; // its tokens lie there for everybody to read
-      return fromPlain(parseRecord(text));
+      return fromPlain(record);
     };
     const root = await persistStorage.getItem(RECORD, parseRoot, onLoss);
 

@@ -26,9 +26,9 @@ function merge(stored: unknown, starting: unknown): unknown {
   return merged;
 }
 
-/** A saved record, for which no text stands where there was none; anything else fails. */
+/** A saved record; anything else fails. */
 export function parseRecord(text: string): Fields {
-  const record: unknown = JSON.parse(text || '{}');
+  const record: unknown = JSON.parse(text);
   if (!isRecord(record)) throw new Error('The saved state is no record');
   return record;
 }
