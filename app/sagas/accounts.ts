@@ -15,7 +15,7 @@ import { callerSelector } from 'app/data/callerSelector';
 import { idOf, type Stored } from 'app/data/framework';
 import type { MediaObject } from 'app/data/photos/types';
 import { Media } from 'app/media';
-import { changing, saveCurrent } from 'app/queue/saveCurrent';
+import { saveCurrent } from 'app/queue/saveCurrent';
 import { withIds } from 'app/queue/withIds';
 import { alertFailure } from 'app/state/network/alertFailure';
 import { isAnswered } from 'app/state/network/isMissing';
@@ -23,10 +23,12 @@ import type { ListAnswer } from 'app/state/network/types';
 import { read } from 'app/state/read';
 import { isSame } from 'app/utils/isSame';
 import { messageScope } from 'app/utils/messages';
+import { valuesAt } from 'app/utils/paths';
 import { serializeQueryParams, type ListQuery } from 'app/utils/queryParams';
 import { Reporter } from 'app/utils/reporter';
 import type { Id } from 'app/utils/types';
 
+import { lastWord } from './lastWord';
 import { request } from './request';
 
 const updateMessages = messageScope('tovima.sagas.updateAccount', {
@@ -81,43 +83,30 @@ function siteOf(site: Id | undefined, ownSite: Id | undefined): Id | undefined {
 
 type Fields = Partial<Stored<Account>>;
 
-interface AccountUpdate {
-  id: Id;
-  changes: Fields;
-  /** What the back end had when this was sent, as far as is known by now. */
-  before: Fields;
-  isSaved?: boolean;
-}
-
-/** In their order, from the first that isn't answered yet: its answer won't know of the later ones. */
-const updates: AccountUpdate[] = [];
-
 /** A screen may show the change as soon as it has asked for it: a refused one is taken back. */
 export function* updateAccount({
   payload: { id, data, metadata },
 }: ReturnType<typeof accounts.update>): SagaIterator<void> {
   const { [id]: before } = yield* read(accountsSelector);
   const changes = withIds(data); // whole records would take the tree of all places along
-  const update: AccountUpdate = { id, changes, before: { ...before } };
-  updates.push(update);
-  let account: Account;
-  let since: Fields;
+  const fields = Object.keys(changes);
   try {
-    account = yield* changing(id, Object.keys(changes), send(id, changes));
-    since = Object.assign({}, ...laterThan(update).map((next) => next.changes));
-    update.isSaved = true;
+    yield* lastWord({
+      id,
+      before: valuesAt(before, fields),
+      *send() {
+        const account = yield* send(id, changes);
+        yield* saveCurrent(account, accounts.saveSingle({ payload: account }));
+        return valuesAt(account, fields);
+      },
+      *show(shown) {
+        if (before) yield put(accounts.saveSingle({ payload: { ...shown, _id: id } }));
+      },
+    });
   } catch {
     alertFailure(updateMessages.errorTitle, updateMessages.genericError);
-    const { [id]: shown } = yield* read(accountsSelector);
-    if (before && shown && shown !== before)
-      yield put(accounts.saveSingle({ payload: { _id: id, ...undone(update, shown) } }));
-    for (const next of laterThan(update)) Object.assign(next.before, undone(update, next.before));
     return;
-  } finally {
-    if (!update.isSaved) updates.splice(updates.indexOf(update), 1);
-    while (updates[0]?.isSaved) updates.shift();
   }
-  yield put(accounts.saveSingle({ payload: { ...account, ...since } }));
   metadata?.onSuccess?.();
 }
 
@@ -134,19 +123,6 @@ function* send(id: Id, changes: Fields): SagaIterator<Account> {
     if (!sent.every((field) => isShown(saved, changes, field))) throw error;
     return account;
   }
-}
-
-const laterThan = (update: AccountUpdate) =>
-  updates.slice(updates.indexOf(update) + 1).filter(({ id }) => id === update.id);
-
-/** The fields of a record that show the refused change, as they were. A later one may have saved some. */
-function undone(update: AccountUpdate, shown: Fields) {
-  const { changes, before } = update;
-  const saved = laterThan(update).filter(({ isSaved }) => isSaved);
-  const fields = fieldsOf(changes).filter(
-    (field) => isShown(shown, changes, field) && !saved.some((later) => field in later.changes),
-  );
-  return Object.fromEntries(fields.map((field) => [field, before[field]]));
 }
 
 const fieldsOf = (changes: Fields) => Object.keys(changes) as (keyof Account)[];

@@ -1,5 +1,4 @@
 import type { TeskValidation } from 'app/state/appState/types';
-import { valueAt } from 'app/utils/paths';
 
 type Fields = Record<string, unknown>;
 
@@ -46,7 +45,3 @@ export const highlight = (isHighlighted: boolean, { person, at }: Signature): Ju
   },
   nested: { isHighlighted, highlight: { highlightedAt: at, highlightedBy: person } },
 });
-
-/** The same fields as another record has them: a refusal takes back one judgement and nothing else. */
-export const fieldsAsIn = (record: Fields, fields: Fields): Fields =>
-  Object.fromEntries(Object.keys(fields).map((path) => [path, valueAt(record, path)]));

@@ -4,50 +4,54 @@ import { call } from 'redux-saga/effects';
 import { changing } from 'app/queue/saveCurrent';
 import type { Id } from 'app/utils/types';
 
-/** A switch of a record, such as a like, with the position that somebody gives it. */
-interface Word<Position> {
+type Fields = Record<string, unknown>;
+
+/** A change of a record that doesn't wait in the queue. */
+interface Word {
   id: Id;
-  matter: string;
-  position: Position;
-  /** The position that the back end knows, unless an earlier word is still on its way. */
-  before: Position;
-  /** All that it changes in copies of the record. */
-  fields: string[];
-  show(position: Position): SagaIterator<void>;
-  send: SagaIterator;
+  /** What it changes, by paths, as the record here has it. */
+  before: Fields;
+  /** Other fields that it changes in copies of the record. */
+  related?: string[];
+  /** Gives what the back end has after that. */
+  send(): SagaIterator<Fields>;
+  show(fields: Fields): SagaIterator<void>;
 }
 
-/** Of each switch that was just moved: the position that the back end has once it has answered. */
-const answers = new Map<string, Promise<unknown>>();
+/** Of what is being changed: what the back end has once it has answered the last word on it. */
+const answers = new Map<string, Promise<Fields>>();
 
 /**
- * Shows the position at once and sends it. Who thinks again has the last word: it goes out after the
- * earlier one, and what becomes of that one isn't shown any more. A refusal, which is thrown, leaves the
- * position that the back end has.
+ * Sends a change that may show already. Who thinks again has the last word: it goes out after the earlier
+ * one, and what becomes of that isn't shown any more. In the end the record shows what the back end has,
+ * also after a refusal, which is thrown.
  */
-export function* lastWord<Position>(word: Word<Position>): SagaIterator<void> {
-  yield* changing(word.id, word.fields, say(word));
-}
-
-function* say<Position>(word: Word<Position>): SagaIterator<void> {
-  const { id, matter, position, show, send } = word;
-  const topic = `${matter} ${id}`;
-  const earlier = answers.get(topic) as Promise<Position> | undefined;
-  let accepted = word.before;
+export function* lastWord({ id, before, related = [], send, show }: Word): SagaIterator<void> {
+  const topics = Object.keys(before).map((path) => [path, `${id} ${path}`] as const);
+  const earlier = new Set(topics.flatMap(([, topic]) => answers.get(topic) ?? []));
+  let accepted = before;
   let end = () => {};
-  const answer = new Promise((resolve) => (end = () => resolve(accepted)));
-  answers.set(topic, answer);
-  try {
-    yield* show(position);
+  const answer = new Promise<Fields>((resolve) => (end = () => resolve(accepted)));
+  for (const [, topic] of topics) answers.set(topic, answer);
+
+  function* say(): SagaIterator<void> {
     // Sent side by side, the two could reach the back end in the wrong order.
-    if (earlier) accepted = yield call(() => earlier);
-    yield* send;
-    accepted = position;
+    for (const one of earlier) accepted = { ...accepted, ...(yield call(() => one)) };
+    accepted = yield* send();
+  }
+  function* showLast(): SagaIterator<void> {
+    const last = topics.filter(([, topic]) => answers.get(topic) === answer);
+    yield* show(Object.fromEntries(last.map(([path]) => [path, accepted[path]])));
+  }
+  try {
+    const fields = Object.keys(before).map((path) => path.split('.')[0]!);
+    yield* changing(id, [...new Set([...fields, ...related])], say());
+    yield* showLast();
   } catch (error) {
-    if (answers.get(topic) === answer) yield* show(accepted);
+    yield* showLast();
     throw error;
   } finally {
-    if (answers.get(topic) === answer) answers.delete(topic);
+    for (const [, topic] of topics) if (answers.get(topic) === answer) answers.delete(topic);
     end();
   }
 }

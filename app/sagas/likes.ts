@@ -15,18 +15,23 @@ function likeSaga(kind: TeskKind, change: 'like' | 'unlike') {
     const item = yield* read(kind.byId, id);
     const organizationId = idOf(item && kind.organizationOf(item)) ?? '';
     const sessionToken = yield* read(currentSession);
+    function* show({ likedByMe }: { likedByMe?: unknown }): SagaIterator<void> {
+      const isShown = Boolean((yield* read(kind.byId, id))?.likedByMe);
+      if (isShown !== Boolean(likedByMe))
+        yield put(kind[`${isShown ? 'unlike' : 'like'}Local`](id));
+    }
+    const liked = { likedByMe: change === 'like' };
+    yield* show(liked);
     try {
       yield* lastWord({
         id,
-        matter: 'like',
-        position: change === 'like',
-        before: Boolean(item?.likedByMe),
-        fields: ['likedByMe', 'totalLikes'],
-        *show(isLiked) {
-          const isShown = Boolean((yield* read(kind.byId, id))?.likedByMe);
-          if (isShown !== isLiked) yield put(kind[isLiked ? 'likeLocal' : 'unlikeLocal'](id));
+        before: { likedByMe: item?.likedByMe },
+        related: ['totalLikes'],
+        *send() {
+          yield* request(kind[`${change}Remote`]({ id, organizationId, sessionToken }));
+          return liked;
         },
-        send: request(kind[`${change}Remote`]({ id, organizationId, sessionToken })),
+        show,
       });
     } catch {
       // Logged; the item shows again what the back end has.

@@ -24,11 +24,11 @@ import type { ListAnswer } from 'app/state/network/types';
 import { read } from 'app/state/read';
 import type { RootState } from 'app/state/store';
 import { messageScope } from 'app/utils/messages';
-import { withValues } from 'app/utils/paths';
+import { valuesAt, withValues } from 'app/utils/paths';
 import { serializeQueryParams } from 'app/utils/queryParams';
 import { Reporter } from 'app/utils/reporter';
 
-import { fieldsAsIn, highlight, validation, type JudgedFields, type Signature } from './judgement';
+import { highlight, validation, type JudgedFields, type Signature } from './judgement';
 import { lastWord } from './lastWord';
 
 const listMessages = messageScope('tovima.sagas.fetchTesksForValidations', {
@@ -78,7 +78,7 @@ export function* setTeskValidation({
     ? ask(SET_TESK_VALIDATION, 'POST', path, { data })
     : ask(SET_TESK_VALIDATION, 'DELETE', withdrawn);
   const by = yield* signature(isValidated);
-  yield* judge(payload, validationType, tell, validation(payload, by), validationMessages);
+  yield* judge(payload, tell, validation(payload, by), validationMessages);
 }
 
 export function* setTeskHighlight({
@@ -88,7 +88,7 @@ export function* setTeskHighlight({
   const method = isHighlighted ? 'POST' : 'DELETE';
   const tell = ask(SET_TESK_HIGHLIGHT, method, `${pathOf(payload)}/highlights`);
   const by = yield* signature(isHighlighted);
-  yield* judge(payload, 'highlight', tell, highlight(isHighlighted, by), highlightMessages);
+  yield* judge(payload, tell, highlight(isHighlighted, by), highlightMessages);
 }
 
 function* signature(isGiven: boolean): SagaIterator<Signature> {
@@ -109,27 +109,29 @@ type Item = Record<string, unknown>;
 /** The item shows the judgement at once, its card when the back end has accepted what `tell` sends. */
 function* judge(
   { teskType, teskId }: Judged,
-  matter: TeskValidation['validationType'] | 'highlight',
   tell: SagaIterator,
   judgement: JudgedFields,
   messages: typeof validationMessages,
 ): SagaIterator<void> {
   const kind = teskKinds[teskType];
-  const position = kind.hasFlatJudgements ? judgement.flat : judgement.nested;
+  const fields = kind.hasFlatJudgements ? judgement.flat : judgement.nested;
   const readItem = (state: RootState) => kind.byId(state, teskId) as Item | undefined;
   const before = yield* read(readItem);
+  function* show(shown: Item): SagaIterator<void> {
+    const item = yield* read(readItem);
+    if (item) yield put(kind.saveSingle(withValues(item, shown)));
+  }
+  yield* show(fields);
   try {
     yield* lastWord({
       id: teskId,
-      matter,
-      position,
-      before: fieldsAsIn(before ?? {}, position),
-      fields: Object.keys({ ...judgement.flat, ...withValues({}, judgement.nested) }),
-      *show(fields) {
-        const item = yield* read(readItem);
-        if (item) yield put(kind.saveSingle(withValues(item, fields)));
+      before: valuesAt(before, Object.keys(fields)),
+      related: Object.keys(withValues({}, judgement.nested)),
+      *send() {
+        yield* tell;
+        return fields;
       },
-      send: tell,
+      show,
     });
     const { [teskId]: entry } = yield* read(normalizedStreamItems);
     if (entry) yield put(saveStreamItem(withValues(entry, judgement.nested)));

@@ -6,6 +6,10 @@ export const valueAt = (record: object | undefined, path: string): unknown =>
     .split('.')
     .reduce<unknown>((inner, key) => (inner as Fields | null | undefined)?.[key], record);
 
+/** The values that a record holds there, by their paths. */
+export const valuesAt = (record: object | undefined, paths: string[]): Fields =>
+  Object.fromEntries(paths.map((path) => [path, valueAt(record, path)]));
+
 /** The record with these values in it, each under its path. */
 export const withValues = (record: object, values: Fields): Fields =>
   Object.entries(values).reduce<Fields>(

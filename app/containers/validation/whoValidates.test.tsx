@@ -1,6 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
 import { UserMenu } from 'app/containers/frame/TabMenus/UserMenu';
+import { saveSingle } from 'app/data/accounts/actions';
 import type { Account } from 'app/data/accounts/types';
 import { improvementIdeaKind } from 'app/data/teskKinds';
 import { NavigationService } from 'app/services/navigation/navigationService';
@@ -17,8 +18,7 @@ const Menu = () => (
 async function open(roles: Partial<Account>) {
   const app = await openElement(<Menu />, {
     async first(signedIn) {
-      // Her account comes with her items.
-      Object.assign(signedIn.world.db.accounts.get(seedId('account', 1)), roles);
+      await signedIn.run(saveSingle({ payload: { _id: seedId('account', 1), ...roles } }));
       await signedIn.loadItems();
       await signedIn.run(improvementIdeaKind.setActive(seedId('idea', 8)));
     },
