@@ -18,8 +18,8 @@ import { RECENT, RECORD } from './constants';
 import { openPieces, sealPieces } from './sealedPieces';
 
 /**
- * There are two of the same key. When Android's key store fails for a moment, the library takes the key
- * that it was asked for as lost, and deletes it.
+ * The same key lies under both, for Android's key store can lose one, or give it out no more. Even when
+ * it only fails for a moment, the library may take the key that it was asked for as lost, and delete it.
  */
 const KEY_NAMES = ['savedStateKey', 'savedStateKeyAgain'] as const;
 
@@ -99,10 +99,11 @@ async function find(name: string): Promise<Uint8Array | undefined> {
 
 async function findKey(): Promise<string | null> {
   const [first, second] = KEY_NAMES;
-  const found = await getSecret(first);
-  if (found) return found;
-  await pause(PAUSES[2]);
+  const found = await getSecret(first).catch((error: Error) => error);
+  if (typeof found === 'string') return found;
+  if (!found) await pause(PAUSES[2]);
   const spare = await getSecret(second);
+  if (!spare && found) throw found;
   if (spare) await setSecret(first, spare).catch(() => undefined); // at the next start, then
   return spare;
 }

@@ -222,6 +222,18 @@ describe('a record that cannot be read', () => {
     expect(alerts()).toEqual([]);
   });
 
+  test('as the key store gives out one of its keys no more is still there', async () => {
+    await saveSomething();
+    const { getSecret } = secureStore;
+    jest.spyOn(secureStore, 'getSecret').mockImplementation(async (name) => {
+      if (name === 'savedStateKey') throw new Error('Could not decrypt the value');
+      return getSecret(name);
+    });
+    expect((await startApp()).token()).toBe('token');
+    await secureStore.deleteSecret('savedStateKeyAgain');
+    await expectKept(await files.readBytes(recent));
+  });
+
   test('as the key store does not answer at all is put aside under its old key', async () => {
     const bytes = await saveSomething();
     const broken = jest.spyOn(secureStore, 'getSecret').mockRejectedValue(new Error('broken'));
