@@ -85,6 +85,13 @@ module.exports = defineConfig([
     rules: {
       'import/no-restricted-paths': ['error', { zones }],
       'no-console': 'error',
+      'no-restricted-properties': [
+        'error',
+        {
+          property: 'toSorted',
+          message: "The phones' engine lacks it: `[...list].sort()` does the same.",
+        },
+      ],
     },
   },
   {
