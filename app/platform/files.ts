@@ -185,7 +185,7 @@ const finishedDraft = (path: string) => fileAt(`${path}.new`);
 
 function wholeFile(path: string): File {
   const file = fileAt(path);
-  if (!file.exists && finishedDraft(path).exists) finishedDraft(path).rename(file.name);
+  if (!file.exists && finishedDraft(path).exists) finishedDraft(path).moveSync(file);
   return file;
 }
 
