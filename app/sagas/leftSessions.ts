@@ -2,6 +2,7 @@ import type { Channel, SagaIterator } from 'redux-saga';
 import { actionChannel, call, delay, put, race, take } from 'redux-saga/effects';
 
 import { deviceTokenSelector } from 'app/data/sessions/selectors';
+import { patiently } from 'app/platform/patiently';
 import { getSecret, setSecret } from 'app/platform/secureStore';
 import { answerOf, isAnswered } from 'app/state/network/isMissing';
 import { read } from 'app/state/read';
@@ -58,7 +59,7 @@ function* isEnded(session: LeftSession): SagaIterator<boolean> {
 
 async function load(): Promise<LeftSession[]> {
   try {
-    return JSON.parse((await getSecret(NAME)) ?? '[]');
+    return JSON.parse((await patiently(() => getSecret(NAME))) ?? '[]');
   } catch (error) {
     Reporter.warn('Error reading the sessions that were left. Details: ', error);
     return [];

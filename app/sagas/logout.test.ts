@@ -4,6 +4,7 @@ import { create } from 'app/data/quickActions/actions';
 import { deleteSingle as deleteRoutine } from 'app/data/routines/actions';
 import { setCacheEntry } from 'app/media/actions';
 import { documentsFolder, fileExists, writeText } from 'app/platform/files';
+import * as secureStore from 'app/platform/secureStore';
 import { signOutOfGoogle } from 'app/platform/signIn/googleSignIn';
 import { createTask, noteUpload } from 'app/queue/actions';
 import { hasPendingJobs } from 'app/queue/selectors';
@@ -110,8 +111,15 @@ it('a session left without a connection ends as soon as there is one, also after
   expect(isValid()).toBe(true);
 
   await app.world.end();
+  const { getSecret } = secureStore;
+  let isLocked = true;
+  jest.spyOn(secureStore, 'getSecret').mockImplementation(async (name) => {
+    if (isLocked) throw new Error('The phone is still locked');
+    return getSecret(name);
+  });
   startProcess();
   await app.world.pass(10);
+  isLocked = false;
   app.world.isOffline = false;
   await app.world.pass(60_000);
   expect(isValid()).toBe(false);

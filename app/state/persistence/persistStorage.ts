@@ -9,7 +9,7 @@ import {
   removeFile,
   writePieces,
 } from 'app/platform/files';
-import { untilInFront } from 'app/platform/lifecycle';
+import { patiently, pause } from 'app/platform/patiently';
 import { getSecret, setSecret } from 'app/platform/secureStore';
 import { createTurns } from 'app/utils/createTurns';
 import { Reporter } from 'app/utils/reporter';
@@ -23,8 +23,8 @@ import { openPieces, sealPieces } from './sealedPieces';
  */
 const KEY_NAMES = ['savedStateKey', 'savedStateKeyAgain'] as const;
 
-/** Between the tries to read a record: files and keys may be out of reach for a moment. */
-const PAUSES = [100, 400, 1500] as const;
+/** By then a key store that only failed for a moment works again. */
+const RECOVERY_MS = 1500;
 
 let key: string | null = null;
 
@@ -101,26 +101,11 @@ async function findKey(): Promise<string | null> {
   const [first, second] = KEY_NAMES;
   const found = await getSecret(first).catch((error: Error) => error);
   if (typeof found === 'string') return found;
-  if (!found) await pause(PAUSES[2]);
+  if (!found) await pause(RECOVERY_MS);
   const spare = await getSecret(second);
   if (!spare && found) throw found;
   if (spare) await setSecret(first, spare).catch(() => undefined); // at the next start, then
   return spare;
-}
-
-const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
-
-async function patiently<Result>(attempt: () => Promise<Result>): Promise<Result> {
-  for (const ms of PAUSES) {
-    try {
-      return await attempt();
-    } catch {
-      await pause(ms);
-    }
-  }
-  // A push may have started the app on a phone that gives out nothing before it is unlocked.
-  await untilInFront();
-  return attempt();
 }
 
 /** Whoever has used the app since before records were sealed still has one in plain text. */
