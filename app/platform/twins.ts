@@ -35,6 +35,7 @@ export type Twins = [
   Twin<typeof import('./signIn/googleSignIn'), typeof import('./signIn/googleSignIn.web')>,
   Twin<typeof import('./imageLibrary'), typeof import('./imageLibrary.web')>,
   Twin<typeof import('./layers'), typeof import('./layers.web')>,
+  Twin<typeof import('./listRow'), typeof import('./listRow.web')>,
   Twin<typeof import('./localFile'), typeof import('./localFile.web')>,
   Twin<typeof import('./modal'), typeof import('./modal.web')>,
   Twin<typeof import('./onlyTab'), typeof import('./onlyTab.web')>,

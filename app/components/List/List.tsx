@@ -4,6 +4,7 @@ import { RefreshControl, StyleSheet } from 'react-native';
 
 import { RefreshButton } from 'app/components/RefreshButton/RefreshButton';
 import { isIOS } from 'app/platform/device';
+import { ListRow } from 'app/platform/listRow';
 
 export type { FlashListRef as ListRef };
 
@@ -40,6 +41,7 @@ export function List<Item>({
   return (
     <FlashList
       keyboardShouldPersistTaps="handled"
+      CellRendererComponent={ListRow}
       {...list}
       contentContainerStyle={[styles.content, contentContainerStyle]}
       data={data?.length ? [TOP, ...data] : data}
