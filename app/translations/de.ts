@@ -845,7 +845,7 @@ export default messageCatalog({
   'tovima.navigation.TabBar.notifications': 'Benachrichtigungen',
   'tovima.navigation.TabBar.menu': 'Menü',
 
-  'tovima.containers.TermsOfServiceAlert.termsOfService': 'Nutzungsbedingungen',
+  'tovima.containers.TermsOfServiceAlert.termsOfService': 'Nutzungs\u00adbedingungen',
   'tovima.containers.TermsOfServiceAlert.message':
     'Fast geschafft! Um zu beginnen, akzeptieren Sie bitte:',
   'tovima.containers.TermsOfServiceAlert.ourTermsOfService': 'Unsere Nutzungsbedingungen',
