@@ -38,20 +38,20 @@ flow('a manager confirms what two items have gained, and tells who did it', asyn
   await press('Validations');
   await filter({ 'Tesk type': 'Quick Action', Validation: 'Pending Implementation validation' });
   await pressOnCard(SEAL, 'Validate');
-  await turnOn('Validate');
+  await turnOn('Validate: Summary');
   await turnOn('Highlight');
   await correct('Monthly cost reduction', '725', '€725.00');
   await correct('Investment', '35.5', '€35.50');
-  await turnOn('Validate');
+  await turnOn('Validate: Impacts');
   await press('Close');
   await dontSee(SEAL);
 
   await press('Remove Quick Action');
   await pressOnCard(PALLETS, 'Validate');
-  await turnOn('Validate');
+  await turnOn('Validate: Summary');
   await correct('Monthly revenues', '880', '€20.00');
   await correct('Investment', '4400', '€100.00');
-  await turnOn('Validate');
+  await turnOn('Validate: Impacts');
   await press('Close');
   await dontSee(PALLETS);
 

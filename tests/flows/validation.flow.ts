@@ -37,7 +37,7 @@ async function openValidation() {
 
 flow('a manager corrects an amount and confirms what was gained; the owner sees it', async () => {
   await openValidation();
-  await turnOn('Validate');
+  await turnOn('Validate: Summary');
   await see('Validated By Gina Grant');
   await turnOn('Highlight');
   await press('Investment');
@@ -45,7 +45,7 @@ flow('a manager corrects an amount and confirms what was gained; the owner sees 
   await see('€100.00');
   await press('Save');
   await see('UAH 4,400.00');
-  await turnOn('Validate');
+  await turnOn('Validate: Impacts');
   await see('Validated By Gina Grant');
   await press('Close');
   await dontSee(NAME);
@@ -69,10 +69,13 @@ flow('a manager corrects an amount and confirms what was gained; the owner sees 
 flow('a confirmation that is refused goes back', async () => {
   await openValidation();
   await theBackend().control({ fail: { method: 'POST', path: `${IDEA}/validations` } });
-  await turnOn('Validate');
+  await turnOn('Validate: Summary');
   await see('An error occurred trying to change this validation.');
   await press('OK');
-  assert.equal(await thePage().getByRole('switch', { name: 'Validate' }).isChecked(), false);
+  assert.equal(
+    await thePage().getByRole('switch', { name: 'Validate: Summary' }).isChecked(),
+    false,
+  );
 });
 
 flow('an idea turns out not to be implemented', async () => {

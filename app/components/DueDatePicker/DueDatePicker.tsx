@@ -1,4 +1,4 @@
-import { useState, type ReactNode } from 'react';
+import { useRef, useState, type ReactNode, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useIntl } from 'react-intl';
 
@@ -26,13 +26,19 @@ export function DueDatePicker({ dueDate = null, onChange, disabled }: Props) {
   const { formatDate, formatMessage, formatTime } = useIntl();
   const [now] = useState(() => new Date());
   const date = dueDate === null ? null : new Date(dueDate);
+  const dayButton = useRef<View>(null);
+
+  const clear = () => {
+    dayButton.current?.focus(); // the button that had it is about to go
+    onChange(null);
+  };
 
   const clearButton = (
     <Touchable
       withFeedback
       hitSlop={Layout.touchableHitSlop}
       aria-label={formatMessage(messages.clear)}
-      onPress={() => onChange(null)}
+      onPress={clear}
       style={styles.clear}
     >
       <Icon family="community" name="close-circle" size={25} color={Theming.color.ui[800]} />
@@ -46,6 +52,7 @@ export function DueDatePicker({ dueDate = null, onChange, disabled }: Props) {
         iconName="calendar"
         value={date ? formatDate(date, DAY_FORMAT) : ''}
         rightComponent={date && clearButton}
+        buttonRef={dayButton}
         mode="date"
         // Android's dialog gives a chosen day the time of day with which it opened.
         date={date ?? lateOn(now)}
@@ -78,11 +85,21 @@ interface RowProps extends Required<Pick<DatePickerProps, 'date' | 'mode' | 'min
   iconName: CommunityGlyph;
   value: string;
   rightComponent?: ReactNode;
+  buttonRef?: Ref<View>;
   disabled: boolean;
   onChange: (date: Date) => void;
 }
 
-function Row({ label, iconName, value, rightComponent, disabled, onChange, ...picker }: RowProps) {
+function Row({
+  label,
+  iconName,
+  value,
+  rightComponent,
+  buttonRef,
+  disabled,
+  onChange,
+  ...picker
+}: RowProps) {
   const [isOpen, setOpen] = useState(false);
   const toggle = () => setOpen((wasOpen) => !wasOpen);
   const icon = (
@@ -98,7 +115,12 @@ function Row({ label, iconName, value, rightComponent, disabled, onChange, ...pi
   if (disabled) return <TextField {...field} editable={false} />;
   return (
     <>
-      <TextField {...field} rightComponent={rightComponent} onPress={toggle} />
+      <TextField
+        {...field}
+        rightComponent={rightComponent}
+        buttonRef={buttonRef}
+        onPress={toggle}
+      />
       <DatePicker
         {...picker}
         accessibilityLabel={label}

@@ -42,7 +42,7 @@ function open(...start: ImageEntry[]) {
 }
 
 const settle = () => act(async () => jest.advanceTimersByTimeAsync(200));
-const removeButtons = () => screen.getAllByLabelText('Delete');
+const removeButtons = () => screen.getAllByLabelText(/^Delete: Photo/);
 
 it('takes the photo away that was meant, though it was sent and moved while it asked', () => {
   const { dispatch } = open('a/1.jpg', 'a/2.jpg');

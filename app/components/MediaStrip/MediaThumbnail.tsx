@@ -25,7 +25,15 @@ export function MediaThumbnail({ canRemove, image, index, onPress, onRemove }: P
         index={index}
         onPress={onPress}
       />
-      {canRemove && <RemoveMark size={22} iconSize={14} style={styles.corner} onPress={onRemove} />}
+      {canRemove && (
+        <RemoveMark
+          index={index}
+          size={22}
+          iconSize={14}
+          style={styles.corner}
+          onPress={onRemove}
+        />
+      )}
     </View>
   );
 }

@@ -8,7 +8,11 @@ import { Layout } from 'app/utils/layout';
 import { sharedMessages } from 'app/utils/sharedMessages';
 import { Theming } from 'app/utils/theming';
 
+import { messages } from './messages';
+
 interface Props {
+  /** The photo's place in the list, from 0. */
+  index: number;
   size: number;
   iconSize: number;
   style: StyleProp<ViewStyle>;
@@ -16,12 +20,12 @@ interface Props {
 }
 
 /** The black mark at the corner of a photo that takes it away. */
-export function RemoveMark({ size, iconSize, style, onPress }: Props) {
+export function RemoveMark({ index, size, iconSize, style, onPress }: Props) {
   const { formatMessage } = useIntl();
   return (
     <Touchable
       withFeedback
-      accessibilityLabel={formatMessage(sharedMessages.delete)}
+      accessibilityLabel={`${formatMessage(sharedMessages.delete)}: ${formatMessage(messages.photo, { number: index + 1 })}`}
       hitSlop={Layout.touchableHitSlop}
       style={[styles.mark, disc(size), style]}
       onPress={onPress}

@@ -39,19 +39,31 @@ export function OptionRow({
       : 'keyboard-arrow-down',
   children,
 }: OptionRowProps) {
+  const press = () => onPress();
+  const name = (
+    <Typography scale={SCALES.SUBTITLE1} color={disabled ? ui[400] : ui[800]}>
+      {label}
+    </Typography>
+  );
   return (
     <Touchable
       withFeedback
       disabled={disabled}
-      accessible={!children}
-      aria-expanded={isUnfolded}
-      onPress={() => onPress()}
+      {...(children
+        ? { accessible: false, tabIndex: -1 as const }
+        : { 'aria-expanded': isUnfolded })}
+      onPress={press}
       style={styles.row}
     >
       <View style={styles.texts}>
-        <Typography scale={SCALES.SUBTITLE1} color={disabled ? ui[400] : ui[800]}>
-          {label}
-        </Typography>
+        {children ? (
+          // For screen readers and keys, which can't take the whole row for one control.
+          <Touchable withFeedback disabled={disabled} onPress={press}>
+            {name}
+          </Touchable>
+        ) : (
+          name
+        )}
         {value !== '' && (
           <Typography scale={SCALES.BODY3} color={ui[500]}>
             {value}

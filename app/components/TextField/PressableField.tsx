@@ -1,4 +1,4 @@
-import { useId, type ReactNode } from 'react';
+import { useId, type ReactNode, type Ref } from 'react';
 import { StyleSheet, Text, View, type GestureResponderEvent } from 'react-native';
 
 import { Touchable } from 'app/components/Touchable/Touchable';
@@ -12,6 +12,8 @@ export interface PressableFieldProps {
   value?: FieldValue;
   placeholder?: string;
   onPress: (event: GestureResponderEvent) => void;
+  /** Of what is pressed, to give it the focus. */
+  buttonRef?: Ref<View>;
   passwordError?: boolean;
   leftComponent?: ReactNode;
   rightComponent?: ReactNode;
@@ -22,6 +24,7 @@ export function PressableField({
   value,
   placeholder = '',
   onPress,
+  buttonRef,
   passwordError = false,
   leftComponent,
   rightComponent,
@@ -34,6 +37,7 @@ export function PressableField({
       <FieldLabel text={label} isWrong={passwordError} />
       <View style={fieldStyles.box}>
         <Touchable
+          ref={buttonRef}
           withFeedback
           aria-label={label || placeholder}
           aria-valuetext={text}

@@ -10,7 +10,7 @@ export type FieldValue = string | number | null;
 
 export const fieldText = (value: FieldValue | undefined) => String(value ?? '');
 
-export function FieldLabel({ text, isWrong }: { text?: string | null; isWrong: boolean }) {
+export function FieldLabel({ text, isWrong }: { text?: string | null; isWrong?: boolean }) {
   if (!text) return null;
   return (
     <Typography scale={SCALES.LABEL} color={isWrong ? red[300] : ui[600]} style={fieldStyles.label}>

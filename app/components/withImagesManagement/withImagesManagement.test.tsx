@@ -47,7 +47,7 @@ it('gathers photos for something new, each after a review', async () => {
   expect(screen.getAllByTestId('media-strip__photo')).toHaveLength(2);
 
   second.images!.forEach(() => {
-    fireEvent.press(screen.getAllByLabelText('Delete')[0]!);
+    fireEvent.press(screen.getAllByLabelText(/^Delete: Photo/)[0]!);
     answerAlert('Delete');
   });
   screen.getByText('Add');

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useIntl } from 'react-intl';
 
-import { SectionLabel } from 'app/components/SectionLabel/SectionLabel';
+import { FieldLabel } from 'app/components/TextField/fieldParts';
 import { TextField } from 'app/components/TextField/TextField';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
 import type { Named } from 'app/services/navigation/editorParams';
@@ -31,7 +31,7 @@ export function ObjectivesField({ siteIds, value, onChange }: Props) {
   if (offered.length === 0) {
     return (
       <View>
-        <SectionLabel>{formatMessage(messages.emptyStateObjectivesLabelText)}</SectionLabel>
+        <FieldLabel text={formatMessage(messages.emptyStateObjectivesLabelText)} />
         <View style={styles.box}>
           <Typography scale={SCALES.BODY3} color={Theming.color.ui[700]} textAlign="center">
             {formatMessage(messages.emptyStateObjectivesText)}

@@ -42,6 +42,7 @@ export function PictureStrip({ images = [], onRemoveImage, onImagePress }: Pictu
               <Image image={id} size={IMAGE_SIZES.SQUARE} resizeMode="cover" style={styles.fill} />
             </Touchable>
             <RemoveMark
+              index={index}
               size={28}
               iconSize={16}
               style={styles.corner}

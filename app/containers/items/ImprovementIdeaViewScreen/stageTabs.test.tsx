@@ -117,7 +117,7 @@ describe('Plan', () => {
   it('saves the photos that are left', async () => {
     const { stored } = await open(<PlanStageTab {...given} />, 'tried');
     const [first, second] = stored().cycle.relatePhotos;
-    fireEvent.press(screen.getAllByLabelText('Delete')[0]!);
+    fireEvent.press(screen.getAllByLabelText(/^Delete: Photo/)[0]!);
     answerAlert('Delete');
     expect(first).toBeDefined();
     expect(stored().cycle.relatePhotos).toEqual([second]);

@@ -13,9 +13,13 @@ import type { StageItem } from './types';
 const { ui, white } = Theming.color;
 
 export function StageItemRow({ item, hasTopBorder }: { item: StageItem; hasTopBorder: boolean }) {
-  const { disabled = false, onPress, radioGroup, renderValue, text, title, titleLeft } = item;
+  const { disabled = false, isValueControl, onPress, radioGroup, renderValue, text, title } = item;
+  const { titleLeft } = item;
   const hasTitle = !!title && !item.hideTitle;
   const isEmpty = !hasTitle && !text && !renderValue && !radioGroup;
+  const press = isEmpty || !onPress ? undefined : () => (onPress as () => void)();
+  // A button would keep a control within it from screen readers, and a disabled row would disable it.
+  const holdsControl = !!titleLeft || (!!renderValue && isValueControl);
   const row = {
     testID: 'text-accordion-touchable',
     style: [
@@ -26,7 +30,7 @@ export function StageItemRow({ item, hasTopBorder }: { item: StageItem; hasTopBo
   };
   const content = !isEmpty && (
     <View style={styles.content}>
-      {hasTitle && <Title item={item} />}
+      {hasTitle && <Title item={item} onPress={holdsControl && !disabled ? press : undefined} />}
       {!!text && <Value item={item} />}
       {renderValue}
       {radioGroup?.map((answer) => (
@@ -51,27 +55,34 @@ export function StageItemRow({ item, hasTopBorder }: { item: StageItem; hasTopBo
       </View>
     );
   }
-  // What an owner puts into a row may be a control: a button would keep it from screen readers, and
-  // a disabled row would disable it.
-  const holdsControls = !!titleLeft || !!renderValue;
-  if (isEmpty || !onPress || (disabled && holdsControls)) return <View {...row}>{content}</View>;
+  if (!press || (disabled && holdsControl)) return <View {...row}>{content}</View>;
   return (
     <Touchable
       {...row}
       withFeedback
       withDelay
-      {...(holdsControls ? { role: 'link', accessible: false } : { role: 'button' })}
+      {...(holdsControl && { accessible: false, tabIndex: -1 as const })}
       disabled={disabled}
-      onPress={() => (onPress as () => void)()}
+      onPress={press}
     >
       {content}
     </Touchable>
   );
 }
 
-function Title({ item }: { item: StageItem }) {
+/** Pressed by itself where the whole row can't be one control. */
+function Title({ item, onPress }: { item: StageItem; onPress?: () => void }) {
   const { disabled, radioGroup, text, title, titleIcon, titleLeft } = item;
   const opensEditor = !disabled && !text && !radioGroup && !titleLeft;
+  const name = (
+    <Typography
+      scale={titleIcon ? SCALES.LABEL : SCALES.BODY2}
+      color={text ? ui[600] : ui[800]}
+      style={[!onPress && styles.titleText, disabled && styles.dimmed]}
+    >
+      {title}
+    </Typography>
+  );
   return (
     <View style={styles.title}>
       {!!titleIcon && (
@@ -79,13 +90,13 @@ function Title({ item }: { item: StageItem }) {
           <Icon name={titleIcon} size={12} color={item.titleIconColor ?? ui[800]} />
         </View>
       )}
-      <Typography
-        scale={titleIcon ? SCALES.LABEL : SCALES.BODY2}
-        color={text ? ui[600] : ui[800]}
-        style={[styles.titleText, disabled && styles.dimmed]}
-      >
-        {title}
-      </Typography>
+      {onPress ? (
+        <Touchable withFeedback onPress={onPress} style={styles.titleText}>
+          {name}
+        </Touchable>
+      ) : (
+        name
+      )}
       {opensEditor && <Icon name="keyboard-arrow-right" size={20} color={ui[500]} />}
       {titleLeft}
     </View>

@@ -22,6 +22,8 @@ interface StageItemContent {
   /** Under the text, beside a title with an icon only. */
   subText?: string;
   renderValue?: ReactNode;
+  /** The value takes presses of its own. */
+  isValueControl?: boolean;
   disabled?: boolean;
   /** Closes the row with a band, an empty one too. */
   footer?: string | null;

@@ -3,7 +3,7 @@ import { useIntl } from 'react-intl';
 
 import { AccountChip } from 'app/components/AccountChip/AccountChip';
 import { Icon } from 'app/components/Icon/Icon';
-import { SectionLabel } from 'app/components/SectionLabel/SectionLabel';
+import { FieldLabel } from 'app/components/TextField/fieldParts';
 import { Touchable } from 'app/components/Touchable/Touchable';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
 import type { Account } from 'app/data/accounts/types';
@@ -29,7 +29,7 @@ export function AssigneesField({ assignees, disabled, onPress }: Props) {
   const label = formatMessage(sharedMessages.assignees);
   return (
     <View>
-      <SectionLabel>{label}</SectionLabel>
+      <FieldLabel text={label} />
       <Touchable
         withFeedback
         aria-label={label}

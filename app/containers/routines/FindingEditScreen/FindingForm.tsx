@@ -6,8 +6,8 @@ import { DueDatePicker } from 'app/components/DueDatePicker/DueDatePicker';
 import { EditorPage } from 'app/components/EditorPage/EditorPage';
 import { MediaStrip } from 'app/components/MediaStrip/MediaStrip';
 import { PickerField } from 'app/components/PickerField/PickerField';
-import { SectionLabel } from 'app/components/SectionLabel/SectionLabel';
 import { SyncStatusBadge } from 'app/components/SyncStatusBadge/SyncStatusBadge';
+import { FieldLabel } from 'app/components/TextField/fieldParts';
 import { TextField } from 'app/components/TextField/TextField';
 import { routineOfFinding } from 'app/containers/routines/OpenFinding/selectors';
 import { trackedFields } from 'app/containers/routines/OpenFinding/trackedFields';
@@ -140,7 +140,7 @@ export function FindingForm({ finding }: { finding: Read<Finding> }) {
           onChange={(date) => set({ dueDate: date?.toISOString() ?? null })}
         />
         <View>
-          <SectionLabel>{formatMessage(sharedMessages.evidence)}</SectionLabel>
+          <FieldLabel text={formatMessage(sharedMessages.evidence)} />
           <MediaStrip
             readOnly={false}
             initialImages={values.media}

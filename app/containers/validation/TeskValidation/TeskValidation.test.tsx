@@ -34,37 +34,36 @@ const reports = () =>
   });
 
 const press = (text: string) => fireEvent.press(screen.getByText(text));
-const turn = (name: string, on: boolean, at = 0) =>
-  fireEvent(screen.getAllByRole('switch', { name })[at]!, 'valueChange', on);
-const isOn = (name: string, at = 0): boolean =>
-  screen.getAllByRole('switch', { name })[at]!.props.value;
+const turn = (name: string, on: boolean) =>
+  fireEvent(screen.getByRole('switch', { name }), 'valueChange', on);
+const isOn = (name: string): boolean => screen.getByRole('switch', { name }).props.value;
 
 it('takes the judgements of an administrator, and back', async () => {
   const { item, sent, wait } = await open();
   screen.getByText(/once the coach validates/);
-  turn('Validate', true);
-  expect(isOn('Validate')).toBe(true);
+  turn('Validate: Summary', true);
+  expect(isOn('Validate: Summary')).toBe(true);
   await wait();
   screen.getByText('Validated By Gina Grant');
   turn('Highlight', true);
-  turn('Validate', true, 1);
+  turn('Validate: Impacts', true);
   await wait();
   expect(item()).toMatchObject({
     validations__implementation__isValidated: true,
     validations__financial__isValidated: true,
     highlight__isHighlighted: true,
   });
-  expect(screen.getAllByRole('switch', { name: 'Validate' })[0]!.props.disabled).toBe(true);
+  expect(screen.getByRole('switch', { name: 'Validate: Summary' }).props.disabled).toBe(true);
   expect(reports()).toEqual([
     'tesk.Update,review,implementationValidation,true',
     'tesk.Update,review,highlight,true',
     'tesk.Update,review,financialValidation,true',
   ]);
 
-  turn('Validate', false, 1);
+  turn('Validate: Impacts', false);
   await wait();
   sent();
-  turn('Validate', false);
+  turn('Validate: Summary', false);
   await wait();
   const requests = sent().map(({ request }) => request.replace(/.*ideas\//, ''));
   expect(requests).toContain(`${IDEA}/highlights`);
@@ -75,14 +74,14 @@ it('takes the judgements of an administrator, and back', async () => {
 it('turns a switch back when the back end refuses, and keeps it offline', async () => {
   const { setOffline, wait, world } = await open();
   world.rule = ({ request }) => (request.startsWith('POST') ? { status: 500 } : undefined);
-  turn('Validate', true);
-  expect(isOn('Validate')).toBe(true);
+  turn('Validate: Summary', true);
+  expect(isOn('Validate: Summary')).toBe(true);
   await wait();
-  expect(isOn('Validate')).toBe(false);
+  expect(isOn('Validate: Summary')).toBe(false);
   expect(alerts()).toHaveLength(1);
   await setOffline(true);
-  turn('Validate', true);
-  expect(isOn('Validate')).toBe(false);
+  turn('Validate: Summary', true);
+  expect(isOn('Validate: Summary')).toBe(false);
   expect(alerts()).toEqual([expect.stringMatching('Not available')]);
 });
 

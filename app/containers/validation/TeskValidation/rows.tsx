@@ -114,6 +114,13 @@ export function financialRows(
   ];
 }
 
+/** Two switches say "Validate": what they stand under tells them apart for those who don't see it. */
+const cards: Record<Judgement, Message[]> = {
+  implementation: [messages.summary],
+  financial: [messages.impacts],
+  highlight: [],
+};
+
 const judgementRow =
   (item: ValidatedTesk, intl: IntlShape, judge: Actions['judge']) =>
   (judgement: Judgement, title: Message, disabled: boolean, isDimmed = disabled): StageItem => ({
@@ -122,7 +129,7 @@ const judgementRow =
     disabled: isDimmed,
     titleLeft: (
       <JudgementSwitch
-        name={intl.formatMessage(title)}
+        name={[title, ...cards[judgement]].map((text) => intl.formatMessage(text)).join(': ')}
         value={item.given[judgement]}
         disabled={disabled}
         onChange={(isGiven) => judge(judgement, isGiven)}

@@ -101,6 +101,7 @@ export const QuickActionViewScreenAfterTab = withQuickAction(function AfterTab({
           onCloseIconPress={() => update({ completedBy: null })}
         />
       ),
+      isValueControl: true,
       disabled,
       onPress: chooseSolver,
     },

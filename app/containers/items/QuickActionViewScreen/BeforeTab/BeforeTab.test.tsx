@@ -138,7 +138,7 @@ it('takes a photo away and leaves the one that a colleague has just added', asyn
   const media = () => world.db.quickActions.get(OIL).beforePhase.media;
   const theirs = seedId('media', 20);
   media().push(theirs);
-  fireEvent.press(screen.getByLabelText('Delete'));
+  fireEvent.press(screen.getByLabelText(/^Delete: Photo/));
   answerAlert('Delete');
   expect(screen.queryByTestId('media-strip__photo')).toBeNull();
   expect(reports()).toMatchObject([{ change: 'beforePhoto', isFirstInput: false }]);
