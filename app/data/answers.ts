@@ -1,20 +1,33 @@
-import type { Id } from 'app/utils/types';
+import { aList, aRecord, noAnswer } from 'app/state/network/answers';
+import type { Answer, ListAnswer } from 'app/state/network/types';
 
 import { idOf } from './framework';
+import { completeAll } from './framework/complete';
+import type { Entity, Union } from './framework/entity';
 
-/**
- * The record of an answer. A success that holds none was not the back end's: some page on the way to
- * it answered, and whatever was sent is still to be done.
+/*
+ * What a request is to bring: `ask(FETCH_SINGLE, 'GET', path, { answer: oneOf(team) })`. Its records come
+ * completed.
  */
-export function recordIn<Item>(body: Item): Item {
-  if (!idOf(Object(body) as { id?: Id })) throw noAnswer();
-  return body;
-}
 
-/** The records of a list answer. */
-export function recordsIn<Item>(body: { results: Item[] }): Item[] {
-  if (!Array.isArray(Object(body).results)) throw noAnswer();
-  return body.results;
-}
+type Kind<T> = Entity<T> | Union<T>;
 
-const noAnswer = () => new Error('The server gave no proper answer.');
+export const oneOf =
+  <T>(kind: Kind<T>): Answer<T> =>
+  (body) => {
+    const record = aRecord<{ id?: string }>()(body);
+    return idOf(record) ? completeAll(record as T, kind) : noAnswer();
+  };
+
+export const listOf =
+  <T>(kind: Kind<T>): Answer<T[]> =>
+  (body) =>
+    completeAll(aList<T>()(body), [kind]);
+
+/** A page of a list, with how much there is in all. */
+export const pageOf =
+  <T>(kind: Kind<T>): Answer<ListAnswer<T>> =>
+  (body) => {
+    const page = aRecord<ListAnswer>()(body);
+    return { ...page, results: listOf(kind)(page.results) };
+  };

@@ -16,7 +16,6 @@ import { call, delay } from 'redux-saga/effects';
 import { answerOf, isBackEnds } from 'app/state/network/isMissing';
 import type { Id, Time } from 'app/utils/types';
 
-import { recordIn } from './answers';
 import { idOf } from './framework';
 import type { MediaObject } from './photos/types';
 
@@ -123,7 +122,7 @@ export function* send<Thing extends object>(
   create: () => SagaIterator<Thing>,
 ): SagaIterator<Thing> {
   return yield* sendAll([capture], function* () {
-    const thing = recordIn(yield* create());
+    const thing = yield* create();
     arrived.add(idOf(thing)!);
     return thing;
   });

@@ -1,23 +1,23 @@
 import type { SagaIterator } from 'redux-saga';
 
 import { sendRequest } from 'app/state/network/sendRequest';
-import type { HttpMethod, QueryMap } from 'app/state/network/types';
+import type { HttpMethod } from 'app/state/network/types';
 import { read } from 'app/state/read';
 
 import { callerSelector } from './callerSelector';
-import { apiRequest } from './framework/actions';
+import { apiRequest, type RequestContent } from './framework/actions';
 
 /**
  * Asks the back end in the name of who is signed in, and gives what it answers to this very call:
- * ``const team = yield* ask<Team>(FETCH_SINGLE, 'GET', `{o}/teams/${id}`)``. In the path `{o}` stands
- * for the organisation's own address, `{org}` for its id alone. The status of the request is kept
+ * ``const team = yield* ask(FETCH_SINGLE, 'GET', `{o}/teams/${id}`, { answer: oneOf(entity) })``. In the
+ * path `{o}` stands for the organisation's own address, `{org}` for its id alone. The status of the request is kept
  * under `requestId`, where screens read it. Fails with an `HttpError` and logs nothing.
  */
 export function* ask<Body = unknown>(
   requestId: string,
   method: HttpMethod,
   path: string,
-  content?: { params?: QueryMap; data?: unknown },
+  content?: RequestContent<Body>,
 ): SagaIterator<Body> {
   const { organizationId, sessionToken } = yield* read(callerSelector);
   const address = path

@@ -1,3 +1,15 @@
+import {
+  Entity,
+  idOf,
+  idsOf,
+  type Caller,
+  type DataAction,
+  type Given,
+  type Read,
+  type Related,
+} from 'app/data/framework';
+import { entity as quickActionEntity } from 'app/data/quickActions/entity';
+import { entity as ideaEntity } from 'app/data/tesks/entity';
 import { setActiveImprovementIdea, setActiveQuickAction } from 'app/state/appState/actions';
 import { activeImprovementIdeaId, activeQuickActionId } from 'app/state/appState/selectors';
 import type { FetchOutcome, RequestAction } from 'app/state/network/types';
@@ -6,15 +18,6 @@ import { valueAt } from 'app/utils/paths';
 import type { Id } from 'app/utils/types';
 
 import type { Account } from './accounts/types';
-import {
-  idOf,
-  idsOf,
-  type Caller,
-  type DataAction,
-  type Given,
-  type Read,
-  type Related,
-} from './framework';
 import { linesOf, pathsTo, type Field } from './framework/fields';
 import type { Organization } from './organizations/types';
 import * as quickActions from './quickActions/actions';
@@ -48,6 +51,7 @@ export type Judgement = 'implementation' | 'financial' | 'highlight';
  */
 export interface TeskKind {
   type: TeskType;
+  entity: Entity<ImprovementIdea> | Entity<QuickAction>;
   fields: object; // the table of its fields
 
   path: string; // on the back end, below the organisation's own
@@ -98,6 +102,7 @@ export interface TeskKind {
 
 export const improvementIdeaKind = {
   type: 'improvementIdea',
+  entity: ideaEntity,
   fields: ideaFields,
   path: 'tesks',
   judgementPath: 'improvement-ideas',
@@ -144,6 +149,7 @@ export const improvementIdeaKind = {
 
 export const quickActionKind = {
   type: 'quickAction',
+  entity: quickActionEntity,
   fields: quickActionFields,
   path: 'quick-actions',
   judgementPath: 'quick-actions',

@@ -5,7 +5,8 @@ import type { MediaObject } from 'app/data/photos/types';
 import { cacheFolder, copyFile, fileExists } from 'app/platform/files';
 import { randomId } from 'app/platform/randomId';
 import { noteUpload } from 'app/queue/actions';
-import { recordIn } from 'app/data/answers';
+import { oneOf } from 'app/data/answers';
+import { entity as mediaObject } from 'app/data/photos/entity';
 import { statusOf } from 'app/queue/failures';
 import { endIfExpired } from 'app/state/network/expiredSession';
 import { isOffline } from 'app/state/network/selectors';
@@ -94,7 +95,9 @@ async function send(filePath: string, isPurged: () => boolean): Promise<MediaObj
   const token = sessionToken(getState());
   dispatch(actions.uploadImage());
   try {
-    const media = recordIn(await (await client()).upload({ filePath, fileType: 'image/jpeg' }));
+    const media = oneOf(mediaObject)(
+      await (await client()).upload({ filePath, fileType: 'image/jpeg' }),
+    );
     const copy = await copyToKeep(filePath);
     if (isPurged()) {
       await FS.deleteFile(copy);

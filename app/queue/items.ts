@@ -1,11 +1,14 @@
 import type { SagaIterator } from 'redux-saga';
 import { getContext, put } from 'redux-saga/effects';
 
-import { recordIn } from 'app/data/answers';
+import { oneOf } from 'app/data/answers';
 import { ask } from 'app/data/ask';
 import * as findings from 'app/data/findings/actions';
 import { FETCH_SINGLE as FETCH_FINDING } from 'app/data/findings/constants';
+import { entity as finding } from 'app/data/findings/entity';
+import type { Entity } from 'app/data/framework';
 import { DELETE_SINGLE, FETCH_SINGLE as FETCH_ROUTINE } from 'app/data/routines/constants';
+import { entity as routine } from 'app/data/routines/entity';
 import { deleteLocal as deleteStreamItem } from 'app/data/streamItems/actions';
 import { improvementIdeaKind, quickActionKind, type TeskKind } from 'app/data/teskKinds';
 import { showAlert } from 'app/platform/alert';
@@ -46,6 +49,7 @@ const unsentMessages = messageScope('tovima.queue', {
 
 interface Kind {
   path: string;
+  of: Entity;
   requestId: string;
   /** What the person is told whose item somebody else has deleted. */
   title: MessageDescriptor;
@@ -58,6 +62,7 @@ const kinds: Record<QueueEntity, Kind> = {
   [ENTITIES.IMPROVEMENT_IDEA]: ofTesk(improvementIdeaKind, ideaMessages),
   [ENTITIES.ROUTINE]: {
     path: 'routines',
+    of: routine,
     requestId: FETCH_ROUTINE,
     title: unsentMessages.routineDeletedTitle,
     text: unsentMessages.routineDeletedMessage,
@@ -68,6 +73,7 @@ const kinds: Record<QueueEntity, Kind> = {
   },
   [ENTITIES.FINDING]: {
     path: 'findings',
+    of: finding,
     requestId: FETCH_FINDING,
     title: unsentMessages.findingDeletedTitle,
     text: unsentMessages.findingDeletedMessage,
@@ -76,18 +82,18 @@ const kinds: Record<QueueEntity, Kind> = {
 };
 
 function ofTesk(
-  { path, fetchRequestId, deleteLocal }: TeskKind,
+  { path, entity, fetchRequestId, deleteLocal }: TeskKind,
   { teskDeletedTitle: title, teskDeletedMessage: text }: typeof quickActionMessages,
 ): Kind {
   const removals = (id: Id) => [deleteLocal(id), deleteStreamItem(id)];
-  return { path, requestId: fetchRequestId, title, text, removals };
+  return { path, of: entity, requestId: fetchRequestId, title, text, removals };
 }
 
 /** The back end's copy of an item as it is now. */
 export function* fetchItem<Item>(entity: QueueEntity, id: Id): SagaIterator<Item> {
-  const { path, requestId } = kinds[entity];
-  const item = yield* insistently(() => ask<Item>(requestId, 'GET', `{o}/${path}/${id}`));
-  return recordIn(item);
+  const { path, of, requestId } = kinds[entity];
+  const answer = oneOf(of as Entity<Item>);
+  return yield* insistently(() => ask(requestId, 'GET', `{o}/${path}/${id}`, { answer }));
 }
 
 /** Asks once more for an item that the back end seems to have no more. */

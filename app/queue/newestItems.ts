@@ -1,8 +1,9 @@
 import type { SagaIterator } from 'redux-saga';
 import { getContext } from 'redux-saga/effects';
 
-import { recordsIn } from 'app/data/answers';
+import { pageOf } from 'app/data/answers';
 import { ask } from 'app/data/ask';
+import type { Entity, Union } from 'app/data/framework';
 import { insistently } from 'app/state/network/insistently';
 import { serializeQueryParams, type ListQuery } from 'app/utils/queryParams';
 import type { Time } from 'app/utils/types';
@@ -12,9 +13,10 @@ import type { Round } from './round';
 const FIND_CREATED = 'app/queue/FIND_CREATED';
 const PAGE = 50;
 
-interface Wanted {
+interface Wanted<Item> {
   /** A list endpoint, as `ask` takes it: '{o}/routines'. */
   path: string;
+  of: Entity<Item> | Union<Item>;
   /** What leads to the person's own items. */
   filters: ListQuery['filters'];
   /** Older ones don't matter. */
@@ -26,10 +28,11 @@ interface Wanted {
 /** The person's newest items on the back end, read once in a round of the queue as far as that will do. */
 export function* newestItems<Item extends { createdAt?: Time }>({
   path,
+  of,
   filters,
   since,
   notBefore,
-}: Wanted): SagaIterator<Item[]> {
+}: Wanted<Item>): SagaIterator<Item[]> {
   const { lists }: Round = yield getContext('run');
   const key = path + JSON.stringify(filters);
   const known = lists.get(key);
@@ -41,10 +44,9 @@ export function* newestItems<Item extends { createdAt?: Time }>({
   while (!list.isWhole && (items.length === 0 || items.at(-1)!.createdAt! >= since)) {
     const sort = { by: 'createdAt', order: 'desc', limit: PAGE, from: items.length };
     const params = serializeQueryParams({ filters, sort });
-    const answer = yield* insistently(() =>
-      ask<{ results: Item[] }>(FIND_CREATED, 'GET', path, { params }),
+    const { results: page } = yield* insistently(() =>
+      ask(FIND_CREATED, 'GET', path, { params, answer: pageOf(of) }),
     );
-    const page = recordsIn(answer);
     items.push(...page);
     list.isWhole = page.length === 0;
   }

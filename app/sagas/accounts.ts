@@ -8,8 +8,10 @@ import {
   FILTERS,
   REQUEST_PARAMS,
 } from 'app/data/accounts/constants';
+import { entity as accountEntity } from 'app/data/accounts/entity';
 import { accountsSelector, currentAccountSelector } from 'app/data/accounts/selectors';
 import type { Account } from 'app/data/accounts/types';
+import { oneOf, pageOf } from 'app/data/answers';
 import { ask } from 'app/data/ask';
 import { callerSelector } from 'app/data/callerSelector';
 import { idOf, type Stored } from 'app/data/framework';
@@ -19,7 +21,6 @@ import { saveCurrent } from 'app/queue/saveCurrent';
 import { withIds } from 'app/queue/withIds';
 import { alertFailure } from 'app/state/network/alertFailure';
 import { isAnswered } from 'app/state/network/isMissing';
-import type { ListAnswer } from 'app/state/network/types';
 import { read } from 'app/state/read';
 import { isSame } from 'app/utils/isSame';
 import { messageScope } from 'app/utils/messages';
@@ -48,8 +49,9 @@ export function* fetchAccountListSaga({
     const { site } = yield* read(currentAccountSelector);
     const params = serializeQueryParams(queryOf(asked, idOf(site)));
     const path = '/stream/{org}/accounts/';
-    const page = yield* ask<ListAnswer<Account>>(FETCH_ACCOUNT_LIST_REMOTE, 'GET', path, {
+    const page = yield* ask(FETCH_ACCOUNT_LIST_REMOTE, 'GET', path, {
       params,
+      answer: pageOf(accountEntity),
     });
     yield* saveCurrent(page, accounts.save(page));
     onSuccess?.(page);
@@ -114,10 +116,10 @@ export function* updateAccount({
 function* send(id: Id, changes: Fields): SagaIterator<Account> {
   try {
     const caller = yield* read(callerSelector);
-    return yield* request<Account>(accounts.updateRemote(id, changes, caller));
+    return yield* request(accounts.updateRemote(id, changes, caller));
   } catch (error) {
     if (isAnswered(error)) throw error;
-    const account = yield* ask<Account>(FETCH_ACCOUNT, 'GET', '/me');
+    const account = yield* ask(FETCH_ACCOUNT, 'GET', '/me', { answer: oneOf(accountEntity) });
     const saved = { userId: id, ...withIds(account as never) } as Fields;
     const sent = fieldsOf(changes).filter((field) => changes[field] !== undefined);
     if (!sent.every((field) => isShown(saved, changes, field))) throw error;

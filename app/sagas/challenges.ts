@@ -2,7 +2,7 @@ import type { SagaIterator } from 'redux-saga';
 import { delay, fork, put } from 'redux-saga/effects';
 
 import { currentAccountSelector } from 'app/data/accounts/selectors';
-import { recordsIn } from 'app/data/answers';
+import { oneOf, pageOf } from 'app/data/answers';
 import { findSent, sendNow, type Sighting } from 'app/data/arrivals';
 import { ask } from 'app/data/ask';
 import { callerSelector } from 'app/data/callerSelector';
@@ -14,6 +14,7 @@ import {
   FILTERS,
   REQUEST_PARAMS,
 } from 'app/data/challenges/constants';
+import { entity as challengeEntity } from 'app/data/challenges/entity';
 import { challengesSelector } from 'app/data/challenges/selectors';
 import type { Challenge } from 'app/data/challenges/types';
 import { idOf, idsOf, type Stored } from 'app/data/framework';
@@ -84,7 +85,9 @@ export function* fetchSingleChallenge({
   };
   try {
     const path = `{o}/challenges/${id}`;
-    const challenge = yield* ask<Challenge>(FETCH_SINGLE_CHALLENGE_REMOTE, 'GET', path);
+    const challenge = yield* ask(FETCH_SINGLE_CHALLENGE_REMOTE, 'GET', path, {
+      answer: oneOf(challengeEntity),
+    });
     if (yield* hasLeft()) {
       onEnd?.('failed'); // what was deleted meanwhile doesn't come back
       return;
@@ -116,7 +119,7 @@ export function* fetchChallengeTesksSaga({
   const challengeId = yield* read(challengeIdSelector);
   try {
     const caller = yield* read(callerSelector);
-    const page = yield* request<ListAnswer<StreamItem>>(
+    const page = yield* request(
       challenges.fetchChallengeTesksRemote(challengeId, { ...caller, ...wanted }),
     );
     const { results, totalResults = 0, totalRecordsInData = 0 } = page;
@@ -151,8 +154,9 @@ export function* fetchChallengesListSaga({
     if (resetCache) yield put(setChallengesLastFetchedPage(0));
     const params = serializeQueryParams(query);
     const path = '/stream/{org}/challenges/';
-    const data = yield* ask<ListAnswer<Challenge>>(FETCH_CHALLENGES_LIST_REMOTE, 'GET', path, {
+    const data = yield* ask(FETCH_CHALLENGES_LIST_REMOTE, 'GET', path, {
       params,
+      answer: pageOf(challengeEntity),
     });
     // A search is no page of the whole list, nor is a refresh of its first page a new one.
     if (!query.terms && (page === 0 || query.sort?.from !== 0)) {
@@ -223,13 +227,8 @@ export function* createChallengeSaga({
     const look = () => findOwn(me, data.name);
     const challenge =
       (yield* findSent(capture, look, ({ id }) =>
-        insistently(() => request<Challenge>(challenges.updateRemote(id, data, caller))),
-      )) ??
-      (yield* sendNow(
-        capture,
-        () => request<Challenge>(challenges.createRemote(data, caller)),
-        look,
-      ));
+        insistently(() => request(challenges.updateRemote(id, data, caller))),
+      )) ?? (yield* sendNow(capture, () => request(challenges.createRemote(data, caller)), look));
     yield put(challenges.saveSingle(challenge));
     yield put(setChallengeId(challenge.id));
     const isFormOpen = NavigationService.isShown('CreateChallenge');
@@ -247,9 +246,9 @@ function* findOwn(owner: Id, name = ''): SagaIterator<Sighting<Challenge>[]> {
   const path = '/stream/{org}/challenges/';
   // It is part of the creation: the form waits for it too, and can't be sent a second time.
   const found = yield* insistently(() =>
-    ask<ListAnswer<Challenge>>(CREATE_CHALLENGE_REMOTE, 'GET', path, { params }),
+    ask(CREATE_CHALLENGE_REMOTE, 'GET', path, { params, answer: pageOf(challengeEntity) }),
   );
-  return recordsIn(found)
+  return found.results
     .filter((one) => idOf(one.account) === owner)
     .map((one) => ({ thing: one, text: one.name, createdAt: one.createdAt }));
 }
@@ -261,7 +260,7 @@ export function* updateChallengeSaga({
   const id = yield* read(challengeIdSelector);
   try {
     const caller = yield* read(callerSelector);
-    const challenge = yield* request<Challenge>(challenges.updateRemote(id, payload.data, caller));
+    const challenge = yield* request(challenges.updateRemote(id, payload.data, caller));
     meta.onSaved?.();
     yield* saveCurrent(challenge, challenges.saveSingle(challenge));
   } catch (error) {

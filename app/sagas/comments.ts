@@ -1,11 +1,13 @@
 import type { SagaIterator } from 'redux-saga';
 import { put } from 'redux-saga/effects';
 
+import { oneOf } from 'app/data/answers';
 import { findSent, sendNow, type Sighting } from 'app/data/arrivals';
 import { ask } from 'app/data/ask';
 import { callerSelector } from 'app/data/callerSelector';
 import * as comments from 'app/data/comments/actions';
 import { FETCH_SINGLE_COMMENT, TRANSLATE_COMMENT } from 'app/data/comments/constants';
+import { entity as commentEntity } from 'app/data/comments/entity';
 import { commentById } from 'app/data/comments/selectors';
 import { draftCleared, draftRefused, draftSent } from 'app/data/comments/outbox';
 import type { Comment } from 'app/data/comments/types';
@@ -75,8 +77,8 @@ export const commentsMessages = messageScope('tovima.containers.TeskCommentsScre
 interface Thread {
   kind: Parameters<typeof tellIfGone>[1];
   activeId(state: RootState): Id;
-  list(id: Id, caller: Caller): RequestAction;
-  create(id: Id, caller: Caller, comment: comments.CommentDraft): RequestAction;
+  list(id: Id, caller: Caller): RequestAction<Comment[]>;
+  create(id: Id, caller: Caller, comment: comments.CommentDraft): RequestAction<Comment>;
   /** What a new comment does to the stored records, in this order. */
   added(state: RootState, id: Id, comment: AppAction): AppAction[];
 }
@@ -127,7 +129,7 @@ function fetchSaga(thread: Thread) {
     const id = yield* read(thread.activeId);
     let list: Comment[];
     try {
-      list = yield* request<Comment[]>(thread.list(id, yield* read(callerSelector)));
+      list = yield* request(thread.list(id, yield* read(callerSelector)));
     } catch (error) {
       if (yield* tellIfGone(error, thread.kind, id)) return;
       // The screen says that they come with the network, and asks again then.
@@ -158,8 +160,8 @@ function createSaga(thread: Thread) {
         texts: [content],
       };
       const look = function* (): SagaIterator<Sighting<Comment>[]> {
-        const list = yield* insistently(() => request<Comment[]>(thread.list(id, caller)));
-        return (list || [])
+        const list = yield* insistently(() => request(thread.list(id, caller)));
+        return list
           .filter(({ createdBy }) => idOf(createdBy) === me)
           .map((one) => ({ thing: one, text: one.content, createdAt: one.createdAt }));
       };
@@ -236,7 +238,7 @@ export function* fetchSingleCommentSaga({
 }: CommentAction): SagaIterator<void> {
   try {
     const path = `{o}/comments/${commentId}`;
-    const comment = yield* ask<Comment>(FETCH_SINGLE_COMMENT, 'GET', path);
+    const comment = yield* ask(FETCH_SINGLE_COMMENT, 'GET', path, { answer: oneOf(commentEntity) });
     yield* saveCurrent(comment, comments.saveSingle(comment));
   } catch (error) {
     Reporter.warn(`Error fetching comment ${commentId}. Details: ${error}`);

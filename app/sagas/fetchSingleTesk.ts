@@ -1,7 +1,9 @@
 import type { SagaIterator } from 'redux-saga';
 import { put } from 'redux-saga/effects';
 
+import { listOf } from 'app/data/answers';
 import { ask } from 'app/data/ask';
+import { entity as challengeEntity } from 'app/data/challenges/entity';
 import type { Challenge } from 'app/data/challenges/types';
 import { idOf, type Stored } from 'app/data/framework';
 import type { QuickAction } from 'app/data/quickActions/types';
@@ -144,7 +146,8 @@ function* bringEntryUpToDate(kind: TeskKind, id: Id, answer: object): SagaIterat
 function* linkedChallenge(kind: TeskKind, id: Id): SagaIterator<Challenge | null | undefined> {
   const path = `{o}/${kind.path}/${id}/challenges`;
   try {
-    return (yield* ask<Challenge[]>(kind.fetchRequestId, 'GET', path))[0] ?? null;
+    const answer = listOf(challengeEntity);
+    return (yield* ask(kind.fetchRequestId, 'GET', path, { answer }))[0] ?? null;
   } catch {
     return undefined; // the item itself is worth showing without it
   }

@@ -4,11 +4,12 @@ import { put } from 'redux-saga/effects';
 import { save as saveProfile } from 'app/data/accountProfiles/actions';
 import type { ComputedProfile } from 'app/data/accountProfiles/types';
 import { save as saveAccounts } from 'app/data/accounts/actions';
+import { listOf } from 'app/data/answers';
 import { ask } from 'app/data/ask';
 import { callerSelector } from 'app/data/callerSelector';
 import { saveList as saveGroups } from 'app/data/groups/actions';
 import { FETCH_GROUPS_LIST_REMOTE } from 'app/data/groups/constants';
-import type { Group } from 'app/data/groups/types';
+import { entity as group } from 'app/data/groups/entity';
 import { saveTree } from 'app/data/organizations/actions';
 import type { OrganizationTree } from 'app/data/organizations/types';
 import { saveCurrent } from 'app/queue/saveCurrent';
@@ -21,6 +22,7 @@ import {
 } from 'app/state/appState/actions';
 import { FETCH_PROFILE_REMOTE } from 'app/state/appState/constants';
 import { alertFailure } from 'app/state/network/alertFailure';
+import { aRecord } from 'app/state/network/answers';
 import { read } from 'app/state/read';
 import { Reporter } from 'app/utils/reporter';
 
@@ -31,7 +33,7 @@ export function* fetchOrganizationTreeSaga(): SagaIterator<void> {
   const caller = yield* read(callerSelector);
   let tree: OrganizationTree;
   try {
-    tree = yield* request<OrganizationTree>(fetchOrganizationTreeRemote(caller));
+    tree = yield* request(fetchOrganizationTreeRemote(caller));
   } catch {
     return; // logged; the tree of before stays
   }
@@ -41,7 +43,7 @@ export function* fetchOrganizationTreeSaga(): SagaIterator<void> {
 export function* fetchGroupsListSaga(): SagaIterator<void> {
   try {
     const path = '{o}/groups/?disablePagination=true';
-    const groups = yield* ask<Group[]>(FETCH_GROUPS_LIST_REMOTE, 'GET', path);
+    const groups = yield* ask(FETCH_GROUPS_LIST_REMOTE, 'GET', path, { answer: listOf(group) });
     yield* saveCurrent(groups, saveGroups(groups));
   } catch (error) {
     Reporter.warn(`Error fetching groups. Details: ${error}`);
@@ -68,12 +70,10 @@ export function* fetchProfileSaga({
   payload,
 }: ReturnType<typeof fetchProfile>): SagaIterator<void> {
   try {
-    const profile = yield* ask<ComputedProfile>(
-      FETCH_PROFILE_REMOTE,
-      'GET',
-      '{o}/computed/profile/',
-      { params: { device: 'mobile', accountId: payload.params.userId } },
-    );
+    const profile = yield* ask(FETCH_PROFILE_REMOTE, 'GET', '{o}/computed/profile/', {
+      params: { device: 'mobile', accountId: payload.params.userId },
+      answer: aRecord<ComputedProfile>(),
+    });
     const { account, activity, stats } = profile;
     yield* saveCurrent(profile, saveProfile({ id: account._id, activity, stats }));
     yield* saveCurrent(profile, saveAccounts({ results: [account] }));

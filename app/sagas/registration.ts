@@ -67,7 +67,7 @@ function* makeAccount(form: RegistrationForm): SagaIterator<SignInSession | unde
   }
   inDoubt = email;
   try {
-    const session = yield* request<SignInSession>(loginAfterRegisterRemote({ email, password }));
+    const session = yield* request(loginAfterRegisterRemote<SignInSession>({ email, password }));
     inDoubt = '';
     return session;
   } catch {

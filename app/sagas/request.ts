@@ -9,7 +9,7 @@ import { Reporter } from 'app/utils/reporter';
  * Sends a request action and gives the body of the reply to this very call. A failure is logged and
  * thrown, so that a workflow which has nothing to add can let it end its run.
  */
-export function* request<Body>({ payload }: RequestAction): SagaIterator<Body> {
+export function* request<Body = unknown>({ payload }: RequestAction<Body>): SagaIterator<Body> {
   try {
     const { data } = yield* sendRequest<Body>(payload);
     return data;

@@ -1,32 +1,36 @@
 import type { SagaIterator } from 'redux-saga';
 import { put } from 'redux-saga/effects';
 
+import { oneOf, pageOf } from 'app/data/answers';
 import { ask } from 'app/data/ask';
 import * as findings from 'app/data/findings/actions';
 import {
   FETCH_LIST as FETCH_FINDINGS,
   FETCH_SINGLE as FETCH_FINDING,
 } from 'app/data/findings/constants';
+import { entity as findingEntity } from 'app/data/findings/entity';
 import {
   findingsByRoutineId,
   findingsToAddress,
   normalizedFindingById,
 } from 'app/data/findings/selectors';
 import type { Finding } from 'app/data/findings/types';
-import { idsOf, isLocal } from 'app/data/framework';
+import { idOf, idsOf, isLocal } from 'app/data/framework';
+import type { Entity } from 'app/data/framework';
 import {
   fetchSingle as fetchDefinition,
   saveList as saveDefinitions,
 } from 'app/data/routineDefinitions/actions';
 import { FETCH_LIST as FETCH_DEFINITIONS } from 'app/data/routineDefinitions/constants';
+import { entity as definitionEntity } from 'app/data/routineDefinitions/entity';
 import { routinesAssignedToCurrentUser } from 'app/data/routineDefinitions/selectors';
-import type { RoutineDefinition } from 'app/data/routineDefinitions/types';
 import * as routines from 'app/data/routines/actions';
 import {
   DELETE_SINGLE,
   FETCH_LIST as FETCH_ROUTINES,
   FETCH_SINGLE as FETCH_ROUTINE,
 } from 'app/data/routines/constants';
+import { entity as routineEntity } from 'app/data/routines/entity';
 import { routineById, routinesInProgress } from 'app/data/routines/selectors';
 import type { Routine } from 'app/data/routines/types';
 import { saveCurrent } from 'app/queue/saveCurrent';
@@ -45,11 +49,6 @@ interface ListAction {
   payload: ListQuery & Listener;
 }
 
-interface FoundFinding {
-  id: Id;
-  routine?: { _id?: Id };
-}
-
 interface SingleAction {
   payload: { id: Id };
 }
@@ -58,7 +57,7 @@ export function* fetchRoutineListSaga({
   payload: { onSuccess, ...query },
 }: ListAction): SagaIterator<void> {
   try {
-    const page = yield* list<Routine>(FETCH_ROUTINES, '{o}/routines', query);
+    const page = yield* list(FETCH_ROUTINES, '{o}/routines', query, routineEntity);
     yield* saveRoutines(page, page.results);
     const { createdBy, status } = query.filters ?? {};
     const own = createdBy && status === 'inProgress' ? yield* read(routinesInProgress) : [];
@@ -75,7 +74,7 @@ export function* fetchRoutineDefinitionListSaga({
 }: ListAction): SagaIterator<void> {
   try {
     const path = '{o}/routine-definitions';
-    const page = yield* list<RoutineDefinition>(FETCH_DEFINITIONS, path, query);
+    const page = yield* list(FETCH_DEFINITIONS, path, query, definitionEntity);
     yield* saveCurrent(page, saveDefinitions(page.results));
     const own = query.filters?.assignees ? yield* read(routinesAssignedToCurrentUser) : [];
     for (const id of unlisted(page, query, idsOf(own)))
@@ -92,11 +91,11 @@ export function* fetchFindingListSaga({
   payload: { onSuccess, ...query },
 }: ListAction): SagaIterator<void> {
   try {
-    const page = yield* list<FoundFinding>(FETCH_FINDINGS, '{o}/findings', query);
-    const ids = [...new Set(page.results.map(({ routine }) => routine?._id).filter(Boolean))];
+    const page = yield* list(FETCH_FINDINGS, '{o}/findings', query, findingEntity);
+    const ids = [...new Set(page.results.map(({ routine }) => idOf(routine)).filter(Boolean))];
     if (ids.length > 0) {
       const wanted = { filters: { _id: ids }, sort: { limit: ids.length } };
-      const rounds = yield* list<Routine>(FETCH_ROUTINES, '{o}/routines', wanted);
+      const rounds = yield* list(FETCH_ROUTINES, '{o}/routines', wanted, routineEntity);
       yield* saveRoutines(rounds, rounds.results);
     }
     const { assignees, status } = query.filters ?? {};
@@ -114,7 +113,9 @@ export function* fetchSingleRoutineSaga({ payload }: SingleAction): SagaIterator
   const id = yield* read(presentId, payload.id);
   if (isLocal(id)) return;
   try {
-    const routine = yield* ask<Routine>(FETCH_ROUTINE, 'GET', `{o}/routines/${id}`);
+    const routine = yield* ask(FETCH_ROUTINE, 'GET', `{o}/routines/${id}`, {
+      answer: oneOf(routineEntity),
+    });
     yield* saveRoutines(routine, [routine]);
   } catch (error) {
     if (isMissing(error)) {
@@ -129,7 +130,9 @@ export function* fetchSingleFindingSaga({ payload }: SingleAction): SagaIterator
   const id = yield* read(presentId, payload.id);
   if (isLocal(id)) return;
   try {
-    const finding = yield* ask<Finding>(FETCH_FINDING, 'GET', `{o}/findings/${id}`);
+    const finding = yield* ask(FETCH_FINDING, 'GET', `{o}/findings/${id}`, {
+      answer: oneOf(findingEntity),
+    });
     yield* saveCurrent(finding, findings.saveSingle(finding));
     yield* showInRoutine(finding);
   } catch (error) {
@@ -166,9 +169,8 @@ function* list<Item>(
   requestId: string,
   path: string,
   query: ListQuery,
+  kind: Entity<Item>,
 ): SagaIterator<ListAnswer<Item>> {
   const params = serializeQueryParams(query);
-  const page = yield* ask<ListAnswer<Item>>(requestId, 'GET', path, { params });
-  page.results ??= [];
-  return page;
+  return yield* ask(requestId, 'GET', path, { params, answer: pageOf(kind) });
 }

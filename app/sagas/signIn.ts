@@ -15,6 +15,7 @@ import { NavigationService } from 'app/services/navigation/navigationService';
 import { windowQuestion } from 'app/services/windowQuestion';
 import { createRequestAction, requestError } from 'app/state/network/actions';
 import { alertFailure } from 'app/state/network/alertFailure';
+import { aRecord } from 'app/state/network/answers';
 import type { HttpError } from 'app/state/network/types';
 import * as actions from 'app/state/session/actions';
 import {
@@ -82,7 +83,7 @@ function* findWayIn(email: string): SagaIterator<void> {
   yield track(SESSION_START, { process: 'emailSubmited' });
   let account: AccountStatus;
   try {
-    account = yield* request<AccountStatus>(actions.checkAccountStatusRemote(email));
+    account = yield* request(actions.checkAccountStatusRemote(email));
   } catch (error) {
     const { type } = ((error as HttpError).response?.data ?? {}) as { type?: string };
     const { notRegisteredUser, genericError } = statusMessages;
@@ -122,7 +123,7 @@ export function* loginWithEmail({
   let session: SignInSession | undefined;
   try {
     const login = post(LOGIN_WITH_EMAIL, '/login', payload);
-    session = yield* unlessOvertaken(() => request<SignInSession>(login), payload.email);
+    session = yield* unlessOvertaken(() => request(login), payload.email);
   } catch (thrown) {
     const { message, response } = thrown as HttpError;
     yield track(SESSION_START, { process: 'loginResponse', status: 'fail', error: message });
@@ -152,7 +153,7 @@ export function* loginWithGoogle(): SagaIterator<void> {
       return;
     }
     const session = yield* unlessOvertaken(() =>
-      request<SignInSession>(actions.loginWithGoogleRemote(idToken)),
+      request(actions.loginWithGoogleRemote<SignInSession>(idToken)),
     );
     if (!session) return;
     yield* handleLoginResponse(session);
@@ -175,7 +176,7 @@ export function* loginWithSSOI({
   try {
     const { accessToken }: { accessToken: string } = yield call(Auth0.login, payload.email ?? '');
     const login = post(LOGIN_WITH_SSO, '/auth/auth0', { accessToken });
-    const session = yield* unlessOvertaken(() => request<SignInSession>(login));
+    const session = yield* unlessOvertaken(() => request(login));
     if (session) yield* handleLoginResponse(session);
   } catch (error) {
     if (isCancelled(error)) return;
@@ -184,7 +185,12 @@ export function* loginWithSSOI({
 }
 
 const post = (requestId: string, path: string, data: object) =>
-  createRequestAction(requestId, { url: `${AppConfig.apiURL}${path}`, method: 'POST', data });
+  createRequestAction<SignInSession>(requestId, {
+    url: `${AppConfig.apiURL}${path}`,
+    method: 'POST',
+    data,
+    answer: aRecord(),
+  });
 
 function alertWithReason(title: MessageDescriptor, text: MessageDescriptor, reason: string): void {
   const { formatMessage } = IntlService.getIntl();

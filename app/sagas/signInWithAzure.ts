@@ -5,6 +5,7 @@ import type { SignInSession } from 'app/data/sessions/types';
 import { showAlert } from 'app/platform/alert';
 import { Azure } from 'app/services/azure';
 import { createRequestAction } from 'app/state/network/actions';
+import { aRecord } from 'app/state/network/answers';
 import type { HttpError } from 'app/state/network/types';
 import { read } from 'app/state/read';
 import {
@@ -54,12 +55,13 @@ function* signIn({
   const earlier = yield* read(azureData);
   try {
     const { session, user }: Awaited<ReturnType<typeof Azure.login>> = yield call(Azure.login);
-    const login = createRequestAction(LOGIN_WITH_AZURE, {
+    const login = createRequestAction<SignInSession>(LOGIN_WITH_AZURE, {
+      answer: aRecord(),
       url: `${AppConfig.apiURL}/auth/azure-active-directory`,
       method: 'POST',
       data: { token: session.accessToken },
     });
-    const signedIn = yield* unlessOvertaken(() => request<SignInSession>(login));
+    const signedIn = yield* unlessOvertaken(() => request(login));
     if (!signedIn) return;
     const storage: AzureStorage | null = keepsMediaInAzure(signedIn.account)
       ? yield call(Azure.requestStorageAuth, session)

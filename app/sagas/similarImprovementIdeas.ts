@@ -1,9 +1,11 @@
 import type { SagaIterator } from 'redux-saga';
 import { put } from 'redux-saga/effects';
 
+import { pageOf } from 'app/data/answers';
 import { ask } from 'app/data/ask';
 import { save, type fetchSimilarImprovementIdeas } from 'app/data/tesks/actions';
 import { FETCH_SIMILAR_IMPROVEMENT_IDEAS } from 'app/data/tesks/constants';
+import { entity as improvementIdea } from 'app/data/tesks/entity';
 import { saveCurrent } from 'app/queue/saveCurrent';
 import { setSimilarImprovementIdeas } from 'app/state/appState/actions';
 import type { SimilarImprovementIdea } from 'app/state/store';
@@ -28,13 +30,13 @@ export function* fetchSimilarImprovementIdeasSaga(
     },
   };
   try {
-    const answer = yield* ask<{ results?: SimilarImprovementIdea[] }>(
+    const answer = yield* ask(
       FETCH_SIMILAR_IMPROVEMENT_IDEAS,
       'POST',
       '{o}/ml/search-implement-tesk',
-      { data },
+      { data, answer: pageOf(improvementIdea) },
     );
-    const { results = [] } = answer;
+    const results = answer.results as SimilarImprovementIdea[];
     // A late reply belongs to a text that is no longer there.
     if (run !== newest || results.length === 0) return;
     yield put(setSimilarImprovementIdeas(results));

@@ -1,6 +1,7 @@
 import type { SagaIterator } from 'redux-saga';
 import { delay, put } from 'redux-saga/effects';
 
+import { oneOf, pageOf } from 'app/data/answers';
 import { ask } from 'app/data/ask';
 import { idsOf } from 'app/data/framework';
 import {
@@ -13,13 +14,12 @@ import {
   type updateMembers,
 } from 'app/data/teams/actions';
 import { FETCH_LIST, FETCH_SINGLE, UPDATE_MEMBERS } from 'app/data/teams/constants';
+import { entity } from 'app/data/teams/entity';
 import { currentAccountTeamsIds } from 'app/data/teams/selectors';
-import type { Team } from 'app/data/teams/types';
 import { applyListChange, findListChange } from 'app/queue/listChanges';
 import { changing, saveCurrent } from 'app/queue/saveCurrent';
 import { alertFailure } from 'app/state/network/alertFailure';
 import { isMissing } from 'app/state/network/isMissing';
-import type { ListAnswer } from 'app/state/network/types';
 import { read } from 'app/state/read';
 import { serializeQueryParams } from 'app/utils/queryParams';
 import { Reporter } from 'app/utils/reporter';
@@ -28,11 +28,13 @@ import type { Id } from 'app/utils/types';
 import { messages } from './messages';
 import { unlisted } from './unlisted';
 
+const answer = oneOf(entity);
+
 export function* fetchTeamListSaga(action: ReturnType<typeof fetchList>): SagaIterator<void> {
   const { onSuccess, ...query } = action.payload;
   try {
     const params = serializeQueryParams(query);
-    const page = yield* ask<ListAnswer<Team>>(FETCH_LIST, 'GET', '{o}/teams', { params });
+    const page = yield* ask(FETCH_LIST, 'GET', '{o}/teams', { params, answer: pageOf(entity) });
     yield* saveCurrent(page, saveList(page.results));
     const own = query.filters?.member ? yield* read(currentAccountTeamsIds) : [];
     for (const id of unlisted(page, query, own)) yield put(fetchSingle(id));
@@ -46,7 +48,7 @@ export function* fetchTeamListSaga(action: ReturnType<typeof fetchList>): SagaIt
 export function* fetchSingleTeamSaga(action: ReturnType<typeof fetchSingle>): SagaIterator<void> {
   const { id } = action.payload;
   try {
-    const team = yield* ask<Team>(FETCH_SINGLE, 'GET', `{o}/teams/${id}`);
+    const team = yield* ask(FETCH_SINGLE, 'GET', `{o}/teams/${id}`, { answer });
     yield* saveCurrent(team, saveSingle(team));
   } catch (error) {
     if (isMissing(error)) yield put(deleteSingle(id));
@@ -62,7 +64,7 @@ export function* updateTeamMembersSaga(
   if (!Array.isArray(members)) return;
   try {
     const data = { members: seen ? yield* withOthersChanges(id, seen, members) : members };
-    const send = ask<Team>(UPDATE_MEMBERS, 'PATCH', `{o}/teams/${id}/members`, { data });
+    const send = ask(UPDATE_MEMBERS, 'PATCH', `{o}/teams/${id}/members`, { data, answer });
     yield put(setSingle(yield* changing(id, ['members'], send)));
     onOutcome?.();
   } catch (error) {
@@ -74,7 +76,7 @@ export function* updateTeamMembersSaga(
 
 /** The members as the back end has them by now, with the person's own changes in them. */
 function* withOthersChanges(id: Id, seen: Id[], members: Id[]): SagaIterator<Id[]> {
-  const present = yield* ask<Team>(FETCH_SINGLE, 'GET', `{o}/teams/${id}`);
+  const present = yield* ask(FETCH_SINGLE, 'GET', `{o}/teams/${id}`, { answer });
   yield* saveCurrent(present, saveSingle(present)); // with the people whom this device doesn't know yet
   return applyListChange(idsOf(present.members), findListChange(seen, members));
 }

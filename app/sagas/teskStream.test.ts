@@ -156,7 +156,9 @@ test('entries of a kind that the app does not know are left out', async () => {
   app.world.faults.push({ status: 200, body: { results } });
   const onSuccess = jest.fn();
   await app.run(fetchTeskStream({ ...unfiltered, resetCache: true, onSuccess }));
-  expect(onSuccess).toHaveBeenCalledWith({ results });
+  expect(onSuccess).toHaveBeenCalledWith({
+    results: results.map((one) => expect.objectContaining(one)),
+  });
   expect(Object.keys(app.state().data.streamItems)).toEqual(['new']);
 });
 

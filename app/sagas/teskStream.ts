@@ -2,10 +2,12 @@ import type { SagaIterator } from 'redux-saga';
 import { fork, put } from 'redux-saga/effects';
 
 import { currentAccountSelector } from 'app/data/accounts/selectors';
+import { pageOf } from 'app/data/answers';
 import { ask } from 'app/data/ask';
 import { idOf, idsOf, type Stored } from 'app/data/framework';
 import { groupsSelector } from 'app/data/groups/selectors';
 import { save } from 'app/data/streamItems/actions';
+import { entity as streamItem } from 'app/data/streamItems/entity';
 import { narrowedTo, narrowingContext } from 'app/data/streamItems/narrowing';
 import type { StreamItem } from 'app/data/streamItems/types';
 import { currentAccountTeamsIds } from 'app/data/teams/selectors';
@@ -81,12 +83,10 @@ export function* fetchTeskStreamSaga({
     const page = resetCache ? 0 : yield* read(tesksLastFetchedPage);
     if (resetCache) yield put(setTesksLastFetchedPage(0));
 
-    const data = yield* ask<ListAnswer<StreamItem>>(
-      FETCH_TESK_STREAM_REMOTE,
-      'GET',
-      '/stream/{org}/tesks/',
-      { params: serializeQueryParams(query) },
-    );
+    const data = yield* ask(FETCH_TESK_STREAM_REMOTE, 'GET', '/stream/{org}/tesks/', {
+      params: serializeQueryParams(query),
+      answer: pageOf(streamItem),
+    });
     const saved = save(data.results);
 
     // The counter is for the list without filters only; a refresh of its first page is no new page.

@@ -10,6 +10,7 @@ import {
   quickActionKind,
   type TeskKind,
 } from 'app/data/teskKinds';
+import { aRecord } from 'app/state/network/answers';
 import { read } from 'app/state/read';
 import { valueAt, withValues } from 'app/utils/paths';
 import type { Id } from 'app/utils/types';
@@ -53,12 +54,10 @@ function* translateTexts(
 export function* translate(text: string, requestId: string): SagaIterator<string | undefined> {
   try {
     const targetLanguage = yield* read(currentLanguage);
-    const { translatedText } = yield* ask<{ translatedText?: string }>(
-      requestId,
-      'POST',
-      '{o}/ai/translation/translations',
-      { data: { textToTranslate: text, targetLanguage } },
-    );
+    const { translatedText } = yield* ask(requestId, 'POST', '{o}/ai/translation/translations', {
+      data: { textToTranslate: text, targetLanguage },
+      answer: aRecord<{ translatedText?: string }>(),
+    });
     return translatedText;
   } catch {
     return undefined;

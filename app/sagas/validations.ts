@@ -2,10 +2,11 @@ import type { SagaIterator } from 'redux-saga';
 import { put } from 'redux-saga/effects';
 
 import { currentAccountSelector, normalizedCurrentAccount } from 'app/data/accounts/selectors';
+import { pageOf } from 'app/data/answers';
 import { ask } from 'app/data/ask';
 import { save, saveSingle as saveStreamItem } from 'app/data/streamItems/actions';
+import { entity as streamItem } from 'app/data/streamItems/entity';
 import { normalizedStreamItems } from 'app/data/streamItems/selectors';
-import type { StreamItem } from 'app/data/streamItems/types';
 import { teskKinds } from 'app/data/teskKinds';
 import type {
   fetchTesksForValidations as fetchForValidations,
@@ -20,7 +21,6 @@ import {
 import type { TeskValidation } from 'app/state/appState/types';
 import { saveCurrent } from 'app/queue/saveCurrent';
 import { alertFailure } from 'app/state/network/alertFailure';
-import type { ListAnswer } from 'app/state/network/types';
 import { read } from 'app/state/read';
 import type { RootState } from 'app/state/store';
 import { messageScope } from 'app/utils/messages';
@@ -52,12 +52,10 @@ export function* fetchTesksForValidations({
   payload: { params: { onSuccess, ...query } = {} },
 }: ReturnType<typeof fetchForValidations>): SagaIterator<void> {
   try {
-    const page = yield* ask<ListAnswer<StreamItem>>(
-      FETCH_TESKS_FOR_VALIDATIONS,
-      'GET',
-      '/stream/{org}/tesks/',
-      { params: serializeQueryParams(query) },
-    );
+    const page = yield* ask(FETCH_TESKS_FOR_VALIDATIONS, 'GET', '/stream/{org}/tesks/', {
+      params: serializeQueryParams(query),
+      answer: pageOf(streamItem),
+    });
     yield* saveCurrent(page, save(page.results));
     onSuccess?.(page);
   } catch (error) {

@@ -1,8 +1,5 @@
 // Runs in a browser's page, see `data.bench.ts`.
-import { combineReducers, type Reducer, type UnknownAction } from 'redux';
-
-import { createTableReducer, type DataState, type ResourceKey } from 'app/data/framework';
-import { TABLES } from 'app/data/framework/tables';
+import { dataReducer as reduce } from 'app/data';
 import { save, saveSingle } from 'app/data/streamItems/actions';
 import { list } from 'app/data/streamItems/selectors';
 import type { StreamItem } from 'app/data/streamItems/types';
@@ -11,11 +8,6 @@ import type { RootState } from 'app/state/store';
 import { ratio } from './bench';
 
 const ROUNDS = 61;
-
-const keys = Object.keys(TABLES) as ResourceKey[];
-const reduce = combineReducers(
-  Object.fromEntries(keys.map((key) => [key, createTableReducer(key)])),
-) as unknown as Reducer<DataState, UnknownAction>;
 
 /** Takes the first page of the feed, as the back end sends it, and fills the tables with its like. */
 export async function measure(page: StreamItem[], stored: number) {

@@ -44,8 +44,8 @@ export function createDataStore(backend?: TestBackend, Modules = {}) {
     getState: store.getState,
     ask,
     /** What the back end answers to the action of a request creator. */
-    send: async <Body>({ payload }: RequestAction) =>
-      (await HTTP.request<Body>(payload.requestConfig)).data,
+    send: async <Body>({ payload }: RequestAction<Body>) =>
+      (await HTTP.request(payload.requestConfig)).data,
     /** Who is signed in, as request creators want it. */
     caller: () => ({ organizationId: caller.organizationId, sessionToken: caller.token }),
     /** Signs in one of the sample accounts, as the sign-in workflow does. */

@@ -11,6 +11,10 @@ export const { entity, entityFactory } = createEntity<AccountProfile>({
   entityDefinition: {
     activity: { lastCompletedTesks: [streamItem], currentCollaborators: [account] },
   },
+  blank: {
+    stats: { highlightedTesks: 0, completedTesks: 0, inProgressTesks: 0 },
+    activity: { lastCompletedTesks: [], currentCollaborators: [] },
+  },
 });
 
 export default entity;

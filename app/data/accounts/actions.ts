@@ -1,3 +1,4 @@
+import { oneOf, pageOf } from 'app/data/answers';
 import { apiRequest, type Caller, dataAction, type Given } from 'app/data/framework';
 import type { Listener, QueryMap } from 'app/state/network/types';
 import type { Id } from 'app/utils/types';
@@ -43,7 +44,7 @@ export const fetchListRemote = (params: QueryMap, { organizationId, sessionToken
     'GET',
     `/stream/${organizationId}/accounts`,
     sessionToken,
-    { params },
+    { params, answer: pageOf(entity) },
   );
 
 export const list = ({ organizationId, sessionToken, limit = ALL }: Caller & { limit?: number }) =>
@@ -52,7 +53,7 @@ export const list = ({ organizationId, sessionToken, limit = ALL }: Caller & { l
     'GET',
     `/organizations/${organizationId}/accounts/`,
     sessionToken,
-    { params: { limit } },
+    { params: { limit }, answer: pageOf(entity) },
   );
 
 export const fetchSiteUsers = ({
@@ -66,7 +67,10 @@ export const fetchSiteUsers = ({
     'GET',
     `/stream/${organizationId}/accounts/`,
     sessionToken,
-    { params: { limit, 'filters[isDeleted]': false, 'filters[site]': siteId } },
+    {
+      params: { limit, 'filters[isDeleted]': false, 'filters[site]': siteId },
+      answer: pageOf(entity),
+    },
   );
 
 export const searchAccounts = ({
@@ -77,6 +81,7 @@ export const searchAccounts = ({
 }: Caller & { payload: QueryMap; limit?: number }) =>
   apiRequest(types.SEARCH_ACCOUNTS, 'GET', `/stream/${organizationId}/accounts/`, sessionToken, {
     params: { ...payload, limit },
+    answer: pageOf(entity),
   });
 
 export const fetchById = ({
@@ -89,6 +94,7 @@ export const fetchById = ({
     'GET',
     `/organizations/${organizationId}/accounts/${accountId}`,
     sessionToken,
+    { answer: oneOf(entity) },
   );
 
 export const update = (
@@ -107,7 +113,7 @@ export const updateRemote = (
     'PUT',
     `/organizations/${organizationId}/accounts/${id}`,
     sessionToken,
-    { data },
+    { data, answer: oneOf(entity) },
   );
 
 /** Without a path the picture is removed. */

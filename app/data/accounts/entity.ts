@@ -19,6 +19,15 @@ export const { entity, entityFactory } = createEntity<Account>({
     photo: mediaObject,
     siteAttributes: [siteAttribute],
   },
+  blank: {
+    email: '',
+    displayname: '',
+    familyname: '',
+    skills: [],
+    siteAttributes: [],
+    teams: [],
+  },
+  isCut: true,
 });
 
 export default entity;

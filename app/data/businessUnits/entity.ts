@@ -8,6 +8,8 @@ export const { entity, entityFactory } = createEntity<BusinessUnit>({
   resourceKey: RESOURCE_KEY,
   idAttribute: '_id',
   entityDefinition: { attributes: [attribute], countries: [country] },
+  blank: { name: '', domains: [] },
+  isCut: true,
 });
 
 export default entity;

@@ -1,4 +1,6 @@
+import { oneOf, pageOf } from 'app/data/answers';
 import { apiRequest, type Caller, dataAction, type Given } from 'app/data/framework';
+import { entity as streamItem } from 'app/data/streamItems/entity';
 import type { FetchOutcome, Listener, QueryMap } from 'app/state/network/types';
 import type { Id } from 'app/utils/types';
 import * as types from './constants';
@@ -26,7 +28,7 @@ export const fetchListRemote = (params: QueryMap, { organizationId, sessionToken
     'GET',
     `/stream/${organizationId}/challenges/`,
     sessionToken,
-    { params: { ...params } },
+    { params: { ...params }, answer: pageOf(entity) },
   );
 
 /** `onEnd` hears what came of this very request; a quiet one leaves it to the screen to say it. */
@@ -46,6 +48,7 @@ export const fetchSingleRemote = (id: Id, { organizationId, sessionToken }: Call
     'GET',
     `${pathOf(organizationId)}/${id}`,
     sessionToken,
+    { answer: oneOf(entity) },
   );
 
 /** `onSaved` is called once the back end has it; after a failure it never is. */
@@ -59,7 +62,10 @@ export const createRemote = (
   data: Partial<ChallengePayload>,
   { organizationId, sessionToken }: Caller,
 ) =>
-  apiRequest(types.CREATE_CHALLENGE_REMOTE, 'POST', pathOf(organizationId), sessionToken, { data });
+  apiRequest(types.CREATE_CHALLENGE_REMOTE, 'POST', pathOf(organizationId), sessionToken, {
+    data,
+    answer: oneOf(entity),
+  });
 
 /** Changes the challenge that the challenge view shows. */
 export const update = (data: Partial<ChallengePayload>, onSaved?: () => void) => ({
@@ -83,7 +89,7 @@ export const updateRemote = (
     'PATCH',
     `${pathOf(organizationId)}/${id}`,
     sessionToken,
-    { data },
+    { data, answer: oneOf(entity) },
   );
 
 /** Deletes the challenge that the challenge view shows. */
@@ -119,7 +125,10 @@ export const fetchChallengeTesksRemote = (
     'GET',
     `${pathOf(organizationId)}/${id}/tesks`,
     sessionToken,
-    { params: { 'filters[type]': ['ImprovementIdea', 'QuickAction'], page, limit } },
+    {
+      params: { 'filters[type]': ['ImprovementIdea', 'QuickAction'], page, limit },
+      answer: pageOf(streamItem),
+    },
   );
 
 interface ListAnswer {

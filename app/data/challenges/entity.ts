@@ -23,6 +23,18 @@ export const { entity, entityFactory } = createEntity<Challenge>({
     siteAttributes: [siteAttribute],
     objectives: [objective],
   },
+  blank: {
+    name: '',
+    description: '',
+    KPIs: '',
+    rewardsText: '',
+    categories: [],
+    objectives: [],
+    siteAttributes: [],
+    businessUnits: [],
+    countries: [],
+    sites: [],
+  },
 });
 
 export default entity;

@@ -5,13 +5,12 @@ import {
   CREATE_CHALLENGE_REMOTE_SUCCESS,
   DELETE_CHALLENGE_LOCAL,
   RESET_CHALLENGES,
-  RESOURCE_KEY,
   UPDATE_CHALLENGE_LOCAL,
 } from './constants';
 import { entity } from './entity';
 import type { Challenge } from './types';
 
-export const reducer = createTableReducer(RESOURCE_KEY, {
+export const reducer = createTableReducer(entity, {
   [DELETE_CHALLENGE_LOCAL]: (table, { id }: { id: Id }) => without(table, id),
   [RESET_CHALLENGES]: () => ({}),
   // The challenge view opens on the new challenge at once; what it holds is stored right after.

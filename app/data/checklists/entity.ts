@@ -10,6 +10,7 @@ export const { entity, entityFactory } = createEntity<RoutineChecklist>({
   entityDefinition: {
     items: [{ referenceMedia: [mediaObject] }],
   },
+  blank: { items: [{ name: '', referenceMedia: [] }] },
 });
 
 export default entity;

@@ -1,3 +1,4 @@
+import { listOf, oneOf } from 'app/data/answers';
 import {
   apiRequest,
   type Caller,
@@ -28,7 +29,7 @@ export const createImprovementIdeaCommentRemote = (
     'POST',
     threadOf(organizationId, 'tesks', improvementIdeaId),
     sessionToken,
-    { data },
+    { data, answer: oneOf(entity) },
   );
 
 export const createQuickActionCommentRemote = (
@@ -40,7 +41,7 @@ export const createQuickActionCommentRemote = (
     'POST',
     threadOf(organizationId, 'quick-actions', quickActionId),
     sessionToken,
-    { data },
+    { data, answer: oneOf(entity) },
   );
 
 export const createChallengeComment = (payload: CommentDraft) => ({
@@ -59,7 +60,7 @@ export const createChallengeCommentRemote = ({
     'POST',
     threadOf(organizationId, 'challenges', currentChallengeId),
     sessionToken,
-    { data },
+    { data, answer: oneOf(entity) },
   );
 
 export const listImprovementIdeaCommentsRemote = ({
@@ -72,6 +73,7 @@ export const listImprovementIdeaCommentsRemote = ({
     'GET',
     threadOf(organizationId, 'tesks', improvementIdeaId),
     sessionToken,
+    { answer: listOf(entity) },
   );
 
 export const listQuickActionCommentsRemote = ({
@@ -84,6 +86,7 @@ export const listQuickActionCommentsRemote = ({
     'GET',
     threadOf(organizationId, 'quick-actions', quickActionId),
     sessionToken,
+    { answer: listOf(entity) },
   );
 
 export const fetchChallengeCommentsList = () => ({ type: types.FETCH_CHALLENGE_COMMENTS });
@@ -98,6 +101,7 @@ export const fetchChallengeCommentsListRemote = ({
     'GET',
     threadOf(organizationId, 'challenges', currentChallengeId),
     sessionToken,
+    { answer: listOf(entity) },
   );
 
 /** The table holds one thread at a time: this one takes the place of the last. */

@@ -74,7 +74,9 @@ test('the table holds one thread at a time', async () => {
   }
 
   dispatch(saveSingle({ _id: 'a', createdBy: 'unknown' }));
-  expect(commentListSelector(getState())).toContainEqual({ _id: 'a', createdBy: 'unknown' });
+  expect(commentListSelector(getState())).toContainEqual(
+    expect.objectContaining({ _id: 'a', createdBy: 'unknown' }),
+  );
   dispatch(saveList([]));
   expect(commentListSelector(getState())).toEqual([]);
 });

@@ -7,6 +7,7 @@ export const { entity, entityFactory } = createEntity<Comment>({
   resourceKey: RESOURCE_KEY,
   idAttribute: '_id',
   entityDefinition: { account, createdBy: account },
+  blank: { content: '', accounts: [] },
 });
 
 export default entity;

@@ -7,6 +7,8 @@ export const { entity, entityFactory } = createEntity<Country>({
   resourceKey: RESOURCE_KEY,
   idAttribute: '_id',
   entityDefinition: { sites: [site] },
+  blank: { name: '' },
+  isCut: true,
 });
 
 export default entity;

@@ -2,18 +2,20 @@ import { runSaga, type SagaIterator } from 'redux-saga';
 import { call } from 'redux-saga/effects';
 
 import { normalizedCurrentAccount } from 'app/data/accounts/selectors';
-import { recordIn } from 'app/data/answers';
+import { oneOf } from 'app/data/answers';
 import { findSent, isInDoubt, sendNow, type Capture, type Sighting } from 'app/data/arrivals';
-import { dataAction, idOf, idsOf, isLocal, type Read } from 'app/data/framework';
+import { dataAction, idOf, idsOf, isLocal, type Read, Entity } from 'app/data/framework';
 import {
   organizationClient,
   type OrganizationClient,
 } from 'app/data/organizations/organizationClient';
 import type { MediaObject } from 'app/data/photos/types';
 import { saveSingle as saveQuickAction } from 'app/data/quickActions/actions';
+import { entity as quickAction } from 'app/data/quickActions/entity';
 import type { QuickAction } from 'app/data/quickActions/types';
 import { saveSingle as saveImprovementIdea } from 'app/data/tesks/actions';
 import type { StreamItem } from 'app/data/streamItems/types';
+import { entity as improvementIdea } from 'app/data/tesks/entity';
 import type { ImprovementIdea } from 'app/data/tesks/types';
 import { alertFailure } from 'app/state/network/alertFailure';
 import { isMissing } from 'app/state/network/isMissing';
@@ -79,7 +81,7 @@ const address =
       const context = { client, me, getState, dispatch, hubs };
       const { id } = request.finding;
       const fetch = async () => {
-        const finding = recordIn(await client.get<Finding>(`/findings/${id}`));
+        const finding = await client.get(`/findings/${id}`, oneOf(entity));
         dispatch(dataAction('SAVE', finding, entity));
         return finding;
       };
@@ -111,8 +113,9 @@ interface Context {
   hubs: Hubs;
 }
 
-interface Creation {
+interface Creation<Item> {
   type: StreamItem['type'];
+  of: Entity<Item>;
   path: string;
   body: { name: string } & Record<string, unknown>;
 }
@@ -121,11 +124,11 @@ interface Creation {
 async function makeItem<Item extends QuickAction | ImprovementIdea>(
   finding: Finding,
   { client, me, getState, dispatch, hubs }: Context,
-  { type, path, body }: Creation,
+  { type, of, path, body }: Creation<Item>,
 ): Promise<Item> {
   const known = itemOfFinding(getState(), finding.id);
-  const earlier = known && (await client.get<Item>(`${path}/${known}`).catch(unlessMissing));
-  if (earlier) return recordIn(earlier);
+  const earlier = known && (await client.get(`${path}/${known}`, oneOf(of)).catch(unlessMissing));
+  if (earlier) return earlier;
 
   const id = itemIdOf(finding.id);
   const { setIdMapValue } = hubs.Modules.Queue.actions;
@@ -138,11 +141,11 @@ async function makeItem<Item extends QuickAction | ImprovementIdea>(
   };
   dispatch(setIdMapValue(id, null));
   const create = function* (): SagaIterator<Item> {
-    return yield call(() => client.post<Item>(path, body));
+    return yield call(() => client.post(path, body, oneOf(of)));
   };
   const look = function* (): SagaIterator<Sighting<Item>[]> {
     const filters = { types: [type], owner: me };
-    const own: StreamItem<Item>[] = yield call(() => client.newestItems<Item>(filters));
+    const own: StreamItem<Item>[] = yield call(() => client.newestItems(filters));
     return own.flatMap(({ metadata, createdAt }) => sightingOf(metadata!, createdAt));
   };
   const make = function* (): SagaIterator<Item> {
@@ -169,6 +172,7 @@ const flows = {
     const { client, me, dispatch, hubs } = context;
     const created = await makeItem<QuickAction>(finding, context, {
       type: 'quickAction',
+      of: quickAction,
       path: '/quick-actions',
       body: {
         author: me,
@@ -196,11 +200,9 @@ const flows = {
         typeof photo === 'string' ? uploadImage(photo) : photo,
       ),
     );
-    const completed = recordIn(
-      await client.patch<QuickAction>(`/quick-actions/${created.id}`, {
-        afterPhase: { solution: solution?.description, media: uploadedIds(photos) },
-      }),
-    );
+    const afterPhase = { solution: solution?.description, media: uploadedIds(photos) };
+    const path = `/quick-actions/${created.id}`;
+    const completed = await client.patch(path, { afterPhase }, oneOf(quickAction));
     dispatch(saveQuickAction(completed));
     dispatch(dataAction('SAVE', linked, entity));
     return completed;
@@ -210,6 +212,7 @@ const flows = {
     const { client, me, dispatch } = context;
     const created = await makeItem<ImprovementIdea>(finding, context, {
       type: 'improvementIdea',
+      of: improvementIdea,
       path: '/tesks',
       body: {
         name: nameOf(finding, AppValues.limits.improvementIdea.nameMaxLength),
@@ -239,7 +242,7 @@ const link = async (
   client: OrganizationClient,
   { id }: Finding,
   item: Pick<Finding, 'teskId' | 'teskType'>,
-) => recordIn(await client.patch<Finding>(`/findings/${id}`, item));
+) => client.patch(`/findings/${id}`, item, oneOf(entity));
 
 /** Whole characters only: the first half of an emoji is none. */
 const nameOf = ({ situation }: Pick<Finding, 'situation'>, maxLength: number) =>

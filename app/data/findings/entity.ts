@@ -1,5 +1,5 @@
 import { createEntity } from 'app/data/framework';
-import { relationsIn } from 'app/data/framework/fields';
+import { blankIn, relationsIn } from 'app/data/framework/fields';
 
 import { RESOURCE_KEY } from './constants';
 import { fields } from './fields';
@@ -9,6 +9,7 @@ export const { entity, entityFactory } = createEntity<Finding>({
   resourceKey: RESOURCE_KEY,
   idAttribute: 'id',
   entityDefinition: relationsIn(fields),
+  blank: blankIn(fields),
 });
 
 export default entity;

@@ -2,8 +2,9 @@ import { createTableReducer, without, withoutWhere } from 'app/data/framework';
 import type { Id } from 'app/utils/types';
 
 import * as types from './constants';
+import { entity } from './entity';
 
-export const reducer = createTableReducer(types.RESOURCE_KEY, {
+export const reducer = createTableReducer(entity, {
   [types.DELETE_SINGLE]: (table, { id }: { id: Id }) => without(table, id),
   [types.DELETE_MULTIPLE]: (table, { ids }: { ids: Id[] }) => without(table, ...ids),
   [types.DELETE_MULTIPLE_BY_ROUTINE_ID]: (table, { routineId }: { routineId: Id }) =>

@@ -1,7 +1,7 @@
 import type { Id } from 'app/utils/types';
 import { AppConfig } from 'app/utils/config';
 import { createRequestAction } from 'app/state/network/actions';
-import type { HttpMethod, QueryMap } from 'app/state/network/types';
+import type { HttpMethod, RequestConfig } from 'app/state/network/types';
 import { DATA_ACTION_TYPES, type DataActionName } from './constants';
 import type { Relation } from './entity';
 import { normalise } from './normalise';
@@ -19,13 +19,16 @@ export interface Caller {
   sessionToken: string;
 }
 
+/** What goes out with a request, and what it is to bring: `{ answer: oneOf(team) }`. */
+export type RequestContent<Body> = Pick<RequestConfig<Body>, 'params' | 'data' | 'answer'>;
+
 /** The request for a path below the API's address, its outcome actions typed after `requestId`. */
-export function apiRequest(
+export function apiRequest<Body = unknown>(
   requestId: string,
   method: HttpMethod,
   path: string,
   sessionToken: string,
-  content: { params?: QueryMap; data?: unknown } = {},
+  content: RequestContent<Body> = {},
 ) {
   return createRequestAction(requestId, {
     url: `${AppConfig.apiURL}${path}`,

@@ -2,6 +2,14 @@ import { isRecord } from 'app/utils/isRecord';
 import type { Id } from 'app/utils/types';
 import type { KeptOf, RelatedTo, ResourceKey, Stored } from './types';
 
+/**
+ * What a record has at least, for all that the back end leaves out or has nothing to say of: a text "",
+ * a list []. Where the entries of a list have such fields too, it holds one of them as the pattern.
+ */
+export type Blank<T> = {
+  [K in keyof T as T[K] extends readonly unknown[] ? K : never]: readonly object[];
+} & { [K in keyof T]?: unknown };
+
 /** Reshapes a record before it is normalised; gets the record that holds it and under which field. */
 export type ProcessStrategy<T> = (record: never, parent: unknown, field: string | null) => T;
 
@@ -14,6 +22,8 @@ export class Entity<T = unknown> {
     readonly definition: Record<string, Relation>,
     /** The part of `definition` that stored records have. */
     readonly stored: Record<string, Relation>,
+    readonly blank: object,
+    readonly isCut: boolean,
     readonly process?: ProcessStrategy<unknown>,
   ) {}
 }
@@ -51,17 +61,20 @@ interface EntityConfig<T> {
   idAttribute: '_id' | 'id';
   /** Exactly the fields that the record type marks with `Ref<…>`. */
   entityDefinition: keyof Relations<T> extends never ? Record<string, never> : Relations<T>;
+  blank: Blank<T>;
+  /** Other records hold copies of it that lack fields. Only what is stored is completed then. */
+  isCut?: true;
   /** Relations that only server answers have and the table leaves out. */
   neverStored?: (keyof T)[];
 }
 
 export function createEntity<T>(config: EntityConfig<T>) {
-  const { resourceKey, idAttribute, neverStored = [] } = config;
+  const { resourceKey, idAttribute, blank, isCut = false, neverStored = [] } = config;
   const definition = config.entityDefinition as Record<string, Relation>;
   const stored = { ...definition };
   for (const field of neverStored) delete stored[field as string];
   const entityFactory = (process?: ProcessStrategy<unknown>) =>
-    new Entity<T>(resourceKey, idAttribute, definition, stored, process);
+    new Entity<T>(resourceKey, idAttribute, definition, stored, blank, isCut, process);
   return { entity: entityFactory(), entityFactory };
 }
 

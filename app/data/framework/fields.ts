@@ -1,6 +1,6 @@
 import type { StreamItem } from 'app/data/streamItems/types';
 
-import type { Entity, Relation, RelationOf, Relations, Union } from './entity';
+import type { Blank, Entity, Relation, RelationOf, Relations, Union } from './entity';
 import type { RelatedTo } from './types';
 
 /**
@@ -16,6 +16,8 @@ export interface Field {
   isShared?: true;
   /** Nobody changes it by hand once the item is there. */
   isGiven?: true;
+  /** Nobody has answered as long as it is missing or null; "" is an answer too. */
+  isAnswer?: true;
   /** Who reads another language may have the text translated: as which one of the item's texts. */
   translated?: number;
   /** The back end takes the record only as a whole, although people change parts of it. */
@@ -69,6 +71,19 @@ export const pathsTo = (table: object, test: (field: Field) => unknown): string[
     .filter(([, field]) => test(field))
     .sort(([, a], [, b]) => Number(test(a)) - Number(test(b)))
     .map(([path]) => path);
+
+/** What a record has at least: its texts and lists, and the parts that hold some. */
+export function blankIn<T>(table: FieldsOf<T>): Blank<T> {
+  const blank: Record<string, unknown> = {};
+  for (const [name, line] of Object.entries(table as FieldTable)) {
+    if (!isField(line)) {
+      const part = blankIn(line as FieldsOf<object>);
+      if (Object.keys(part).length > 0) blank[name] = part;
+    } else if (line.is === 'text' && !line.isAnswer) blank[name] = '';
+    else if (line.is === 'list') blank[name] = [];
+  }
+  return blank as Blank<T>;
+}
 
 /** What the fields of a record relate to. */
 export function relationsIn<T>(table: FieldsOf<T>): Relations<T> {

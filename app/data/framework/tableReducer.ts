@@ -1,10 +1,12 @@
 import type { UnknownAction } from 'redux';
 import { isSame } from 'app/utils/isSame';
 import type { Id } from 'app/utils/types';
+import { complete } from './complete';
 import { DATA_ACTION_TYPES, type DataActionName } from './constants';
+import type { Entity } from './entity';
 import type { DataPayload } from './normalise';
 import { TABLES, type TableRule } from './tables';
-import type { DataState, ResourceKey, Table } from './types';
+import type { ResourceKey, Stored, Table } from './types';
 
 /** What a resource does on its own action types, beside the generic ones. */
 export type OwnCases<T> = Record<string, (table: T, payload: never) => T>;
@@ -14,10 +16,11 @@ export type OwnCases<T> = Record<string, (table: T, payload: never) => T>;
  * does with the resource's own types. Every other action leaves the table as it is. A record that
  * arrives unchanged keeps its place in memory, so that nothing that shows it is computed anew.
  */
-export function createTableReducer<K extends ResourceKey>(
-  key: K,
-  own: OwnCases<DataState[K]> = {},
+export function createTableReducer<T>(
+  { key, blank }: Entity<T>,
+  own: OwnCases<Table<Stored<T>>> = {},
 ) {
+  type Kept = Table<Stored<T>>;
   const { takes = [], replacedBy = [], merge, arrange } = TABLES[key] as TableRule<object>;
   const merging = typesOf(takes);
   const replacing = typesOf(replacedBy);
@@ -27,7 +30,7 @@ export function createTableReducer<K extends ResourceKey>(
     let changed = false;
     for (const id in fragment) {
       const stored = table[id];
-      const record = merge ? merge(fragment[id]!, stored) : fragment[id]!;
+      const record = complete(merge ? merge(fragment[id]!, stored) : fragment[id]!, blank);
       incoming[id] = stored && isSame(record, stored) ? stored : record;
       changed ||= incoming[id] !== stored;
     }
@@ -37,13 +40,13 @@ export function createTableReducer<K extends ResourceKey>(
     return arrange ? arrange(incoming, table) : withRecords(table, incoming);
   };
 
-  return (table = {} as DataState[K], action: UnknownAction): DataState[K] => {
+  return (table: Kept = {}, action: UnknownAction): Kept => {
     const ownCase = own[action.type];
     if (ownCase) return ownCase(table, action.payload as never);
     const replaces = replacing.has(action.type);
     if (!replaces && !merging.has(action.type)) return table;
     const fragment = (action.payload as DataPayload | undefined)?.[key];
-    return fragment ? (takeIn(table, fragment, replaces) as DataState[K]) : table;
+    return fragment ? (takeIn(table as Table<object>, fragment, replaces) as Kept) : table;
   };
 }
 

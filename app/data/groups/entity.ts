@@ -18,6 +18,7 @@ export const { entity, entityFactory } = createEntity<Group>({
     sites: [site],
     siteAttributes: [siteAttribute],
   },
+  blank: { name: '', businessUnits: [], countries: [], sites: [], siteAttributes: [] },
 });
 
 export default entity;

@@ -1,9 +1,10 @@
 import { createTableReducer, withRecords } from 'app/data/framework';
 
 import * as types from './constants';
+import { entity } from './entity';
 import type { Notification } from './types';
 
-export const reducer = createTableReducer(types.RESOURCE_KEY, {
+export const reducer = createTableReducer(entity, {
   [types.SAVE_LIST]: (table, notifications: Notification[]) =>
     withRecords(
       table,

@@ -7,6 +7,7 @@ export const { entity, entityFactory } = createEntity<Objective>({
   resourceKey: RESOURCE_KEY,
   idAttribute: '_id',
   entityDefinition: {},
+  blank: { name: '' },
 });
 
 export default entity;

@@ -1,7 +1,7 @@
 import { createTableReducer } from 'app/data/framework';
-import { RESOURCE_KEY } from './constants';
+import { entity } from './entity';
 
 export * as constants from './constants';
 export { REDUCER_KEY } from './constants';
 
-export const reducer = createTableReducer(RESOURCE_KEY);
+export const reducer = createTableReducer(entity);

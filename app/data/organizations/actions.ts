@@ -1,13 +1,19 @@
 import { dataAction } from 'app/data/framework';
 
+import { complete } from 'app/data/framework/complete';
 import { entityFactory } from './entity';
 import type { ByType, OrganizationTree } from './types';
 
 export const saveTree = (tree: OrganizationTree) =>
   dataAction('UPDATE', tree, entityFactory(withPlainLists));
 
+const BY_TYPE = { areas: [], products: [], others: [] };
+const SITE = { siteAttributes: BY_TYPE };
+const WHOLE = { businessUnits: [{ ...BY_TYPE, countries: [{ sites: [SITE] }] }] };
+
 /** Joins the lists kept by type, and gives each tag its parent out of the business unit's own. */
-function withPlainLists(tree: OrganizationTree) {
+function withPlainLists(answer: OrganizationTree) {
+  const tree = complete(answer, WHOLE);
   return {
     ...tree,
     businessUnits: tree.businessUnits.map((unit) => {

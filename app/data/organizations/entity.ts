@@ -8,6 +8,8 @@ export const { entity, entityFactory } = createEntity<Organization>({
   resourceKey: RESOURCE_KEY,
   idAttribute: '_id',
   entityDefinition: { businessUnits: [businessUnit], mobileLogo: mediaObject },
+  blank: { name: '', type: '', authenticationType: '' },
+  isCut: true,
 });
 
 export default entity;

@@ -1,7 +1,8 @@
-import { recordsIn } from 'app/data/answers';
+import { pageOf } from 'app/data/answers';
 import { currentSession } from 'app/data/sessions/selectors';
-import type { StreamItem } from 'app/data/streamItems/types';
+import { entity as streamItem } from 'app/data/streamItems/entity';
 import { sendInsistently } from 'app/state/network/insistently';
+import type { Answer } from 'app/state/network/types';
 import type { Hubs, RootState } from 'app/state/store';
 import { AppConfig } from 'app/utils/config';
 import { serializeQueryParams, type ListQuery } from 'app/utils/queryParams';
@@ -18,24 +19,24 @@ export function organizationClient(state: RootState, { Utils }: Hubs) {
   const root = `${AppConfig.apiURL}/organizations/${organizationId}`;
   const options = { headers: { Authorization: currentSession(state) } };
   return {
-    get: async <Body>(path: string) =>
-      (await sendInsistently(() => HTTP.get<Body>(root + path, options))).data,
-    post: async <Body>(path: string, body: unknown) =>
-      (await HTTP.post<Body>(root + path, body, options)).data,
-    patch: async <Body>(path: string, body: unknown) =>
-      (await sendInsistently(() => HTTP.patch<Body>(root + path, body, options))).data,
+    get: async <Body>(path: string, answer: Answer<Body>) =>
+      (await sendInsistently(() => HTTP.get(root + path, { ...options, answer }))).data,
+    post: async <Body>(path: string, body: unknown, answer: Answer<Body>) =>
+      (await HTTP.post(root + path, body, { ...options, answer })).data,
+    patch: async <Body>(path: string, body: unknown, answer: Answer<Body>) =>
+      (await sendInsistently(() => HTTP.patch(root + path, body, { ...options, answer }))).data,
     delete: async (path: string) => {
       await sendInsistently(() => HTTP.delete(root + path, options));
     },
     /** The latest ideas and quick actions that pass these filters, as the feed names them. */
-    newestItems: async <Item>(filters: ListQuery['filters']) => {
+    newestItems: async (filters: ListQuery['filters']) => {
       const url = `${AppConfig.apiURL}/stream/${organizationId}/tesks/`;
       const sort = { by: 'createdAt', order: 'desc', limit: 50 };
       const params = serializeQueryParams({ filters, sort });
       const { data } = await sendInsistently(() =>
-        HTTP.request<{ results: StreamItem<Item>[] }>({ ...options, method: 'GET', url, params }),
+        HTTP.request({ ...options, method: 'GET', url, params, answer: pageOf(streamItem) }),
       );
-      return recordsIn(data);
+      return data.results;
     },
   };
 }

@@ -6,6 +6,7 @@ export const { entity, entityFactory } = createEntity<MediaObject>({
   resourceKey: RESOURCE_KEY,
   idAttribute: 'id',
   entityDefinition: {},
+  blank: {},
 });
 
 export default entity;

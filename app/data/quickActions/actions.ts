@@ -1,3 +1,4 @@
+import { oneOf } from 'app/data/answers';
 import { apiRequest, type Caller, dataAction, type Given } from 'app/data/framework';
 import type { NewImprovementIdea } from 'app/data/tesks/actions';
 import type { FetchOutcome } from 'app/state/network/types';
@@ -15,7 +16,10 @@ const pathOf = (organizationId: Id) => `/organizations/${organizationId}/quick-a
 export const create = (payload: NewQuickAction) => ({ type: types.CREATE, payload });
 
 export const createRemote = (data: Changes, { organizationId, sessionToken }: Caller) =>
-  apiRequest(types.CREATE_REMOTE, 'POST', pathOf(organizationId), sessionToken, { data });
+  apiRequest(types.CREATE_REMOTE, 'POST', pathOf(organizationId), sessionToken, {
+    data,
+    answer: oneOf(entity),
+  });
 
 export const saveSingle = (quickAction: Changes) => dataAction('UPDATE', quickAction, entity);
 
@@ -37,6 +41,7 @@ export const updateSingle = (payload: Changes, seen?: Changes) => ({
 export const updateRemote = (id: Id, data: Changes, { organizationId, sessionToken }: Caller) =>
   apiRequest(types.UPDATE_REMOTE, 'PATCH', `${pathOf(organizationId)}/${id}`, sessionToken, {
     data,
+    answer: oneOf(entity),
   });
 
 /** Deletes the quick action on the back end, then here. */

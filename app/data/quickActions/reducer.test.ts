@@ -109,7 +109,7 @@ test('likes are counted, never below none', () => {
 
 test('every stored quick action has a location with its tags once each', () => {
   const table = reducer({}, saveSingle({ id: 'a', location: { tags: ['t', 'u', 't'] } }));
-  expect(reducer(table, saveSingle({ id: 'b' }))).toEqual({
+  expect(reducer(table, saveSingle({ id: 'b' }))).toMatchObject({
     a: { id: 'a', location: { tags: ['t', 'u'] } },
     b: { id: 'b', location: { tags: [] } },
   });

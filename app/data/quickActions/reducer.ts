@@ -5,14 +5,14 @@ import type { Id } from 'app/utils/types';
 import {
   DELETE_LOCAL,
   LIKE_LOCAL_QUICK_ACTION,
-  RESOURCE_KEY,
   UNLIKE_LOCAL_QUICK_ACTION,
   UPDATE_LOCAL,
 } from './constants';
+import { entity } from './entity';
 import { fields } from './fields';
 import type { QuickAction } from './types';
 
-export const reducer = createTableReducer(RESOURCE_KEY, {
+export const reducer = createTableReducer(entity, {
   [DELETE_LOCAL]: (table, { id }: { id: Id }) => without(table, id),
   [LIKE_LOCAL_QUICK_ACTION]: (table, { id }: { id: Id }) => change(table, id, liked),
   [UNLIKE_LOCAL_QUICK_ACTION]: (table, { id }: { id: Id }) => change(table, id, unliked),

@@ -1,3 +1,4 @@
+import { oneOf } from 'app/data/answers';
 import * as findings from 'app/data/findings/actions';
 import { dataAction, type Given } from 'app/data/framework';
 import { organizationClient } from 'app/data/organizations/organizationClient';
@@ -42,8 +43,8 @@ export const fetchSingle =
     };
     try {
       const client = organizationClient(getState(), hubs);
-      const definition = await client.get<RoutineDefinition>(`/routine-definitions/${id}`);
-      if (definition?.isDeleted) remove();
+      const definition = await client.get(`/routine-definitions/${id}`, oneOf(entity));
+      if (definition.isDeleted) remove();
       else dispatch(saveSingle(definition));
     } catch (error) {
       if (isMissing(error)) remove();

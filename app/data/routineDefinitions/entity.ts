@@ -19,6 +19,7 @@ export const { entity, entityFactory } = createEntity<RoutineDefinition>({
     createdBy: account,
     site,
   },
+  blank: { name: '', description: '', categories: [], presetTags: [], assignees: [] },
 });
 
 export default entity;

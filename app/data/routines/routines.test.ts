@@ -56,7 +56,7 @@ test('a save keeps what the reply lacks, a replacement does not', () => {
   const { dispatch, getState } = offline();
   dispatch(saveSingle({ id: 'r', notes: 'Oil', findings: ['local-a'] }));
   dispatch(saveSingle({ id: 'r', name: 'Walk', findings: ['f1'] }));
-  expect(getState().data.routines.r).toEqual({
+  expect(getState().data.routines.r).toMatchObject({
     id: 'r',
     name: 'Walk',
     notes: 'Oil',

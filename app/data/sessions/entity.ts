@@ -7,6 +7,7 @@ export const { entity, entityFactory } = createEntity<SignInSession>({
   resourceKey: RESOURCE_KEY,
   idAttribute: '_id',
   entityDefinition: { account },
+  blank: {},
 });
 
 export default entity;

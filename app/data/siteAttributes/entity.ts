@@ -7,6 +7,8 @@ export const { entity, entityFactory } = createEntity<SiteAttribute>({
   resourceKey: RESOURCE_KEY,
   idAttribute: '_id',
   entityDefinition: { parentAttribute: attribute },
+  blank: { name: '' },
+  isCut: true,
 });
 
 export default entity;

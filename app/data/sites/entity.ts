@@ -8,6 +8,8 @@ export const { entity, entityFactory } = createEntity<Site>({
   resourceKey: RESOURCE_KEY,
   idAttribute: '_id',
   entityDefinition: { siteAttributes: [siteAttribute], objectives: [objective] },
+  blank: { name: '', objectives: [] },
+  isCut: true,
 });
 
 export default entity;

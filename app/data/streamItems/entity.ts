@@ -16,6 +16,7 @@ import type { QuickAction } from 'app/data/quickActions/types';
 const common = {
   resourceKey: RESOURCE_KEY,
   idAttribute: 'id',
+  blank: { name: '', collaborators: [], siteAttributes: [], categories: [] },
   neverStored: ['metadata'] as ['metadata'],
 } as const;
 

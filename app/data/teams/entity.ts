@@ -10,6 +10,7 @@ export const { entity, entityFactory } = createEntity<Team>({
   resourceKey: RESOURCE_KEY,
   idAttribute: 'id',
   entityDefinition: { organization, sites: [site], leaders: [account], members: [account] },
+  blank: { name: '', sites: [], leaders: [], members: [] },
 });
 
 export default entity;

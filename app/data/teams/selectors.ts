@@ -25,7 +25,7 @@ export const currentAccountTeamsIds = createSelector(
   [teamsSelector, currentAccountId],
   (teams, accountId) =>
     Object.values(teams)
-      .filter(({ leaders, members }) => [leaders, members].some((ids) => ids?.includes(accountId!)))
+      .filter(({ leaders, members }) => [leaders, members].some((ids) => ids.includes(accountId!)))
       .sort((a, b) => placeOf(a) - placeOf(b))
       .map((team) => team.id),
   KEEP_SAME_LIST,

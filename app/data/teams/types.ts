@@ -10,7 +10,7 @@ export interface Team {
   organization: Ref<Organization> | Id;
   site: Id | null; // null: offered at every site
   sites: Ref<Site>[];
-  leaders?: Ref<Account>[]; // the first is the leader shown; only that one may edit members
-  members?: Ref<Account>[]; // without the leaders
+  leaders: Ref<Account>[]; // the first is the leader shown; only that one may edit members
+  members: Ref<Account>[]; // without the leaders
   isLeader: boolean; // the caller leads it
 }

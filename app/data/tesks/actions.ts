@@ -1,3 +1,4 @@
+import { oneOf } from 'app/data/answers';
 import { apiRequest, type Caller, dataAction, type Given } from 'app/data/framework';
 import type { FetchOutcome } from 'app/state/network/types';
 import type { Id } from 'app/utils/types';
@@ -21,7 +22,10 @@ const pathOf = (organizationId: Id) => `/organizations/${organizationId}/tesks`;
 export const create = (payload: NewImprovementIdea) => ({ type: types.CREATE, payload });
 
 export const createRemote = (data: Idea, { organizationId, sessionToken }: Caller) =>
-  apiRequest(types.CREATE_REMOTE, 'POST', pathOf(organizationId), sessionToken, { data });
+  apiRequest(types.CREATE_REMOTE, 'POST', pathOf(organizationId), sessionToken, {
+    data,
+    answer: oneOf(entity),
+  });
 
 /** `onEnd` hears what came of this very request. */
 export const fetchSingle = (id: Id, onEnd?: (outcome: FetchOutcome) => void) => ({
@@ -88,7 +92,10 @@ export const updateTesk = (id: Id, changes: Idea) => ({
 });
 
 export const updateRemote = (id: Id, data: Idea, { organizationId, sessionToken }: Caller) =>
-  apiRequest(types.UPDATE_REMOTE, 'PUT', `${pathOf(organizationId)}/${id}`, sessionToken, { data });
+  apiRequest(types.UPDATE_REMOTE, 'PUT', `${pathOf(organizationId)}/${id}`, sessionToken, {
+    data,
+    answer: oneOf(entity),
+  });
 
 /** The request alone: `deleteTeskLocal` takes the idea off this device. */
 export const deleteTesk = ({ organizationId, teskId, sessionToken }: Caller & { teskId: Id }) =>

@@ -145,7 +145,7 @@ test("an idea that arrives takes the stored one's place, its tags once each", ()
   const stored = reducer({}, save({ results: [{ _id: 'a', name: 'Old' }, { _id: 'b' }] }));
   expect(stored.b!.siteAttributes).toEqual([]);
   const table = reducer(stored, saveSingle({ _id: 'a', siteAttributes: ['x', 'y', 'x'] }));
-  expect(table.a).toEqual({ _id: 'a', siteAttributes: ['x', 'y'] });
+  expect(table.a).toMatchObject({ name: '', siteAttributes: ['x', 'y'] });
   expect(table.b).toBe(stored.b);
   expect(reducer(table, saveSingle({ payload: { _id: 'a', name: 'New' } })).a!.name).toBe('New');
   expect(reducer(table, saveSingle(undefined))).toBe(table);

@@ -4,17 +4,17 @@ import type { Id } from 'app/utils/types';
 import {
   DELETE_TESK,
   LIKE_LOCAL_IMPROVEMENT_IDEA,
-  RESOURCE_KEY,
   UNLIKE_LOCAL_IMPROVEMENT_IDEA,
   UPDATE_LOCAL,
   UPDATE_TESK,
 } from './constants';
+import { entity } from './entity';
 import { fields } from './fields';
 import type { ImprovementIdea } from './types';
 
 type Changes = Given<ImprovementIdea>;
 
-export const reducer = createTableReducer(RESOURCE_KEY, {
+export const reducer = createTableReducer(entity, {
   [DELETE_TESK]: (table, { id }: { id: Id }) => without(table, id),
   [LIKE_LOCAL_IMPROVEMENT_IDEA]: (table, { id }: { id: Id }) => change(table, id, liked),
   [UNLIKE_LOCAL_IMPROVEMENT_IDEA]: (table, { id }: { id: Id }) => change(table, id, unliked),

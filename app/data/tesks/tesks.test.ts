@@ -1,4 +1,5 @@
 import { setActiveImprovementIdea } from 'app/state/appState/actions';
+import type { RequestAction } from 'app/state/network/types';
 import { startBackend, type TestBackend } from '../../../tests/support/backend';
 import { createDataStore } from '../../../tests/support/dataStore';
 import {
@@ -35,10 +36,10 @@ async function signedIn() {
 
 test('an idea is created, changed, liked and deleted through its requests', async () => {
   const { caller, dispatch, getState, me, send } = await signedIn();
-  const store = async (request: Parameters<typeof send>[0]) =>
-    dispatch(saveSingle(await send<ImprovementIdea>(request)));
+  const store = async (request: RequestAction<ImprovementIdea>) =>
+    dispatch(saveSingle(await send(request)));
 
-  const made = await send<ImprovementIdea>(createRemote({ name: 'Hooks', owner: me }, caller()));
+  const made = await send(createRemote({ name: 'Hooks', owner: me }, caller()));
   const id = made._id;
   dispatch(saveSingle(made));
   expect(improvementIdeaById(getState(), id)).toMatchObject({ name: 'Hooks', owner: { _id: me } });
@@ -110,5 +111,5 @@ test('analytics learn what came of the active idea', () => {
 
   const copy = normalizedCurrentTeskSelector(getState())!;
   copy.name = 'Changed by its reader';
-  expect(activeImprovementIdea(getState())!.name).toBeUndefined();
+  expect(activeImprovementIdea(getState())!.name).toBe('');
 });

@@ -66,7 +66,7 @@ export interface ImprovementIdea {
   validations__financial__validatedAt?: Time | null;
   validations__financial__validatedBy?: Person | null;
   cycle: {
-    relateProblem: string;
+    relateProblem?: string;
     relateIdea?: string;
     relateResult?: string; // Plan
     relatePhotos: Ref<MediaObject>[];

@@ -1,7 +1,8 @@
+import { entity as organization } from 'app/data/organizations/entity';
 import type { Organization } from 'app/data/organizations/types';
 import type { MediaObject } from 'app/data/photos/types';
 import { readBase64 } from 'app/platform/files';
-import { recordIn } from 'app/data/answers';
+import { oneOf } from 'app/data/answers';
 import { sendInsistently } from 'app/state/network/insistently';
 
 import { fetchMedia, type FetchOptions } from './fetchMedia';
@@ -54,8 +55,9 @@ async function fetchOrganization(options: MediaSdkOptions): Promise<Organization
   try {
     const url = `${menduURL}/organizations/${organizationId}`;
     const headers = { Authorization: menduToken };
-    const reply = await sendInsistently(() => http.get<Organization>(url, { headers }));
-    return recordIn(reply.data);
+    const answer = oneOf(organization);
+    const reply = await sendInsistently(() => http.get(url, { headers, answer }));
+    return reply.data;
   } catch (error) {
     // The arguments help to find the cause; the tokens among them stay here.
     const shown = JSON.stringify({ menduURL, organizationId });

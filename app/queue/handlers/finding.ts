@@ -1,10 +1,12 @@
 import type { SagaIterator } from 'redux-saga';
 import { call, put } from 'redux-saga/effects';
 
+import { oneOf } from 'app/data/answers';
 import { findSent, send } from 'app/data/arrivals';
 import { ask } from 'app/data/ask';
 import { saveSingle } from 'app/data/findings/actions';
 import { CREATE } from 'app/data/findings/constants';
+import { entity as findingEntity } from 'app/data/findings/entity';
 import type { Finding } from 'app/data/findings/types';
 import { idOf } from 'app/data/framework';
 import { fetchSingle } from 'app/data/routines/actions';
@@ -57,7 +59,7 @@ function* make({ data, localId, since }: HandlerCall, routineId: Id): SagaIterat
   const created =
     sent ??
     (yield* send({ ...capture, texts: [finding.situation] }, () =>
-      ask<Finding>(CREATE, 'POST', '{o}/findings', { data: body }),
+      ask(CREATE, 'POST', '{o}/findings', { data: body, answer: oneOf(findingEntity) }),
     ));
   yield put(setIdMapValue(localId, created.id));
   // It may have been sent without them. What she has done to it since comes after.

@@ -1,7 +1,7 @@
 import type { SagaIterator } from 'redux-saga';
 import { put } from 'redux-saga/effects';
 
-import { recordIn } from 'app/data/answers';
+import { oneOf } from 'app/data/answers';
 import { findSent, isInDoubt, send, sendAll } from 'app/data/arrivals';
 import { ask } from 'app/data/ask';
 import * as checklists from 'app/data/checklists/actions';
@@ -9,10 +9,12 @@ import {
   CREATE as CREATE_RESPONSE,
   UPDATE as UPDATE_RESPONSE,
 } from 'app/data/checklists/constants';
+import { entity as checklistEntity } from 'app/data/checklists/entity';
 import type { RoutineChecklist } from 'app/data/checklists/types';
 import type { Finding } from 'app/data/findings/types';
 import { idOf, isLocal, recordOf, type Given } from 'app/data/framework';
 import { CREATE, DELETE_SINGLE, UPDATE } from 'app/data/routines/constants';
+import { entity as routineEntity } from 'app/data/routines/entity';
 import { normalizedRoutineById } from 'app/data/routines/selectors';
 import type { Routine } from 'app/data/routines/types';
 import { setActiveRoutine } from 'app/state/appState/actions';
@@ -57,8 +59,9 @@ export const routineCreateHandler: JobHandler = function* create({ data, localId
   const photos = pathsIn(tasks.map((task) => task.data));
   const capture = { id: localId, since, texts: [name], photos };
   const sent = yield* findSent<Routine>(capture, function* (notBefore) {
-    const found = yield* newestItems<Routine>({
+    const found = yield* newestItems({
       path: '{o}/routines',
+      of: routineEntity,
       filters: { createdBy, routineDefinition: routineDefinition ?? 'null' },
       since,
       notBefore,
@@ -161,7 +164,7 @@ const sendRoutine = (
 ) =>
   withLink('team', idOf(data.selectedTeam) ?? null, function* send(selectedTeam) {
     const sent = { ...data, ...('selectedTeam' in data && { selectedTeam }) };
-    return recordIn(yield* ask<Routine>(requestId, method, path, { data: sent }));
+    return yield* ask(requestId, method, path, { data: sent, answer: oneOf(routineEntity) });
   });
 
 /**
@@ -187,12 +190,11 @@ function* syncChecklistResponse(
   if (!checklistResponse || typeof checklistResponse === 'string') return null;
   const { id, ...answers } = checklistResponse;
   const path = `{o}/checklists/${idOf(checklist)}/responses`;
+  const answer = oneOf(checklistEntity);
   if (!isLocal(id!)) {
     const data = checklistResponse;
     const send = function* (): SagaIterator<RoutineChecklist> {
-      return recordIn(
-        yield* ask<RoutineChecklist>(UPDATE_RESPONSE, 'PATCH', `${path}/${id}`, { data }),
-      );
+      return yield* ask(UPDATE_RESPONSE, 'PATCH', `${path}/${id}`, { data, answer });
     };
     const fetch = function* (): SagaIterator<RoutineChecklist> {
       const routine = yield* fetchItem<Routine>(ENTITIES.ROUTINE, there.id);
@@ -206,8 +208,8 @@ function* syncChecklistResponse(
   }
   // Answers that no routine names are nowhere to be seen: nobody has to look for them.
   const created = yield* sendAll([], function* () {
-    const post = () => ask<RoutineChecklist>(CREATE_RESPONSE, 'POST', path, { data: answers });
-    return recordIn(yield* insistently(post));
+    const post = () => ask(CREATE_RESPONSE, 'POST', path, { data: answers, answer });
+    return yield* insistently(post);
   });
   // The routine itself may be refused: another try goes on with the same answers.
   yield put(setIdMapValue(id!, created.id));

@@ -1,7 +1,6 @@
 import type { SagaIterator } from 'redux-saga';
 import { call, put, spawn } from 'redux-saga/effects';
 
-import { recordIn } from 'app/data/answers';
 import { findSent, send, type Capture, type Sighting } from 'app/data/arrivals';
 import { ask } from 'app/data/ask';
 import { callerSelector } from 'app/data/callerSelector';
@@ -9,8 +8,8 @@ import { itemsOfFindings } from 'app/data/findings/itemsOfFindings';
 import { idOf, type Caller } from 'app/data/framework';
 import type { MediaObject } from 'app/data/photos/types';
 import { deleteLocal, saveSingle as saveStreamItem } from 'app/data/streamItems/actions';
+import { entity as streamItem } from 'app/data/streamItems/entity';
 import { streamItemById } from 'app/data/streamItems/selectors';
-import type { StreamItem } from 'app/data/streamItems/types';
 import {
   pathsInItems,
   shownInFeed,
@@ -58,8 +57,8 @@ type Item = { _id?: Id; id?: Id; challenge?: { _id?: Id } | Id | null };
 /** What tells quick actions and improvement ideas apart when they are sent. */
 export interface Sending<Changes extends Item> {
   kind: TeskKind;
-  createRemote(body: Changes, caller: Caller): RequestAction;
-  updateRemote(id: Id, body: Changes, caller: Caller): RequestAction;
+  createRemote(body: Changes, caller: Caller): RequestAction<Tesk>;
+  updateRemote(id: Id, body: Changes, caller: Caller): RequestAction<Tesk>;
   requestIds: { setChallenge: string; unsetChallenge: string };
   creationBody(data: TaskData): TaskData;
 }
@@ -88,7 +87,7 @@ export function createHandler<Changes extends Item>(sending: Sending<Changes>): 
     function* post(linked: Id | null): SagaIterator<Tesk> {
       const whole = { ...body, challenge: linked };
       const { payload } = sending.createRemote(whole, yield* read(callerSelector));
-      const created = recordIn((yield* sendRequest<Tesk>(payload)).data);
+      const created = (yield* sendRequest(payload)).data;
       return { ...created, ...(linked && { challenge: linked }) } as Tesk;
     }
 
@@ -159,8 +158,9 @@ function* sightings(
   notBefore: number,
 ): SagaIterator<Sighting<Tesk>[]> {
   const { owner } = shownInFeed(kind, data as unknown as Tesk);
-  const items = yield* newestItems<StreamItem<Tesk>>({
+  const items = yield* newestItems({
     path: '/stream/{org}/tesks/',
+    of: streamItem,
     filters: { types: [kind.type], owner },
     since: createdAt < since ? createdAt : since,
     notBefore,
@@ -187,7 +187,7 @@ export function updateHandler<Changes extends Item>(sending: Sending<Changes>): 
     if (Object.keys(body).length > 0) {
       const { payload } = sending.updateRemote(id, body, yield* read(callerSelector));
       const send = function* (): SagaIterator<Tesk> {
-        return recordIn((yield* sendRequest<Tesk>(payload)).data);
+        return (yield* sendRequest(payload)).data;
       };
       const hasNoLists = body === changes;
       saved = yield* hasNoLists

@@ -1,4 +1,5 @@
 import { createRequestAction } from 'app/state/network/actions';
+import { aList, aRecord } from 'app/state/network/answers';
 import type { Listener, QueryMap, RequestConfig } from 'app/state/network/types';
 import type { SimilarImprovementIdea } from 'app/state/store';
 import { AppConfig } from 'app/utils/config';
@@ -106,8 +107,18 @@ interface Caller {
   sessionToken: string;
 }
 
-export const fetchOrganizationTreeRemote = ({ organizationId, sessionToken }: Caller) =>
-  get(types.FETCH_ORGANIZATION_TREE_REMOTE, `/organizations/${organizationId}/tree/`, sessionToken);
+export const fetchOrganizationTreeRemote = <Tree extends object>({
+  organizationId,
+  sessionToken,
+}: Caller) =>
+  get(
+    types.FETCH_ORGANIZATION_TREE_REMOTE,
+    `/organizations/${organizationId}/tree/`,
+    sessionToken,
+    {
+      answer: aRecord<Tree>(),
+    },
+  );
 
 export const fetchCurrentTeskCategoriesRemote = (
   { organizationId, sessionToken }: Caller,
@@ -117,7 +128,7 @@ export const fetchCurrentTeskCategoriesRemote = (
     types.FETCH_CURRENT_TESK_CATEGORIES_REMOTE,
     `/organizations/${organizationId}/categories/list/`,
     sessionToken,
-    { params },
+    { params, answer: aList() },
   );
 
 export const fetchOrganizationCategoriesRemote = ({ organizationId, sessionToken }: Caller) =>
@@ -125,6 +136,7 @@ export const fetchOrganizationCategoriesRemote = ({ organizationId, sessionToken
     types.FETCH_ORGANIZATION_CATEGORIES_REMOTE,
     `/organizations/${organizationId}/categories/`,
     sessionToken,
+    { answer: aList() },
   );
 
 export const fetchSituationTypesRemote = ({
@@ -136,11 +148,13 @@ export const fetchSituationTypesRemote = ({
     types.FETCH_SITUATION_TYPES_REMOTE,
     `/organizations/${organizationId}/sites/${quickActionSite}/situation-types/list`,
     sessionToken,
+    { answer: aList() },
   );
 
 export const fetchTeskStreamRemote = (params: QueryMap, { organizationId, sessionToken }: Caller) =>
   get(types.FETCH_TESK_STREAM_REMOTE, `/stream/${organizationId}/tesks/`, sessionToken, {
     params,
+    answer: aRecord(),
   });
 
 export const checkAppVersion = () =>
@@ -148,13 +162,14 @@ export const checkAppVersion = () =>
     url: `${AppConfig.apiURL}/version`,
     method: 'POST',
     data: { version: AppConfig.currentVersion },
+    answer: aRecord(),
   });
 
-const get = (
+const get = <Body>(
   requestId: string,
   path: string,
   sessionToken: string,
-  query?: Pick<RequestConfig, 'params'>,
+  query: Pick<RequestConfig<Body>, 'params' | 'answer'>,
 ) =>
   createRequestAction(requestId, {
     url: `${AppConfig.apiURL}${path}`,

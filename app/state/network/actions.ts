@@ -13,11 +13,11 @@ import type {
   RequestStatus,
 } from './types';
 
-export const createRequestAction = (
+export const createRequestAction = <Body = unknown>(
   requestId: string,
-  requestConfig: RequestConfig,
+  requestConfig: RequestConfig<Body>,
   onOutcome?: OutcomeListener,
-): RequestAction => ({
+): RequestAction<Body> => ({
   type: NETWORK_REQUEST,
   payload: { requestId, requestConfig, ...(onOutcome && { onOutcome }) },
 });

@@ -46,15 +46,25 @@ async function exchange(config: RequestConfig, timeout: number) {
   const { data, isJSON } = parse(text);
   if (!ok) throw failure(`Request failed with status code ${status}`, config, { status, data });
   // A guest network shows its own page in place of any answer, and one that breaks off comes as what was
-  // there by then, on Android without an error. Only a change may be answered with nothing at all.
-  const isDone =
-    text.trim() === '' && config.method !== 'GET' && !Number(headers['content-length']);
-  if (!isJSON && !isDone && !config.isAnyTextFine) {
-    throw failure('The server gave no proper answer', config);
-  }
+  // there by then, on Android without an error. Only a change that brings nothing may be answered with a
+  // word, or with nothing at all.
+  const says = text.trim();
+  const isWhole = says ? !/^[<{[]/.test(says) : !Number(headers['content-length']);
+  const isDone = config.method !== 'GET' && !config.answer && isWhole;
+  if (!isJSON && !isDone && !config.isAnyTextFine) throw noAnswer(config);
   if (isJSON) noteServerTime(headers, text);
-  return { data, status, headers };
+  return { data: answerIn(data, config), status, headers };
 }
+
+function answerIn(data: unknown, config: RequestConfig): unknown {
+  try {
+    return config.answer ? config.answer(data) : data;
+  } catch {
+    throw noAnswer(config);
+  }
+}
+
+const noAnswer = (config: RequestConfig) => failure('The server gave no proper answer', config);
 
 async function send(config: RequestConfig, timeout: number) {
   const controller = new AbortController();

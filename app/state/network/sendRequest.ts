@@ -14,7 +14,7 @@ import type { HttpReply, ListTotals, RequestDescription } from './types';
  * `const { data } = yield* sendRequest<Team>({ requestId, requestConfig })`. Fails with an `HttpError`.
  */
 export function* sendRequest<Body = unknown>(
-  request: RequestDescription,
+  request: RequestDescription<Body>,
 ): SagaIterator<HttpReply<Body>> {
   // A run of its own: a caller that is cancelled would go on after `yield*` of what still yields then.
   return yield call(exchange<Body>, request);
@@ -23,7 +23,7 @@ export function* sendRequest<Body = unknown>(
 function* exchange<Body>({
   requestId: id,
   requestConfig,
-}: RequestDescription): SagaIterator<HttpReply<Body>> {
+}: RequestDescription<Body>): SagaIterator<HttpReply<Body>> {
   yield put(updateRequestStatus({ id, error: null, isPending: true }));
   yield put(requestStart(id));
   try {

@@ -7,12 +7,17 @@ export type HttpHeaders = Record<string, string | undefined>;
 /** Query parameters by name; a list goes out as its name repeated, an absent value not at all. */
 export type QueryMap = Record<string, unknown>;
 
-export interface RequestConfig {
+/** Makes of a body what was asked for, and fails where it is something else. */
+export type Answer<Body> = (body: unknown) => Body;
+
+export interface RequestConfig<Body = unknown> {
   url: string;
   method: HttpMethod;
   params?: QueryMap;
   data?: unknown; // sent as JSON
   headers?: HttpHeaders;
+  /** What it is to bring. Without it nobody reads what comes. */
+  answer?: Answer<Body>;
   /** For whom any page of the server will do. For all others a success is JSON, or empty where a change was sent. */
   isAnyTextFine?: boolean;
 }
@@ -30,34 +35,35 @@ export interface HttpError extends Error {
 
 /** Fails with an `HttpError`. */
 export interface HttpClient {
-  request<Body = unknown>(config: RequestConfig): Promise<HttpReply<Body>>;
-  get<Body = unknown>(url: string, options?: HttpOptions): Promise<HttpReply<Body>>;
+  request<Body = unknown>(config: RequestConfig<Body>): Promise<HttpReply<Body>>;
+  get<Body = unknown>(url: string, options?: HttpOptions<Body>): Promise<HttpReply<Body>>;
   post<Body = unknown>(
     url: string,
     body?: unknown,
-    options?: HttpOptions,
+    options?: HttpOptions<Body>,
   ): Promise<HttpReply<Body>>;
   patch<Body = unknown>(
     url: string,
     body?: unknown,
-    options?: HttpOptions,
+    options?: HttpOptions<Body>,
   ): Promise<HttpReply<Body>>;
-  delete<Body = unknown>(url: string, options?: HttpOptions): Promise<HttpReply<Body>>;
+  delete<Body = unknown>(url: string, options?: HttpOptions<Body>): Promise<HttpReply<Body>>;
 }
 
-export interface HttpOptions {
+export interface HttpOptions<Body = unknown> {
   headers?: HttpHeaders;
+  answer?: Answer<Body>;
 }
 
 /** An operation to be sent; its outcome actions bear the id with "_START", "_SUCCESS" or "_FAILURE". */
-export interface RequestDescription {
+export interface RequestDescription<Body = unknown> {
   requestId: string;
-  requestConfig: RequestConfig;
+  requestConfig: RequestConfig<Body>;
 }
 
-export interface RequestAction {
+export interface RequestAction<Body = unknown> {
   type: typeof NETWORK_REQUEST;
-  payload: RequestDescription & {
+  payload: RequestDescription<Body> & {
     /** Hears what came of this very request; the outcome actions don't say whose they are. */
     onOutcome?: OutcomeListener;
   };

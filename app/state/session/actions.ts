@@ -1,6 +1,8 @@
 import { osName } from 'app/platform/device';
 import { REGISTER_DEVICE_TOKEN } from 'app/state/appState/startupConstants';
 import { createRequestAction } from 'app/state/network/actions';
+import { aRecord } from 'app/state/network/answers';
+import type { RequestConfig } from 'app/state/network/types';
 import { AppConfig } from 'app/utils/config';
 
 import {
@@ -89,7 +91,7 @@ export const registerDeviceToken = (token: string, sessionToken: string) =>
     REGISTER_DEVICE_TOKEN,
     '/me/device/',
     { deviceToken: token, type: osName },
-    { Authorization: sessionToken },
+    { headers: { Authorization: sessionToken } },
   );
 
 export const loginWithGoogle = () => ({ type: LOGIN_WITH_GOOGLE });
@@ -98,28 +100,33 @@ export const register = (payload: RegistrationForm) => ({ type: REGISTER, payloa
 
 export const loginWithSSO = (email: string) => ({ type: LOGIN_WITH_SSO, payload: { email } });
 
-export const checkAccountStatusRemote = (email: string) =>
-  post(CHECK_ACCOUNT_STATUS_REMOTE, '/accounts/status', { email });
+export const checkAccountStatusRemote = <Status extends object>(email: string) =>
+  post(CHECK_ACCOUNT_STATUS_REMOTE, '/accounts/status', { email }, { answer: aRecord<Status>() });
 
 /** The back end is to know that nobody uses this session any more. */
 export const leaveSession = (payload: LeftSession) => ({ type: LEAVE_SESSION, payload });
 
 export const logoutRemote = ({ deviceToken, sessionToken }: LeftSession) =>
-  post(LOGOUT_REMOTE, '/logout', { deviceToken }, { Authorization: sessionToken });
+  post(LOGOUT_REMOTE, '/logout', { deviceToken }, { headers: { Authorization: sessionToken } });
 
-export const loginWithGoogleRemote = (token: string) =>
-  post(LOGIN_WITH_GOOGLE_REMOTE, '/auth/google', { token });
+export const loginWithGoogleRemote = <Session extends object>(token: string) =>
+  post(LOGIN_WITH_GOOGLE_REMOTE, '/auth/google', { token }, { answer: aRecord<Session>() });
 
 export const registerRemote = (data: Registration) =>
   post(REGISTER_REMOTE, '/accounts/register', data);
 
-export const loginAfterRegisterRemote = (data: Credentials) =>
-  post(REGISTER_LOGIN_REMOTE, '/login/', data);
+export const loginAfterRegisterRemote = <Session extends object>(data: Credentials) =>
+  post(REGISTER_LOGIN_REMOTE, '/login/', data, { answer: aRecord<Session>() });
 
-const post = (requestId: string, path: string, data: object, headers?: { Authorization: string }) =>
+const post = <Body = unknown>(
+  requestId: string,
+  path: string,
+  data: object,
+  options?: Pick<RequestConfig<Body>, 'headers' | 'answer'>,
+) =>
   createRequestAction(requestId, {
     url: `${AppConfig.apiURL}${path}`,
     method: 'POST',
     data,
-    ...(headers && { headers }),
+    ...options,
   });

@@ -51,7 +51,7 @@ const offeredIds = createSelector(
     }
     const team = teamId ? teams[teamId] : undefined;
     const people = team
-      ? [...(team.leaders ?? []), ...(team.members ?? [])].flatMap((id) => accounts[id] ?? [])
+      ? [...team.leaders, ...team.members].flatMap((id) => accounts[id] ?? [])
       : everybody;
     return offered(people)
       .sort((a, b) => (a.displayname ?? '').localeCompare(b.displayname ?? ''))

@@ -3,7 +3,6 @@ import { takeEvery } from 'redux-saga/effects';
 
 import { fetchSiteUsers, save, searchAccounts as search } from 'app/data/accounts/actions';
 import { currentAccountSelector } from 'app/data/accounts/selectors';
-import type { Account } from 'app/data/accounts/types';
 import { callerSelector } from 'app/data/callerSelector';
 import { idOf } from 'app/data/framework';
 import { saveCurrent } from 'app/queue/saveCurrent';
@@ -21,16 +20,12 @@ export const searchAccounts = (payload: { terms: string; isCoach?: true }) => ({
   payload,
 });
 
-interface AccountPage {
-  results: Account[];
-}
-
 /** Brings the people of the user's site. */
 function* fetchSitePeople(): SagaIterator<void> {
   const caller = yield* read(callerSelector);
   const siteId = idOf((yield* read(currentAccountSelector)).site);
   try {
-    const page = yield* request<AccountPage>(fetchSiteUsers({ ...caller, siteId: siteId! }));
+    const page = yield* request(fetchSiteUsers({ ...caller, siteId: siteId! }));
     yield* saveCurrent(page, save(page));
   } catch {
     // The lists stay as they are, and the request itself was logged.
@@ -47,7 +42,7 @@ function* searchPeople({ payload }: ReturnType<typeof searchAccounts>): SagaIter
     'filters[organization]': caller.organizationId,
   };
   try {
-    const page = yield* request<AccountPage>(search({ ...caller, payload: query }));
+    const page = yield* request(search({ ...caller, payload: query }));
     yield* saveCurrent(page, save(page));
   } catch {
     // Logged as well: what was found before stays.

@@ -168,7 +168,7 @@ describe('account settings', () => {
       ['', locale],
       ['ja', 'ja'],
     ] as const) {
-      world.faults.push({ status: 200, body: { language } });
+      world.faults.push({ status: 200, body: { _id: 'me', language } });
       await run(updateRemoteLocaleData('ja'));
       expect(state().language.locale).toBe(shown);
     }

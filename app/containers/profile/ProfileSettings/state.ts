@@ -1,7 +1,9 @@
 import { createSelector } from 'reselect';
 
+import { entity as account } from 'app/data/accounts/entity';
 import { currentAccountSelector } from 'app/data/accounts/selectors';
 import type { Account } from 'app/data/accounts/types';
+import { oneOf } from 'app/data/answers';
 import { createRequestAction } from 'app/state/network/actions';
 import { isAnswered } from 'app/state/network/isMissing';
 import { isOnline } from 'app/state/network/selectors';
@@ -49,7 +51,12 @@ declare module 'app/state/store' {
 export const fetchMeData = (token: string, onOutcome?: OutcomeListener) =>
   createRequestAction(
     ME_DATA,
-    { url: `${AppConfig.apiURL}/me`, method: 'GET', headers: { Authorization: token } },
+    {
+      url: `${AppConfig.apiURL}/me`,
+      method: 'GET',
+      headers: { Authorization: token },
+      answer: oneOf(account),
+    },
     onOutcome,
   );
 
@@ -69,6 +76,7 @@ export const updateMeData = ({ sessionToken, organization, user, data, onOutcome
       method: 'PUT',
       data,
       headers: { Authorization: sessionToken },
+      answer: oneOf(account),
     },
     onOutcome,
   );

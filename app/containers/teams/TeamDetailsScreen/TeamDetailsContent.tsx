@@ -29,7 +29,7 @@ const { ui } = Theming.color;
 
 export function TeamDetailsContent({ team, onEditMembers }: Props) {
   const { formatMessage } = useIntl();
-  const { name, leaders = [], members = [] } = team;
+  const { name, leaders, members } = team;
   return (
     <>
       <Label>{formatMessage(messages.team)}</Label>

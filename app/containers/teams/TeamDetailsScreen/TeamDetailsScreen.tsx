@@ -41,7 +41,7 @@ export function TeamDetailsScreen({ navigation }: { navigation: Navigation<'Team
     );
   }
 
-  const { leaders = [], members = [] } = team;
+  const { leaders, members } = team;
   const canEdit = isLedBy(team, account._id) || isAdministrator(account);
 
   const editMembers = () =>

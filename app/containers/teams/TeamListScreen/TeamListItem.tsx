@@ -21,8 +21,8 @@ const { teal, ui } = Theming.color;
 /** One of the person's own teams. */
 export function TeamListItem({ team, accountIsLeader, onPress }: Props) {
   const { formatMessage } = useIntl();
-  // A team has a leader even where the list of them is missing.
-  const number = (team.members?.length ?? 0) + (team.leaders?.length ?? 1);
+  // A team has a leader even where nobody is named.
+  const number = team.members.length + Math.max(1, team.leaders.length);
   return (
     <TeamRow
       name={team.name}

@@ -1,0 +1,68 @@
+import { isRecord } from 'app/utils/isRecord';
+import { Entity, type Relation, replaceRelated, Union } from './entity';
+
+type Fields = Record<string, unknown>;
+
+/** The record with all that `blank` says it has at least; the record itself where nothing is missing. */
+export function complete<R>(record: R, blank: object): R {
+  let copy: Fields | undefined;
+  for (const name in blank) {
+    const value = (record as Fields)[name];
+    const whole = completeField(value, (blank as Fields)[name]);
+    if (whole !== value) (copy ??= { ...record } as Fields)[name] = whole;
+  }
+  return (copy as R | undefined) ?? record;
+}
+
+const NONE: unknown[] = [];
+
+function completeField(value: unknown, due: unknown): unknown {
+  if (Array.isArray(due)) {
+    if (!Array.isArray(value)) return NONE;
+    const [pattern] = due as object[];
+    if (!pattern) return value;
+    const entries = value.map((entry) => (isRecord(entry) ? complete(entry, pattern) : entry));
+    return entries.some((entry, i) => entry !== value[i]) ? entries : value;
+  }
+  if (isRecord(due)) return complete(isRecord(value) ? value : {}, due);
+  return value ?? due;
+}
+
+/** The records of an answer, and those inside them, completed. */
+export const completeAll = <T>(value: T, relation: Relation): T =>
+  replaceRelated(value, relation, completeRelated) as T;
+
+function completeRelated(value: unknown, to: Entity | Union): unknown {
+  if (!isRecord(value)) return value;
+  const entity = to instanceof Union ? to.kinds[String(value.type)] : to;
+  if (!entity || entity.isCut) return value;
+  return replaceRelated(complete(value, entity.blank), innerOf(entity), completeRelated);
+}
+
+const inner = new WeakMap<Entity, Relation>();
+
+/** The relations that lead to something to complete: a large page has thousands of the others. */
+function innerOf(entity: Entity): Relation {
+  const known = inner.get(entity);
+  if (known) return known;
+  const found = worthwhile(entity.definition) ?? {};
+  inner.set(entity, found);
+  return found;
+}
+
+function worthwhile(relation: Relation): Relation | undefined {
+  if (relation instanceof Union) return relation;
+  if (relation instanceof Entity) {
+    const isWhole = Object.keys({ ...relation.blank, ...innerOf(relation) }).length === 0;
+    return relation.isCut || isWhole ? undefined : relation;
+  }
+  if (Array.isArray(relation)) {
+    const each = worthwhile(relation[0]);
+    return each && [each];
+  }
+  const fields = Object.entries(relation).flatMap(([name, to]) => {
+    const kept = worthwhile(to);
+    return kept ? [[name, kept] as const] : [];
+  });
+  return fields.length > 0 ? Object.fromEntries(fields) : undefined;
+}
