@@ -4,8 +4,10 @@ import android.content.Context;
 
 import com.facebook.react.modules.network.OkHttpClientProvider;
 
+import java.io.File;
 import java.io.IOException;
 
+import okhttp3.Cache;
 import okhttp3.Interceptor;
 import okhttp3.MediaType;
 import okhttp3.Request;
@@ -19,9 +21,12 @@ import okio.BufferedSink;
  */
 public final class PostsOnce implements Interceptor {
   public static void install(Context context) {
+    // Requests and pictures have clients of their own; two caches in one folder would spoil each other.
+    Cache cache = new Cache(new File(context.getCacheDir(), "http-cache"), 10 * 1024 * 1024);
     OkHttpClientProvider.setOkHttpClientFactory(
         () ->
-            OkHttpClientProvider.createClientBuilder(context)
+            OkHttpClientProvider.createClientBuilder()
+                .cache(cache)
                 .addInterceptor(new PostsOnce())
                 .build());
   }
