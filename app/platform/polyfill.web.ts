@@ -2,6 +2,8 @@
 // app itself, such as the crash reports, loads its code with it.
 import 'expo';
 
+import { followMouse } from './mouseDrag.web';
+
 /**
  * A list within another waits for its scroll view to have this. It has none, and so the list would look
  * again twenty times a second, and stay in memory, for as long as the page is open.
@@ -11,3 +13,5 @@ Object.assign(HTMLElement.prototype, {
     return this;
   },
 });
+
+followMouse();

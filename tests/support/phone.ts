@@ -50,17 +50,17 @@ export async function stopHouse() {
 }
 
 /** A window on a computer, with a mouse, takes the phone's place with WINDOW=1366x768, say. */
-const computer = process.env.WINDOW;
+const computer = () => process.env.WINDOW;
 
 /** A new phone on which the app was never opened; of another size with SIZE=320x640, say. */
 export async function takePhone() {
-  const size = computer ?? process.env.SIZE ?? '390x844';
+  const size = computer() ?? process.env.SIZE ?? '390x844';
   const [width, height] = size.split('x').map(Number) as [number, number];
   const context = await theHouse().browser.newContext({
     viewport: { width, height },
     screen: { width, height },
-    isMobile: !computer,
-    hasTouch: !computer,
+    isMobile: !computer(),
+    hasTouch: !computer(),
     locale: 'en-US',
     timezoneId: 'Europe/Berlin',
     permissions: ['camera'],
@@ -212,7 +212,7 @@ async function tapLikeAFinger(target: Locator) {
   taps = taps.filter(({ time }) => time > Date.now() - BLINK_MS);
   const last = taps.findLast((tap) => Math.hypot(x - tap.x, y - tap.y) < 48);
   if (last) await wait(last.time + BLINK_MS - Date.now());
-  await (computer ? target.click({ timeout: 2500 }) : target.tap({ timeout: 2500 }));
+  await (computer() ? target.click({ timeout: 2500 }) : target.tap({ timeout: 2500 }));
   taps.push({ x, y, time: Date.now() });
 }
 

@@ -1,6 +1,8 @@
-import { useEffect, useState, type TouchEvent } from 'react';
+import { useEffect, useState, type SyntheticEvent } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { TabView, type SceneRendererProps, type TabViewProps } from 'react-native-tab-view';
+
+import { sidewaysScroller } from 'app/platform/scrolling.web';
 
 import type { TabRoute } from './types';
 
@@ -21,11 +23,11 @@ export function PagedView({ renderTabBar, ...view }: TabViewProps<TabRoute>) {
   };
   // Chips in a row, say, scroll below the finger; the library would turn the page as well.
   const [isScrolling, setScrolling] = useState(false);
-  const onTouchStartCapture = ({ target, currentTarget }: TouchEvent<Element>) =>
-    setScrolling(scrollsSideways(target as Element, currentTarget));
+  const look = ({ target, currentTarget }: SyntheticEvent<Element>) =>
+    setScrolling(currentTarget.contains(sidewaysScroller(target as Element)));
 
   return (
-    <View style={styles.fill} {...{ onTouchStartCapture }}>
+    <View style={styles.fill} {...{ onTouchStartCapture: look, onMouseDownCapture: look }}>
       <TabView
         {...view}
         style={styles.view}
@@ -61,15 +63,6 @@ function SwipeEnd({ position, from, onFinish }: SwipeEndProps) {
     return () => position.removeListener(listener);
   });
   return null;
-}
-
-function scrollsSideways(touched: Element, within: Element): boolean {
-  if (touched === within) return false;
-  const isWider = touched.scrollWidth > touched.clientWidth;
-  return (
-    (isWider && /auto|scroll/.test(getComputedStyle(touched).overflowX)) ||
-    (!!touched.parentElement && scrollsSideways(touched.parentElement, within))
-  );
 }
 
 const styles = StyleSheet.create({
