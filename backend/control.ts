@@ -4,6 +4,7 @@ import type { Hono, MiddlewareHandler } from 'hono';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
 import { z } from 'zod';
 import type { Database } from './database';
+import { grudge } from './grudging';
 import { readBody } from './input';
 
 const failure = z.strictObject({
@@ -24,6 +25,7 @@ const command = z.strictObject({
   online: z.boolean().optional(),
   expire: z.boolean().optional(),
   delay: z.number().min(0).optional(),
+  grudging: z.boolean().optional(),
   fail: failure.optional(),
 });
 
@@ -31,6 +33,9 @@ export type ControlCommand = z.input<typeof command>;
 
 export class Control {
   version = 'OK';
+  /** Answers are as bad as they may be. */
+  isGrudging = false;
+  private turn = 0;
   private online = true;
   private delay = 0;
   private failures: z.output<typeof failure>[] = [];
@@ -57,17 +62,28 @@ export class Control {
       return c.json(failing.body as object, failing.status as ContentfulStatusCode);
     }
     await next();
+    if (this.isGrudging) c.res = await grudge(c.res, (this.turn += 1));
   };
 
-  private obey({ reset, version, online, expire, delay, fail }: z.output<typeof command>): void {
+  private obey({
+    reset,
+    version,
+    online,
+    expire,
+    delay,
+    grudging,
+    fail,
+  }: z.output<typeof command>): void {
     if (reset) {
       this.seedAgain();
-      Object.assign(this, { version: 'OK', online: true, delay: 0, failures: [] });
+      const first = { version: 'OK', online: true, delay: 0, isGrudging: false, failures: [] };
+      Object.assign(this, first);
     }
     if (expire) this.db.sessions.clear();
     this.version = version ?? this.version;
     this.online = online ?? this.online;
     this.delay = delay ?? this.delay;
+    this.isGrudging = grudging ?? this.isGrudging;
     if (fail) this.failures.push(fail);
   }
 

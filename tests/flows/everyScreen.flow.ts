@@ -5,7 +5,7 @@ import { navigatorOf, type Navigator } from 'app/navigation/state';
 import { tree } from 'app/navigation/tree';
 
 import { seedId, seedIds } from '../../backend/seed/ids';
-import { flow, signIn, theLog, thePage } from '../support/flow';
+import { flow, signIn, theBackend, theLog, thePage } from '../support/flow';
 
 // The tree is read here, where a screen is but its name; the browser draws them.
 jest.mock('app/containers', () => ({
@@ -148,7 +148,14 @@ const open = (start: string, routeName: string, params: object = {}) => {
 const NAMELESS =
   /- (button|checkbox|combobox|link|radio|searchbox|slider|switch|tab|textbox)\b(?! ".*[\p{L}\d]).*/gu;
 
-flow('every screen opens and shows something, all with names and without an error', async () => {
+flow('every screen opens and shows something, all with names and without an error', openAll);
+
+flow('and so it does when the back end says no more than it has to', async () => {
+  await theBackend().control({ grudging: true });
+  await openAll();
+});
+
+async function openAll() {
   await signIn('gina@example.com');
   for (const [type, id] of Object.entries(choices)) {
     const action = JSON.stringify({ type, payload: { id } });
@@ -174,7 +181,7 @@ flow('every screen opens and shows something, all with names and without an erro
     }
   }
   expect(faults).toEqual([]);
-});
+}
 
 /** In the page. A camera shows a picture only; what can't be found is no screen to see. */
 function isThere(routeName: string) {

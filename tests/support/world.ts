@@ -5,6 +5,7 @@ import { AppConfig } from 'app/utils/config';
 import { createHost } from '../../backend/api';
 import { Control } from '../../backend/control';
 import { Database } from '../../backend/database';
+import { grudge } from '../../backend/grudging';
 import * as backendIds from '../../backend/ids';
 import { hashPassword } from '../../backend/passwords';
 import { seed } from '../../backend/seed';
@@ -41,6 +42,8 @@ export interface World {
   db: Database;
   password: string;
   isOffline: boolean;
+  /** The back end's answers are as bad as they may be. */
+  isGrudging: boolean;
   /** The next requests, pings not counted, fail like this, one after the other. */
   faults: Fault[];
   /** How all other requests fail, pings not counted. */
@@ -71,6 +74,7 @@ export function createWorld(): World {
   const host = createHost(db, new Control(db, seedAgain), false);
   const open = new Set<() => void>();
   let busy = 0;
+  let turn = 0;
   const serverTime = () => new Date(Date.now() + world.clockLead);
   jest.spyOn(backendIds, 'now').mockImplementation(() => serverTime().toISOString());
 
@@ -104,10 +108,11 @@ export function createWorld(): World {
     if (fault === 'silence') return silence(signal);
     const { slow = 0, late, status, body } = fieldsOf(fault);
     if (world.distance + slow > 0) await wait(world.distance + slow, signal);
-    const reply =
+    let reply =
       status === undefined
         ? await host.fetch(new Request(url, { ...init, signal: undefined }))
         : refusal(status, body);
+    if (world.isGrudging) reply = await grudge(reply, (turn += 1));
     if (fault === 'brokenOff') throw noConnection();
     if (fault === 'lostAnswer' || (late ?? 0) > IDLE) return silence(signal);
     if (late !== undefined || world.distance > 0) await wait(world.distance + (late ?? 0), signal);
@@ -155,6 +160,7 @@ export function createWorld(): World {
     db,
     password: PASSWORD,
     isOffline: false,
+    isGrudging: false,
     faults: [],
     rule: () => undefined,
     clockLead: 0,

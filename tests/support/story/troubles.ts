@@ -56,6 +56,12 @@ export const TROUBLES = {
           'A page answers the next change',
         ),
 
+  /** The back end leaves out and nulls whatever isn't filled in. */
+  grudges: ({ world }) => {
+    world.isGrudging = true;
+    return 'From now on the back end says no more than it has to';
+  },
+
   /** Photos need minutes. */
   slowUploads: (scene, _, dice) => does.create(scene, dice),
 

@@ -1,0 +1,24 @@
+import { seedId } from './seed/ids';
+import { testServer } from './testClient';
+
+const { control, signIn } = testServer();
+
+test('on demand it says no more than it has to', async () => {
+  const anna = await signIn('anna');
+  await control({ grudging: true });
+  const path = `{o}/quick-actions/${seedId('quickAction', 1)}`;
+  const gaps = new Set<unknown>();
+  for (let i = 0; i < 4; i++) {
+    const { body } = await anna('GET', path);
+    expect(body).toMatchObject({ name: expect.any(String), totalLikes: 0 });
+    gaps.add(body.notes);
+    expect(body.team.owner.tocsHasAccepted).toBe(false);
+    expect((await anna('GET', '/me')).body.tocsHasAccepted).toBe(true);
+  }
+  expect(gaps).toEqual(new Set([null, undefined]));
+  expect((await anna('GET', '{o}/routines?filters[_id]=none')).body.results).toEqual([]);
+
+  await control({ reset: true });
+  const again = await signIn('anna');
+  expect((await again('GET', path)).body.notes).toBe('');
+});
