@@ -79,7 +79,13 @@ export function* leftOut<K extends ResourceKey>(
 /** The fields that are being changed on the back end, or were last, by record and name. */
 const changes = new Map<string, { underWay: number; ended: number }>();
 
-/** Sends what changes these fields of a record: a copy that is on its way by then may lack it. */
+/** When the change ended that an answer belongs to. */
+const ends = new WeakMap<object, number>();
+
+/**
+ * Sends what changes these fields of a record: a copy that is on its way by then may lack it. The answer
+ * to it has it, and goes to `saveCurrent` like all others.
+ */
 export function* changing<Result>(
   id: Id,
   fields: string[],
@@ -91,10 +97,13 @@ export function* changing<Result>(
     return change;
   });
   for (const change of touched) change.underWay += 1;
+  let answer: Result | undefined;
   try {
-    return yield* send;
+    answer = yield* send;
+    return answer;
   } finally {
     const ended = nextTime();
+    if (answer instanceof Object) ends.set(answer, ended);
     for (const change of touched) Object.assign(change, { underWay: change.underWay - 1, ended });
   }
 }
@@ -133,7 +142,7 @@ export function currentPart(
   const current = entriesOf(payload).map(([key, copies]) => {
     const [table, before] = [tableIn(state, key), tableIn(then, key)];
     const isHeld = (id: Id, field: string) =>
-      isChanging(asked, id, field) ||
+      isChanging(answer, id, field) ||
       (!isOlder(table[id]!, asked) && !isSame(table[id]![field], before[id]?.[field]));
     const records = Object.entries(copies).flatMap(([id, copy]) => {
       if (deleted.has(id)) return [];
@@ -168,7 +177,7 @@ const tableIn = (state: RootState, key: ResourceKey) =>
 const isOlder = (record: object, { time }: Moment) =>
   (arrivals.get(record)?.asked ?? Infinity) < time;
 
-function isChanging({ time }: Moment, id: Id, field: string): boolean {
-  const change = changes.get(`${id} ${field}`);
-  return change !== undefined && (change.underWay > 0 || change.ended > time);
+function isChanging(answer: object, id: Id, field: string): boolean {
+  const { underWay, ended } = changes.get(`${id} ${field}`) ?? { underWay: 0, ended: 0 };
+  return underWay > 0 || (ended > momentOf(answer).time && ended !== ends.get(answer));
 }

@@ -204,6 +204,11 @@ test('a changed challenge is shown as the back end has it', async () => {
   await app.run(challenges.fetchSingle(active));
   await app.run(challenges.update({ name: 'Newer' }), 4000);
   expect(table()[active]!.name).toBe('Newer');
+
+  app.world.faults.push({ slow: 1000 }, { late: 3000 });
+  await app.run(challenges.update({ name: 'Newest' }), 100);
+  await app.run(challenges.fetchSingle(active), 5000); // the back end gives the name it still has
+  expect(table()[active]!.name).toBe('Newest');
 });
 
 test('only a challenge without items can be deleted', async () => {

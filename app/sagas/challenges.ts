@@ -21,7 +21,7 @@ import { idOf, idsOf, type Stored } from 'app/data/framework';
 import { save as saveStreamItems } from 'app/data/streamItems/actions';
 import type { StreamItem } from 'app/data/streamItems/types';
 import { showAlert } from 'app/platform/alert';
-import { leftOut, saveCurrent } from 'app/queue/saveCurrent';
+import { changing, leftOut, saveCurrent } from 'app/queue/saveCurrent';
 import { passed } from 'app/queue/selectors';
 import { NavigationService } from 'app/services/navigation/navigationService';
 import {
@@ -260,7 +260,8 @@ export function* updateChallengeSaga({
   const id = yield* read(challengeIdSelector);
   try {
     const caller = yield* read(callerSelector);
-    const challenge = yield* request(challenges.updateRemote(id, payload.data, caller));
+    const send = request(challenges.updateRemote(id, payload.data, caller));
+    const challenge = yield* changing(id, Object.keys(payload.data), send);
     meta.onSaved?.();
     yield* saveCurrent(challenge, challenges.saveSingle(challenge));
   } catch (error) {
