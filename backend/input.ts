@@ -6,6 +6,22 @@ import type { Category, Id } from 'app/utils/types';
 import type { Stored, Table } from './database';
 import { refuse } from './errors';
 
+/**
+ * A schema that takes all that people change of a record, by the table of its fields. The compiler names
+ * what it lacks, which would be ignored.
+ */
+export interface Takes<Fields> {
+  shape: {
+    [
+      Name in keyof Fields as Fields[Name] extends { isGiven: true } ? never : Name
+    ]: Fields[Name] extends {
+      is: string;
+    }
+      ? z.ZodType
+      : { unwrap(): Takes<Fields[Name]> };
+  };
+}
+
 /** Reads a JSON body; a missing one counts as an empty record. */
 export async function readBody<Schema extends z.ZodType>(
   c: Context,

@@ -1,10 +1,11 @@
 import { z } from 'zod';
+import type { fields as findingTable } from 'app/data/findings/fields';
 import type { Id } from 'app/utils/types';
 import type { Api } from '../access';
 import type { Database, FindingRecord, RoutineRecord } from '../database';
 import { embedFinding, embedRoutine, isSolved } from '../embedding/routines';
 import { newId, now } from '../ids';
-import { needed, readBody, relations, text, time } from '../input';
+import { needed, readBody, relations, text, time, type Takes } from '../input';
 import { isItem } from '../items';
 import { answerList, readListQuery, type ListRules } from '../listQuery';
 import { merge } from '../merge';
@@ -58,7 +59,7 @@ export function findingFields(db: Database) {
       site: needed(db.sites),
       siteAttributes: relations(db.siteAttributes),
     })
-    .partial();
+    .partial() satisfies Takes<typeof findingTable>;
 }
 
 export type FindingChanges = z.output<ReturnType<typeof findingFields>>;

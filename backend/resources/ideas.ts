@@ -1,4 +1,5 @@
 import { z } from 'zod';
+import type { fields as ideaTable } from 'app/data/tesks/fields';
 import type { Api } from '../access';
 import { languageOf, placeFor } from '../callerDefaults';
 import type { Database, IdeaRecord } from '../database';
@@ -16,6 +17,7 @@ import {
   relations,
   text,
   time,
+  type Takes,
 } from '../input';
 import { settleIdea, startIdea } from '../itemRules';
 import { pointsOf } from '../items';
@@ -139,7 +141,7 @@ function ideaFields(db: Database) {
       private: flag,
       cycle: cycle.partial(),
     })
-    .partial();
+    .partial() satisfies Takes<Omit<typeof ideaTable, 'challenge'>>;
 }
 
 /** Ideas whose name shares a long word with the text, those with most such words first. */

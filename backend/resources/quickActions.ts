@@ -1,4 +1,5 @@
 import { z } from 'zod';
+import type { fields as quickActionTable } from 'app/data/quickActions/fields';
 import type { Api } from '../access';
 import { languageOf, placeFor } from '../callerDefaults';
 import type { Database } from '../database';
@@ -14,6 +15,7 @@ import {
   relations,
   text,
   time,
+  type Takes,
 } from '../input';
 import { settleQuickAction, startQuickAction } from '../itemRules';
 import { merge } from '../merge';
@@ -121,5 +123,7 @@ function quickActionFields(db: Database) {
         .partial(),
       completedBy: relation(db.accounts),
     })
-    .partial();
+    .partial() satisfies Takes<
+    Omit<typeof quickActionTable, 'challenge' | 'highlight' | 'validations'>
+  >;
 }

@@ -1,11 +1,12 @@
 import { z } from 'zod';
+import type { fields as routineTable } from 'app/data/routines/fields';
 import type { Api } from '../access';
 import { placeFor } from '../callerDefaults';
 import type { Database, RoutineRecord } from '../database';
 import { embedRoutine } from '../embedding/routines';
 import { refuse } from '../errors';
 import { newId, now } from '../ids';
-import { needed, readBody, relation, relations, text } from '../input';
+import { needed, readBody, relation, relations, text, type Takes } from '../input';
 import { answerList, readListQuery, type ListRules } from '../listQuery';
 import { merge } from '../merge';
 import { changeFinding, findingFields, startFinding, type FindingChanges } from './findings';
@@ -23,7 +24,7 @@ export function addRoutines(api: Api, db: Database): void {
       selectedTeam: relation(db.teams),
       checklistResponse: relation(db.checklistResponses),
     })
-    .partial();
+    .partial() satisfies Takes<typeof routineTable>;
   const newRoutine = fields.omit({ status: true }).extend({
     routineDefinition: relation(db.routineDefinitions).default(null),
     checklist: relation(db.checklists).optional(),

@@ -8,8 +8,8 @@ import type { Finding } from './types';
 export const { entity, entityFactory } = createEntity<Finding>({
   resourceKey: RESOURCE_KEY,
   idAttribute: 'id',
-  entityDefinition: relationsIn(fields),
-  blank: blankIn(fields),
+  entityDefinition: relationsIn<Finding>(fields),
+  blank: blankIn<Finding>(fields),
 });
 
 export default entity;

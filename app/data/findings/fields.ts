@@ -6,7 +6,7 @@ import { entity as streamItem } from 'app/data/streamItems/entity';
 import type { Finding } from './types';
 
 /** What each field of a finding is. */
-export const fields: FieldsOf<Finding> = {
+export const fields = {
   id: given,
   situation: { is: 'text' },
   status: given,
@@ -25,4 +25,4 @@ export const fields: FieldsOf<Finding> = {
   country: given,
   site: given,
   siteAttributes: { is: 'list', isGiven: true },
-};
+} satisfies FieldsOf<Finding>;

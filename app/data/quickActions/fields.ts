@@ -10,16 +10,16 @@ import { entity as site } from 'app/data/sites/entity';
 
 import type { QuickAction, Validation } from './types';
 
-const validation: FieldsOf<Validation> = {
+const validation = {
   id: given,
   type: given,
   isValidated: given,
   validatedAt: given,
   auditor: { is: 'relation', of: account, isGiven: true },
-};
+} satisfies FieldsOf<Validation>;
 
 /** What each field of a quick action is. */
-export const fields: FieldsOf<QuickAction> = {
+export const fields = {
   isTranslated: given,
   id: given,
   name: { is: 'text', translated: 1, entry: 'name' },
@@ -42,8 +42,8 @@ export const fields: FieldsOf<QuickAction> = {
   categories: { is: 'list', isShared: true, entry: 'categories' },
   priority: { is: 'value' },
   dueDate: { is: 'value' },
-  currentPhase: { is: 'value' },
-  status: { is: 'value', entry: 'status' },
+  currentPhase: given,
+  status: { is: 'value', isGiven: true, entry: 'status' },
   beforePhase: {
     situation: { is: 'text', translated: 3 },
     situationTypes: { is: 'list' },
@@ -62,7 +62,7 @@ export const fields: FieldsOf<QuickAction> = {
     timeTracking: { is: 'record', isSentWhole: true },
   },
   completedBy: { is: 'relation', of: account },
-  completedAt: { is: 'value' },
+  completedAt: given,
   currencyMetadata: { is: 'record', isGiven: true },
   likedByMe: given,
   totalLikes: given,
@@ -79,4 +79,4 @@ export const fields: FieldsOf<QuickAction> = {
   },
   createdAt: given,
   updatedAt: given,
-};
+} satisfies FieldsOf<QuickAction>;

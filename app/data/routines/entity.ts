@@ -8,8 +8,8 @@ import type { Routine } from './types';
 export const { entity, entityFactory } = createEntity<Routine>({
   resourceKey: RESOURCE_KEY,
   idAttribute: 'id',
-  entityDefinition: relationsIn(fields),
-  blank: blankIn(fields),
+  entityDefinition: relationsIn<Routine>(fields),
+  blank: blankIn<Routine>(fields),
 });
 
 export default entity;

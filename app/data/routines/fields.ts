@@ -9,7 +9,7 @@ import { entity as team } from 'app/data/teams/entity';
 import type { Routine } from './types';
 
 /** What each field of a routine is. Its findings and answers have fields of their own. */
-export const fields: FieldsOf<Routine> = {
+export const fields = {
   id: given,
   name: { is: 'text' },
   description: given,
@@ -30,4 +30,4 @@ export const fields: FieldsOf<Routine> = {
   businessUnit: given,
   country: given,
   site: given,
-};
+} satisfies FieldsOf<Routine>;

@@ -11,7 +11,7 @@ import { entity as site } from 'app/data/sites/entity';
 import type { ImprovementIdea } from './types';
 
 /** What each field of an improvement idea is. */
-export const fields: FieldsOf<ImprovementIdea> = {
+export const fields = {
   isTranslated: given,
   _id: given,
   id: given,
@@ -21,7 +21,7 @@ export const fields: FieldsOf<ImprovementIdea> = {
   lang: given,
   owner: { is: 'relation', of: account, entry: 'owner' },
   coach: { is: 'relation', of: account, entry: 'coach' },
-  hasCoach: { is: 'value' },
+  hasCoach: given,
   collaborators: { is: 'list', of: account, isShared: true, entry: 'collaborators' },
   implementedBy: { is: 'list', of: account },
   likes: { is: 'list', of: account, isGiven: true },
@@ -34,7 +34,7 @@ export const fields: FieldsOf<ImprovementIdea> = {
   categories: { is: 'list', isShared: true, entry: 'categories' },
   priority: { is: 'value' },
   dueDate: { is: 'value' },
-  teskCondition: { is: 'value', entry: 'status' },
+  teskCondition: { is: 'value', isGiven: true, entry: 'status' },
   teskState: given,
   private: given,
   attachments: { is: 'list', isGiven: true },
@@ -47,7 +47,7 @@ export const fields: FieldsOf<ImprovementIdea> = {
   createdAt: given,
   updatedAt: given,
   finishedAt: { is: 'value' },
-  implementedAt: { is: 'value' },
+  implementedAt: given,
   highlight__isHighlighted: given,
   highlight__hasAnswer: given,
   highlight__highlightedAt: given,
@@ -88,4 +88,4 @@ export const fields: FieldsOf<ImprovementIdea> = {
     expandPhoto: given,
     expandImplement: given,
   },
-};
+} satisfies FieldsOf<ImprovementIdea>;
