@@ -34,7 +34,13 @@ const [press, paint] = seedIds('siteAttribute', 1, 2).map((id, i) => ({
   type: 'area' as const,
 }));
 const tags = { siteAttributes: { area: [press!, paint!] }, selectedSiteAttributes: [press!] };
-const editor = { title: 'Edit', mainActionOnPress: callback, onSave: callback, onClose: callback };
+const editor = {
+  title: 'Edit',
+  mainActionText: 'Save',
+  mainActionOnPress: callback,
+  onSave: callback,
+  onClose: callback,
+};
 const choice = { editChoiceRouteName: 'EditChoiceProperty' as const };
 
 /** Chooses the items that their screens show; a routine's takes what a list has loaded. */
@@ -99,7 +105,7 @@ const given: {
   QuickActionSuggestedTags: { onSave: callback },
   RoutineDefinitionScreen: { id: seedId('routineDefinition', 1) },
   RoutineEditScreen: { routineDefinitionId: seedId('routineDefinition', 1) },
-  EditTextProperty: { title: 'Name', initialValue: 'Oil', mainActionTextOnPress: callback },
+  EditTextProperty: { ...editor, initialValue: 'Oil', mainActionTextOnPress: callback },
   CameraScreen: { onSuccess: callback },
   NotesScreen: { value: 'Ordered', onSave: callback },
   RoutineTagsScreen: { presetTags: [], selectedSiteAttributeIds: [press!.id], onSelect: callback },

@@ -67,14 +67,14 @@ export interface EditTextPropertyParams {
   outro?: string;
   leftIconName?: Glyph;
   leftIconOnPress?: () => void;
-  mainActionText?: string;
-  mainActionTextOnPress?: (text: string) => void;
+  mainActionText: string;
+  mainActionTextOnPress: (text: string) => void;
 }
 
 /** What the editors below have in common. */
 export interface EditorParams<Result> {
   title?: string;
-  mainActionText?: string;
+  mainActionText: string;
   mainActionOnPress: (result: Result) => void;
   /** For "Save and close", when somebody leaves with changes. */
   onSave?: (result: Result) => void;

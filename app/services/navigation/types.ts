@@ -8,6 +8,11 @@ type Given<Name extends RouteName> =
     ? { params?: RouteParams[Name] }
     : { params: RouteParams[Name] };
 
+/** The routes that give their screen such parameters, for a screen that stands under many. */
+export type RoutesWith<Params> = {
+  [Name in RouteName]: RouteParams[Name] extends Params ? Name : never;
+}[RouteName];
+
 /** The routes that open without parameters. */
 export type PlainRouteName = {
   [Name in RouteName]: object extends Given<Name> ? Name : never;

@@ -5,7 +5,8 @@ import { useIntl } from 'react-intl';
 import { Checkbox } from 'app/components/Checkbox/Checkbox';
 import { EditorPage } from 'app/components/EditorPage/EditorPage';
 import { Spinner } from 'app/components/Spinner/Spinner';
-import type { Navigation } from 'app/services/navigation/types';
+import type { EditCategoriesParams } from 'app/services/navigation/editorParams';
+import type { Navigation, RoutesWith } from 'app/services/navigation/types';
 import { fetchCurrentTeskCategories } from 'app/state/appState/actions';
 import { FETCH_CURRENT_TESK_CATEGORIES_REMOTE } from 'app/state/appState/constants';
 import {
@@ -30,12 +31,7 @@ const allowedCategories = (state: RootState) =>
     : currentTeskCategoriesSelector(state)) ?? [];
 
 type Props = {
-  navigation: Navigation<
-    | 'ChallengeSettingsCategories'
-    | 'EditImprovementIdeaCategoriesProperty'
-    | 'EditQuickActionCategoriesProperty'
-    | 'ValidationCategoriesEdit'
-  >;
+  navigation: Navigation<RoutesWith<EditCategoriesParams>>;
 };
 
 export function EditCategoriesProperty({ navigation }: Props) {

@@ -2,19 +2,14 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { EditorPage } from 'app/components/EditorPage/EditorPage';
-import type { Navigation } from 'app/services/navigation/types';
+import type { EditFinancialParams } from 'app/services/navigation/editorParams';
+import type { Navigation, RoutesWith } from 'app/services/navigation/types';
 import { Layout } from 'app/utils/layout';
 
 import { FinancialTextInput } from './FinancialTextInput';
 
 type Props = {
-  navigation: Navigation<
-    | 'EditImprovementIdeaCostReductionProperty'
-    | 'EditImprovementIdeaRevenueProperty'
-    | 'EditImprovementIdeaInvestmentProperty'
-    | 'EditQuickActionCostReductionProperty'
-    | 'EditQuickActionInvestmentProperty'
-  >;
+  navigation: Navigation<RoutesWith<EditFinancialParams>>;
 };
 
 /** A whole amount of money, in the currency of its item. */

@@ -5,18 +5,13 @@ import {
   type InjectedProps,
 } from 'app/components/withDiscardChangesConfirmation/withDiscardChangesConfirmation';
 import { EditTeskStepProperty } from 'app/containers/editors/EditTeskStepProperty/EditTeskStepProperty';
-import type { Navigation } from 'app/services/navigation/types';
+import type { EditLongTextParams } from 'app/services/navigation/editorParams';
+import type { Navigation, RoutesWith } from 'app/services/navigation/types';
 import { useWayBack } from 'app/services/navigation/useWayBack';
 import { invalidCharacter } from 'app/utils/invalidCharacter';
 
 type Props = {
-  navigation: Navigation<
-    | 'EditImprovementIdeaTextProperty'
-    | 'EditQuickActionTextProperty'
-    | 'EditTeskTextProperty'
-    | 'MarkTeskAsNotImplemented'
-    | 'QuickActionSolution'
-  >;
+  navigation: Navigation<RoutesWith<EditLongTextParams>>;
 };
 
 /** One longer text of an item. The same page may go on with the next question. */

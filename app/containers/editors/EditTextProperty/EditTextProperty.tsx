@@ -3,7 +3,8 @@ import { StyleSheet } from 'react-native';
 
 import { SCALES, Typography } from 'app/components/Typography/Typography';
 import { TextPage } from 'app/containers/editors/TextPage';
-import type { Navigation } from 'app/services/navigation/types';
+import type { EditTextPropertyParams } from 'app/services/navigation/editorParams';
+import type { Navigation, RoutesWith } from 'app/services/navigation/types';
 import { Layout } from 'app/utils/layout';
 import { messageScope } from 'app/utils/messages';
 import { Theming } from 'app/utils/theming';
@@ -13,9 +14,7 @@ const messages = messageScope('tovima.components.EditTextProperty', {
 });
 
 type Props = {
-  navigation: Navigation<
-    'ImprovementIdeaSettingsName' | 'QuickActionSettingsName' | 'ValidationBenefitsEdit'
-  >;
+  navigation: Navigation<RoutesWith<EditTextPropertyParams>>;
 };
 
 /** One short text, handed back as it was typed. */
@@ -31,7 +30,7 @@ export function EditTextProperty({ navigation }: Props) {
       mainActionText={params.mainActionText}
       canSave
       asksFirst={false}
-      onSave={() => params.mainActionTextOnPress?.(text)}
+      onSave={() => params.mainActionTextOnPress(text)}
       onClose={params.leftIconOnPress}
       text={text}
       onChangeText={setText}

@@ -4,19 +4,14 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { EditorPage } from 'app/components/EditorPage/EditorPage';
 import { PickerField } from 'app/components/PickerField/PickerField';
 import { TextField } from 'app/components/TextField/TextField';
-import type { Navigation } from 'app/services/navigation/types';
+import type { EditTimeParams } from 'app/services/navigation/editorParams';
+import type { Navigation, RoutesWith } from 'app/services/navigation/types';
 import { Layout } from 'app/utils/layout';
 import type { TimeUnit } from 'app/utils/timeImpact';
 import { useWholeNumber } from 'app/utils/useWholeNumber';
 
 type Props = {
-  navigation: Navigation<
-    | 'EditImprovementIdeaTimeInvested'
-    | 'EditImprovementIdeaTimeReduction'
-    | 'EditQuickActionTimeInvested'
-    | 'EditQuickActionTimeReduction'
-    | 'EditTimeValidationField'
-  >;
+  navigation: Navigation<RoutesWith<EditTimeParams>>;
 };
 
 /** A duration, as a count of one of the units offered. */
