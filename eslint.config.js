@@ -32,6 +32,13 @@ const rooms = [
   ['platform'],
 ];
 
+const foldersOf = (path) => readdirSync(path).filter((name) => !name.includes('.'));
+const groups = foldersOf('app/containers');
+for (const name of [...foldersOf('app'), ...groups.map((group) => `containers/${group}`)]) {
+  const hasRoom = name === 'containers' || rooms.flat().includes(name);
+  if (!hasRoom) throw new Error(`Give app/${name} its place among the rooms in eslint.config.js.`);
+}
+
 const roomZones = rooms.slice(1).map((room, i) => ({
   target: room.map((name) => `./app/${name}`),
   from: rooms
@@ -46,7 +53,6 @@ const screens = ['first', 'later'].flatMap((name) => {
   const list = readFileSync(`app/containers/${name}Screens.ts`, 'utf8');
   return Array.from(list.matchAll(/'\.(\/\w+\/\w+)/g), ([, path]) => `./app/containers${path}`);
 });
-const groups = readdirSync('app/containers').filter((name) => !name.includes('.'));
 const screenZones = groups
   .flatMap((group) => readdirSync(`app/containers/${group}`).map((name) => `${group}/${name}`))
   .map((path) => ({

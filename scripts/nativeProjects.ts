@@ -41,7 +41,7 @@ const ONLY_WITH_KEYS = [
 ];
 const LINKED_ONLY_WITH_KEYS = ['@survicate/react-native-survicate', 'react-native-photoeditorsdk'];
 
-/** Whoever installs the app reads them in the store. */
+/** All that the Android app may ask for. Whoever installs it reads them in the store. */
 const PERMISSIONS = 'CAMERA,INTERNET,READ_EXTERNAL_STORAGE,VIBRATE,WRITE_EXTERNAL_STORAGE';
 
 /** Gradle 9 no longer has these; a library that uses one ends the build. */
@@ -85,7 +85,8 @@ function checkPermissions(manifest: string) {
     .filter(([, , rest]) => !rest?.includes('tools:node="remove"'))
     .map(([, name]) => name?.replace('android.permission.', ''));
   const list = asked.sort().join();
-  if (list !== PERMISSIONS) throw new Error(`The Android app asks for ${list}.`);
+  if (list === PERMISSIONS) return;
+  throw new Error(`The Android app asks for ${list}. If it should, say so in PERMISSIONS here.`);
 }
 
 /** Newer versions of iOS end an app at once whose window doesn't belong to a scene. */

@@ -42,15 +42,7 @@ export const overseesRoutines = (person: Person): boolean =>
 type ValidationType = TeskValidation['validationType'];
 
 interface Validator {
-  role: keyof Pick<
-    Account,
-    | 'isCoach'
-    | 'isSiteAdmin'
-    | 'isBusinessUnitAdmin'
-    | 'isOrganizationAdmin'
-    | 'isAdmin'
-    | 'canDoFinancialValidation'
-  >;
+  role: keyof Account;
   /** Whether they say that something was done, or what it was worth. */
   validates: ValidationType;
   /** Which items: those at their own place. */
