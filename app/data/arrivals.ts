@@ -13,7 +13,7 @@
 import type { SagaIterator } from 'redux-saga';
 import { call, delay } from 'redux-saga/effects';
 
-import { answerOf, isBackEnds } from 'app/state/network/isMissing';
+import { isRefused } from 'app/state/network/isMissing';
 import type { Id, Time } from 'app/utils/types';
 
 import { idOf } from './framework';
@@ -213,10 +213,3 @@ const older = <One extends { createdAt?: Time }>(a: One | undefined, b: One) =>
 /** The file on this device from which the back end has its photo; files have names of their own. */
 export const fileOf = ({ originalFileName }: MediaObject, paths: string[]) =>
   paths.find((path) => path.endsWith(`/${originalFileName}`));
-
-/** Whoever refuses has looked at it. After any other failure the thing may be there all the same. */
-function isRefused(error: unknown): boolean {
-  const answer = answerOf(error);
-  const status = answer?.status ?? 0;
-  return isBackEnds(answer) && status >= 400 && status < 500 && status !== 408;
-}

@@ -209,7 +209,8 @@ describe('a hard day', () => {
     app.world.rule = () => trouble;
     captureMany(20);
     await app.world.pass(60_000);
-    expect(requests().length).toBeLessThan(15);
+    const tries = requests().filter((one) => one !== 'GET /me');
+    expect(tries.length).toBeLessThan(15);
     app.world.rule = () => undefined;
     await app.world.pass(60_000);
     expect(new Set(statuses())).toEqual(new Set(['synced']));

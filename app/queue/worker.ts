@@ -30,7 +30,7 @@ import { callerSelector } from 'app/data/callerSelector';
 import type { Caller } from 'app/data/framework';
 import { isUploading } from 'app/media/operations';
 import { endIfExpired, isToldToSignIn } from 'app/state/network/expiredSession';
-import { isMissing } from 'app/state/network/isMissing';
+import { answerOf, isMissing, statusOf } from 'app/state/network/isMissing';
 import { pingAPI } from 'app/state/network/pingAPI';
 import { isOffline } from 'app/state/network/selectors';
 import { PURGE, REHYDRATE } from 'app/state/persistence/constants';
@@ -50,7 +50,7 @@ import {
   setTasksUnderWay,
 } from './actions';
 import { OPERATIONS } from './constants';
-import { isRefusal, statusOf, Unsendable } from './failures';
+import { isRefusal, Unsendable } from './failures';
 import { forgetItem, isGone } from './items';
 import { getJobTaskHandler } from './handlers';
 import { fillsAgain, joinedData } from './mergeChanges';
@@ -59,6 +59,7 @@ import {
   currentJobId,
   entityRemoteId,
   isTimeOld,
+  jobError,
   nextJobToProcess,
   pendingJobIds,
   queueSelector,
@@ -180,14 +181,16 @@ export function* processNextPendingJob(job: QueueJob, run = newRound()): SagaIte
 
 /** What a failure means for the job, and whether the next one may follow at once. */
 function* close(jobId: string, token: string | undefined, error: unknown): SagaIterator<boolean> {
-  if (isRefusal(error)) {
+  // The back end may just have come back, and the item with it.
+  const isDoubtful = isMissing(error) && !(yield select(jobError, jobId));
+  if (isRefusal(error) && !isDoubtful) {
     yield put(setJobError(jobId, getErrorDetails(error)));
     return true;
   }
   if (statusOf(error) === 401) {
     refusedToken = token;
     yield put(setCurrentJob(null));
-  } else yield call(tryLater, jobId, getErrorDetails(error), statusOf(error) !== undefined);
+  } else yield call(tryLater, jobId, getErrorDetails(error), answerOf(error) !== undefined);
   return false;
 }
 

@@ -96,7 +96,7 @@ test('each list drops what is gone, and brings back nothing that was deleted her
 test('a challenge that somebody deleted goes with a word to the user', async () => {
   await app.run(challenges.fetchSingle(active));
   // The page of a guest network knows no challenge either.
-  app.world.faults.push({ status: 500 }, { status: 404, body: 'Not found' });
+  app.world.faults.push({ status: 500 }, { status: 404, body: '<html>Not found</html>' });
   await app.run(challenges.fetchSingle(active));
   await app.run(challenges.fetchSingle(active));
   expect([alerts(), Object.keys(table())]).toEqual([[], [active]]);

@@ -4,7 +4,7 @@ import { actionChannel, call, delay, put, race, take } from 'redux-saga/effects'
 import { deviceTokenSelector } from 'app/data/sessions/selectors';
 import { patiently } from 'app/platform/patiently';
 import { getSecret, setSecret } from 'app/platform/secureStore';
-import { answerOf, isAnswered } from 'app/state/network/isMissing';
+import { isRefused } from 'app/state/network/isMissing';
 import { read } from 'app/state/read';
 import { logoutRemote, registerDeviceToken, type leaveSession } from 'app/state/session/actions';
 import { LEAVE_SESSION } from 'app/state/session/constants';
@@ -47,7 +47,7 @@ function* isEnded(session: LeftSession): SagaIterator<boolean> {
     yield* request(logoutRemote(session));
   } catch (error) {
     // A session that it refuses has ended by itself.
-    if (!isAnswered(error) || answerOf(error)!.status >= 500) return false;
+    if (!isRefused(error)) return false;
   }
   const { deviceToken } = session;
   const present = yield* read(sessionToken);

@@ -21,13 +21,14 @@ test('a workflow that breaks ends alone, and is reported', async () => {
   expect(app.state().data.notifications).not.toEqual({});
   app.sent();
   await app.run(like('x'));
-  expect(app.sent()).toHaveLength(1);
+  expect(app.sent()[0]).toMatchObject({ request: expect.stringMatching(/x.like$/) });
 });
 
 test('every action starts a run of its own', async () => {
   app.store.dispatch(fetchProfile({ userId: 'a' }));
   await app.run(fetchProfile({ userId: 'b' }));
-  expect(app.sent()).toHaveLength(2);
+  const asked = app.sent().filter(({ request }) => request.includes('profile'));
+  expect(asked).toHaveLength(2);
 });
 
 test('request actions are sent by whoever dispatches them; a failure is logged once', async () => {

@@ -179,8 +179,10 @@ describe.each([
   });
 
   test('goes with its card when the back end has it no more', async () => {
-    for (const trouble of [{ status: 500 }, { status: 404, body: '404 page not found' }]) {
-      app.world.faults.push(trouble);
+    const [page, nothing] = [{ status: 404, body: '<html></html>' }, { status: 404 }];
+    // Who doesn't even find the person's own account is not the back end.
+    for (const trouble of [[{ status: 500 }], [page], [nothing, nothing]]) {
+      app.world.faults.push(...trouble);
       await app.run(fetchSingle(id));
       expect(alerts()).toEqual([]);
       expect(item()).toBeDefined();

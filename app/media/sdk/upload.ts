@@ -1,6 +1,7 @@
 import type { MediaObject } from 'app/data/photos/types';
 import { cacheFolder, removeFile, uploadFile, writeBytes } from 'app/platform/files';
 import { randomId } from 'app/platform/randomId';
+import { refusalIn } from 'app/state/network/http';
 import { sendInsistently } from 'app/state/network/insistently';
 
 import type { ClientFields } from './client';
@@ -91,15 +92,17 @@ async function apiUploadStrategy(
   client: ClientFields,
   { filePath, originalFileName, fileType, parameters }: MediaUploadRequest,
 ): Promise<MediaObject> {
-  const { status, body } = await sendFile(`${mediaPath(client)}/upload`, filePath, {
+  const url = `${mediaPath(client)}/upload`;
+  const headers = { Authorization: client.menduToken };
+  const { status, body } = await sendFile(url, filePath, {
     method: 'POST',
-    headers: { Authorization: client.menduToken },
+    headers,
     multipart: { field: 'file', fileName: originalFileName, mimeType: fileType, parameters },
   });
   if (status >= 200 && status <= 299) return parsed(body) as MediaObject;
   // The queue shows the server's message and log id, as with every other refused request.
   throw Object.assign(new Error(`Request failed with status code ${status}`), {
-    response: { status, data: parsed(body) },
+    response: await refusalIn(body, status, { url, headers }),
   });
 }
 

@@ -5,6 +5,7 @@ import { getStore } from 'app/state/store';
 import { IntlService } from 'app/utils/intlService';
 import { messageScope } from 'app/utils/messages';
 
+import { statusOf } from './isMissing';
 import type { HttpError } from './types';
 
 const messages = messageScope('tovima.sagas.network', {
@@ -19,8 +20,9 @@ let refused = ''; // the token of which the user was told last
 /** Whoever knows that they must sign in again needs no other word on what fails for it. */
 export const isToldToSignIn = () => refused !== '' && isCurrent(refused);
 
-export function watchForExpiredSession({ response, config }: HttpError): void {
-  endIfExpired(response?.status, config.headers?.Authorization || config.headers?.authorization);
+export function watchForExpiredSession(error: HttpError): void {
+  const { headers } = error.config;
+  endIfExpired(statusOf(error), headers?.Authorization || headers?.authorization);
 }
 
 /**

@@ -50,7 +50,7 @@ test('sends the request as described and gives the parsed reply', async () => {
 test.each([
   ['an error status', '404/{"message":"Gone"}', { status: 404, data: { message: 'Gone' } }],
   ['an error without a body', '500/', { status: 500, data: '' }],
-  ['a page of some proxy', '502/<html>', { status: 502, data: '<html>' }],
+  ['a page of some proxy', '502/<html>', { status: 502, data: '<html>', isOthers: true }],
   ['no answer in time', '0/', undefined],
   ['the page of a guest network in place of the answer', '200/<html>Welcome</html>', undefined],
   ['nothing where something was asked for', '200/', undefined],
@@ -71,6 +71,7 @@ test.each([
 
 test.each([
   ['an empty answer to a change', '200/', { method: 'DELETE' }, ''],
+  ['a word in answer to a change', '200/OK', { method: 'POST' }, 'OK'],
   ['a text in JSON', '200/"done"', {}, 'done'],
   [
     'any page, for whoever only asks for a sign of life',

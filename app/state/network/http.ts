@@ -39,12 +39,17 @@ export function createHttpClient(
 /** The client of every back-end call. After a logout no late answer fills the store again. */
 export const HTTP = createHttpClient(30_000, watchForExpiredSession, watchForPurge);
 
+const ACCOUNT_TIMEOUT = 15_000;
+
 const holdsSomething = (data: unknown) => Object.keys(Object(data)).length > 0;
 
 async function exchange(config: RequestConfig, timeout: number) {
   const { status, ok, headers, text } = await send(config, timeout);
   const { data, isJSON } = parse(text);
-  if (!ok) throw failure(`Request failed with status code ${status}`, config, { status, data });
+  if (!ok) {
+    const response = await refusalIn(text, status, config);
+    throw failure(`Request failed with status code ${status}`, config, response);
+  }
   // A guest network shows its own page in place of any answer, and one that breaks off comes as what was
   // there by then, on Android without an error. Only a change that brings nothing may be answered with a
   // word, or with nothing at all.
@@ -65,6 +70,29 @@ function answerIn(data: unknown, config: RequestConfig): unknown {
 }
 
 const noAnswer = (config: RequestConfig) => failure('The server gave no proper answer', config);
+
+/** What an answer with an error status says, and whether the back end says it. */
+export async function refusalIn(
+  text: string,
+  status: number,
+  asked: Pick<RequestConfig, 'url' | 'headers'>,
+): Promise<HttpError['response']> {
+  const isOthers = text.trimStart().startsWith('<') || (status === 404 && (await isAway(asked)));
+  return { status, data: parse(text).data, ...(isOthers && { isOthers }) };
+}
+
+/**
+ * A gateway finds nothing at all while the back end starts anew. Only who knows the person that asks can
+ * say that something is gone.
+ */
+async function isAway({ url, headers }: Pick<RequestConfig, 'url' | 'headers'>): Promise<boolean> {
+  const [api] = /^https?:\/\/[^/]+\/api\/v1(?=\/)/.exec(url) ?? [];
+  if (!api || !headers?.Authorization) return false;
+  return send({ url: `${api}/me`, method: 'GET', headers }, ACCOUNT_TIMEOUT).then(
+    ({ ok }) => !ok,
+    () => true,
+  );
+}
 
 async function send(config: RequestConfig, timeout: number) {
   const controller = new AbortController();

@@ -1,24 +1,27 @@
 import type { HttpError } from './types';
 
-type Answer = HttpError['response'];
+const TOO_LARGE = 413; // whoever says so will say it again
 
-/** What the server answered, also to a request whose failure another error reports. */
-export function answerOf(error: unknown): Answer {
+/** What came back, whoever sent it, also where another error reports the failure. */
+export function answerOf(error: unknown): HttpError['response'] {
   const { response, cause } = Object(error) as Partial<HttpError>;
   return response ?? (cause === undefined ? undefined : answerOf(cause));
 }
 
-/**
- * Pages of others, such as a guest network's or one that stands in while the back end starts anew,
- * say nothing about what was sent.
- */
-export const isBackEnds = (answer: Answer) => typeof answer?.data === 'object';
+/** The status with which the back end answered; without one nobody knows whether it has acted. */
+export function statusOf(error: unknown): number | undefined {
+  const { status, isOthers } = answerOf(error) ?? {};
+  return isOthers && status !== TOO_LARGE ? undefined : status;
+}
 
-/** Whether the back end has said anything to what failed. Else nobody knows whether it has acted. */
-export const isAnswered = (error: unknown): boolean => isBackEnds(answerOf(error));
+/** Whether the back end has said anything to what failed. */
+export const isAnswered = (error: unknown): boolean => statusOf(error) !== undefined;
 
 /** The back end has no such item. */
-export function isMissing(error: unknown): boolean {
-  const answer = answerOf(error);
-  return answer?.status === 404 && isBackEnds(answer);
+export const isMissing = (error: unknown): boolean => statusOf(error) === 404;
+
+/** The back end has looked at it and done nothing. After any other failure it may have acted. */
+export function isRefused(error: unknown): boolean {
+  const status = statusOf(error) ?? 0;
+  return status >= 400 && status < 500 && status !== 408;
 }

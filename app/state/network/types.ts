@@ -29,7 +29,16 @@ export interface HttpReply<Body = unknown> {
 }
 
 export interface HttpError extends Error {
-  response?: { status: number; data: unknown }; // only when the server answered
+  /** Only when something came back. */
+  response?: {
+    status: number;
+    data: unknown;
+    /**
+     * Not the back end's: the page of a guest network, or what a gateway says in its place. Of all other
+     * answers the status holds, whatever came with it.
+     */
+    isOthers?: true;
+  };
   config: RequestConfig;
 }
 

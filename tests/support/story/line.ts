@@ -11,6 +11,8 @@ export function createLine(world: World, hasSlowUploads: boolean, { pick }: Dice
 
   const line = {
     outageUntil: 0,
+    /** Until then a gateway answers, and finds nothing. */
+    isLostUntil: 0,
     isBad: false,
     cursed: undefined as { item: Entered; status: number } | undefined,
     /** Requests that went out although the same was under way. */
@@ -24,11 +26,14 @@ export function createLine(world: World, hasSlowUploads: boolean, { pick }: Dice
     heal(): void {
       world.isOffline = false;
       line.outageUntil = 0;
+      line.isLostUntil = 0;
       coming.length = 0;
     },
 
     faultOf(sent: SentRequest): Fault | undefined {
       const { request } = sent;
+      const isLost = Date.now() < line.isLostUntil && /^[A-Z]+ (\{o\}|\/stream|\/me)/.test(request);
+      if (isLost) return { status: 404 };
       if (!/^[A-Z]+ (\{o\}|\/stream)/.test(request)) return undefined;
       if (isWrite(request) && [...world.underWay].some((other) => isSame(other, sent))) {
         line.doubled.push(request);

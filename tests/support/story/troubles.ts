@@ -46,6 +46,12 @@ export const TROUBLES = {
     return `The back end is out of order for ${line.outageUntil - Date.now()} ms`;
   },
 
+  /** While the back end starts anew, a gateway says of everything that there is no such thing. */
+  restarts: (_, line, { below }) => {
+    line.isLostUntil = Date.now() + below(MINUTE);
+    return `Nothing is found for ${line.isLostUntil - Date.now()} ms`;
+  },
+
   /** Something in between, such as the login page of a guest network, answers "200". */
   strangeAnswers: (_, line, { happens }) =>
     happens(0.5)

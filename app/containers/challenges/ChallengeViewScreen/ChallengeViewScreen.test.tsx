@@ -40,7 +40,9 @@ test.each([
   [404, GONE],
   [500, "Can't load Tesk content"],
 ])('after the answer %i it says: %s', async (status, text) => {
-  await open(active, undefined, ({ world }) => (world.rule = () => ({ status, body: {} })));
+  await open(active, undefined, ({ world }) => {
+    world.rule = ({ request }) => (request === 'GET /me' ? undefined : { status, body: {} });
+  });
   screen.getByText(text);
 });
 
@@ -51,10 +53,10 @@ test('each return asks anew, and shows when somebody has deleted it meanwhile', 
   press('Edit');
   await wait();
   sent();
-  world.rule = () => ({ status: 404, body: {} });
+  world.db.challenges.remove(soon);
   goBack();
   await wait(500);
-  expect(sent()).toEqual([{ request: `GET {o}/challenges/${soon}` }]);
+  expect(sent()[0]).toEqual({ request: `GET {o}/challenges/${soon}` });
   expect(alerts()).toEqual([expect.stringMatching('Challenge deleted')]);
   screen.getByText(GONE);
 });
