@@ -82,6 +82,7 @@ flow('a comment that does not get through comes back to its writer', async () =>
   await press('Send');
   await see('Not lost');
   assert.equal(await field().inputValue(), '');
+  await thePage().locator('[aria-busy="true"]').waitFor({ state: 'detached' });
 
   // Whoever reads further up meanwhile is left in peace.
   await theBackend().control({ delay: 1000 });
