@@ -76,6 +76,9 @@ export interface InjectedSaga {
   task: Task;
 }
 
+/** Slices and tables of the state. */
+type KeptState = Partial<Omit<RootState, 'data'>> & { data?: Partial<DataState> };
+
 export interface PersistStatus {
   version: number;
   rehydrated: boolean;
@@ -87,7 +90,9 @@ export interface Persistor {
   persist(): void;
   /** Returns the whole state to its initial value and removes what was saved. */
   purge(): Promise<void>;
-  /** Does the same, but keeps what was saved until the account named asks for it. */
+  /** Returns all but this part of the state to its initial value, here and on the device. */
+  keepOnly(part: KeptState): Promise<void>;
+  /** Does the same as `purge`, but keeps what was saved until the account named asks for it. */
   putAside(account: Id): Promise<void>;
   /** Brings that back in place of an initial state; tells whether there was something. */
   bringBack(account: Id): Promise<boolean>;

@@ -49,6 +49,7 @@ function createFront() {
       return () => listeners.delete(listener);
     },
     untilInFront: async () => undefined,
+    restartApp: async () => undefined,
     turn(state: LifecycleState) {
       current = state;
       listeners.forEach((listener) => listener(state));

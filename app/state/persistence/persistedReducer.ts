@@ -11,7 +11,8 @@ export function getPersistedReducer(
   reducer: Reducer<RootState, AppAction>,
 ): Reducer<RootState, AppAction> {
   return (state, action) => {
-    if (state === undefined || action.type === PURGE) return reducer(undefined, action);
+    if (state === undefined) return reducer(undefined, action);
+    if (action.type === PURGE) return reducer(action.payload as RootState | undefined, action);
     if (action.type === PERSIST) return state._persist ? state : { ...state, _persist: ARMED };
     if (action.type === REHYDRATE) return { ...(action.payload as RootState), _persist: ARMED };
 

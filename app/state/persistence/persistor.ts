@@ -173,6 +173,12 @@ export function createPersistor(
       if (isRestored) store.dispatch({ type: PERSIST }); // before that, a save would lose the old record
     },
     purge: () => wipe(),
+    async keepOnly(part) {
+      notePurge();
+      store.dispatch({ type: PURGE, payload: part });
+      persistor.persist();
+      await persistor.saved();
+    },
     async putAside(account) {
       let wiped: Promise<void> | undefined;
       await inTurn(async () => {

@@ -128,6 +128,18 @@ export const TROUBLES = {
     return 'The app is opened again with nothing but its queue';
   },
 
+  /** A screen fails to render, and the person presses Restart. */
+  crashes: async (scene) => {
+    const path = 'app/containers/frame/StartupHandler/startAfresh';
+    const { startAfresh } =
+      jest.requireActual<typeof import('app/containers/frame/StartupHandler/startAfresh')>(path);
+    let isDone = false;
+    void startAfresh().finally(() => (isDone = true));
+    while (!isDone) await scene.world.pass(10);
+    await scene.restart();
+    return 'The app crashes, and is started afresh';
+  },
+
   /** For a while nothing more can be saved. */
   fullDisks: async (scene, _, dice) => {
     disk.isFull = true;

@@ -1,12 +1,11 @@
 import { Component, type ReactNode } from 'react';
 
 import { showAlert } from 'app/platform/alert';
-import { restartApp } from 'app/platform/lifecycle';
-import { clearSavedState } from 'app/state/persistence/clearSavedState';
 import { IntlService } from 'app/utils/intlService';
 import { Reporter } from 'app/utils/reporter';
 
 import { messages } from './messages';
+import { startAfresh } from './startAfresh';
 
 /** Offers a fresh start when anything beneath it fails to render. */
 export class CrashGuard extends Component<{ children: ReactNode }, { hasCrashed: boolean }> {
@@ -31,15 +30,6 @@ export class CrashGuard extends Component<{ children: ReactNode }, { hasCrashed:
 function showCrashAlert(): void {
   const { formatMessage } = IntlService.getIntl();
   showAlert(formatMessage(messages.crashTitle), formatMessage(messages.crashMessage), [
-    { text: formatMessage(messages.restartButton), onPress: clearCacheAndRestart },
+    { text: formatMessage(messages.restartButton), onPress: startAfresh },
   ]);
-}
-
-/** The saved state may be what the app stumbles over, so nothing of it is kept. */
-async function clearCacheAndRestart(): Promise<void> {
-  try {
-    await clearSavedState();
-  } finally {
-    await restartApp();
-  }
 }
