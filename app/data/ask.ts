@@ -10,8 +10,8 @@ import { apiRequest, type RequestContent } from './framework/actions';
 /**
  * Asks the back end in the name of who is signed in, and gives what it answers to this very call:
  * ``const team = yield* ask(FETCH_SINGLE, 'GET', `{o}/teams/${id}`, { answer: oneOf(entity) })``. In the
- * path `{o}` stands for the organisation's own address, `{org}` for its id alone. The status of the request is kept
- * under `requestId`, where screens read it. Fails with an `HttpError` and logs nothing.
+ * path `{o}` stands for the organisation's own address, `{org}` for its id alone. The status of the
+ * request is kept under `requestId`, where screens read it. Fails with an `HttpError` and logs nothing.
  */
 export function* ask<Body = unknown>(
   requestId: string,

@@ -9,8 +9,8 @@ import { faultsOf, type Habits } from './faultsOf';
 import { declaredTexts, translationsInto } from './readTexts';
 
 const faults: string[] = [];
-/** English fills these gaps until somebody has translated the texts. */
-const gaps: string[] = [];
+/** The languages that lack the same texts. English fills these gaps until somebody has translated them. */
+const gaps = new Map<string, string[]>();
 const english = new Map<string, string>();
 
 for (const { id, english: text, file } of declaredTexts()) {
@@ -42,7 +42,8 @@ for (const language of languages) {
   const say = (id: string, fault: string) => faults.push(`${language}: "${id}" ${fault}`);
 
   const missing = [...english.keys()].filter((id) => !translations.get(id));
-  if (missing.length > 0) gaps.push(`${language}: ${missing.length} (${someOf(missing)})`);
+  const gap = `${missing.length} (${someOf(missing)})`;
+  if (missing.length > 0) gaps.set(gap, [...(gaps.get(gap) ?? []), language]);
   for (const [id, text] of translations) {
     const original = english.get(id);
     if (original === undefined) say(id, 'is no text of the app');
@@ -51,8 +52,9 @@ for (const language of languages) {
   }
 }
 
-if (gaps.length > 0) {
-  console.warn(`Not translated yet, and shown in English:\n${gaps.join('\n')}`);
+if (gaps.size > 0) {
+  const lines = [...gaps].map(([gap, lacking]) => `${lacking.join(', ')}: ${gap}`);
+  console.warn(`Not translated yet, and shown in English:\n${lines.join('\n')}`);
 }
 if (faults.length > 0) {
   console.error(faults.join('\n'));
