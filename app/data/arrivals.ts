@@ -7,17 +7,24 @@
  * - A capture with photos is known by them alone.
  * - Nothing depends on a save having worked: after a start all that waits is in doubt.
  *
- * Captures without photos and with the same words are interchangeable: each takes the oldest match, so
- * that none is left over and none is made twice.
+ * Captures without photos and with the same words are interchangeable: each takes the oldest match, if
+ * possible one that holds nothing of another, so that none is left over and none is made twice.
  */
 import type { SagaIterator } from 'redux-saga';
 import { call, delay } from 'redux-saga/effects';
 
 import { isRefused } from 'app/state/network/isMissing';
+import { isAhead } from 'app/state/network/serverClock';
 import type { Id, Time } from 'app/utils/types';
 
 import { idOf } from './framework';
 import type { MediaObject } from './photos/types';
+
+/** The ids of the things of that name, or with that text, that the device knows. */
+export const idsNamed = (
+  name: string | undefined,
+  table: Record<Id, { name?: string; situation?: string }>,
+): Id[] => Object.keys(table).filter((id) => (table[id]!.name ?? table[id]!.situation) === name);
 
 /** Something that is to be made once, and all by which it can be known again. */
 export interface Capture {
@@ -25,6 +32,8 @@ export interface Capture {
   id: string;
   /** Nothing older can have come from it. */
   since: Time;
+  /** What the device knew already: none of it can have come from this. */
+  known?: Id[];
   /** Every text that it has had. */
   texts: (string | undefined)[];
   /** The paths of all photos that it has had. */
@@ -41,7 +50,10 @@ export interface Sighting<Thing> {
   text: string | undefined;
   createdAt: Time | undefined;
   photos?: MediaObject[];
-  /** Another capture that waits has one of its photos, or was made at that moment. */
+  /** What else has been written there. */
+  notes?: string[];
+  /** It holds something that waits to be written there, by this capture or by another. */
+  isOwn?: boolean;
   isAnothers?: boolean;
 }
 
@@ -52,7 +64,7 @@ type Look<Thing> = (notBefore: number) => SagaIterator<Sighting<Thing>[]>;
 const LAG = 8_000;
 
 /** What the earlier tries were, as far as this run of the app has seen them. */
-interface Doubt extends Partial<Pick<Capture, 'since' | 'texts' | 'hasPhotos'>> {
+interface Doubt extends Partial<Pick<Capture, 'since' | 'known' | 'texts' | 'hasPhotos'>> {
   /** When it can have gone out for the last time. */
   at: number;
 }
@@ -103,9 +115,11 @@ export function* sendAll<Answer>(
       // Somebody may say the same twice at once.
       if (isDecided && earlier === before[i]) doubts.delete(id);
       if (isDecided) return;
-      const { since = capture.since, texts = [], hasPhotos = true } = earlier ?? {};
+      const { since = capture.since, known = capture.known } = earlier ?? {};
+      const { texts = [], hasPhotos = true } = earlier ?? {};
       doubts.set(id, {
         since,
+        known,
         texts: [...texts, ...capture.texts],
         hasPhotos: hasPhotos && capture.hasPhotos,
         at: Date.now(),
@@ -189,16 +203,19 @@ export function recognise<Thing extends object>(
   sightings: Sighting<Thing>[],
 ): Thing | undefined {
   const doubt: Partial<Doubt> = doubts.get(id) ?? {};
-  const { since = capture.since, hasPhotos = capture.hasPhotos, texts = [] } = doubt;
-  const words = [...capture.texts, ...texts];
-  const free = sightings.filter(({ thing }) => !arrived.has(idOf(thing)!));
+  const { since = capture.since, known = capture.known ?? [], texts = [] } = doubt;
+  const { hasPhotos = capture.hasPhotos } = doubt;
+  const isTaken = (thingId: Id) => arrived.has(thingId) || known.includes(thingId);
+  const free = sightings.filter(({ thing }) => !isTaken(idOf(thing)!));
   const own = free.find((one) => one.photos?.some((photo) => fileOf(photo, photos)));
   if (own || hasPhotos) return own?.thing;
-  const ofThatMoment = free.find((one) => createdAt && one.createdAt === createdAt);
-  const alike = free.filter(
-    (one) => words.includes(one.text) && !one.isAnothers && (one.createdAt ?? '') >= since,
-  );
-  return (ofThatMoment ?? alike.reduce(older, alike[0]))?.thing;
+  const words = [...capture.texts, ...texts];
+  const alike = free.filter(({ text }) => words.includes(text));
+  const ofThatMoment = createdAt ? alike.find((one) => one.createdAt === createdAt) : undefined;
+  const isNew = ({ createdAt: time = '' }: Sighting<Thing>) => time >= since && !isAhead(time);
+  const possible = alike.filter((one) => !one.isAnothers && isNew(one));
+  const likely = ofThatMoment ?? possible.find(({ isOwn }) => isOwn);
+  return (likely ?? possible.reduce(older, possible[0]))?.thing;
 }
 
 /** From now on this is no other capture's. */

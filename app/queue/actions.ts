@@ -24,6 +24,8 @@ interface NewTask {
   entity: QueueEntity;
   op: QueueOperation;
   data: TaskData;
+  /** Of a creation: items of the same name that the device knows already. */
+  known?: Id[];
 }
 
 export const createTask = (payload: NewTask) => ({ type: CREATE_TASK, payload });

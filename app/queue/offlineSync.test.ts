@@ -1,4 +1,5 @@
 import { dice } from '../../tests/support/story/dice';
+import { tellOfSameWords } from '../../tests/support/story/sameWords';
 import { STEPS, tellStory, type Plan } from '../../tests/support/story/story';
 import { ALL, type Trouble } from '../../tests/support/story/troubles';
 
@@ -70,6 +71,17 @@ test.each(STORIES.map((troubles) => [troubles.join() || 'no trouble', troubles] 
     for (const seed of seeds(5 * count)) {
       const { pick } = dice(-seed);
       await tell({ seed, troubles: [pick(ALL), pick(ALL), pick(ALL)] });
+    }
+  },
+  3_600_000,
+);
+
+(chosen ? test.skip : test)(
+  'things of the same name stay apart, and each is there once',
+  async () => {
+    for (const seed of seeds(4 * count)) {
+      const { lines, fault } = await tellOfSameWords(seed);
+      if (fault) throw new Error([`SYNC_SEED=${seed}`, ...lines, fault].join('\n'));
     }
   },
   3_600_000,

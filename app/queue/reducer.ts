@@ -11,7 +11,7 @@
  * - The server's id of an item made here is never forgotten.
  */
 import { randomId } from 'app/platform/randomId';
-import { passedMoment } from 'app/state/network/serverClock';
+import { heardMoment, passedMoment } from 'app/state/network/serverClock';
 import type { Id } from 'app/utils/types';
 
 import type { QueueAction } from './actions';
@@ -95,7 +95,7 @@ export function reducer(state = initialState, action: QueueAction): QueueState {
     case SET_TASKS_UNDER_WAY:
       return { ...state, underWay: action.payload.taskIds };
     case NOTE_TIME:
-      return { ...state, since: passedMoment(state.since) };
+      return { ...state, since: heardMoment() };
     case SET_CURRENT_JOB:
       return { ...state, currentJobId: action.payload.jobId ?? null };
     case SET_ID_MAP_VALUE: {
@@ -123,14 +123,13 @@ export function reducer(state = initialState, action: QueueAction): QueueState {
 type Payload<Type> = Extract<QueueAction, { type: Type; payload: unknown }>['payload'];
 
 function createTask(state: QueueState, payload: Payload<typeof CREATE_TASK>): QueueState {
-  const { id, entity, op, data } = payload;
+  const { id, entity, op, data, known } = payload;
   if (!id) return state;
   const job = state.jobs[id] ?? { id, entity, error: null, tasks: [] };
-  const since = passedMoment(state.since);
-  const task: QueueTask = { id: randomId(), op, data, since };
+  const task: QueueTask = { id: randomId(), op, data, since: passedMoment(), known };
   return {
     ...state,
-    since,
+    since: heardMoment(),
     pendingJobIds: [...state.pendingJobIds, id],
     jobs: withJob(state, { ...job, tasks: [...job.tasks, task] }),
     uploads: withoutUse(state, removedIn(data)),

@@ -1,7 +1,7 @@
 import { createSelector } from 'reselect';
 
 import { isOffline } from 'app/state/network/selectors';
-import { passedMoment } from 'app/state/network/serverClock';
+import { heardMoment } from 'app/state/network/serverClock';
 import type { RootState } from 'app/state/store';
 import type { Id, Time } from 'app/utils/types';
 
@@ -46,13 +46,11 @@ export const currentJob = (state: RootState): QueueJob | null => {
 export const tasksByJobId = (state: RootState, id: Id): QueueTask[] =>
   jobsOf(queue(state), id).flatMap((job) => job.tasks);
 
-/** A moment that has surely passed by the clock of the back end. */
-export const passed = (state: RootState): Time => passedMoment(queue(state).since);
-
-/** Whether the queue keeps a time that the next start could not do with. */
-export const isTimeOld = (state: RootState): boolean =>
-  Date.parse(passed(state)) - Date.parse(queue(state).since ?? '') > KEPT_TIME ||
-  !queue(state).since;
+/** Whether the next start, which may be one without a connection, knows the time of the back end. */
+export const isTimeKept = (state: RootState): boolean => {
+  const [heard = '', kept = ''] = [heardMoment(), queue(state).since];
+  return heard === kept || Date.parse(heard) - Date.parse(kept) < KEPT_TIME;
+};
 
 /** When an item was made here, as long as the back end lacks it. */
 export const capturedAt = (state: RootState, id: Id): Time | undefined => {

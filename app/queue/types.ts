@@ -15,6 +15,8 @@ export interface QueueTask {
   data: TaskData;
   /** A moment, by the clock of the back end, that had surely passed when the work was done. */
   since: Time;
+  /** Items of the same name that the device knew by then; only of creations. */
+  known?: Id[];
 }
 
 /** The work that waits for one item. */

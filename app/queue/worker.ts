@@ -33,6 +33,7 @@ import { endIfExpired, isToldToSignIn } from 'app/state/network/expiredSession';
 import { answerOf, isMissing, statusOf } from 'app/state/network/isMissing';
 import { pingAPI } from 'app/state/network/pingAPI';
 import { isOffline } from 'app/state/network/selectors';
+import { rememberTime } from 'app/state/network/serverClock';
 import { PURGE, REHYDRATE } from 'app/state/persistence/constants';
 import { sessionToken } from 'app/state/session/selectors';
 import { getErrorDetails } from 'app/utils/getErrorDetails';
@@ -58,7 +59,7 @@ import { newRound, type Round } from './round';
 import {
   currentJobId,
   entityRemoteId,
-  isTimeOld,
+  isTimeKept,
   jobError,
   nextJobToProcess,
   pendingJobIds,
@@ -107,7 +108,8 @@ export function* mainWorker(): SagaIterator<void> {
 
 /** After a start nobody knows what has gone out of all that waits. */
 function* doubtKept(): SagaIterator<void> {
-  const { idMapping, jobs }: QueueState = yield select(queueSelector);
+  const { idMapping, jobs, since }: QueueState = yield select(queueSelector);
+  rememberTime(since);
   const tasks = Object.values(jobs).flatMap((job) => job.tasks);
   const raised = tasks.flatMap(({ data }) => Object.keys(Object(data.findings)));
   const waiting = Object.keys({ ...idMapping, ...jobs }).filter((id) => !idMapping[id]);
@@ -124,7 +126,7 @@ export function* jobsNextTick(): SagaIterator<void> {
     // After a job that went well there is no need to ask whether the back end can be reached.
     if (!isAnswering) yield call(pingAPI);
     if (yield select(isOffline)) return;
-    if (yield select(isTimeOld)) yield put(noteTime());
+    if (!(yield select(isTimeKept))) yield put(noteTime());
     const { sessionToken: token, organizationId }: Caller = yield select(callerSelector);
     if (!token || !organizationId || (yield select(currentJobId))) return;
 
@@ -238,7 +240,13 @@ function* send(job: QueueJob, tasks: [QueueTask, ...QueueTask[]]): SagaIterator<
   }
   yield put(setTasksUnderWay(tasks.map(({ id }) => id)));
   try {
-    yield call(handler, { data: joinedData(tasks), localId: job.id, remoteId, since: first.since });
+    yield call(handler, {
+      data: joinedData(tasks),
+      localId: job.id,
+      remoteId,
+      since: first.since,
+      known: first.known,
+    });
     for (const { id } of tasks) yield put(completeTask(job.id, id));
   } catch (error) {
     const isLost = first.op === OPERATIONS.UPDATE && remoteId && isMissing(error);

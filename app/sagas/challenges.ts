@@ -22,7 +22,6 @@ import { save as saveStreamItems } from 'app/data/streamItems/actions';
 import type { StreamItem } from 'app/data/streamItems/types';
 import { showAlert } from 'app/platform/alert';
 import { changing, leftOut, saveCurrent } from 'app/queue/saveCurrent';
-import { passed } from 'app/queue/selectors';
 import { NavigationService } from 'app/services/navigation/navigationService';
 import {
   setChallengeId,
@@ -37,6 +36,7 @@ import {
 import { alertFailure } from 'app/state/network/alertFailure';
 import { insistently } from 'app/state/network/insistently';
 import { isMissing } from 'app/state/network/isMissing';
+import { passedMoment } from 'app/state/network/serverClock';
 import type { HttpError, ListAnswer } from 'app/state/network/types';
 import { read } from 'app/state/read';
 import type { RootState } from 'app/state/store';
@@ -221,7 +221,8 @@ export function* createChallengeSaga({
     const { data } = payload;
     const capture = {
       id: `${me} calls for ${data.name}`,
-      since: yield* read(passed),
+      since: passedMoment(),
+      known: Object.keys(yield* read(challengesSelector)),
       texts: [data.name],
     };
     const look = () => findOwn(me, data.name);

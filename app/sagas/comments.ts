@@ -11,16 +11,16 @@ import { entity as commentEntity } from 'app/data/comments/entity';
 import { commentById } from 'app/data/comments/selectors';
 import { draftCleared, draftRefused, draftSent } from 'app/data/comments/outbox';
 import type { Comment } from 'app/data/comments/types';
-import { idOf, type Caller } from 'app/data/framework';
+import { idOf, tableOf, type Caller } from 'app/data/framework';
 import { improvementIdeaKind, quickActionKind, teskKinds, type TeskKind } from 'app/data/teskKinds';
 import { changing, saveCurrent } from 'app/queue/saveCurrent';
-import { passed } from 'app/queue/selectors';
 import type { deleteComment } from 'app/state/appState/actions';
 import { DELETE_COMMENT_REMOTE } from 'app/state/appState/constants';
 import { challengeIdSelector, currentAccountId } from 'app/state/appState/selectors';
 import { alertFailure } from 'app/state/network/alertFailure';
 import { insistently } from 'app/state/network/insistently';
 import { isAnswered, isMissing } from 'app/state/network/isMissing';
+import { passedMoment } from 'app/state/network/serverClock';
 import type { RequestAction } from 'app/state/network/types';
 import { read } from 'app/state/read';
 import type { AppAction, RootState } from 'app/state/store';
@@ -156,7 +156,8 @@ function createSaga(thread: Thread) {
       const { content } = payload;
       const capture = {
         id: `${me} on ${id}: ${content}`,
-        since: yield* read(passed),
+        since: passedMoment(),
+        known: Object.keys(yield* read(tableOf('comments'))),
         texts: [content],
       };
       const look = function* (): SagaIterator<Sighting<Comment>[]> {

@@ -3,10 +3,12 @@ import { delay, put } from 'redux-saga/effects';
 
 import { currentAccountSelector } from 'app/data/accounts/selectors';
 import type { Account } from 'app/data/accounts/types';
+import { idsNamed } from 'app/data/arrivals';
 import { idOf, idsOf, recordOf, type Read, type Stored } from 'app/data/framework';
 import type * as quickActions from 'app/data/quickActions/actions';
 import type { QuickAction } from 'app/data/quickActions/types';
 import { saveSingle as saveStreamItem } from 'app/data/streamItems/actions';
+import { normalizedStreamItems } from 'app/data/streamItems/selectors';
 import { improvementIdeaKind, quickActionKind, type TeskKind } from 'app/data/teskKinds';
 import type * as ideas from 'app/data/tesks/actions';
 import type { ImprovementIdea } from 'app/data/tesks/types';
@@ -41,7 +43,8 @@ function* add(
   author: Author,
 ): SagaIterator<void> {
   const id = idOf(item)!;
-  yield put(createTask({ id, entity: kind.type, op: OPERATIONS.CREATE, data: { ...item } }));
+  const known = idsNamed(name, yield* read(normalizedStreamItems));
+  yield put(createTask({ id, entity: kind.type, op: OPERATIONS.CREATE, data: { ...item }, known }));
   yield put(setIdMapValue(id, null));
   yield put(kind.saveSingle(item));
   yield put(kind.setActive(id));

@@ -1,12 +1,13 @@
 import type { SagaIterator } from 'redux-saga';
 import { put } from 'redux-saga/effects';
 
+import { idsNamed } from 'app/data/arrivals';
 import type { create as createFinding } from 'app/data/findings/actions';
 import type { Finding } from 'app/data/findings/types';
-import { isLocal, type Given } from 'app/data/framework';
+import { isLocal, tableOf, type Given } from 'app/data/framework';
 import { normalizedRoutineDefinitionById } from 'app/data/routineDefinitions/selectors';
 import { saveSingle, update, type create } from 'app/data/routines/actions';
-import { routineById } from 'app/data/routines/selectors';
+import { routineById, routinesSelector } from 'app/data/routines/selectors';
 import type { Routine } from 'app/data/routines/types';
 import { randomId } from 'app/platform/randomId';
 import { createTask } from 'app/queue/actions';
@@ -42,7 +43,8 @@ export function* createRoutineSaga({ payload }: ReturnType<typeof create>): Saga
     siteAttributes: payload.siteAttributes ?? [],
   };
   const data = { ...routine, capturedAt: new Date().toISOString() };
-  yield put(createTask({ id, entity: ENTITIES.ROUTINE, op: OPERATIONS.CREATE, data }));
+  const known = idsNamed(routine.name, yield* read(routinesSelector));
+  yield put(createTask({ id, entity: ENTITIES.ROUTINE, op: OPERATIONS.CREATE, data, known }));
   yield put(saveSingle(routine));
   yield put(setActiveRoutine(id));
   NavigationService.reset({
@@ -89,6 +91,8 @@ export function* createFindingSaga({
     return;
   }
   const data = raisedFinding(finding);
-  yield put(createTask({ id: finding.id!, entity: ENTITIES.FINDING, op: OPERATIONS.CREATE, data }));
+  const known = idsNamed(finding.situation, yield* read(tableOf('findings')));
+  const task = { id: finding.id!, entity: ENTITIES.FINDING, op: OPERATIONS.CREATE, data, known };
+  yield put(createTask(task));
   yield put(saveSingle(changed));
 }

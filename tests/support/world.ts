@@ -19,12 +19,12 @@ const IDLE = 60_000;
 const realTurn = setImmediate;
 
 /**
- * What happens to one request: `status` answers in place of the back end, which doesn't act; `slow`
- * takes that many milliseconds on its way there, `late` on its way back; `silence` never arrives,
+ * What happens to one request: `status` answers in place of the back end, which acts only if it
+ * `hasActed`; `slow` takes that many milliseconds on its way there, `late` on its way back; `silence` never arrives,
  * `lostAnswer` never comes back, and `brokenOff` fails at once after the back end has acted.
  */
 export type Fault =
-  | { status: number; body?: object | string }
+  | { status: number; body?: object | string; hasActed?: boolean }
   | { slow: number }
   | { late: number }
   | 'silence'
@@ -52,6 +52,15 @@ export interface World {
   clockLead: number;
   /** Milliseconds that each request needs for its way there, and again for the way back. */
   distance: number;
+  /** What back ends and platforms do in one way or another. */
+  ways: {
+    /** Lists lack what was made in so many milliseconds before. */
+    listsLag: number;
+    /** Browsers don't show the app when an answer was sent. */
+    hideDates: boolean;
+    /** An idea was made when the device says that it was. */
+    keepCreatedAt: boolean;
+  };
   /** What the app has sent, pings not counted. */
   sent: SentRequest[];
   /** What the app has sent and not been answered yet, pings not counted. */
@@ -103,15 +112,40 @@ export function createWorld(): World {
     throw noConnection();
   };
 
+  const bornAt = new Map<string, number>();
+
+  /** The answer of a back end that does some things otherwise than the stand-in. */
+  const inItsWays = async (reply: Response, url: string, init: RequestInit): Promise<Response> => {
+    const { listsLag, keepCreatedAt } = world.ways;
+    if (!reply.ok || !(listsLag || keepCreatedAt)) return reply;
+    const now = serverTime().getTime();
+    const data = await reply.clone().json();
+    const list: { id?: string; _id?: string }[] | undefined = data.results ?? data;
+    if (init.method === 'POST' && data.createdAt) bornAt.set(data._id ?? data.id, now);
+    if (keepCreatedAt && init.method === 'POST' && url.endsWith('/tesks')) {
+      const { createdAt = data.createdAt } = JSON.parse(String(init.body));
+      const times = { createdAt, updatedAt: createdAt };
+      Object.assign(db.ideas.get(data._id), times);
+      return Response.json({ ...data, ...times });
+    }
+    if (init.method !== 'GET' || !Array.isArray(list)) return reply;
+    const isListed = ({ id, _id }: (typeof list)[number]) =>
+      now - (bornAt.get(_id ?? id!) ?? -Infinity) >= listsLag;
+    const results = list.filter(isListed);
+    return Response.json(data.results ? { ...data, results } : results);
+  };
+
   const answer = async (url: string, init: RequestInit, fault?: Fault): Promise<Response> => {
     const { signal } = init;
     if (fault === 'silence') return silence(signal);
-    const { slow = 0, late, status, body } = fieldsOf(fault);
+    const { slow = 0, late, status, body, hasActed } = fieldsOf(fault);
     if (world.distance + slow > 0) await wait(world.distance + slow, signal);
-    let reply =
-      status === undefined
-        ? await host.fetch(new Request(url, { ...init, signal: undefined }))
-        : refusal(status, body);
+    let reply = refusal(status ?? 200, body);
+    if (status === undefined || hasActed) {
+      const own = await host.fetch(new Request(url, { ...init, signal: undefined }));
+      const usual = await inItsWays(own, url, init);
+      if (!hasActed) reply = usual;
+    }
     if (world.isGrudging) reply = await grudge(reply, (turn += 1));
     if (fault === 'brokenOff') throw noConnection();
     if (fault === 'lostAnswer' || (late ?? 0) > IDLE) return silence(signal);
@@ -133,7 +167,7 @@ export function createWorld(): World {
       const reply = await answer(url, init, fault);
       const body = await reply.arrayBuffer();
       const answered = new Response(reply.status === 204 ? null : body, reply);
-      answered.headers.set('date', serverTime().toUTCString());
+      if (!world.ways.hideDates) answered.headers.set('date', serverTime().toUTCString());
       return answered;
     } finally {
       busy -= 1;
@@ -165,6 +199,7 @@ export function createWorld(): World {
     rule: () => undefined,
     clockLead: 0,
     distance: 0,
+    ways: { listsLag: 0, hideDates: false, keepCreatedAt: false },
     sent: [],
     underWay: new Set(),
     async ask(method, path, token, body) {
@@ -214,6 +249,7 @@ const fieldsOf = (fault: Fault | undefined) =>
     late?: number;
     status?: number;
     body?: object | string;
+    hasActed?: boolean;
   };
 
 function refusal(status: number, body: object | string = { message: 'Refused', logId: 'log-1' }) {

@@ -4,7 +4,7 @@ import { call } from 'redux-saga/effects';
 import { normalizedCurrentAccount } from 'app/data/accounts/selectors';
 import { oneOf } from 'app/data/answers';
 import { findSent, isInDoubt, sendNow, type Capture, type Sighting } from 'app/data/arrivals';
-import { dataAction, idOf, idsOf, isLocal, type Read, Entity } from 'app/data/framework';
+import { dataAction, Entity, idOf, idsOf, isLocal, tableOf, type Read } from 'app/data/framework';
 import {
   organizationClient,
   type OrganizationClient,
@@ -134,7 +134,8 @@ async function makeItem<Item extends QuickAction | ImprovementIdea>(
   const { setIdMapValue } = hubs.Modules.Queue.actions;
   const capture: Capture = {
     id,
-    since: isInDoubt(id) ? finding.createdAt! : passedMoment(getState().queue?.since),
+    since: isInDoubt(id) ? finding.createdAt! : passedMoment(),
+    known: Object.values(tableOf('findings')(getState())).flatMap(({ teskId }) => teskId ?? []),
     texts: [finding.situation],
     photos: (finding.media ?? []).map(({ originalFileName }) => `/${originalFileName}`),
     hasPhotos: finding.media?.length > 0,

@@ -21,14 +21,15 @@ export const isUnfinished = (state: RootState, findingId: Id, itemId: Id): boole
   !tableOf('tesks')(state)[itemId] &&
   !tableOf('quickActions')(state)[itemId]?.afterPhase?.solution;
 
-/** For a look at many items: tells whether a finding has become this one, or may have. */
-export function itemsOfFindings(state: RootState): (item: Tesk) => boolean {
+/**
+ * For a look at many items: tells whether one was made of a finding. It bears the finding's text twice,
+ * which nobody has written there who `isWriter` of something in it.
+ */
+export function itemsOfFindings(state: RootState): (item: Tesk, isWriter?: boolean) => boolean {
   const findings = Object.values(tableOf('findings')(state));
   const items = new Set(findings.map(({ teskId }) => teskId));
-  const onTheirWay = new Set(
-    findings.filter(({ id }) => itemOfFinding(state, id!) === null).map((one) => one.situation),
-  );
-  return (item) => items.has(idOf(item)!) || onTheirWay.has(situationOf(item)!);
+  const isTwice = (item: Tesk) => item.name !== '' && situationOf(item)?.startsWith(item.name);
+  return (item, isWriter) => items.has(idOf(item)!) || (!isWriter && Boolean(isTwice(item)));
 }
 
 export function situationOf(item: Tesk): string | undefined {

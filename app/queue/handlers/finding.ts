@@ -39,12 +39,12 @@ export const findingCreateHandler: JobHandler = function* create(task) {
   }
 };
 
-function* make({ data, localId, since }: HandlerCall, routineId: Id): SagaIterator<void> {
+function* make({ data, localId, since, known }: HandlerCall, routineId: Id): SagaIterator<void> {
   const { edits: passedOn, ...raised } = data as FindingChange & { edits?: FindingChange };
   const waiting = (yield* read(waitingRoutineChange, routineId)).findings?.[localId];
   const edits: TaskData[] = [passedOn ?? {}, waiting ?? {}];
   const finding: FindingChange = edits.reduce(mergeChanges, raised);
-  const capture = yield* captureOf(localId, since, [raised, ...edits]);
+  const capture = { ...(yield* captureOf(localId, since, [raised, ...edits])), known };
   const sent = yield* findSent(capture, function* () {
     const routine = yield* fetchItem<Routine>(ENTITIES.ROUTINE, routineId);
     return yield* read(ownFindings, routine.findings);

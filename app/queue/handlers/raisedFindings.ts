@@ -72,6 +72,7 @@ export function* captureOf(
 export const ownFindings = (state: RootState, held: Finding[]): Sighting<Finding>[] =>
   withOwners(
     state,
+    '', // those of one round wait in one job
     held
       .filter(({ createdBy }) => createdBy === currentAccountId(state))
       .map((thing) => ({

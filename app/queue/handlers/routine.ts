@@ -52,12 +52,12 @@ import type { JobHandler } from './types';
 import { uploadFor } from './uploads';
 import { withLink } from './withLink';
 
-export const routineCreateHandler: JobHandler = function* create({ data, localId, since }) {
+export const routineCreateHandler: JobHandler = function* create({ data, localId, since, known }) {
   const { id: _, capturedAt: __, ...routine } = data as Given<Routine> & { capturedAt?: Time };
   const { createdBy, routineDefinition, name } = routine;
   const tasks = yield* read(tasksByJobId, localId);
   const photos = pathsIn(tasks.map((task) => task.data));
-  const capture = { id: localId, since, texts: [name], photos };
+  const capture = { id: localId, since, known, texts: [name], photos };
   const sent = yield* findSent<Routine>(capture, function* (notBefore) {
     const found = yield* newestItems({
       path: '{o}/routines',
@@ -71,8 +71,9 @@ export const routineCreateHandler: JobHandler = function* create({ data, localId
       text: thing.name,
       createdAt: thing.createdAt,
       photos: photosOf(thing),
+      notes: thing.notes ? [thing.notes] : [],
     }));
-    return yield* read(withOwners, sightings);
+    return yield* read(withOwners, localId, sightings);
   });
 
   const created =

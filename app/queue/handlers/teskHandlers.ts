@@ -5,8 +5,9 @@ import { findSent, send, type Capture, type Sighting } from 'app/data/arrivals';
 import { ask } from 'app/data/ask';
 import { callerSelector } from 'app/data/callerSelector';
 import { itemsOfFindings } from 'app/data/findings/itemsOfFindings';
-import { idOf, type Caller } from 'app/data/framework';
+import { idOf, type Caller, type Given } from 'app/data/framework';
 import type { MediaObject } from 'app/data/photos/types';
+import type { QuickAction } from 'app/data/quickActions/types';
 import { deleteLocal, saveSingle as saveStreamItem } from 'app/data/streamItems/actions';
 import { entity as streamItem } from 'app/data/streamItems/entity';
 import { streamItemById } from 'app/data/streamItems/selectors';
@@ -17,6 +18,7 @@ import {
   type TeskKind,
   type TeskType,
 } from 'app/data/teskKinds';
+import type { ImprovementIdea } from 'app/data/tesks/types';
 import { isolated } from 'app/state/isolate';
 import { insistently } from 'app/state/network/insistently';
 import { sendRequest } from 'app/state/network/sendRequest';
@@ -67,10 +69,10 @@ const SENT_WHOLE = pathsInItems(({ isSentWhole }) => isSentWhole);
 
 export function createHandler<Changes extends Item>(sending: Sending<Changes>): JobHandler {
   const { kind } = sending;
-  return function* create({ data, localId, since }) {
+  return function* create({ data, localId, since, known }) {
     const [path] = PHOTO_LISTS[kind.type];
     const edits = yield* read(laterTasks, localId);
-    const capture = yield* captureOf(kind, data, { id: localId, since, edits });
+    const capture = yield* captureOf(kind, data, { id: localId, since, known, edits });
     const sent = yield* findSent<Tesk>(capture, (notBefore) =>
       sightings(kind, data, capture, notBefore),
     );
@@ -136,13 +138,14 @@ function photosLeft(path: string, data: TaskData, edits: QueueTask[]): string[] 
 function* captureOf(
   { type }: TeskKind,
   data: TaskData,
-  { id, since, edits }: { id: Id; since: Time; edits: QueueTask[] },
+  { id, since, known, edits }: Pick<Capture, 'id' | 'since' | 'known'> & { edits: QueueTask[] },
 ): SagaIterator<Capture> {
   const all = [data, ...edits.map((edit) => edit.data)];
   const left = yield* sendable(photosLeft(PHOTO_LISTS[type][0], data, edits));
   return {
     id,
     since,
+    known,
     // Each try bore the name that it had by then.
     texts: all.map(({ name }) => name as string | undefined),
     photos: pathsIn(all),
@@ -154,7 +157,7 @@ function* captureOf(
 function* sightings(
   kind: TeskKind,
   data: TaskData,
-  { since, createdAt = since }: Capture,
+  { id, since, createdAt = since }: Capture,
   notBefore: number,
 ): SagaIterator<Sighting<Tesk>[]> {
   const { owner } = shownInFeed(kind, data as unknown as Tesk);
@@ -167,10 +170,19 @@ function* sightings(
   });
   const found = items.map(({ name, createdAt, metadata }) => {
     const photos = photosOf(kind, metadata!);
-    return { thing: metadata!, text: name, createdAt, photos };
+    return { thing: metadata!, text: name, createdAt, photos, notes: notesOf(metadata!) };
   });
   const isOfFinding = yield* read(itemsOfFindings);
-  return (yield* read(withOwners, found)).filter(({ thing }) => !isOfFinding(thing));
+  return (yield* read(withOwners, id, found)).filter(
+    ({ thing, isOwn }) => !isOfFinding(thing, isOwn),
+  );
+}
+
+/** What somebody has written into its stages or phases. */
+function notesOf(item: Tesk): string[] {
+  const { notes, beforePhase, afterPhase, cycle } = item as Given<QuickAction & ImprovementIdea>;
+  const fields = [notes, ...Object.values({ ...beforePhase, ...afterPhase, ...cycle })];
+  return fields.filter((value): value is string => typeof value === 'string' && value !== '');
 }
 
 const photosOf = ({ type }: TeskKind, item: Tesk) =>

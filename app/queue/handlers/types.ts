@@ -13,6 +13,8 @@ export interface HandlerCall {
   remoteId: Id | null;
   /** A moment that had surely passed when the work was done, by the clock of the back end. */
   since: Time;
+  /** Items of the same name that the device knew by then. */
+  known?: Id[];
 }
 
 /** Ends only when the back end has accepted the change and the store shows it; fails by throwing. */

@@ -3,32 +3,41 @@ import type { Time } from 'app/utils/types';
 /** Servers that answer in turns may differ a little. */
 const MARGIN_MS = 60_000;
 
-/** By the clock of the back end. */
-let answeredAt: Time | undefined;
+/** When the last answer was given, by the clock of the back end. */
+let answeredAt: number | undefined;
 
-/** Where browsers hide that clock, the newest moment at which something was changed has to do. */
+/** Browsers hide that. There the newest moment at which something was made or changed has to do. */
 let changedAt: Time | undefined;
 
 /** Reads the time from an answer of the back end. */
 export function noteServerTime({ date = '' }: Record<string, string>, text: string): void {
   const time = Date.parse(date);
   if (!Number.isNaN(time)) {
-    answeredAt = new Date(time - MARGIN_MS).toISOString();
+    answeredAt = time;
     return;
   }
-  for (const [, changed = ''] of text.matchAll(/"updatedAt":"(.*?)"/g)) {
-    // What nobody has changed yet may still bear the time of the device that made it.
-    const isNews = changed > (changedAt ?? '') && !text.includes(`"createdAt":"${changed}"`);
-    if (isNews) changedAt = changed;
+  // An idea may bear the time of the device that made it, until somebody changes it.
+  const isSure = !text.includes('"cycle":');
+  const times = text.matchAll(isSure ? /"(?:cre|upd)atedAt":"(.*?)"/g : /"updatedAt":"(.*?)"/g);
+  for (const [, changed = ''] of times) {
+    const isNews = changed > (changedAt ?? '');
+    if (isNews && (isSure || !text.includes(`"createdAt":"${changed}"`))) changedAt = changed;
   }
 }
 
-/**
- * A moment that has surely passed by the clock of the back end. The device's own can be years off: it
- * counts only before anything was heard, in an earlier run of the app either, which has left `known`.
- */
-export function passedMoment(known = ''): Time {
-  if (answeredAt) return answeredAt;
-  const newest = changedAt && changedAt > known ? changedAt : known;
-  return newest || new Date(Date.now() - MARGIN_MS).toISOString();
+/** Brings back what an earlier run of the app has heard. */
+export function rememberTime(heard: Time | undefined): void {
+  if (heard && heard > (changedAt ?? '')) changedAt = heard;
 }
+
+/** The latest moment that has surely passed by the clock of the back end, if it was ever heard. */
+export const heardMoment = (): Time | undefined =>
+  answeredAt ? new Date(answeredAt - MARGIN_MS).toISOString() : changedAt;
+
+/** The same in any case: the device's own clock can be years off, and counts only before that. */
+export const passedMoment = (): Time =>
+  heardMoment() ?? new Date(Date.now() - MARGIN_MS).toISOString();
+
+/** Whether a time lies in the back end's future, so that it is by the clock of some device. */
+export const isAhead = (time: Time): boolean =>
+  answeredAt !== undefined && Date.parse(time) > answeredAt + MARGIN_MS;

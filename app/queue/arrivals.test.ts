@@ -1,0 +1,145 @@
+import { addressFinding } from 'app/data/findings/addressFinding';
+import { create as createFinding } from 'app/data/findings/actions';
+import { findingById } from 'app/data/findings/selectors';
+import type { QuickAction } from 'app/data/quickActions/types';
+import { create } from 'app/data/quickActions/actions';
+import { fetchSingle as fetchRoutine } from 'app/data/routines/actions';
+import { routineById } from 'app/data/routines/selectors';
+import { documentsFolder, writeText } from 'app/platform/files';
+import { REHYDRATE } from 'app/state/persistence/constants';
+import { reconcilePersistedState } from 'app/state/persistence/reconcile';
+import { logout } from 'app/state/session/actions';
+
+import { seedId } from '../../backend/seed/ids';
+import { alerts, startSignedIn } from '../../tests/support/app';
+import { initialState } from './reducer';
+import { entityRemoteId, hasPendingJobs } from './selectors';
+
+jest.mock('app/platform/alert');
+jest.mock('app/platform/files', () => jest.requireActual('../../tests/support/memoryFiles'));
+
+const MINUTE = 60_000;
+
+let app: Awaited<ReturnType<typeof startSignedIn>>;
+beforeEach(async () => (app = await startSignedIn()));
+
+const capture = (name: string, images: string[] = []) => {
+  app.store.dispatch(create({ name, images, challenge: null }));
+  return app.state().appState.activeQuickActionId;
+};
+const made = (name: string) => app.world.db.quickActions.all().filter((one) => one.name === name);
+
+async function takePhoto(name: string) {
+  await writeText(documentsFolder + name, name);
+  return documentsFolder + name;
+}
+const namesOf = (ids: string[]) => ids.map((id) => app.world.db.media.get(id).originalFileName);
+
+/** The app starts again with what it had saved by then. */
+const restartWith = (saved: string) => {
+  const payload = reconcilePersistedState(JSON.parse(saved), { queue: initialState });
+  app.store.dispatch({ type: REHYDRATE, payload });
+};
+
+/** Loses the answer to the next request of this kind. */
+const lose = (start: string) => {
+  app.world.rule = ({ request }) => {
+    if (!request.startsWith(start)) return undefined;
+    app.world.rule = () => undefined;
+    return 'brokenOff';
+  };
+};
+
+describe('solving a finding', () => {
+  const [round, id] = [seedId('routine', 1), seedId('finding', 1)];
+  const solve = () =>
+    app.store.dispatch(
+      addressFinding({ finding: findingById(app.state(), id)!, solution: { description: 'Done' } }),
+    ) as Promise<QuickAction | undefined>;
+  beforeEach(() => app.run(fetchRoutine(round)));
+
+  test("takes nobody's quick action of the same words, and is taken for none", async () => {
+    const { situation } = findingById(app.state(), id)!;
+    lose('POST {o}/quick-actions');
+    const own = capture(situation);
+    await app.world.pass(6_000); // its answer is lost
+    lose('POST {o}/quick-actions');
+    const solved = solve();
+    await app.world.pass(30_000);
+    const item = await solved;
+    expect(
+      made(situation)
+        .map(({ afterPhase }) => afterPhase.solution)
+        .sort(),
+    ).toEqual(['', 'Done']);
+    expect(entityRemoteId(app.state(), own)).not.toBe(item!.id);
+    expect(hasPendingJobs(app.state())).toBe(false);
+  });
+
+  test('fails when a stranger says {} to it, and goes on with the same item after a start', async () => {
+    app.world.rule = ({ request }) =>
+      request === 'POST {o}/quick-actions'
+        ? { status: 200, body: {}, hasActed: true }
+        : request.includes('/tesks/')
+          ? 'brokenOff'
+          : undefined;
+    const { situation } = findingById(app.state(), id)!;
+    const first = solve();
+    await app.world.pass(1_000);
+    expect(await first).toBeUndefined();
+    expect(alerts()).toHaveLength(1);
+    restartWith(JSON.stringify(app.state()));
+    app.world.rule = () => undefined;
+    const second = solve();
+    await app.world.pass(1_000);
+    expect(await second).toMatchObject({ afterPhase: { solution: 'Done' } });
+    expect(made(situation)).toHaveLength(1);
+  });
+});
+
+test('two findings with the same words in one round keep their own photos', async () => {
+  const round = seedId('routine', 1);
+  await app.run(fetchRoutine(round));
+  const { organization, businessUnit, country, site } = routineById(app.state(), round)!;
+  const place = { routine: round, organization, businessUnit, country, site, siteAttributes: [] };
+  for (const name of ['first.jpg', 'second.jpg']) {
+    const media = [await takePhoto(name)];
+    const finding = { id: `local-${name}`, situation: 'Oil', dueDate: null, assignees: [], media };
+    app.store.dispatch(createFinding({ ...finding, ...place, teskType: 'QuickAction' } as never));
+  }
+  lose('POST {o}/findings');
+  await app.world.pass(40_000);
+  const findings = app.world.db.findings.all().filter(({ situation }) => situation === 'Oil');
+  expect(findings.map(({ media }) => namesOf(media))).toEqual([['first.jpg'], ['second.jpg']]);
+  for (const name of ['first.jpg', 'second.jpg']) {
+    const { media } = app.world.db.findings.get(entityRemoteId(app.state(), `local-${name}`)!);
+    expect(namesOf(media)).toEqual([name]);
+  }
+});
+
+test('after a sign-out a new capture is another one than that of the same name of before', async () => {
+  capture('Oil');
+  await app.world.pass(2 * MINUTE);
+  await app.run(logout(), 1_000);
+  await app.signIn('anna@example.com');
+  app.world.rule = ({ request }) =>
+    request.startsWith('POST') ? { status: 502, body: '' } : undefined;
+  capture('Oil');
+  await app.world.pass(6_000);
+  app.world.rule = () => undefined;
+  await app.world.pass(20_000);
+  expect(made('Oil')).toHaveLength(2);
+});
+
+test('what a full phone has sent does not go out again after the next start', async () => {
+  app.world.isOffline = true;
+  for (let i = 0; i < 10; i++)
+    capture(i % 2 ? 'Oil' : 'Leak', i < 5 ? [await takePhoto(`${i}.jpg`)] : []);
+  const saved = JSON.stringify(app.state()); // nothing after this finds room
+  app.world.isOffline = false;
+  await app.world.pass(MINUTE);
+  restartWith(saved);
+  await app.world.pass(MINUTE);
+  expect(hasPendingJobs(app.state())).toBe(false);
+  expect([made('Oil').length, made('Leak').length]).toEqual([5, 5]);
+});
