@@ -42,16 +42,12 @@ const changeable = (table: object) => ({
 export const ROUTINE_FIELDS = changeable(routineFields);
 export const FINDING_FIELDS = changeable(findingFields);
 
-/** Of a record what the person has changed, as the back end takes it. */
-export function sentFields(
-  { values, lists }: typeof ROUTINE_FIELDS,
-  record: TaskData,
-  change = record,
-): TaskData {
-  const isChanged = (field: string) => change[field] !== undefined;
+/** All that people change of a record, as the back end takes it. */
+export function sentFields({ values, lists }: typeof ROUTINE_FIELDS, record: TaskData): TaskData {
+  const isKnown = (field: string) => record[field] !== undefined;
   return Object.fromEntries([
-    ...values.filter(isChanged).map((field) => [field, idOf(record[field] as Id) ?? null]),
-    ...lists.filter(isChanged).map((field) => [field, sentIds(record[field])]),
+    ...values.filter(isKnown).map((field) => [field, idOf(record[field] as Id) ?? null]),
+    ...lists.map((field) => [field, sentIds(record[field] ?? [])]),
   ]);
 }
 

@@ -211,6 +211,19 @@ test('a changed challenge is shown as the back end has it', async () => {
   expect(table()[active]!.name).toBe('Newest');
 });
 
+test('a change goes out with the whole challenge, as colleagues have made it meanwhile', async () => {
+  await app.run(challenges.fetchSingle(active));
+  app.store.dispatch(setChallengeId(active));
+  const there = app.world.db.challenges.get(active);
+  there.rewardsText = 'A day off';
+  const { KPIs, rewardsText, categories, sites, objectives, startAt } = there;
+  app.sent();
+  await app.run(challenges.update({ name: 'New' }));
+  const whole = { name: 'New', KPIs, rewardsText, categories, sites, objectives, startAt };
+  expect(app.sent().at(-1)).toMatchObject({ body: whole });
+  expect(app.world.db.challenges.get(active)).toMatchObject(whole);
+});
+
 test('only a challenge without items can be deleted', async () => {
   app.store.dispatch(setChallengeId(active));
   await app.run(challenges.deleteChallenge(), 500);

@@ -15,8 +15,9 @@ import {
   REQUEST_PARAMS,
 } from 'app/data/challenges/constants';
 import { entity as challengeEntity } from 'app/data/challenges/entity';
+import { payloadOf } from 'app/data/challenges/payload';
 import { challengesSelector } from 'app/data/challenges/selectors';
-import type { Challenge } from 'app/data/challenges/types';
+import type { Challenge, ChallengePayload } from 'app/data/challenges/types';
 import { idOf, idsOf, type Stored } from 'app/data/framework';
 import { save as saveStreamItems } from 'app/data/streamItems/actions';
 import type { StreamItem } from 'app/data/streamItems/types';
@@ -260,9 +261,7 @@ export function* updateChallengeSaga({
 }: ReturnType<typeof challenges.update>): SagaIterator<void> {
   const id = yield* read(challengeIdSelector);
   try {
-    const caller = yield* read(callerSelector);
-    const send = request(challenges.updateRemote(id, payload.data, caller));
-    const challenge = yield* changing(id, Object.keys(payload.data), send);
+    const challenge = yield* changing(id, Object.keys(payload.data), sendWhole(id, payload.data));
     meta.onSaved?.();
     yield* saveCurrent(challenge, challenges.saveSingle(challenge));
   } catch (error) {
@@ -270,6 +269,13 @@ export function* updateChallengeSaga({
     if (yield* tellIfGone(error, challengeKind, id)) return;
     alertFailure(messages.errorTitle, messages.updateErrorMessage);
   }
+}
+
+/** What is left out, the back end may delete: the rest goes along as it is there by now. */
+function* sendWhole(id: Id, changes: Partial<ChallengePayload>): SagaIterator<Challenge> {
+  const caller = yield* read(callerSelector);
+  const there = yield* insistently(() => request(challenges.fetchSingleRemote(id, caller)));
+  return yield* request(challenges.updateRemote(id, { ...payloadOf(there), ...changes }, caller));
 }
 
 export function* deleteChallengeSaga(): SagaIterator<void> {

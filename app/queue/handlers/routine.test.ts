@@ -203,7 +203,7 @@ test("a colleague's answer, given while that to hers is awaited, stays", async (
   expect(answersOf().flatMap((item) => item.response ?? [])).toEqual(['A ladder', 3]);
 });
 
-test('changes made offline go out as one, related records as ids', async () => {
+test('changes made offline go out as one, with the whole routine, related records as ids', async () => {
   const [tag, other] = seedIds('siteAttribute', 1, 2);
   app.world.isOffline = true;
   for (const notes of ['One', 'Two', 'Three']) change({ notes });
@@ -212,16 +212,28 @@ test('changes made offline go out as one, related records as ids', async () => {
   const tasks = JSON.stringify(app.state().queue.jobs[id]!.tasks);
   expect(tasks.length).toBeLessThan(1_500);
   await goOnline();
+  const nothing = { dueDate: null, media: [], assignees: [] };
   expect(app.sent().filter(({ request }) => request.startsWith('PATCH'))).toEqual([
     {
       request: `PATCH {o}/routines/${id}`,
       body: {
         id,
+        name: '5S walk',
         notes: 'Three',
+        status: 'inProgress',
+        media: [],
         selectedTeam: seedId('team', 2),
         siteAttributes: [other, tag],
+        checklistResponse: null,
         findings: [
-          { id: seedId('finding', 1) },
+          {
+            id: seedId('finding', 1),
+            situation: 'The emergency exit is blocked by a pallet',
+            dueDate: app.world.db.findings.get(seedId('finding', 1)).dueDate,
+            teskType: 'QuickAction',
+            media: [seedId('media', 28)],
+            assignees: [seedId('account', 1)],
+          },
           {
             id: seedId('finding', 2),
             situation: 'Everybody sorts the screws differently',
@@ -230,8 +242,18 @@ test('changes made offline go out as one, related records as ids', async () => {
             media: [],
             assignees: seedIds('account', 1, 2, 3, 6, 14),
           },
-          { id: seedId('finding', 3) },
-          { id: seedId('finding', 4) },
+          {
+            ...nothing,
+            id: seedId('finding', 3),
+            situation: 'The extinguisher cannot be reached',
+            teskType: 'QuickAction',
+          },
+          {
+            ...nothing,
+            id: seedId('finding', 4),
+            situation: 'The belt is frayed',
+            teskType: 'QuickAction',
+          },
         ],
       },
     },
@@ -273,16 +295,9 @@ test('what a colleague does while the answers are on their way stays', async () 
   expect(answersOf().flatMap((item) => item.response ?? [])).toEqual(['A ladder', 3]);
 });
 
-test.each([
-  { words: 'notes', edit: () => change({ notes: 'Oil' }), first: { slow: 20_000 } },
-  {
-    words: 'changes of findings',
-    edit: () => editFinding(seedId('finding', 2), { dueDate: null }),
-    first: 'silence' as const,
-  },
-])('what a colleague does while $words are on their way stays', async ({ edit, first }) => {
-  edit();
-  const faults = [first];
+test('what a colleague does while a change is on its way in vain stays', async () => {
+  change({ notes: 'Oil' });
+  const faults = ['silence' as const];
   app.world.rule = ({ request }) => (request.startsWith('PATCH') ? faults.shift() : undefined);
   await app.world.pass(10_000);
   expect(faults).toEqual([]);

@@ -12,7 +12,7 @@ import {
 import { entity as checklistEntity } from 'app/data/checklists/entity';
 import type { RoutineChecklist } from 'app/data/checklists/types';
 import type { Finding } from 'app/data/findings/types';
-import { idOf, isLocal, recordOf, type Given } from 'app/data/framework';
+import { idOf, idsOf, isLocal, recordOf, type Given } from 'app/data/framework';
 import { CREATE, DELETE_SINGLE, UPDATE } from 'app/data/routines/constants';
 import { entity as routineEntity } from 'app/data/routines/entity';
 import { normalizedRoutineById } from 'app/data/routines/selectors';
@@ -124,9 +124,12 @@ export const routineUpdateHandler: JobHandler = function* update(task) {
     try {
       return yield* patch(there);
     } catch (error) {
-      // A list is refused that names a finding which somebody has deleted meanwhile.
-      if (!isRefusal(error) || Object.keys(findings).length === 0) throw error;
-      return yield* patch(yield* fetch());
+      if (!isRefusal(error)) throw error;
+      // It may have named a finding that somebody has deleted meanwhile.
+      const latest = yield* fetch();
+      const left = new Set(idsOf(latest.findings));
+      if (there.findings.every((one) => left.has(one.id))) throw error;
+      return yield* patch(latest);
     }
   });
   yield* noteSentFindings(news, saved.findings);
@@ -136,24 +139,19 @@ export const routineUpdateHandler: JobHandler = function* update(task) {
   yield* replaceFindings(Object.keys(findings).filter(isLocal));
 };
 
-/** Only what the person has changed: of the rest colleagues may have made something else since. */
+/** The whole routine: what is left out, the back end may delete. */
 function updateOf(
   state: RootState,
   there: Routine,
   change: RoutineChange,
-  checklistResponse?: Id,
+  checklistResponse = idOf(there.checklistResponse),
 ): Given<Routine> {
   const routine = applyRoutineChange(state, there, change);
   return {
-    ...sentFields(ROUTINE_FIELDS, routine, change),
+    ...sentFields(ROUTINE_FIELDS, routine),
     id: there.id,
-    checklistResponse,
-    // The list is complete: what it leaves out is deleted, what it only names stays as it is.
-    ...(Object.keys(change.findings ?? {}).length > 0 && {
-      findings: (routine.findings as Given<Finding>[]).map((finding) =>
-        there.findings.includes(finding as Finding) ? { id: finding.id } : bodyOf(finding),
-      ),
-    }),
+    checklistResponse: checklistResponse ?? null,
+    findings: (routine.findings as Given<Finding>[]).map(bodyOf),
   };
 }
 

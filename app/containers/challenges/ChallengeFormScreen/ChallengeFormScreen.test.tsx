@@ -104,7 +104,8 @@ test("a colleague's challenge stays the colleague's, with all that was changed t
   write('Name*', 'No accidents');
   press('Update');
   await wait();
-  expect(sent()[0]?.body).toMatchObject({ owner: seedId('account', 5) });
+  const bodies = sent().flatMap(({ body }) => body ?? []);
+  expect(bodies).toEqual([expect.objectContaining({ owner: seedId('account', 5) })]);
   const updatedAt = expect.any(String);
   expect(stored).toEqual({ ...before, name: 'No accidents', endAt, updatedAt });
   expect(shown().routeName).toBe('Main');

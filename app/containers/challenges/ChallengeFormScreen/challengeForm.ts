@@ -1,4 +1,5 @@
 import type { currentAccountSelector } from 'app/data/accounts/selectors';
+import { orNull } from 'app/data/challenges/payload';
 import type { CurrentChallenge } from 'app/data/challenges/selectors';
 import type { ChallengePayload } from 'app/data/challenges/types';
 import { idOf, idsOf, recordOf, recordsOf, type Related } from 'app/data/framework';
@@ -100,8 +101,6 @@ const withUnknown = (chosen: Named[], stored: Related<Place>[] | null = []): Id[
   ...idsOf(chosen),
   ...idsOf(stored?.filter((one) => !recordOf(one))),
 ];
-
-const orNull = (ids: Id[]) => (ids.length > 0 ? ids : null);
 
 export const namedOf = (list: (Related<Place> | null | undefined)[] | null | undefined): Named[] =>
   recordsOf(list?.flatMap((one) => one ?? [])).map(({ _id: id, name }) => ({ id, name }));
