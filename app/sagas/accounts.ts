@@ -14,13 +14,14 @@ import type { Account } from 'app/data/accounts/types';
 import { oneOf, pageOf } from 'app/data/answers';
 import { ask } from 'app/data/ask';
 import { callerSelector } from 'app/data/callerSelector';
-import { idOf, type Stored } from 'app/data/framework';
+import { idOf, idsOf, type Stored } from 'app/data/framework';
 import type { MediaObject } from 'app/data/photos/types';
 import { Media } from 'app/media';
-import { saveCurrent } from 'app/queue/saveCurrent';
+import { leftOut, saveCurrent } from 'app/queue/saveCurrent';
 import { withIds } from 'app/queue/withIds';
 import { alertFailure } from 'app/state/network/alertFailure';
-import { isAnswered } from 'app/state/network/isMissing';
+import { isAnswered, isMissing } from 'app/state/network/isMissing';
+import type { ListAnswer } from 'app/state/network/types';
 import { read } from 'app/state/read';
 import { isSame } from 'app/utils/isSame';
 import { messageScope } from 'app/utils/messages';
@@ -47,17 +48,46 @@ export function* fetchAccountListSaga({
 }: ReturnType<typeof accounts.fetchList>): SagaIterator<void> {
   try {
     const { site } = yield* read(currentAccountSelector);
-    const params = serializeQueryParams(queryOf(asked, idOf(site)));
+    const query = queryOf(asked, idOf(site));
+    const params = serializeQueryParams(query);
     const path = '/stream/{org}/accounts/';
     const page = yield* ask(FETCH_ACCOUNT_LIST_REMOTE, 'GET', path, {
       params,
       answer: pageOf(accountEntity),
     });
-    yield* saveCurrent(page, accounts.save(page));
+    yield* savePeople(page, query);
     onSuccess?.(page);
   } catch (error) {
     Reporter.warn(`Error fetch accounts from stream. Details: ${error}`);
     onSuccess?.(null, error);
+  }
+}
+
+/**
+ * Stores a page of people. Who has left the company is in no list any more, nor does any say so: once
+ * one holds everybody at a place, whoever else was known there is asked for alone.
+ */
+export function* savePeople(
+  page: ListAnswer<Account>,
+  { terms, filters: { site, isDeleted, ...others } = {} }: ListQuery,
+): SagaIterator<void> {
+  yield* saveCurrent(page, accounts.save(page));
+  const isNarrowed = terms || isDeleted !== false || Object.values(others).some(Boolean);
+  if (isNarrowed || !site || page.results.length !== page.totalRecordsInData) return;
+  const isThere = (one: Stored<Account>) => one.site === site && one.isDeleted === false;
+  const listed = new Set(idsOf(page.results));
+  for (const { _id } of yield* leftOut(page, 'accounts', isThere)) {
+    if (!listed.has(_id)) yield* fetchPerson(_id);
+  }
+}
+
+function* fetchPerson(_id: Id): SagaIterator<void> {
+  try {
+    const answer = oneOf(accountEntity);
+    const account = yield* ask(FETCH_ACCOUNT, 'GET', `{o}/accounts/${_id}`, { answer });
+    yield* saveCurrent(account, accounts.save({ results: [account] }));
+  } catch (error) {
+    if (isMissing(error)) yield put(accounts.save({ results: [{ _id, isDeleted: true }] }));
   }
 }
 

@@ -6,6 +6,7 @@ import { currentAccountSelector } from 'app/data/accounts/selectors';
 import { callerSelector } from 'app/data/callerSelector';
 import { idOf } from 'app/data/framework';
 import { saveCurrent } from 'app/queue/saveCurrent';
+import { savePeople } from 'app/sagas/accounts';
 import { request } from 'app/sagas/request';
 import { isolated } from 'app/state/isolate';
 import { read } from 'app/state/read';
@@ -23,10 +24,10 @@ export const searchAccounts = (payload: { terms: string; isCoach?: true }) => ({
 /** Brings the people of the user's site. */
 function* fetchSitePeople(): SagaIterator<void> {
   const caller = yield* read(callerSelector);
-  const siteId = idOf((yield* read(currentAccountSelector)).site);
+  const site = idOf((yield* read(currentAccountSelector)).site)!;
   try {
-    const page = yield* request(fetchSiteUsers({ ...caller, siteId: siteId! }));
-    yield* saveCurrent(page, save(page));
+    const page = yield* request(fetchSiteUsers({ ...caller, siteId: site }));
+    yield* savePeople(page, { filters: { site, isDeleted: false } });
   } catch {
     // The lists stay as they are, and the request itself was logged.
   }
