@@ -134,7 +134,7 @@ export function* fetchChallengeTesksSaga({
     const isInPage = reaches(page, (wanted.page - 1) * wanted.limit);
     const wouldHold = (entry: Stored<StreamItem>) =>
       entry.challengeId === challengeId && isInPage(entry);
-    yield fork(lookAfter, yield* leftOut(page, 'streamItems', wouldHold));
+    yield fork(lookAfter, yield* leftOut(page, 'streamItems', wouldHold), results);
     onSuccess?.(page);
   } catch (error) {
     onSuccess?.(null, error);

@@ -70,21 +70,27 @@ const lookedAfter = new Set<Id>();
 
 /**
  * Finds out what became of entries that a list should hold and doesn't. Few of them are gone: others
- * have been finished, moved or taken over, or are so new that the list doesn't know them yet.
+ * have been finished, moved or taken over, or are so new that the list doesn't know them yet. Where back
+ * end and device disagree for good on what belongs to the list, an item is asked for once, and not again
+ * until a list has held it.
  */
-export function* lookAfter(entries: Stored<StreamItem>[]): SagaIterator<void> {
+export function* lookAfter(
+  entries: Stored<StreamItem>[],
+  listed: Pick<StreamItem, 'id'>[],
+): SagaIterator<void> {
+  for (const { id } of listed) lookedAfter.delete(id);
   const wanted = entries.filter(({ id }) => !lookedAfter.has(id));
   for (const { id } of wanted) lookedAfter.add(id);
+  const left = new Set(wanted);
   try {
     // One after the other: after a holiday there may be many, and somebody waits for other things.
-    for (const { id, type } of wanted) {
+    for (const entry of wanted) {
       if (!(yield* read(currentSession)) || (yield* read(isOffline))) return;
-      yield* type === 'quickAction'
-        ? refreshQuickAction(id, leaveLists)
-        : refreshIdea(id, leaveLists);
+      const refresh = entry.type === 'quickAction' ? refreshQuickAction : refreshIdea;
+      if ((yield* refresh(entry.id, leaveLists)) !== 'failed') left.delete(entry);
     }
   } finally {
-    for (const { id } of wanted) lookedAfter.delete(id);
+    for (const { id } of left) lookedAfter.delete(id);
   }
 }
 

@@ -5,7 +5,7 @@ import { fetchTeskStream, setChallengeId } from 'app/state/appState/actions';
 import { range, seedId } from '../../backend/seed/ids';
 import { startSignedIn } from '../../tests/support/app';
 import { dice } from '../../tests/support/story/dice';
-import { fetchHomeFeed } from './teskStream';
+import { fetchHomeFeed, fetchTeamFeed } from './teskStream';
 
 jest.mock('app/platform/alert');
 jest.mock('app/platform/files', () => jest.requireActual('../../tests/support/memoryFiles'));
@@ -38,7 +38,10 @@ test.each(range(1, Number(process.env.LIST_STORIES ?? 6)))(
       () => Object.assign(pick(db.challenges.of(org)), { sites: [somewhere()] }),
     ];
     const teams = fetchTeams({ filters: { member: me } });
-    const readHome = () => fetchHomeFeed((params) => store.dispatch(fetchTeskStream(params)));
+    const readHome = () =>
+      [fetchHomeFeed, fetchTeamFeed].forEach((fetch) =>
+        fetch((params) => store.dispatch(fetchTeskStream(params))),
+      );
     const explorer = { type: 'all', myTeams: false } as const;
     const lists = [
       readHome,

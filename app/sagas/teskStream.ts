@@ -39,12 +39,16 @@ const HOME_FEED: readonly TeskLocalFilters[] = [
   { myRole: FILTERS.MY_TESKS, type: TESK_TYPES.ALL },
   { myRole: FILTERS.COACHING_TESKS, type: TESK_TYPES.ALL },
   { myRole: FILTERS.COLLABORATING_TESKS, type: TESK_TYPES.ALL },
-  { myTeams: true, type: TESK_TYPES.ALL, status: 'inProgress' },
 ];
 
+const TEAM_FEED: TeskLocalFilters = { myTeams: true, type: TESK_TYPES.ALL, status: 'inProgress' };
+
+/** Asks for what the home tab shows of the person's teams, once it is known which these are. */
+export const fetchTeamFeed = (fetch: (params: TeskStreamParams) => void): void =>
+  fetch({ tesksLocalFilters: TEAM_FEED });
+
 /**
- * Asks for what the home tab shows of the feed: items of which the person is part, and those of their
- * teams. Where the newest of any status leave no room for older ones, those still to be done follow.
+ * Asks for what the home tab shows of the feed beside that: items of which the person is part. Where the newest of any status leave no room for older ones, those still to be done follow.
  */
 export function fetchHomeFeed(fetch: (params: TeskStreamParams) => void): void {
   for (const tesksLocalFilters of HOME_FEED) {
@@ -99,7 +103,7 @@ export function* fetchTeskStreamSaga({
       yield* drop('streamItems', idsOf(yield* leftOut(data, 'streamItems', isOld)));
     } else {
       const wouldHold = yield* read(heldBy, data, payload.params ?? {});
-      yield fork(lookAfter, yield* leftOut(data, 'streamItems', wouldHold));
+      yield fork(lookAfter, yield* leftOut(data, 'streamItems', wouldHold), data.results);
     }
     onSuccess?.(data);
   } catch (error) {

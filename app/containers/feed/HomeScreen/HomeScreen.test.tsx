@@ -53,6 +53,21 @@ it('asks for all that concerns somebody at first sight and when pulled down, but
   expect(sent()).toEqual([]);
 });
 
+it('asks again by itself for what a stumbling back end did not give, and for a team once it knows it', async () => {
+  const { sent, wait, world, state } = await openScreen('Home', undefined, {
+    first: async (app) => void (app.world.rule = () => ({ status: 503 })),
+  });
+  expect(state().data.streamItems).toEqual({});
+  sent();
+  world.rule = () => undefined;
+  await wait(11_000);
+  const ofTeams = sent().filter(({ request }) => request.includes('[teams]'));
+  expect(ofTeams).toHaveLength(1);
+  expect(headings()).toContain("My Teams' In Progress Tesks");
+  await wait(60_000);
+  expect(sent()).toEqual([]);
+});
+
 it('shows what is still to be done however much its coach has coached since', async () => {
   const { state } = await openScreen('Home', undefined, {
     as: 'bernd@example.com',

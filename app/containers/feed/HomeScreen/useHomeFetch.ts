@@ -1,32 +1,72 @@
-import { useEffectEvent, useLayoutEffect } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { useStore } from 'react-redux';
 
 import { currentAccountSelector } from 'app/data/accounts/selectors';
 import { idOf } from 'app/data/framework';
-import { fetchHomeFeed } from 'app/sagas/teskStream';
+import { fetchList as fetchTeams } from 'app/data/teams/actions';
+import { currentAccountTeamsIds } from 'app/data/teams/selectors';
+import { fetchHomeFeed, fetchTeamFeed } from 'app/sagas/teskStream';
 import { useNavigation } from 'app/services/navigation/useNavigation';
 import { fetchTeskStream } from 'app/state/appState/actions';
+import type { TeskStreamParams } from 'app/state/appState/types';
+import { isRefused } from 'app/state/network/isMissing';
 import { isOffline } from 'app/state/network/selectors';
+import type { ListAnswer } from 'app/state/network/types';
 import type { AppStore } from 'app/state/store';
 
 import { homeFetches } from './homeFetches';
 import { isLoadingData } from './selectors';
 
-/** Asks for what concerns the signed-in person when the home feed is first shown; the result asks again. */
+const PATIENCE = 10_000;
+
+/**
+ * Asks for what concerns the signed-in person when the home feed is first shown, and again as long as
+ * something of it is missing; the result asks once more.
+ */
 export function useHomeFetch(hasRoutines: boolean): () => void {
   const navigation = useNavigation();
   const { dispatch, getState } = useStore() as AppStore;
+  const isIncomplete = useRef(true);
+
+  const hear = (page: ListAnswer | null, error?: unknown) => {
+    if (!page && !isRefused(error)) isIncomplete.current = true;
+  };
+  const fetchStream = ({ onSuccess, ...params }: TeskStreamParams) =>
+    dispatch(
+      fetchTeskStream({
+        ...params,
+        onSuccess(page, error) {
+          hear(page, error);
+          onSuccess?.(page, error);
+        },
+      }),
+    );
 
   const fetchHome = () => {
     const state = getState();
     const { _id: me, site } = currentAccountSelector(state);
     if (!me || !navigation.isFocused() || isOffline(state) || isLoadingData(state)) return;
-    fetchHomeFeed((params) => dispatch(fetchTeskStream(params)));
-    for (const action of homeFetches(me, idOf(site), hasRoutines)) dispatch(action);
+    isIncomplete.current = false;
+    const teams = fetchTeams({
+      filters: { member: me },
+      sort: { by: 'isLeader', order: 'desc', skip: 0, limit: 50 },
+      onSuccess(page, error) {
+        hear(page, error);
+        // Without a team the back end would give everybody's items.
+        if (currentAccountTeamsIds(getState()).length > 0) fetchTeamFeed(fetchStream);
+      },
+    });
+    dispatch(teams);
+    fetchHomeFeed(fetchStream);
+    for (const action of homeFetches(me, idOf(site), hasRoutines, hear)) dispatch(action);
   };
 
   const fetchFirst = useEffectEvent(fetchHome);
   // Before the first picture: it shows that something loads, not what would be there without it.
   useLayoutEffect(() => fetchFirst(), []);
+  useEffect(() => {
+    const timer = setInterval(() => isIncomplete.current && fetchFirst(), PATIENCE);
+    return () => clearInterval(timer);
+  }, []);
   return fetchHome;
 }

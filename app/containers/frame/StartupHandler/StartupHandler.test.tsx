@@ -110,6 +110,22 @@ it('starts what a session needs as soon as there is one, whatever fails', async 
   expect(requests()).toEqual(['/logout']);
 });
 
+it('asks again for what a stumbling back end did not give, until it does', async () => {
+  await open();
+  app.world.rule = ({ request }) => (/login|version/.test(request) ? undefined : { status: 503 });
+  await signIn('anna@example.com');
+  await wait();
+  expect(app.store.getState().data.sites).not.toHaveProperty(seedId('site', 3));
+  requests();
+  app.world.rule = ({ request }) => (/groups/.test(request) ? { status: 403 } : undefined);
+  await wait(11_000);
+  const again = ['/me', '/tree/', '/categories/', '/notifications', '/groups/'];
+  expect(requests()).toEqual(expect.arrayContaining(again));
+  expect(app.store.getState().data.sites).toHaveProperty(seedId('site', 3));
+  await wait(60_000);
+  expect(requests().filter((path) => again.includes(path))).toEqual([]);
+});
+
 it('leaves analytics off for who does not want it', async () => {
   const [on, off] = [jest.spyOn(Analytics, 'enable'), jest.spyOn(Analytics, 'disable')];
   await open();

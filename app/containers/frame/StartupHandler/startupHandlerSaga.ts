@@ -1,5 +1,5 @@
 import type { SagaIterator } from 'redux-saga';
-import { takeLatest } from 'redux-saga/effects';
+import { fork, takeLatest } from 'redux-saga/effects';
 
 import { saveSingle } from 'app/data/accounts/actions';
 import { hasLocation } from 'app/data/accounts/hasLocation';
@@ -12,9 +12,12 @@ import { isolated } from 'app/state/isolate';
 import { read } from 'app/state/read';
 import type { AppAction } from 'app/state/store';
 
+import { fetchMissing } from './fetchMissing';
+
 /** Keeps the signed-in account up to date, and its owner out of the app until it has a location. */
 export function* startupHandlerSaga(): SagaIterator<void> {
   yield takeLatest(FETCH_CURRENT_ACCOUNT_SUCCESS, isolated(takeCurrentAccount));
+  yield fork(fetchMissing);
 }
 
 function* takeCurrentAccount(action: AppAction): SagaIterator<void> {

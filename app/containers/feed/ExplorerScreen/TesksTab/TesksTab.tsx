@@ -2,7 +2,12 @@ import type { PageRequest } from 'app/components/PagedList/usePages';
 import { StreamItemCard } from 'app/containers/feed/StreamItemCard/StreamItemCard';
 import { groupsSelector } from 'app/data/groups/selectors';
 import { currentAccountTeamsIds } from 'app/data/teams/selectors';
-import { fetchHomeFeed, isFiltered, TESKS_INITIAL_LOCAL_FILTERS } from 'app/sagas/teskStream';
+import {
+  fetchHomeFeed,
+  fetchTeamFeed,
+  isFiltered,
+  TESKS_INITIAL_LOCAL_FILTERS,
+} from 'app/sagas/teskStream';
 import { fetchTeskStream } from 'app/state/appState/actions';
 import { FETCH_TESK_STREAM_REMOTE } from 'app/state/appState/constants';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
@@ -38,6 +43,7 @@ export function TesksTab({ searchTerm, ...narrowing }: Props) {
       onSuccess(page, error) {
         onSuccess(page, error);
         fetchHomeFeed(fetchStream);
+        fetchTeamFeed(fetchStream);
       },
     });
   }
