@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import type { fields as findingTable } from 'app/data/findings/fields';
+import type { Fields } from 'app/data/findings/fields';
 import type { Id } from 'app/utils/types';
 import type { Api } from '../access';
 import type { Database, FindingRecord, RoutineRecord } from '../database';
@@ -59,7 +59,7 @@ export function findingFields(db: Database) {
       site: needed(db.sites),
       siteAttributes: relations(db.siteAttributes),
     })
-    .partial() satisfies Takes<typeof findingTable>;
+    .partial() satisfies Takes<Fields>;
 }
 
 export type FindingChanges = z.output<ReturnType<typeof findingFields>>;

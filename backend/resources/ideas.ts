@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import type { fields as ideaTable } from 'app/data/tesks/fields';
+import type { Fields } from 'app/data/tesks/fields';
 import type { Api } from '../access';
 import { languageOf, placeFor } from '../callerDefaults';
 import type { Database, IdeaRecord } from '../database';
@@ -141,7 +141,7 @@ function ideaFields(db: Database) {
       private: flag,
       cycle: cycle.partial(),
     })
-    .partial() satisfies Takes<Omit<typeof ideaTable, 'challenge'>>;
+    .partial() satisfies Takes<Omit<Fields, 'challenge'>>;
 }
 
 /** Ideas whose name shares a long word with the text, those with most such words first. */

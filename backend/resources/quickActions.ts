@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import type { fields as quickActionTable } from 'app/data/quickActions/fields';
+import type { Fields } from 'app/data/quickActions/fields';
 import type { Api } from '../access';
 import { languageOf, placeFor } from '../callerDefaults';
 import type { Database } from '../database';
@@ -123,7 +123,5 @@ function quickActionFields(db: Database) {
         .partial(),
       completedBy: relation(db.accounts),
     })
-    .partial() satisfies Takes<
-    Omit<typeof quickActionTable, 'challenge' | 'highlight' | 'validations'>
-  >;
+    .partial() satisfies Takes<Omit<Fields, 'challenge' | 'highlight' | 'validations'>>;
 }

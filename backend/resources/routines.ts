@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import type { fields as routineTable } from 'app/data/routines/fields';
+import type { Fields } from 'app/data/routines/fields';
 import type { Api } from '../access';
 import { placeFor } from '../callerDefaults';
 import type { Database, RoutineRecord } from '../database';
@@ -24,7 +24,7 @@ export function addRoutines(api: Api, db: Database): void {
       selectedTeam: relation(db.teams),
       checklistResponse: relation(db.checklistResponses),
     })
-    .partial() satisfies Takes<typeof routineTable>;
+    .partial() satisfies Takes<Fields>;
   const newRoutine = fields.omit({ status: true }).extend({
     routineDefinition: relation(db.routineDefinitions).default(null),
     checklist: relation(db.checklists).optional(),

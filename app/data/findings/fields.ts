@@ -6,7 +6,7 @@ import { entity as streamItem } from 'app/data/streamItems/entity';
 import type { Finding } from './types';
 
 /** What each field of a finding is. */
-export const fields = {
+const table = {
   id: given,
   situation: { is: 'text' },
   status: given,
@@ -26,3 +26,8 @@ export const fields = {
   site: given,
   siteAttributes: { is: 'list', isGiven: true },
 } satisfies FieldsOf<Finding>;
+
+export const fields: FieldsOf<Finding> = table;
+
+/** For the stand-in back end, whose schemas have to take what people change. */
+export type Fields = typeof table;

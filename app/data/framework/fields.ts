@@ -12,8 +12,11 @@ export interface Field {
   is: 'text' | 'value' | 'relation' | 'list' | 'record';
   /** The resource of the records that a relation or a list names. */
   of?: Entity | Union;
-  /** Several people add to the list side by side, and take away from it. */
-  isShared?: true;
+  /**
+   * Several people add to the list side by side, and take away from it. Else whoever saves last decides
+   * on the whole list: every list that people change has to say which.
+   */
+  isShared?: boolean;
   /** Nobody changes it by hand once the item is there. */
   isGiven?: true;
   /** Nobody has answered as long as it is missing or null; "" is an answer too. */
@@ -45,9 +48,10 @@ type LineOf<V> = [Exclude<V, Plain>] extends [never]
   : LineOfObject<Exclude<V, Plain>>;
 
 type LineOfObject<V> = V extends readonly (infer E)[]
-  ? [RelatedTo<E>] extends [never]
-    ? Line<'list'>
-    : Line<'list', RelationOf<E>> & { of: unknown }
+  ? ([RelatedTo<E>] extends [never]
+      ? Line<'list'>
+      : Line<'list', RelationOf<E>> & { of: unknown }) &
+      ({ isShared: boolean } | { isGiven: true })
   : [RelatedTo<V>] extends [never]
     ? FieldsOf<V> | Line<'record'>
     : Line<'relation', RelationOf<V>> & { of: unknown };

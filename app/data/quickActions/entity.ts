@@ -8,8 +8,8 @@ import type { QuickAction } from './types';
 export const { entity, entityFactory } = createEntity<QuickAction>({
   resourceKey: RESOURCE_KEY,
   idAttribute: 'id',
-  entityDefinition: relationsIn<QuickAction>(fields),
-  blank: blankIn<QuickAction>(fields),
+  entityDefinition: relationsIn(fields),
+  blank: blankIn(fields),
 });
 
 export default entity;

@@ -19,7 +19,7 @@ const validation = {
 } satisfies FieldsOf<Validation>;
 
 /** What each field of a quick action is. */
-export const fields = {
+const table = {
   isTranslated: given,
   id: given,
   name: { is: 'text', translated: 1, entry: 'name' },
@@ -46,7 +46,7 @@ export const fields = {
   status: { is: 'value', isGiven: true, entry: 'status' },
   beforePhase: {
     situation: { is: 'text', translated: 3 },
-    situationTypes: { is: 'list' },
+    situationTypes: { is: 'list', isShared: false },
     media: { is: 'list', of: mediaObject, isShared: true },
   },
   afterPhase: {
@@ -80,3 +80,8 @@ export const fields = {
   createdAt: given,
   updatedAt: given,
 } satisfies FieldsOf<QuickAction>;
+
+export const fields: FieldsOf<QuickAction> = table;
+
+/** For the stand-in back end, whose schemas have to take what people change. */
+export type Fields = typeof table;

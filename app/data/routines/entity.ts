@@ -8,8 +8,8 @@ import type { Routine } from './types';
 export const { entity, entityFactory } = createEntity<Routine>({
   resourceKey: RESOURCE_KEY,
   idAttribute: 'id',
-  entityDefinition: relationsIn<Routine>(fields),
-  blank: blankIn<Routine>(fields),
+  entityDefinition: relationsIn(fields),
+  blank: blankIn(fields),
 });
 
 export default entity;

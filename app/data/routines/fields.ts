@@ -9,7 +9,7 @@ import { entity as team } from 'app/data/teams/entity';
 import type { Routine } from './types';
 
 /** What each field of a routine is. Its findings and answers have fields of their own. */
-export const fields = {
+const table = {
   id: given,
   name: { is: 'text' },
   description: given,
@@ -31,3 +31,8 @@ export const fields = {
   country: given,
   site: given,
 } satisfies FieldsOf<Routine>;
+
+export const fields: FieldsOf<Routine> = table;
+
+/** For the stand-in back end, whose schemas have to take what people change. */
+export type Fields = typeof table;

@@ -8,8 +8,8 @@ import type { ImprovementIdea } from './types';
 export const { entity, entityFactory } = createEntity<ImprovementIdea>({
   resourceKey: RESOURCE_KEY,
   idAttribute: '_id',
-  entityDefinition: relationsIn<ImprovementIdea>(fields),
-  blank: blankIn<ImprovementIdea>(fields),
+  entityDefinition: relationsIn(fields),
+  blank: blankIn(fields),
 });
 
 export default entity;

@@ -11,7 +11,7 @@ import { entity as site } from 'app/data/sites/entity';
 import type { ImprovementIdea } from './types';
 
 /** What each field of an improvement idea is. */
-export const fields = {
+const table = {
   isTranslated: given,
   _id: given,
   id: given,
@@ -23,7 +23,7 @@ export const fields = {
   coach: { is: 'relation', of: account, entry: 'coach' },
   hasCoach: given,
   collaborators: { is: 'list', of: account, isShared: true, entry: 'collaborators' },
-  implementedBy: { is: 'list', of: account },
+  implementedBy: { is: 'list', of: account, isShared: false },
   likes: { is: 'list', of: account, isGiven: true },
   challenge: { is: 'relation', of: challenge },
   organization: { is: 'relation', of: organization, isGiven: true },
@@ -89,3 +89,8 @@ export const fields = {
     expandImplement: given,
   },
 } satisfies FieldsOf<ImprovementIdea>;
+
+export const fields: FieldsOf<ImprovementIdea> = table;
+
+/** For the stand-in back end, whose schemas have to take what people change. */
+export type Fields = typeof table;
