@@ -2,6 +2,7 @@ import type { SagaIterator } from 'redux-saga';
 import { call } from 'redux-saga/effects';
 
 import { changing } from 'app/queue/saveCurrent';
+import { insistently } from 'app/state/network/insistently';
 import type { Id } from 'app/utils/types';
 
 type Fields = Record<string, unknown>;
@@ -13,7 +14,7 @@ interface Word {
   before: Fields;
   /** Other fields that it changes in copies of the record. */
   related?: string[];
-  /** Gives what the back end has after that. */
+  /** Gives what the back end has after that. Said twice it means the same. */
   send(): SagaIterator<Fields>;
   show(fields: Fields): SagaIterator<void>;
 }
@@ -37,7 +38,7 @@ export function* lastWord({ id, before, related = [], send, show }: Word): SagaI
   function* say(): SagaIterator<void> {
     // Sent side by side, the two could reach the back end in the wrong order.
     for (const one of earlier) accepted = { ...accepted, ...(yield call(() => one)) };
-    accepted = yield* send();
+    accepted = yield* insistently(send);
   }
   function* showLast(): SagaIterator<void> {
     const last = topics.filter(([, topic]) => answers.get(topic) === answer);

@@ -72,9 +72,10 @@ export function* setTeskValidation({
   const path = `${pathOf(payload)}/validations`;
   const withdrawn = `${path}/${validationId || validationType}?type=${validationType}`;
   const data = { isValidated: true, type: validationType };
-  const tell = isValidated
-    ? ask(SET_TESK_VALIDATION, 'POST', path, { data })
-    : ask(SET_TESK_VALIDATION, 'DELETE', withdrawn);
+  const tell = () =>
+    isValidated
+      ? ask(SET_TESK_VALIDATION, 'POST', path, { data })
+      : ask(SET_TESK_VALIDATION, 'DELETE', withdrawn);
   const by = yield* signature(isValidated);
   yield* judge(payload, tell, validation(payload, by), validationMessages);
 }
@@ -84,7 +85,7 @@ export function* setTeskHighlight({
 }: ReturnType<typeof setHighlight>): SagaIterator<void> {
   const { isHighlighted } = payload;
   const method = isHighlighted ? 'POST' : 'DELETE';
-  const tell = ask(SET_TESK_HIGHLIGHT, method, `${pathOf(payload)}/highlights`);
+  const tell = () => ask(SET_TESK_HIGHLIGHT, method, `${pathOf(payload)}/highlights`);
   const by = yield* signature(isHighlighted);
   yield* judge(payload, tell, highlight(isHighlighted, by), highlightMessages);
 }
@@ -107,7 +108,7 @@ type Item = Record<string, unknown>;
 /** The item shows the judgement at once, its card when the back end has accepted what `tell` sends. */
 function* judge(
   { teskType, teskId }: Judged,
-  tell: SagaIterator,
+  tell: () => SagaIterator,
   judgement: JudgedFields,
   messages: typeof validationMessages,
 ): SagaIterator<void> {
@@ -126,7 +127,7 @@ function* judge(
       before: valuesAt(before, Object.keys(fields)),
       related: Object.keys(withValues({}, judgement.nested)),
       *send() {
-        yield* tell;
+        yield* tell();
         return fields;
       },
       show,
