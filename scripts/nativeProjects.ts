@@ -86,7 +86,9 @@ function checkPermissions(manifest: string) {
     .map(([, name]) => name?.replace('android.permission.', ''));
   const list = asked.sort().join();
   if (list === PERMISSIONS) return;
-  throw new Error(`The Android app asks for ${list}. If it should, say so in PERMISSIONS here.`);
+  throw new Error(
+    `The Android app asks for ${list}. If it should, say so in scripts/nativeProjects.ts.`,
+  );
 }
 
 /** Newer versions of iOS end an app at once whose window doesn't belong to a scene. */
