@@ -26,7 +26,8 @@ const KEY_NAMES = ['savedStateKey', 'savedStateKeyAgain'] as const;
 /** By then a key store that only failed for a moment works again. */
 const RECOVERY_MS = 1500;
 
-let key: string | null = null;
+/** Null when this device has none yet. */
+let key: string | null | undefined;
 
 /** Records that are there but couldn't be read, as long as they aren't put aside. */
 const unread = new Set<string>();
@@ -62,7 +63,12 @@ export const persistStorage = {
   setItem(name: string, texts: Iterable<string>): Promise<void> {
     return inTurn(name, async () => {
       if (unread.has(name)) await putAside(name);
-      await writePieces(pathOf(name), sealPieces(texts, await deviceKey()));
+      if (key === undefined) key = await findKey();
+      const present = key ?? (await newKey());
+      await writePieces(pathOf(name), sealPieces(texts, present));
+      // Only now that there is room: on a full device Android loses a secret without a word.
+      if (!key) for (const secret of KEY_NAMES) await setSecret(secret, present);
+      key = present;
     });
   },
 
@@ -101,7 +107,7 @@ async function findKey(): Promise<string | null> {
   const [first, second] = KEY_NAMES;
   const found = await getSecret(first).catch((error: Error) => error);
   if (typeof found === 'string') return found;
-  if (!found) await pause(RECOVERY_MS);
+  if (!found && (await recordNames()).length > 0) await pause(RECOVERY_MS);
   const spare = await getSecret(second);
   if (!spare && found) throw found;
   if (spare) await setSecret(first, spare).catch(() => undefined); // at the next start, then
@@ -116,21 +122,15 @@ async function open<Content>(
   parse: (text: string, isSealed: boolean) => Content,
 ): Promise<Content | undefined> {
   if (isPlain(bytes)) return parse(decodeText(bytes), false);
-  return key ? parse(await openPieces(bytes, key), true) : undefined; // `deviceKey` says what it is
+  return key ? parse(await openPieces(bytes, key), true) : undefined; // `newKey` says what it is
 }
 
-/** Made once: with another key all that was saved would be lost. */
-async function deviceKey(): Promise<string> {
-  key ??= await getSecret(KEY_NAMES[0]);
-  if (key) return key;
-  // Sealed records without any key came with the backup of another phone: nobody can ever open them.
+/** Sealed records without any key came with the backup of another phone: nobody can ever open them. */
+async function newKey(): Promise<string> {
   for (const path of (await recordNames()).map(pathOf)) {
     if (!isPlain(await readBytes(path))) await removeFile(path);
   }
-  const made = await makeKey();
-  for (const name of KEY_NAMES) await setSecret(name, made);
-  key = made;
-  return made;
+  return makeKey();
 }
 
 async function putAside(name: string): Promise<void> {
