@@ -90,9 +90,17 @@ it('has the new content when the app ends while it takes the place of the old on
 
 it('leaves nothing where a file was that has moved, though the app ended while it was written', async () => {
   await files.writeText(path, 'old');
-  await files.writeText(`${path}.new`, 'never put in its place');
+  await files.writeText(`${path}.new`, 'new');
   await files.moveFile(path, photo);
-  expect([await files.fileExists(path), await files.readText(photo)]).toEqual([false, 'old']);
+  expect([await files.fileExists(path), await files.readText(photo)]).toEqual([false, 'new']);
+});
+
+it('writes a file that somebody is already looking for', async () => {
+  let isWritten = false;
+  const writing = files.writeText(path, 'new').finally(() => (isWritten = true));
+  while (!isWritten) await files.fileExists(path);
+  await writing;
+  expect(await files.readText(path)).toBe('new');
 });
 
 it.each(['response has status: 404', 'response has status 404'])(

@@ -90,11 +90,7 @@ export function removeFile(path: string): Promise<void> {
 export async function moveFile(from: string, to: string): Promise<void> {
   // The library deletes what is at the new place first, which here is the file itself.
   if (uriOf(from) === uriOf(to)) return;
-  await attempt('move', from, async () => {
-    await wholeFile(from).move(fileAt(to), { overwrite: true });
-    // Left by an end of the app in `replace`, it would take the place of the file that has gone.
-    if (finishedDraft(from).exists) finishedDraft(from).delete();
-  });
+  await attempt('move', from, () => wholeFile(from).move(fileAt(to), { overwrite: true }));
 }
 
 export function copyFile(from: string, to: string): Promise<void> {
@@ -176,16 +172,17 @@ async function replace(path: string, fill: (draft: File) => Promise<number>): Pr
     if (draft.exists) draft.delete(); // on a full device its half would take the last room
     throw error;
   }
-  await draft.move(finishedDraft(path), { overwrite: true });
   // At once: nobody may look for the file between the two, and finish this as `wholeFile` does.
-  finishedDraft(path).moveSync(fileAt(path), { overwrite: true });
+  draft.moveSync(finishedDraft(path), { overwrite: true });
+  wholeFile(path);
 }
 
 const finishedDraft = (path: string) => fileAt(`${path}.new`);
 
 function wholeFile(path: string): File {
   const file = fileAt(path);
-  if (!file.exists && finishedDraft(path).exists) finishedDraft(path).moveSync(file);
+  const finished = finishedDraft(path);
+  if (finished.exists) finished.moveSync(file, { overwrite: true });
   return file;
 }
 
