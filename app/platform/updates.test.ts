@@ -33,12 +33,13 @@ function userPresses(label: string) {
   });
 }
 
+const prepareRestart = jest.fn(async () => undefined);
 beforeEach(() => jest.clearAllMocks());
 
 it('restarts the app with the new code when the user wants it', async () => {
   serverHas({});
   userPresses('Install');
-  expect(await syncUpdates('key', dialog)).toEqual({ status: 'restarting' });
+  expect(await syncUpdates('key', dialog, prepareRestart)).toEqual({ status: 'restarting' });
   expect(Updates.fetchUpdateAsync).toHaveBeenCalled();
   expect(Updates.reloadAsync).toHaveBeenCalled();
 });
@@ -46,14 +47,23 @@ it('restarts the app with the new code when the user wants it', async () => {
 it('leaves the app alone when the user wants to be asked later', async () => {
   serverHas({});
   userPresses('Ask me later');
-  expect(await syncUpdates('key', dialog)).toEqual({ status: 'postponed' });
+  expect(await syncUpdates('key', dialog, prepareRestart)).toEqual({ status: 'postponed' });
   expect(Updates.fetchUpdateAsync).not.toHaveBeenCalled();
+});
+
+it('goes on without the new code until nothing can get lost', async () => {
+  serverHas({});
+  userPresses('Install');
+  prepareRestart.mockRejectedValueOnce(new Error('The device is full'));
+  expect(await syncUpdates('key', dialog, prepareRestart)).toMatchObject({ status: 'failed' });
+  expect(Updates.fetchUpdateAsync).toHaveBeenCalled();
+  expect(Updates.reloadAsync).not.toHaveBeenCalled();
 });
 
 it('offers no way round a mandatory update', async () => {
   serverHas({ metadata: { mandatory: 'true' } });
   userPresses('Continue');
-  expect(await syncUpdates('key', dialog)).toEqual({ status: 'restarting' });
+  expect(await syncUpdates('key', dialog, prepareRestart)).toEqual({ status: 'restarting' });
   expect(showAlert).toHaveBeenCalledWith(dialog.title, dialog.mandatoryUpdateMessage, [
     expect.objectContaining({ text: 'Continue' }),
   ]);
@@ -65,7 +75,10 @@ it('asks once when the app comes to the front again while the question is open',
   jest.mocked(showAlert).mockImplementation((_title, _message, shown = []) => {
     buttons = shown;
   });
-  const outcomes = [syncUpdates('key', dialog), syncUpdates('key', dialog)];
+  const outcomes = [
+    syncUpdates('key', dialog, prepareRestart),
+    syncUpdates('key', dialog, prepareRestart),
+  ];
   await new Promise(process.nextTick);
   buttons[0]?.onPress?.();
   await Promise.all(outcomes);
@@ -75,7 +88,7 @@ it('asks once when the app comes to the front again while the question is open',
 it('never rejects, since nobody waits for it, and looks again the next time', async () => {
   const error = new Error('offline');
   jest.mocked(Updates.checkForUpdateAsync).mockRejectedValueOnce(error);
-  expect(await syncUpdates('key', dialog)).toEqual({ status: 'failed', error });
+  expect(await syncUpdates('key', dialog, prepareRestart)).toEqual({ status: 'failed', error });
   serverHas(null);
-  expect(await syncUpdates('key', dialog)).toEqual({ status: 'none' });
+  expect(await syncUpdates('key', dialog, prepareRestart)).toEqual({ status: 'none' });
 });

@@ -19,11 +19,16 @@ let running: Promise<UpdateOutcome> | undefined;
 
 /**
  * Looks for newer code of the app under the deployment key, asks the user and installs it, which
- * restarts the app. Never rejects. A call during another one joins it, so nobody is asked twice.
+ * restarts the app as soon as `prepareRestart` is done: the user goes on while the code is fetched.
+ * Never rejects. A call during another one joins it, so nobody is asked twice.
  */
-export function syncUpdates(deploymentKey: string, dialog: UpdateDialog): Promise<UpdateOutcome> {
+export function syncUpdates(
+  deploymentKey: string,
+  dialog: UpdateDialog,
+  prepareRestart: () => Promise<void>,
+): Promise<UpdateOutcome> {
   if (!deploymentKey || !Updates.isEnabled) return Promise.resolve({ status: 'off' });
-  running ??= sync(deploymentKey, dialog)
+  running ??= sync(deploymentKey, dialog, prepareRestart)
     .catch((error): UpdateOutcome => ({ status: 'failed', error }))
     .finally(() => {
       running = undefined;
@@ -31,12 +36,17 @@ export function syncUpdates(deploymentKey: string, dialog: UpdateDialog): Promis
   return running;
 }
 
-async function sync(deploymentKey: string, dialog: UpdateDialog): Promise<UpdateOutcome> {
+async function sync(
+  deploymentKey: string,
+  dialog: UpdateDialog,
+  prepareRestart: () => Promise<void>,
+): Promise<UpdateOutcome> {
   Updates.setUpdateRequestHeadersOverride({ 'expo-channel-name': deploymentKey });
   const found = await Updates.checkForUpdateAsync();
   if (!found.isAvailable) return { status: 'none' };
   if (!(await confirm(dialog, isMandatory(found.manifest)))) return { status: 'postponed' };
   await Updates.fetchUpdateAsync();
+  await prepareRestart();
   await Updates.reloadAsync();
   return { status: 'restarting' };
 }
