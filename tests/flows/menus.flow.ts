@@ -18,6 +18,9 @@ interface Door {
 const dispatch = (action: object) =>
   thePage().evaluate((sent) => (globalThis as unknown as Door).tovima.store.dispatch(sent), action);
 
+/** Only what says this changes the account of the signed-in person. */
+const ACCOUNT_ITSELF = 'account itself';
+
 const close = () => thePage().getByRole('button', { name: 'Close' }).last().tap();
 
 flow('every entry of the menu opens its screen over the tab', async () => {
@@ -85,7 +88,7 @@ flow('a screen that breaks offers a fresh start', async () => {
   await signIn();
   const broken = { _id: '5eed01000000000000000001', displayname: '', familyname: '', email: {} };
   const payload = { accounts: { [broken._id]: broken } };
-  await dispatch({ type: 'app/data/SAVE', payload });
+  await dispatch({ type: 'app/data/SAVE', payload, meta: ACCOUNT_ITSELF });
   await see('An unexpected error has occurred');
   await press('Restart');
   await see('Login');
@@ -111,7 +114,7 @@ flow('new terms that come up over an open menu are accepted by the keyboard', as
     const { session, data } = tovima.store.getState();
     const account = data.accounts[data.sessions[session.current].account];
     const payload = { accounts: { [account._id]: { ...account, tocsHasAccepted: false } } };
-    tovima.store.dispatch({ type: 'app/data/SAVE', payload });
+    tovima.store.dispatch({ type: 'app/data/SAVE', payload, meta: '${ACCOUNT_ITSELF}' });
   }`);
   await thePage().waitForFunction('/^Terms/.test(document.activeElement.innerText)');
   for (let i = 0; i < 5; i++) await thePage().keyboard.press('Tab');
