@@ -20,7 +20,11 @@ jest.mock('expo-notifications', () => {
     getLastNotificationResponse: () => mockLaunch,
     clearLastNotificationResponse: () => void (mockLaunch = null),
     requestPermissionsAsync: jest.fn(async () => ({ granted: true })),
-    getDevicePushTokenAsync: async () => ({ type: 'ios', data: mockToken }),
+    // Both systems also tell whoever listens for new ones.
+    getDevicePushTokenAsync: async () => {
+      mockListeners.get('token')?.({ type: 'ios', data: mockToken });
+      return { type: 'ios', data: mockToken };
+    },
     dismissAllNotificationsAsync: async () => undefined,
     unregisterForNotificationsAsync: jest.fn(async () => undefined),
   };
@@ -36,7 +40,8 @@ const settings = (): PushSettings => ({
 it('registers the device once the user allows notifications', async () => {
   const allowed = settings();
   await configurePush(allowed);
-  expect(allowed.onRegister).toHaveBeenCalledWith({ token: 'device-token', os: Platform.OS });
+  const registration = { token: 'device-token', os: Platform.OS };
+  expect(jest.mocked(allowed.onRegister).mock.calls).toEqual([[registration]]);
 
   jest.mocked(Notifications.requestPermissionsAsync).mockResolvedValueOnce({
     granted: false,

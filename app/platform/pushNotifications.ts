@@ -30,11 +30,11 @@ export async function configurePush({
 }: PushSettings): Promise<void> {
   if (!senderId) return;
   for (const subscription of subscriptions) subscription.remove();
-  const register = (token: Notifications.DevicePushToken) =>
-    onRegister({ token: String(token.data), os: Platform.OS });
 
   subscriptions = [
-    Notifications.addPushTokenListener(register),
+    Notifications.addPushTokenListener(({ data: token }) =>
+      onRegister({ token: String(token), os: Platform.OS }),
+    ),
     Notifications.addNotificationReceivedListener((notification) =>
       onNotification({ foreground: true, data: pushData(notification) }),
     ),
@@ -53,7 +53,7 @@ export async function configurePush({
 
   if (!(await askPermission())) return;
   await leaving;
-  register(await Notifications.getDevicePushTokenAsync());
+  await Notifications.getDevicePushTokenAsync(); // the listener above hears it
 }
 
 /**
