@@ -238,8 +238,10 @@ it('offers one fresh start when the app fails to render', async () => {
   expect(title).toBe('An unexpected error has occurred');
   expect(report).toHaveBeenCalledWith(new Error('A broken screen'));
 
+  const { current } = app.store.getState().session;
   await act(async () => buttons![0]!.onPress!());
   await wait();
   expect(app.store.getState().data.accounts).toEqual({});
+  expect(app.world.db.sessions.has(current)).toBe(false); // nor are there messages for it any more
   expect(restartApp).toHaveBeenCalledTimes(1);
 });

@@ -1,6 +1,7 @@
 import { restartApp } from 'app/platform/lifecycle';
 import { hasPendingJobs } from 'app/queue/selectors';
 import { clearSavedState } from 'app/state/persistence/clearSavedState';
+import { leaveSession } from 'app/state/session/actions';
 import { getStore } from 'app/state/store';
 
 /**
@@ -8,9 +9,11 @@ import { getStore } from 'app/state/store';
  * back end lacks. It waits, as after a session that expired, until the same person signs in.
  */
 export async function startAfresh(): Promise<void> {
-  const { getState, persistor } = getStore();
-  const { data, queue } = getState();
+  const { dispatch, getState, persistor } = getStore();
+  const { data, queue, session } = getState();
   const { sessions } = data; // tell whose work it is
+  const { current: sessionToken, deviceToken } = session;
+  if (sessionToken) dispatch(leaveSession({ sessionToken, deviceToken }));
   try {
     await (hasPendingJobs(getState())
       ? persistor.keepOnly({ data: { sessions }, queue })
