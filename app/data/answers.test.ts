@@ -3,6 +3,7 @@ import { dataReducer } from 'app/data';
 import { saveSingle as saveAccount } from './accounts/actions';
 import { entity as account } from './accounts/entity';
 import { listOf, oneOf, pageOf } from './answers';
+import { entity as challenge } from './challenges/entity';
 import { entity as quickAction } from './quickActions/entity';
 import { entity as routine } from './routines/entity';
 import { entity as streamItem } from './streamItems/entity';
@@ -23,6 +24,10 @@ test('what the back end leaves out or has nothing to say of is there as an empty
     media: [],
     findings: [{ situation: '', assignees: [], media: [] }],
   });
+});
+
+test('a challenge that names no business units at all is not taken for one without any', () => {
+  expect(oneOf(challenge)({ id: 'c' }).businessUnits).toBeUndefined();
 });
 
 test('a record without a gap stays the same object', () => {

@@ -45,7 +45,7 @@ function replaceFinding(seen: Read<Finding>, patch: Given<Finding> | null): bool
 
   const routine = routineById(getState(), routineId);
   if (!routine) return false;
-  const others = (routine.findings ?? []).filter((one) => !ids.includes(idOf(one)));
+  const others = routine.findings.filter((one) => !ids.includes(idOf(one)));
   const listed = (finding: Given<Finding> | null) => ({
     ...routine,
     findings: finding ? [...others, finding] : others,

@@ -31,7 +31,6 @@ export const { entity, entityFactory } = createEntity<Challenge>({
     categories: [],
     objectives: [],
     siteAttributes: [],
-    businessUnits: [],
     countries: [],
     sites: [],
   },

@@ -32,7 +32,7 @@ export interface Challenge {
   account: Ref<Account>; // author
   organization: Ref<Organization> | Id;
   businessUnit: Pick<BusinessUnit, '_id' | 'name'>;
-  businessUnits: Ref<BusinessUnit>[]; // an empty businessUnits hides it in the explorer
+  businessUnits?: Ref<BusinessUnit>[]; // an empty list hides it in the explorer, a missing one doesn't
   countries: Ref<Country>[];
   sites: Ref<Site>[]; // the picker lists it only at these sites
   country: Ref<Country>;

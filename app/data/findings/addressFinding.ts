@@ -137,8 +137,8 @@ async function makeItem<Item extends QuickAction | ImprovementIdea>(
     since: isInDoubt(id) ? finding.createdAt! : passedMoment(),
     known: Object.values(tableOf('findings')(getState())).flatMap(({ teskId }) => teskId ?? []),
     texts: [finding.situation],
-    photos: (finding.media ?? []).map(({ originalFileName }) => `/${originalFileName}`),
-    hasPhotos: finding.media?.length > 0,
+    photos: finding.media.map(({ originalFileName }) => `/${originalFileName}`),
+    hasPhotos: finding.media.length > 0,
   };
   dispatch(setIdMapValue(id, null));
   const create = function* (): SagaIterator<Item> {
@@ -247,7 +247,7 @@ const link = async (
 
 /** Whole characters only: the first half of an emoji is none. */
 const nameOf = ({ situation }: Pick<Finding, 'situation'>, maxLength: number) =>
-  (situation ?? '').slice(0, maxLength).replace(/[\uD800-\uDBFF]$/, '');
+  situation.slice(0, maxLength).replace(/[\uD800-\uDBFF]$/, '');
 
 /** A photo whose file is gone has not been uploaded. */
 const uploadedIds = (photos: (MediaObject | string | undefined)[] = []): Id[] =>

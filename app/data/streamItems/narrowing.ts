@@ -71,7 +71,7 @@ function passes(
     isHere(item) &&
     (!myTeams || peopleOf(item).some((person) => person && teamMates.has(person))) &&
     (type === TESK_TYPES.ALL || type === item.type) &&
-    isNamed(item.name ?? '') &&
+    isNamed(item.name) &&
     (!area || Boolean(item.siteAttributes?.includes(area))) &&
     (!status || conditionsOf(status).includes(item.status)) &&
     (!category || Boolean(item.categories?.includes(category))) &&

@@ -54,7 +54,7 @@ const offeredIds = createSelector(
       ? [...team.leaders, ...team.members].flatMap((id) => accounts[id] ?? [])
       : everybody;
     return offered(people)
-      .sort((a, b) => (a.displayname ?? '').localeCompare(b.displayname ?? ''))
+      .sort((a, b) => a.displayname.localeCompare(b.displayname))
       .map(({ _id }) => _id);
   },
   KEEP_SAME_LIST,

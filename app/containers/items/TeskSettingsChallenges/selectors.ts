@@ -10,7 +10,7 @@ export const activeChallengeListSelector = createSelector(
   [activeChallenges, (state: RootState) => idOf(currentAccountSelector(state).site)],
   (challenges, site) =>
     challenges
-      .filter(({ sites }) => site && (sites ?? []).some((one) => idOf(one) === site))
+      .filter(({ sites }) => site && sites.some((one) => idOf(one) === site))
       .map(({ _id, name, photo, createdAt, endAt }) => ({
         id: _id,
         name,

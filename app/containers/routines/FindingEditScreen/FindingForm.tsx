@@ -40,11 +40,11 @@ export function FindingForm({ finding }: { finding: Read<Finding> }) {
   });
   const [seen] = useState(finding);
   const [values, setValues] = useState({
-    situation: seen.situation ?? '',
+    situation: seen.situation,
     assignees: seen.assignees ?? [],
     teskType: seen.teskType ?? defaultResolutionFlow,
     dueDate: seen.dueDate ?? null,
-    media: seen.media ?? [],
+    media: seen.media,
   });
   const [initial] = useState({ ...values, teskType: seen.teskType });
   const set = (changed: Partial<typeof values>) =>

@@ -13,7 +13,7 @@ export const filteredChallenges = createSelector(
       ({ businessUnits }) => businessUnits?.length !== 0,
     );
     return term
-      ? searchFuzzily(challenges, term, ({ name }) => name ?? '')
+      ? searchFuzzily(challenges, term, ({ name }) => name)
       : challenges.sort(newestFirst);
   },
   KEEP_SAME_LIST,

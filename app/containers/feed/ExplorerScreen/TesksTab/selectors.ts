@@ -25,7 +25,7 @@ export const filteredStreamItems = createSelector(
   (table, context, filters, groupId, term) => {
     const isWanted = narrowedTo(context, filters, groupId, term);
     const items = Object.values(table).filter(isWanted);
-    return term ? searchFuzzily(items, term, ({ name }) => name ?? '') : items.sort(newestFirst);
+    return term ? searchFuzzily(items, term, ({ name }) => name) : items.sort(newestFirst);
   },
   KEEP_SAME_LIST,
 );
