@@ -30,7 +30,7 @@ export const idsNamed = (
 export interface Capture {
   /** Tells it from all others. */
   id: string;
-  /** Nothing older can have come from it. */
+  /** Nothing that was there by then can have come from it. */
   since: Time;
   /** What the device knew already: none of it can have come from this. */
   known?: Id[];
@@ -212,7 +212,7 @@ export function recognise<Thing extends object>(
   const words = [...capture.texts, ...texts];
   const alike = free.filter(({ text }) => words.includes(text));
   const ofThatMoment = createdAt ? alike.find((one) => one.createdAt === createdAt) : undefined;
-  const isNew = ({ createdAt: time = '' }: Sighting<Thing>) => time >= since && !isAhead(time);
+  const isNew = ({ createdAt: time = '' }: Sighting<Thing>) => time > since && !isAhead(time);
   const possible = alike.filter((one) => !one.isAnothers && isNew(one));
   const likely = ofThatMoment ?? possible.find(({ isOwn }) => isOwn);
   return (likely ?? possible.reduce(older, possible[0]))?.thing;

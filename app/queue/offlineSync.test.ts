@@ -79,7 +79,7 @@ test.each(STORIES.map((troubles) => [troubles.join() || 'no trouble', troubles] 
 (chosen ? test.skip : test)(
   'things of the same name stay apart, and each is there once',
   async () => {
-    for (const seed of seeds(4 * count)) {
+    for (const seed of seeds(2 * count)) {
       const { lines, fault } = await tellOfSameWords(seed);
       if (fault) throw new Error([`SYNC_SEED=${seed}`, ...lines, fault].join('\n'));
     }

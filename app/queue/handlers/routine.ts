@@ -71,7 +71,7 @@ export const routineCreateHandler: JobHandler = function* create({ data, localId
       text: thing.name,
       createdAt: thing.createdAt,
       photos: photosOf(thing),
-      notes: thing.notes ? [thing.notes] : [],
+      notes: [thing.notes, ...thing.findings.map((one) => one.situation)].filter(Boolean),
     }));
     return yield* read(withOwners, localId, sightings);
   });
