@@ -33,6 +33,7 @@ export const SETTINGS: Record<string, Setting> = {
     hint: 'the host of the API followed by "/"',
     required: true,
   },
+  EXPO_PUBLIC_MEDIA_HOST: host,
   EXPO_PUBLIC_ANDROID_STORE_LINK: { ...link, required: true },
   EXPO_PUBLIC_IOS_STORE_LINK: { ...link, required: true },
   EXPO_PUBLIC_HUBSPOT_SIGN_UP_FORM_URL: { ...webAddress, required: true },

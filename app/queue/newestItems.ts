@@ -6,7 +6,7 @@ import { ask } from 'app/data/ask';
 import type { Entity, Union } from 'app/data/framework';
 import { insistently } from 'app/state/network/insistently';
 import { serializeQueryParams, type ListQuery } from 'app/utils/queryParams';
-import type { Time } from 'app/utils/types';
+import type { Id, Time } from 'app/utils/types';
 
 import type { Round } from './round';
 
@@ -17,6 +17,8 @@ interface Wanted<Item> {
   /** A list endpoint, as `ask` takes it: '{o}/routines'. */
   path: string;
   of: Entity<Item> | Union<Item>;
+  /** What the endpoint calls the number of records to pass over. */
+  offset: 'from' | 'skip';
   /** What leads to the person's own items. */
   filters: ListQuery['filters'];
   /** Older ones don't matter. */
@@ -26,9 +28,10 @@ interface Wanted<Item> {
 }
 
 /** The person's newest items on the back end, read once in a round of the queue as far as that will do. */
-export function* newestItems<Item extends { createdAt?: Time }>({
+export function* newestItems<Item extends { id: Id; createdAt?: Time }>({
   path,
   of,
+  offset,
   filters,
   since,
   notBefore,
@@ -42,13 +45,15 @@ export function* newestItems<Item extends { createdAt?: Time }>({
   const items = list.items as Item[];
 
   while (!list.isWhole && (items.length === 0 || items.at(-1)!.createdAt! >= since)) {
-    const sort = { by: 'createdAt', order: 'desc', limit: PAGE, from: items.length };
+    const sort = { by: 'createdAt', order: 'desc', limit: PAGE, [offset]: items.length };
     const params = serializeQueryParams({ filters, sort });
     const { results: page } = yield* insistently(() =>
       ask(FIND_CREATED, 'GET', path, { params, answer: pageOf(of) }),
     );
-    items.push(...page);
-    list.isWhole = page.length === 0;
+    const known = new Set(items.map(({ id }) => id));
+    const news = page.filter(({ id }) => !known.has(id));
+    items.push(...news);
+    list.isWhole = news.length === 0;
   }
   return items;
 }

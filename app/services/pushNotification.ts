@@ -116,7 +116,7 @@ function openComments(
 }
 
 /** It becomes a part of addresses, and must not lead elsewhere there. */
-const isId = (value: unknown): value is Id => typeof value === 'string' && /^\w+$/.test(value);
+const isId = (value: unknown): value is Id => typeof value === 'string' && /^[\w-]+$/.test(value);
 
 function typeIn(metadata: Record<string, unknown>): string | undefined {
   if (metadata.challenge) return 'challenge';

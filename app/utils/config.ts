@@ -7,6 +7,8 @@ export const AppConfig = Object.freeze({
   apiURL: process.env.EXPO_PUBLIC_API_URL || 'http://127.0.0.1:4100/api/v1',
   networkStatusCheckURL:
     process.env.EXPO_PUBLIC_NETWORK_STATUS_CHECK_URL || 'http://127.0.0.1:4100/',
+  /** Where the back end keeps its photos, if not beside the API; no closing slash. */
+  mediaHost: process.env.EXPO_PUBLIC_MEDIA_HOST || '',
   androidStoreLink:
     process.env.EXPO_PUBLIC_ANDROID_STORE_LINK || 'market://details?id=com.tovima.app',
   iosStoreLink: process.env.EXPO_PUBLIC_IOS_STORE_LINK || 'itms-apps://apps.apple.com/app/id0',

@@ -1,9 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
+import { idOf } from 'app/data/framework';
 import { useShallowEqualSelector } from 'app/state/hooks';
 import { getRequestById, isOffline } from 'app/state/network/selectors';
 import type { Listener } from 'app/state/network/types';
+import type { Id } from 'app/utils/types';
 
 export interface PageRequest {
   /** Offset of the first record wanted. */
@@ -39,7 +41,13 @@ const PAUSE_MS = 1000;
 /** What the list's requests have brought since it last began with its first page. */
 interface Run {
   next: number;
+  /** Up to where it was read; the next page may begin before, as records move up. */
+  reached: number;
   total: number;
+  /** The records that have come, by their ids. */
+  known: Set<Id | undefined>;
+  /** Whether a page has brought nothing new: whatever the back end says, it was the last. */
+  isOver: boolean;
   isPending: boolean;
   /** When a page that somebody waits for could not be had. */
   missedAt?: number;
@@ -57,7 +65,15 @@ interface Answer {
   hasGap?: boolean;
 }
 
-const newRun = (): Run => ({ next: 0, total: Infinity, isPending: false, rows: 0 });
+const newRun = (): Run => ({
+  next: 0,
+  reached: 0,
+  total: Infinity,
+  known: new Set(),
+  isOver: false,
+  isPending: false,
+  rows: 0,
+});
 
 /**
  * Asks for a list page by page, while online. Other screens store such records too, so only the
@@ -96,6 +112,12 @@ export function usePages({
         // For each that has gone from the back end's list since the last page, one has moved up there.
         const gone = from > 0 && total < own.total ? own.total - total : 0;
         if (page) {
+          const ids = (page.results as { id: Id }[]).map((one) => idOf(one));
+          // Where the list has changed since the last page, known records may stand in the place of new ones.
+          const isNext = from === 0 || (from >= own.reached && total === own.total);
+          own.isOver = isNext && ids.every((id) => own.known.has(id));
+          own.reached = Math.max(own.reached, from + pageSize);
+          for (const id of ids) own.known.add(id);
           own.next = gone ? Math.max(0, from - gone) : from + pageSize;
           own.total = total;
         } else own.missedAt = Date.now();
@@ -109,7 +131,7 @@ export function usePages({
   function readOn(isEndless = false) {
     const own = run.current;
     const { missedAt = 0 } = own;
-    if (!isPaged || own.isPending || Date.now() - missedAt < PAUSE_MS) return;
+    if (!isPaged || own.isPending || own.isOver || Date.now() - missedAt < PAUSE_MS) return;
     if (!canAsk()) {
       own.missedAt = 0;
       return;

@@ -1,6 +1,7 @@
 import type { MediaObject } from 'app/data/photos/types';
 import { cacheFolder, downloadFile, removeFile } from 'app/platform/files';
 import { randomId } from 'app/platform/randomId';
+import { AppConfig } from 'app/utils/config';
 import { isAtHostOf } from 'app/utils/isAtHostOf';
 
 import type { ClientFields } from './client';
@@ -37,8 +38,10 @@ export async function fetchMedia(
   const headers = isOnAzure ? azureHeaders(media) : {};
   const { menduURL, organization, menduToken, azureStorageToken } = client;
   // Colleagues can register files that lie anywhere, whose owners must not get to know the token.
-  const home = isOnAzure ? organization.providers__azure_storage_storageURL : menduURL;
-  if (isAtHostOf(home, media.url)) {
+  const homes = isOnAzure
+    ? [organization.providers__azure_storage_storageURL]
+    : [menduURL, AppConfig.mediaHost];
+  if (isAtHostOf(homes, media.url)) {
     headers.Authorization = isOnAzure ? `Bearer ${azureStorageToken}` : menduToken;
   }
   downloads.add(path);

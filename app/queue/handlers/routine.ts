@@ -61,6 +61,7 @@ export const routineCreateHandler: JobHandler = function* create({ data, localId
   const sent = yield* findSent<Routine>(capture, function* (notBefore) {
     const found = yield* newestItems({
       path: '{o}/routines',
+      offset: 'skip',
       of: routineEntity,
       filters: { createdBy, routineDefinition: routineDefinition ?? 'null' },
       since,

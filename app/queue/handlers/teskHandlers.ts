@@ -163,6 +163,7 @@ function* sightings(
   const { owner } = shownInFeed(kind, data as unknown as Tesk);
   const items = yield* newestItems({
     path: '/stream/{org}/tesks/',
+    offset: 'from',
     of: streamItem,
     filters: { types: [kind.type], owner },
     since: createdAt < since ? createdAt : since,

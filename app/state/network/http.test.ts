@@ -127,3 +127,7 @@ test('only absent query values are left out', () => {
     'b=null&c=false&d=0&e=&g=x&g=y',
   );
 });
+
+test('a list with one entry can be told from a single value', () => {
+  expect(writeQuery({ one: 'x', list: ['x'] })).toBe('one=x&list=x&list=x');
+});

@@ -132,10 +132,16 @@ function addressOf({ url, params }: RequestConfig): string {
   return `${url}${url.includes('?') ? '&' : '?'}${query}`;
 }
 
-/** A list repeats its name; null is sent as the text "null", which asks for records without the field. */
+/**
+ * A list repeats its name, and a lone entry goes out twice: once, many servers would take it for no list.
+ * Null is sent as the text "null", which asks for records without the field.
+ */
 export function writeQuery(params: QueryMap): string {
   return Object.entries(params)
-    .flatMap(([name, value]) => (Array.isArray(value) ? value : [value]).map((one) => [name, one]))
+    .flatMap(([name, value]) => {
+      const isLone = Array.isArray(value) && value.length === 1;
+      return (isLone ? [value[0], value[0]] : [value].flat()).map((one) => [name, one]);
+    })
     .filter(([, value]) => value !== undefined)
     .map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(value)}`)
     .join('&');

@@ -5,6 +5,7 @@ import { Icon } from 'app/components/Icon/Icon';
 import { Image } from 'app/components/Image/Image';
 import { Touchable } from 'app/components/Touchable/Touchable';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
+import { withToken } from 'app/containers/feed/withToken';
 import { currentSession } from 'app/data/sessions/selectors';
 import { useNavigation } from 'app/services/navigation/useNavigation';
 import { setChallengeId } from 'app/state/appState/actions';
@@ -43,7 +44,7 @@ export function ChallengeRow({ id, name, photo, endAt }: Props) {
     >
       {photo ? (
         <View style={styles.photo}>
-          <Image image={`${photo}?access_token=${token}`} />
+          <Image image={withToken(photo, token)} />
         </View>
       ) : (
         <Icon name="broken-image" size={83} color={Theming.color.ui[300]} />

@@ -3,6 +3,7 @@ import { useIntl } from 'react-intl';
 
 import { Card } from 'app/components/Card/Card';
 import { Touchable } from 'app/components/Touchable/Touchable';
+import { withToken } from 'app/containers/feed/withToken';
 import { challengesSelector } from 'app/data/challenges/selectors';
 import type { Challenge } from 'app/data/challenges/types';
 import type { Stored } from 'app/data/framework';
@@ -48,7 +49,7 @@ export function ExplorerChallengeCard({ id }: { id: Id }) {
         }}
       >
         <ChallengeCardBanner
-          imageURL={photo?.localPath ? `${photo.localPath}?access_token=${token}` : ''}
+          imageURL={photo?.localPath ? withToken(photo.localPath, token) : ''}
           tesksQty={formatMessage(messages.tesksQty, { tesksQty: tesksCount })}
         />
         <ChallengeCardDetails
