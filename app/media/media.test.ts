@@ -11,6 +11,12 @@ import { setCacheEntry } from './actions';
 jest.mock('app/platform/alert');
 jest.mock('app/platform/files', () => jest.requireActual('../../tests/support/memoryFiles'));
 
+jest.mock('app/utils/config', () => {
+  const actual = jest.requireActual('app/utils/config');
+  const mediaHost = 'https://photos.example';
+  return { ...actual, AppConfig: { ...actual.AppConfig, mediaHost } };
+});
+
 const photo = `${documentsFolder}photo.jpg`;
 
 let app: Awaited<ReturnType<typeof startSignedIn>>;
@@ -200,6 +206,19 @@ test.each([
   expect(await during(Media.fetchImage(media))).not.toBeNull();
   expect(fetched).toHaveBeenCalledWith(media.url, expect.anything());
   expect(fetched.mock.lastCall![1]!.headers).not.toHaveProperty('Authorization');
+});
+
+test.each([
+  ['the host that a setting names gets', 'https://photos.example/a.jpg', true],
+  ['one with a similar name does not get', 'https://photos.example.org/a.jpg', false],
+])('of the hosts that keep photos, %s the session', async (_, url, isNamed) => {
+  await open();
+  const fetched = jest.spyOn(global, 'fetch');
+  app.world.faults.push({ late: 0 }, { status: 200 });
+  const media = { ...app.world.db.media.get(seedId('media', 1)), url };
+  expect(await during(Media.fetchImage(media as never))).not.toBeNull();
+  const [address, { headers }] = fetched.mock.lastCall as [string, { headers: object }];
+  expect([address, 'Authorization' in headers]).toEqual([url, isNamed]);
 });
 
 describe("photos in the organisation's own Azure storage", () => {

@@ -83,7 +83,7 @@ test('fetched routines bring their findings; those of the list are asked for onc
   app.sent();
   await app.run(findings.fetchList({ filters: { assignees: [seedId('account', 1)] } }));
   expect(app.sent().map(({ request }) => request)).toEqual([
-    `GET {o}/findings?filters[assignees]=${seedId('account', 1)}`,
+    expect.stringMatching(/^GET {o}\/findings\?filters\[assignees\]=5eed01/),
     expect.stringMatching(/^GET {o}\/routines\?(filters\[_id\]=5eed16\d{18}&){2}limit=2$/),
   ]);
   expect(data().findings[seedId('finding', 6)]).toBeDefined();

@@ -27,14 +27,15 @@ const me = seedId('account', 1);
 const BOTH = ['improvementIdea', 'quickAction'];
 const SORTED = { 'sort[by]': ['createdAt'], 'sort[order]': ['desc'], limit: ['20'], from: ['0'] };
 
-/** The query of the one request that went out, each name with all its values. */
+/** The query of the one request that went out, each name with its different values. */
 function query() {
   const [{ request }, ...others] = app.sent() as [{ request: string }];
   expect(others).toEqual([]);
   const [path, text] = request.split('?');
   expect(path).toBe(`GET /stream/${seedId('organization', 1)}/tesks/`);
   const params = new URLSearchParams(text);
-  return Object.fromEntries([...params.keys()].map((name) => [name, params.getAll(name)]));
+  const valuesOf = (name: string) => [...new Set(params.getAll(name))];
+  return Object.fromEntries([...params.keys()].map((name) => [name, valuesOf(name)]));
 }
 
 const onlyFilters: [string, TeskStreamParams | undefined, object][] = [

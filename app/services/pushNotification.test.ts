@@ -21,7 +21,7 @@ const to = (routeName: string) => [{ type: 'navigate', routeName }];
 
 it.each([
   [{ entities: [{ type: 'quickAction', id: 'q' }] }, 'QuickActionView', 'q'],
-  [{ entities: [{ type: 'finding', id: 'f' }], metadata: 'none' }, 'FindingDetail', 'f'],
+  [{ entities: [{ type: 'finding', id: 'f-1' }], metadata: 'none' }, 'FindingDetail', 'f-1'],
   [{ entities: [], metadata: { tesk: { _id: 'x', id: 'y' } } }, 'TeskView', 'x'],
   [{ metadata: { quickAction: { _id: 'x', id: 'y' } } }, 'QuickActionView', 'y'],
   [{ entities: { length: 1 }, metadata: { challenge: { _id: 'c' } } }, 'ChallengeView', 'c'],

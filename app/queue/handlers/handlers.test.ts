@@ -9,7 +9,7 @@ import { setActiveImprovementIdea, setActiveQuickAction } from 'app/state/appSta
 import { seedId, seedIds } from '../../../backend/seed/ids';
 import { alerts, startSignedIn } from '../../../tests/support/app';
 import { reenqueueJob } from '../actions';
-import { entityRemoteId, uploadedAs } from '../selectors';
+import { entityRemoteId, entitySyncStatus, uploadedAs } from '../selectors';
 
 jest.mock('app/platform/alert');
 jest.mock('app/platform/files', () => jest.requireActual('../../../tests/support/memoryFiles'));
@@ -236,6 +236,24 @@ describe('a quick action', () => {
       team: { collaborators: [...team, collaborators[0]] },
     });
     expect(alerts()).toEqual([`${server().name}: You can add only 5 collaborators`]);
+  });
+
+  test('gets all else although the back end does not let its coach go', async () => {
+    await app.run(quickActions.fetchSingle(id));
+    const coach = seedId('account', 2);
+    server().team.coach = coach;
+    app.store.dispatch(setActiveQuickAction(id));
+    app.world.rule = ({ body }) =>
+      JSON.stringify(body ?? '').includes('"coach":""') ? { status: 400 } : undefined;
+    const team = { coach: '', collaborators: [seedId('account', 14)] };
+    await app.run(quickActions.updateSingle({ notes: 'Mine', team } as never), 10_000);
+    const others = { coach, collaborators: team.collaborators };
+    expect(server()).toMatchObject({ notes: 'Mine', team: others });
+    expect(entitySyncStatus(app.state(), id)).toBe('error');
+    app.world.rule = () => undefined;
+    await app.run(quickActions.updateSingle({ notes: 'Later' }), 10_000);
+    expect(server()).toMatchObject({ notes: 'Later', team: { ...others, coach: null } });
+    expect(entitySyncStatus(app.state(), id)).toBe('synced');
   });
 
   test('is linked and unlinked without a word about its other fields', async () => {

@@ -63,6 +63,8 @@ export interface Sending<Changes extends Item> {
   updateRemote(id: Id, body: Changes, caller: Caller): RequestAction<Tesk>;
   requestIds: { setChallenge: string; unsetChallenge: string };
   creationBody(data: TaskData): TaskData;
+  /** An edit without the field that the back end may refuse, if it holds more than that. */
+  takeApart?(data: TaskData): { rest: TaskData; doubtful: string } | undefined;
 }
 
 const SENT_WHOLE = pathsInItems(({ isSentWhole }) => isSentWhole);
@@ -191,9 +193,10 @@ const photosOf = ({ type }: TeskKind, item: Tesk) =>
 
 export function updateHandler<Changes extends Item>(sending: Sending<Changes>): JobHandler {
   const { kind } = sending;
-  return function* update({ data, remoteId }) {
+  return function* update({ data, localId, remoteId }) {
     const id = remoteId!; // an update follows the creation
-    const { challenge, ...changes } = data as TaskData & { challenge?: Id | null };
+    const sure = yield* putOffDoubtful(sending, localId, data);
+    const { challenge, ...changes } = sure as TaskData & { challenge?: Id | null };
     const body = (yield* wholeBody(sending, id, changes)) as Changes;
 
     let saved: Tesk | undefined;
@@ -227,6 +230,23 @@ export function updateHandler<Changes extends Item>(sending: Sending<Changes>): 
     const shown = saved && shownInFeed(kind, saved);
     yield put(saveStreamItem({ ...entry, ...shown, challengeId: change.challenge }));
   };
+}
+
+/** What may be refused waits as a change of its own, so that it costs nothing else. */
+function* putOffDoubtful<Changes extends Item>(
+  { kind, takeApart }: Sending<Changes>,
+  id: Id,
+  data: TaskData,
+): SagaIterator<TaskData> {
+  const parts = takeApart?.(data);
+  if (!parts) return data;
+  const { rest, doubtful } = parts;
+  // She may have thought better of it by now.
+  if (valueAt(joinedData(yield* read(laterTasks, id)), doubtful) === undefined) {
+    const alone = withValues({}, { [doubtful]: valueAt(data, doubtful) });
+    yield put(createTask({ id, entity: kind.type, op: OPERATIONS.UPDATE, data: alone }));
+  }
+  return rest;
 }
 
 /**

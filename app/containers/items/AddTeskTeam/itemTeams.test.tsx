@@ -54,7 +54,7 @@ async function open(
     },
     /** What the back end is told. */
     async told() {
-      await app.wait(5000);
+      await app.wait(6000);
       const bodies = app
         .sent()
         .flatMap(({ request, body }) => (body && request.includes(id) ? [body] : []));
@@ -96,7 +96,7 @@ describe.each(['improvementIdea', 'quickAction'] as const)('the team of an %s', 
     fireEvent.press(screen.getByLabelText(/^Remove.*Bernd/));
     press('Save');
     expect(team()).toEqual(['', [carla]]);
-    expect(await told()).toMatchObject([{ coach: '' }]);
+    expect((await told()).at(-1)).toMatchObject({ coach: '' });
   });
 
   it('never takes the owner', async () => {

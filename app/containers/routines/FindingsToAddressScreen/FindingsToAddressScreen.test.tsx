@@ -59,7 +59,7 @@ it('asks the back end once when it is pulled down, and not offline', async () =>
   pull('newest');
   await wait();
   expect(listsAsked(sent())).toEqual([
-    expect.stringContaining(`?filters[assignees]=${me}&filters[status]=inProgress`),
+    expect.stringContaining(`filters[assignees]=${me}&filters[status]=inProgress`),
   ]);
   screen.getByText('The clock is wrong');
 

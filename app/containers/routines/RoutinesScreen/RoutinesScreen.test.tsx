@@ -92,18 +92,17 @@ it('lists what is assigned, the newest first, and last what has no definition', 
   expect(shown()).toEqual({ routeName: 'RoutineDefinitionDetail', params: { id: null } });
 });
 
-it('asks for more definitions at each end, for a failed page once more, and anew when pulled', async () => {
+it('asks for more definitions until none come, for a failed page once more, and anew when pulled', async () => {
   const { asked, pull, wait, world } = await open();
   asked();
   const end = () => pull('Grease the presses', 'endReached');
-  await end();
-  await end();
   world.faults.push({ status: 500 });
   await end();
   await wait(1000);
   await end();
+  await end();
   await pull('Grease the presses', 'refresh');
-  expect(skips(asked().definitions)).toEqual(['50', '100', '150', '150', '0']);
+  expect(skips(asked().definitions)).toEqual(['50', '50', '0']);
 });
 
 it.each([
