@@ -12,11 +12,14 @@ import type { Entity, Union } from './framework/entity';
 
 type Kind<T> = Entity<T> | Union<T>;
 
+/** A record; where the address names one, no other. */
 export const oneOf =
   <T>(kind: Kind<T>): Answer<T> =>
-  (body) => {
+  (body, url = '') => {
     const record = aRecord<{ id?: string }>()(body);
-    return idOf(record) ? completeAll(record as T, kind) : noAnswer();
+    const id = idOf(record);
+    const [, wanted = id] = /\/([\da-f]{24})\/?$/.exec(url) ?? [];
+    return id && id === wanted ? completeAll(record as T, kind) : noAnswer();
   };
 
 export const listOf =

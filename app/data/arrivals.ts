@@ -137,6 +137,7 @@ export function* send<Thing extends object>(
 ): SagaIterator<Thing> {
   return yield* sendAll([capture], function* () {
     const thing = yield* create();
+    if (arrived.has(idOf(thing)!)) throw new Error('This is the answer to another creation');
     arrived.add(idOf(thing)!);
     return thing;
   });

@@ -2,7 +2,7 @@ import { addressFinding } from 'app/data/findings/addressFinding';
 import { create as createFinding } from 'app/data/findings/actions';
 import { findingById } from 'app/data/findings/selectors';
 import type { QuickAction } from 'app/data/quickActions/types';
-import { create } from 'app/data/quickActions/actions';
+import { create, updateSingle } from 'app/data/quickActions/actions';
 import { fetchSingle as fetchRoutine } from 'app/data/routines/actions';
 import { routineById } from 'app/data/routines/selectors';
 import { documentsFolder, writeText } from 'app/platform/files';
@@ -142,4 +142,24 @@ test('what a full phone has sent does not go out again after the next start', as
   await app.world.pass(MINUTE);
   expect(hasPendingJobs(app.state())).toBe(false);
   expect([made('Oil').length, made('Leak').length]).toEqual([5, 5]);
+});
+
+test.each([
+  ['creation', () => capture('Leak')],
+  ['change', () => app.store.dispatch(updateSingle({ notes: 'Hot' }))],
+])("another item's answer to a %s counts as none", async (sent, act) => {
+  app.store.dispatch(create({ name: 'Leak', images: [], challenge: null }));
+  capture('Oil');
+  await app.world.pass(20_000);
+  const stranger = app.state().data.quickActions[made('Leak')[0]!.id];
+  app.world.rule = ({ request }) => {
+    if (request.startsWith('GET')) return undefined;
+    app.world.rule = () => undefined;
+    return { status: 200, body: stranger };
+  };
+  act();
+  await app.world.pass(MINUTE);
+  expect(hasPendingJobs(app.state())).toBe(false);
+  const notes = [...made('Leak'), ...made('Oil')].map((one) => one.notes);
+  expect(notes).toEqual(sent === 'change' ? ['', 'Hot'] : ['', '', '']);
 });

@@ -261,7 +261,8 @@ export function* updateChallengeSaga({
 }: ReturnType<typeof challenges.update>): SagaIterator<void> {
   const id = yield* read(challengeIdSelector);
   try {
-    const challenge = yield* changing(id, Object.keys(payload.data), sendWhole(id, payload.data));
+    const send = insistently(() => sendWhole(id, payload.data));
+    const challenge = yield* changing(id, Object.keys(payload.data), send);
     meta.onSaved?.();
     yield* saveCurrent(challenge, challenges.saveSingle(challenge));
   } catch (error) {

@@ -209,8 +209,8 @@ export function* deleteCommentSaga({
   // By the time of the answer another thread may be stored.
   const item = (yield* read(commentById, commentId))?.commentable;
   try {
-    const send = ask(DELETE_COMMENT_REMOTE, 'DELETE', `{o}/comments/${commentId}`);
-    yield* changing(item ?? '', COUNTS, send);
+    const send = () => ask(DELETE_COMMENT_REMOTE, 'DELETE', `{o}/comments/${commentId}`);
+    yield* changing(item ?? '', COUNTS, insistently(send));
   } catch (error) {
     // What somebody else has deleted first is gone all the same.
     if (!isMissing(error)) {

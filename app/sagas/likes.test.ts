@@ -82,13 +82,6 @@ test.each([
   expect(read(id)).toMatchObject({ likedByMe: false, totalLikes });
 });
 
-test('a like whose answer gets lost counts all the same', async () => {
-  app.world.faults.push('brokenOff');
-  await app.run(ideas.like(idea));
-  expect(app.world.db.ideas.get(idea).likedBy).toContain(seedId('account', 1));
-  expect(read(idea).likedByMe).toBe(true);
-});
-
 test.each([
   ['ImprovementIdea', 'Tesk', idea],
   ['QuickAction', 'QuickAction', quickAction],

@@ -1,5 +1,6 @@
 import type { SagaIterator } from 'redux-saga';
 
+import { insistently } from 'app/state/network/insistently';
 import { isMissing } from 'app/state/network/isMissing';
 import { sendRequest } from 'app/state/network/sendRequest';
 import type { RequestAction } from 'app/state/network/types';
@@ -23,7 +24,7 @@ export function* request<Body = unknown>({ payload }: RequestAction<Body>): Saga
 /** Deletes something on the back end. What somebody else has deleted first is gone all the same. */
 export function* requestDeletion(action: RequestAction): SagaIterator<void> {
   try {
-    yield* request(action);
+    yield* insistently(() => request(action));
   } catch (error) {
     if (!isMissing(error)) throw error;
   }

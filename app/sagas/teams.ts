@@ -16,9 +16,11 @@ import {
 import { FETCH_LIST, FETCH_SINGLE, UPDATE_MEMBERS } from 'app/data/teams/constants';
 import { entity } from 'app/data/teams/entity';
 import { currentAccountTeamsIds } from 'app/data/teams/selectors';
+import type { Team } from 'app/data/teams/types';
 import { applyListChange, findListChange } from 'app/queue/listChanges';
 import { changing, saveCurrent } from 'app/queue/saveCurrent';
 import { alertFailure } from 'app/state/network/alertFailure';
+import { insistently } from 'app/state/network/insistently';
 import { isMissing } from 'app/state/network/isMissing';
 import { read } from 'app/state/read';
 import { serializeQueryParams } from 'app/utils/queryParams';
@@ -63,9 +65,11 @@ export function* updateTeamMembersSaga(
   const { id, members } = changed;
   if (!Array.isArray(members)) return;
   try {
-    const data = { members: seen ? yield* withOthersChanges(id, seen, members) : members };
-    const send = ask(UPDATE_MEMBERS, 'PATCH', `{o}/teams/${id}/members`, { data, answer });
-    yield put(setSingle(yield* changing(id, ['members'], send)));
+    const send = function* (): SagaIterator<Team> {
+      const data = { members: seen ? yield* withOthersChanges(id, seen, members) : members };
+      return yield* ask(UPDATE_MEMBERS, 'PATCH', `{o}/teams/${id}/members`, { data, answer });
+    };
+    yield put(setSingle(yield* changing(id, ['members'], insistently(send))));
     onOutcome?.();
   } catch (error) {
     onOutcome?.(error);

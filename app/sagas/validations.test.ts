@@ -176,17 +176,6 @@ test.each([
   expect(alerts()).toEqual([`${text}\n\n Details: Network Error`]);
 });
 
-test.each([true, false])(
-  'nobody hears of an error when only the answer gets lost: %s',
-  async (is) => {
-    const { teskId } = quickAction(4);
-    app.world.faults.push('brokenOff');
-    await app.run(setTeskHighlight({ ...quickAction(4), isHighlighted: is }));
-    expect(app.state().data.quickActions[teskId]!.isHighlighted).toBe(is);
-    expect(alerts()).toEqual([]);
-  },
-);
-
 test('an item without a card is judged all the same', async () => {
   const { teskId } = quickAction(4);
   const { [teskId]: _, ...others } = app.state().data.streamItems;

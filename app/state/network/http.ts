@@ -63,7 +63,7 @@ async function exchange(config: RequestConfig, timeout: number) {
 
 function answerIn(data: unknown, config: RequestConfig): unknown {
   try {
-    return config.answer ? config.answer(data) : data;
+    return config.answer ? config.answer(data, config.url) : data;
   } catch {
     throw noAnswer(config);
   }

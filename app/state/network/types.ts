@@ -8,7 +8,7 @@ export type HttpHeaders = Record<string, string | undefined>;
 export type QueryMap = Record<string, unknown>;
 
 /** Makes of a body what was asked for, and fails where it is something else. */
-export type Answer<Body> = (body: unknown) => Body;
+export type Answer<Body> = (body: unknown, url?: string) => Body;
 
 export interface RequestConfig<Body = unknown> {
   url: string;

@@ -1,0 +1,81 @@
+import * as challenges from 'app/data/challenges/actions';
+import * as quickActions from 'app/data/quickActions/actions';
+import { updateMembers } from 'app/data/teams/actions';
+import * as ideas from 'app/data/tesks/actions';
+import {
+  deleteComment,
+  setActiveQuickAction,
+  setChallengeId,
+  setTeskHighlight,
+} from 'app/state/appState/actions';
+import type { AppAction } from 'app/state/store';
+
+import { seedId } from '../../backend/seed/ids';
+import { alerts, startSignedIn } from '../../tests/support/app';
+import { isWrite } from '../../tests/support/story/line';
+import type { World } from '../../tests/support/world';
+
+jest.mock('app/platform/alert');
+jest.mock('app/platform/files', () => jest.requireActual('../../tests/support/memoryFiles'));
+
+const [me, idea, quickAction] = [
+  seedId('account', 1),
+  seedId('idea', 15),
+  seedId('quickAction', 4),
+];
+const [team, challenge, comment] = [
+  seedId('team', 1),
+  seedId('challenge', 4),
+  seedId('comment', 1),
+];
+const judged = { teskType: 'quickAction', teskId: quickAction } as const;
+
+test.each<[string, AppAction, (db: World['db']) => unknown]>([
+  ['like', ideas.like(idea), (db) => db.ideas.get(idea).likedBy.includes(me)],
+  [
+    'highlight',
+    setTeskHighlight({ ...judged, isHighlighted: true }),
+    (db) => db.quickActions.get(quickAction).highlight.highlightedAt,
+  ],
+  [
+    'new member',
+    updateMembers({ id: team, members: [me] }, []),
+    (db) => db.teams.get(team).members.includes(me),
+  ],
+  [
+    'new name of a challenge',
+    challenges.update({ name: 'New' }),
+    (db) => db.challenges.get(challenge).name === 'New',
+  ],
+  [
+    'deletion of a challenge',
+    challenges.deleteChallenge(),
+    (db) => db.challenges.all().every(({ id }) => id !== challenge),
+  ],
+  [
+    'deletion of a comment',
+    deleteComment(comment),
+    (db) => db.comments.all().every(({ id }) => id !== comment),
+  ],
+  [
+    'deletion of a quick action',
+    quickActions.deleteSingle(quickAction),
+    (db) => db.quickActions.all().every(({ id }) => id !== quickAction),
+  ],
+])('nobody is told that a %s failed when only its answer got lost', async (_, change, isDone) => {
+  const app = await startSignedIn();
+  const { world, run } = app;
+  await app.loadItems();
+  await run(setChallengeId(challenge));
+  await run(setActiveQuickAction(quickAction));
+  let isLost = false;
+  world.rule = ({ request }) => {
+    if (isLost || !isWrite(request)) return undefined;
+    isLost = true;
+    return 'brokenOff';
+  };
+  await run(change, 2_000);
+  expect(isLost).toBe(true);
+  expect(alerts()).toEqual([]);
+  expect(isDone(world.db)).toBeTruthy();
+});
