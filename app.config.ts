@@ -16,11 +16,6 @@ const { withPostsOnce } = load(
   __filename,
 ) as typeof import('./scripts/android/withPostsOnce');
 
-const { withTextSizeChanges } = load(
-  './scripts/android/withTextSizeChanges.ts',
-  __filename,
-) as typeof import('./scripts/android/withTextSizeChanges');
-
 const DARK_BLUE = '#0C243F';
 
 /** For each language the texts of iOS's own dialogs. */
@@ -77,7 +72,7 @@ export default (): ExpoConfig => {
   const version = env.EXPO_PUBLIC_APP_VERSION || '3.6.0';
   const buildVersion = env.EXPO_PUBLIC_BUILD_VERSION || '907';
 
-  const config: ExpoConfig = {
+  return withPostsOnce({
     name: 'Tovima',
     slug: 'tovima',
     scheme: 'tovima',
@@ -187,6 +182,5 @@ export default (): ExpoConfig => {
         : []),
       ...(env.EXPO_PUBLIC_PHOTO_EDITOR_ANDROID_LICENSE ? [PHOTO_EDITOR] : []),
     ],
-  };
-  return withTextSizeChanges(withPostsOnce(config));
+  });
 };
