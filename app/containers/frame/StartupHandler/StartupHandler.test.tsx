@@ -11,6 +11,7 @@ import { configurePush } from 'app/platform/pushNotifications';
 import { syncUpdates } from 'app/platform/updates';
 import { Analytics } from 'app/services/analytics';
 import { LanguageProvider } from 'app/services/language/LanguageProvider';
+import { NavigationService } from 'app/services/navigation/navigationService';
 import { networkStatusChange } from 'app/state/network/actions';
 import { logout, setCurrent } from 'app/state/session/actions';
 import { Reporter } from 'app/utils/reporter';
@@ -85,6 +86,19 @@ it('says that a photo must be picked again when the app ended meanwhile', async 
   await open();
   const title = 'Error selecting photo from your library';
   expect(showAlert).toHaveBeenCalledWith(title, 'Please try again.');
+});
+
+it('lets an update restart the app once nobody is typing, and all is saved', async () => {
+  await open();
+  const [, , prepareRestart] = jest.mocked(syncUpdates).mock.lastCall!;
+  const afterInput = jest.spyOn(NavigationService, 'afterInput').mockReturnValueOnce();
+  const saved = jest.spyOn(app.store.persistor, 'saved');
+  const preparing = prepareRestart();
+  await wait();
+  expect(saved).not.toHaveBeenCalled();
+  afterInput.mock.lastCall![0]();
+  await act(() => preparing);
+  expect(saved).toHaveBeenCalledTimes(1);
 });
 
 it('starts what a session needs as soon as there is one, whatever fails', async () => {
