@@ -13,7 +13,7 @@
 import type { SagaIterator } from 'redux-saga';
 import { call, delay } from 'redux-saga/effects';
 
-import { isRefused } from 'app/state/network/isMissing';
+import { isRefused } from 'app/state/network/failures';
 import { isAhead } from 'app/state/network/serverClock';
 import type { Id, Time } from 'app/utils/types';
 

@@ -8,7 +8,7 @@ import { noteUpload } from 'app/queue/actions';
 import { oneOf } from 'app/data/answers';
 import { entity as mediaObject } from 'app/data/photos/entity';
 import { endIfExpired } from 'app/state/network/expiredSession';
-import { statusOf } from 'app/state/network/isMissing';
+import { statusOf } from 'app/state/network/failures';
 import { isOffline } from 'app/state/network/selectors';
 import { watchForPurge } from 'app/state/persistence/purges';
 import { azureStorageToken, sessionToken } from 'app/state/session/selectors';

@@ -14,7 +14,7 @@ import { improvementIdeaKind, quickActionKind, type TeskKind } from 'app/data/te
 import { showAlert } from 'app/platform/alert';
 import { insistently } from 'app/state/network/insistently';
 import { read } from 'app/state/read';
-import { isMissing } from 'app/state/network/isMissing';
+import { isMissing } from 'app/state/network/failures';
 import type { AppAction } from 'app/state/store';
 import { IntlService } from 'app/utils/intlService';
 import { messageScope, type MessageDescriptor } from 'app/utils/messages';

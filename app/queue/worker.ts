@@ -30,7 +30,7 @@ import { callerSelector } from 'app/data/callerSelector';
 import type { Caller } from 'app/data/framework';
 import { isUploading } from 'app/media/operations';
 import { endIfExpired, isToldToSignIn } from 'app/state/network/expiredSession';
-import { answerOf, isMissing, statusOf } from 'app/state/network/isMissing';
+import { answerOf, isMissing, isRefusedForGood, statusOf } from 'app/state/network/failures';
 import { pingAPI } from 'app/state/network/pingAPI';
 import { isOffline } from 'app/state/network/selectors';
 import { rememberTime } from 'app/state/network/serverClock';
@@ -51,7 +51,6 @@ import {
   setTasksUnderWay,
 } from './actions';
 import { OPERATIONS } from './constants';
-import { isRefusal, Unsendable } from './failures';
 import { forgetItem, isGone } from './items';
 import { getJobTaskHandler } from './handlers';
 import { fillsAgain, joinedData } from './mergeChanges';
@@ -79,6 +78,9 @@ const messages = messageScope('tovima.sagas.queue', {
 });
 
 const timeoutError = () => IntlService.getIntl().formatMessage(messages.timeoutError);
+
+/** No later try would do better. */
+class Unsendable extends Error {}
 
 /** The session that the back end has refused: nothing goes out until there is another one. */
 let refusedToken: string | undefined;
@@ -185,7 +187,7 @@ export function* processNextPendingJob(job: QueueJob, run = newRound()): SagaIte
 function* close(jobId: string, token: string | undefined, error: unknown): SagaIterator<boolean> {
   // The back end may just have come back, and the item with it.
   const isDoubtful = isMissing(error) && !(yield select(jobError, jobId));
-  if (isRefusal(error) && !isDoubtful) {
+  if (error instanceof Unsendable || (isRefusedForGood(error) && !isDoubtful)) {
     yield put(setJobError(jobId, getErrorDetails(error)));
     return true;
   }

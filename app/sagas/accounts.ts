@@ -20,7 +20,7 @@ import { Media } from 'app/media';
 import { leftOut, saveCurrent } from 'app/queue/saveCurrent';
 import { withIds } from 'app/queue/withIds';
 import { alertFailure } from 'app/state/network/alertFailure';
-import { isAnswered, isMissing } from 'app/state/network/isMissing';
+import { isAnswered, isMissing } from 'app/state/network/failures';
 import type { ListAnswer } from 'app/state/network/types';
 import { read } from 'app/state/read';
 import { isSame } from 'app/utils/isSame';

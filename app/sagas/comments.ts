@@ -19,7 +19,7 @@ import { DELETE_COMMENT_REMOTE } from 'app/state/appState/constants';
 import { challengeIdSelector, currentAccountId } from 'app/state/appState/selectors';
 import { alertFailure } from 'app/state/network/alertFailure';
 import { insistently } from 'app/state/network/insistently';
-import { isAnswered, isMissing } from 'app/state/network/isMissing';
+import { isAnswered, isMissing } from 'app/state/network/failures';
 import { passedMoment } from 'app/state/network/serverClock';
 import type { RequestAction } from 'app/state/network/types';
 import { read } from 'app/state/read';

@@ -22,7 +22,7 @@ import { SYNC_STATUS } from 'app/queue/constants';
 import { fetchItem, forgetItem } from 'app/queue/items';
 import { saveCurrent } from 'app/queue/saveCurrent';
 import { entitySyncStatus, isUnchangedSince, presentId, queueSelector } from 'app/queue/selectors';
-import { isMissing } from 'app/state/network/isMissing';
+import { isMissing } from 'app/state/network/failures';
 import { isOffline } from 'app/state/network/selectors';
 import type { FetchOutcome } from 'app/state/network/types';
 import { read } from 'app/state/read';

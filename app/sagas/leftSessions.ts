@@ -4,7 +4,7 @@ import { actionChannel, call, delay, put, race, take } from 'redux-saga/effects'
 import { deviceTokenSelector } from 'app/data/sessions/selectors';
 import { patiently } from 'app/platform/patiently';
 import { getSecret, setSecret } from 'app/platform/secureStore';
-import { isRefused } from 'app/state/network/isMissing';
+import { isRefused } from 'app/state/network/failures';
 import { read } from 'app/state/read';
 import { logoutRemote, registerDeviceToken, type leaveSession } from 'app/state/session/actions';
 import { LEAVE_SESSION } from 'app/state/session/constants';

@@ -4,7 +4,7 @@ import { hasLocation } from 'app/data/accounts/hasLocation';
 import type { SignInSession } from 'app/data/sessions/types';
 import { NavigationService } from 'app/services/navigation/navigationService';
 import { alertFailure } from 'app/state/network/alertFailure';
-import { isAnswered } from 'app/state/network/isMissing';
+import { isAnswered } from 'app/state/network/failures';
 import {
   loginAfterRegisterRemote,
   registerRemote,

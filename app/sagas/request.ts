@@ -1,7 +1,7 @@
 import type { SagaIterator } from 'redux-saga';
 
+import { isMissing } from 'app/state/network/failures';
 import { insistently } from 'app/state/network/insistently';
-import { isMissing } from 'app/state/network/isMissing';
 import { sendRequest } from 'app/state/network/sendRequest';
 import type { RequestAction } from 'app/state/network/types';
 import { Reporter } from 'app/utils/reporter';

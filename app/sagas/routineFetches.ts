@@ -35,7 +35,7 @@ import { routineById, routinesInProgress } from 'app/data/routines/selectors';
 import type { Routine } from 'app/data/routines/types';
 import { saveCurrent } from 'app/queue/saveCurrent';
 import { presentId } from 'app/queue/selectors';
-import { isMissing } from 'app/state/network/isMissing';
+import { isMissing } from 'app/state/network/failures';
 import type { ListAnswer, Listener } from 'app/state/network/types';
 import { read } from 'app/state/read';
 import { getStore, type RootState } from 'app/state/store';

@@ -1,7 +1,7 @@
 import type { SagaIterator } from 'redux-saga';
 import { put } from 'redux-saga/effects';
 
-import { isMissing } from 'app/state/network/isMissing';
+import { isMissing } from 'app/state/network/failures';
 import { read } from 'app/state/read';
 import type { AppAction, RootState } from 'app/state/store';
 import type { Id } from 'app/utils/types';

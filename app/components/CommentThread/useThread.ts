@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
-import { isAnswered } from 'app/state/network/isMissing';
+import { isAnswered } from 'app/state/network/failures';
 import { getRequestById, isOffline } from 'app/state/network/selectors';
 import type { AppAction } from 'app/state/store';
 

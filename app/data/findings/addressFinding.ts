@@ -18,7 +18,7 @@ import type { StreamItem } from 'app/data/streamItems/types';
 import { entity as improvementIdea } from 'app/data/tesks/entity';
 import type { ImprovementIdea } from 'app/data/tesks/types';
 import { alertFailure } from 'app/state/network/alertFailure';
-import { isMissing } from 'app/state/network/isMissing';
+import { isMissing } from 'app/state/network/failures';
 import { passedMoment } from 'app/state/network/serverClock';
 import type { AppDispatch, Hubs, RootState, Thunk } from 'app/state/store';
 import { AppValues } from 'app/utils/appValues';

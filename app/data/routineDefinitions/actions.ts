@@ -3,7 +3,7 @@ import * as findings from 'app/data/findings/actions';
 import { dataAction, type Given } from 'app/data/framework';
 import { organizationClient } from 'app/data/organizations/organizationClient';
 import * as routines from 'app/data/routines/actions';
-import { isMissing } from 'app/state/network/isMissing';
+import { isMissing } from 'app/state/network/failures';
 import type { Listener } from 'app/state/network/types';
 import type { Thunk } from 'app/state/store';
 import type { ListQuery } from 'app/utils/queryParams';

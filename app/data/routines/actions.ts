@@ -2,7 +2,7 @@ import { deleteMultipleByRoutineId } from 'app/data/findings/actions';
 import { dataAction, type Given, normalise } from 'app/data/framework';
 import { organizationClient } from 'app/data/organizations/organizationClient';
 import { alertFailure } from 'app/state/network/alertFailure';
-import { isMissing } from 'app/state/network/isMissing';
+import { isMissing } from 'app/state/network/failures';
 import type { Listener } from 'app/state/network/types';
 import type { Thunk } from 'app/state/store';
 import type { ListQuery } from 'app/utils/queryParams';

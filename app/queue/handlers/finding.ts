@@ -12,12 +12,12 @@ import { idOf } from 'app/data/framework';
 import { fetchSingle } from 'app/data/routines/actions';
 import { routineById } from 'app/data/routines/selectors';
 import type { Routine } from 'app/data/routines/types';
+import { isRefusedForGood } from 'app/state/network/failures';
 import { read } from 'app/state/read';
 import type { Id } from 'app/utils/types';
 
 import { createTask, setIdMapValue } from '../actions';
 import { ENTITIES, OPERATIONS } from '../constants';
-import { isRefusal } from '../failures';
 import { waitingRoutineChange } from '../findRoutineChange';
 import { fetchItem, forgetItem, isGone } from '../items';
 import { mergeChanges } from '../mergeChanges';
@@ -34,7 +34,7 @@ export const findingCreateHandler: JobHandler = function* create(task) {
   try {
     yield* make(task, routine);
   } catch (error) {
-    if (!isRefusal(error) || !(yield* isGone(ENTITIES.ROUTINE, routine))) throw error;
+    if (!isRefusedForGood(error) || !(yield* isGone(ENTITIES.ROUTINE, routine))) throw error;
     yield* forgetItem(ENTITIES.ROUTINE, routine);
   }
 };

@@ -403,6 +403,22 @@ describe('a routine that was started offline', () => {
     expect(entitySyncStatus(app.state(), local)).toBe('synced');
   });
 
+  test('is looked for in a list that ends, though the back end gives the same page each time', async () => {
+    const { createdBy, name } = server();
+    const createdAt = new Date(Date.now() + 3_600_000).toISOString();
+    const results = [{ id: 'other', name, createdBy, createdAt }];
+    const faults = ['silence' as const];
+    app.world.rule = ({ request }) => {
+      if (request.startsWith('POST {o}/routines')) return faults.shift();
+      return request.includes('/routines?') ? { status: 200, body: { results } } : undefined;
+    };
+    await goOnline();
+    await app.world.pass(60_000);
+    expect(server(remote()).name).toBe('Walk');
+    const pages = app.sent().filter(({ request }) => request.includes('/routines?'));
+    expect(pages.map(({ request }) => /skip=(\d)/.exec(request)![1])).toEqual(['0', '1', '0', '1']);
+  });
+
   test('knows what it has sent, whatever was done to it since', async () => {
     raise('Gone', { routine: local });
     app.world.faults.push({ late: 0 }, { late: 0 }, 'lostAnswer');

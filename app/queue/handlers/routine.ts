@@ -19,6 +19,7 @@ import { normalizedRoutineById } from 'app/data/routines/selectors';
 import type { Routine } from 'app/data/routines/types';
 import { setActiveRoutine } from 'app/state/appState/actions';
 import { activeRoutineId } from 'app/state/appState/selectors';
+import { isRefusedForGood } from 'app/state/network/failures';
 import { insistently } from 'app/state/network/insistently';
 import { read } from 'app/state/read';
 import type { RootState } from 'app/state/store';
@@ -26,7 +27,6 @@ import type { Id, Time } from 'app/utils/types';
 
 import { setIdMapValue } from '../actions';
 import { ENTITIES } from '../constants';
-import { isRefusal } from '../failures';
 import { fetchItem, forgetItem } from '../items';
 import { pathsIn } from '../listChanges';
 import { newestItems } from '../newestItems';
@@ -125,7 +125,7 @@ export const routineUpdateHandler: JobHandler = function* update(task) {
     try {
       return yield* patch(there);
     } catch (error) {
-      if (!isRefusal(error)) throw error;
+      if (!isRefusedForGood(error)) throw error;
       // It may have named a finding that somebody has deleted meanwhile.
       const latest = yield* fetch();
       const left = new Set(idsOf(latest.findings));

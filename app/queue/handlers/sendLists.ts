@@ -1,7 +1,7 @@
 import type { SagaIterator } from 'redux-saga';
 
 import { idOf } from 'app/data/framework';
-import { answerOf } from 'app/state/network/isMissing';
+import { answerOf } from 'app/state/network/failures';
 import { isRecord } from 'app/utils/isRecord';
 import type { Id } from 'app/utils/types';
 

@@ -5,10 +5,9 @@ import { ask } from 'app/data/ask';
 import { fetchSingle } from 'app/data/challenges/actions';
 import { FETCH_SINGLE_CHALLENGE_REMOTE } from 'app/data/challenges/constants';
 import { FETCH_SINGLE as FETCH_TEAM } from 'app/data/teams/constants';
-import { isMissing } from 'app/state/network/isMissing';
+import { isMissing, isRefusedForGood } from 'app/state/network/failures';
 import type { Id } from 'app/utils/types';
 
-import { isRefusal } from '../failures';
 import type { Round } from '../round';
 
 const kinds = {
@@ -33,7 +32,7 @@ export function* withLink<Answer>(
   try {
     return yield* send(id);
   } catch (error) {
-    if (!isRefusal(error) || !(yield* isDeleted(kind, id))) throw error;
+    if (!isRefusedForGood(error) || !(yield* isDeleted(kind, id))) throw error;
   }
   gone.add(id);
   // Which tells the person, and takes it off the device.

@@ -5,7 +5,7 @@ import { getStore } from 'app/state/store';
 import { IntlService } from 'app/utils/intlService';
 import { messageScope } from 'app/utils/messages';
 
-import { statusOf } from './isMissing';
+import { statusOf } from './failures';
 import type { HttpError } from './types';
 
 const messages = messageScope('tovima.sagas.network', {

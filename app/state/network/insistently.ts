@@ -1,6 +1,6 @@
 import type { SagaIterator } from 'redux-saga';
 
-import { answerOf } from './isMissing';
+import { answerOf } from './failures';
 
 /**
  * Sends a request that does no harm when it arrives twice, and once more when no answer came: on a line

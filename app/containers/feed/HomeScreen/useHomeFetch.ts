@@ -9,7 +9,7 @@ import { fetchHomeFeed, fetchTeamFeed } from 'app/sagas/teskStream';
 import { useNavigation } from 'app/services/navigation/useNavigation';
 import { fetchTeskStream } from 'app/state/appState/actions';
 import type { TeskStreamParams } from 'app/state/appState/types';
-import { isRefused } from 'app/state/network/isMissing';
+import { isRefused } from 'app/state/network/failures';
 import { isOffline } from 'app/state/network/selectors';
 import type { ListAnswer } from 'app/state/network/types';
 import type { AppStore } from 'app/state/store';

@@ -11,7 +11,7 @@ import {
   FETCH_ORGANIZATION_TREE_REMOTE,
 } from 'app/state/appState/constants';
 import { FETCH_CURRENT_ACCOUNT } from 'app/state/appState/startupConstants';
-import { isRefused } from 'app/state/network/isMissing';
+import { isRefused } from 'app/state/network/failures';
 import { getRequestById, isOffline } from 'app/state/network/selectors';
 import { now, read } from 'app/state/read';
 import { sessionToken } from 'app/state/session/selectors';

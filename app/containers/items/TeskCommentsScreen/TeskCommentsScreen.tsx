@@ -22,7 +22,7 @@ import { NoCommentsIllustration } from 'app/illustrations/NoCommentsIllustration
 import * as workflows from 'app/sagas/comments';
 import type { Navigation } from 'app/services/navigation/types';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
-import { isMissing } from 'app/state/network/isMissing';
+import { isMissing } from 'app/state/network/failures';
 import { getRequestById } from 'app/state/network/selectors';
 import type { AppAction, RootState } from 'app/state/store';
 import { ELEMENT_COMMENT, Reporter } from 'app/utils/reporter';

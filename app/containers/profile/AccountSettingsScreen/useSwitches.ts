@@ -12,7 +12,7 @@ import { currentAccountSelector } from 'app/data/accounts/selectors';
 import { idOf } from 'app/data/framework';
 import { currentSession } from 'app/data/sessions/selectors';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
-import { isAnswered } from 'app/state/network/isMissing';
+import { isAnswered } from 'app/state/network/failures';
 import { isOffline } from 'app/state/network/selectors';
 import type { RootState } from 'app/state/store';
 import { useOnOpen } from 'app/utils/useOnOpen';

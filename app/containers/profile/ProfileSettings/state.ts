@@ -5,7 +5,7 @@ import { currentAccountSelector } from 'app/data/accounts/selectors';
 import type { Account } from 'app/data/accounts/types';
 import { oneOf } from 'app/data/answers';
 import { createRequestAction } from 'app/state/network/actions';
-import { isAnswered } from 'app/state/network/isMissing';
+import { isAnswered } from 'app/state/network/failures';
 import { isOnline } from 'app/state/network/selectors';
 import type { OutcomeListener } from 'app/state/network/types';
 import { getStore, type RootState } from 'app/state/store';

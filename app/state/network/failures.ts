@@ -25,3 +25,7 @@ export function isRefused(error: unknown): boolean {
   const status = statusOf(error) ?? 0;
   return status >= 400 && status < 500 && status !== 408;
 }
+
+/** … and would refuse it again, however often it is sent. */
+export const isRefusedForGood = (error: unknown): boolean =>
+  isRefused(error) && ![401, 429].includes(statusOf(error)!);
