@@ -4,6 +4,7 @@ import { createImprovementIdeaComment, fetchImprovementIdeaComments } from 'app/
 import { shareTesk } from 'app/sagas/shareTesk';
 import {
   deleteComment,
+  fetchProfile,
   fetchTesksForValidations,
   setActiveImprovementIdea,
   setTeskHighlight,
@@ -105,24 +106,24 @@ describe.each(deeds)('%s', (_, deed, fields) => {
   });
 });
 
-test('of two copies the one that was asked for last holds, whichever comes first', async () => {
-  const rename = (name: string) => (app.world.db.ideas.get(id).name = name);
-  for (const [first, second] of [
-    [5_000, 1_000],
-    [1_000, 5_000],
-    [3_000, 3_000],
-  ] as const) {
-    app.world.faults.push({ late: first });
-    rename('Older');
-    await app.run(ideas.fetchSingle(id), 500);
-    app.world.faults.push({ late: second });
-    rename('Newer');
-    await app.run(ideas.fetchSingle(id), 10_000);
-    expect(item().name).toBe('Newer');
+test('of several copies the one that was asked for last holds, in whichever order they come', async () => {
+  for (const order of [
+    [5_000, 3_000, 1_000],
+    [3_000, 5_000, 1_000],
+    [1_000, 5_000, 3_000],
+    [1_000, 1_000, 1_000],
+  ]) {
+    for (const [i, late] of order.entries()) {
+      app.world.faults.push({ late });
+      app.world.db.ideas.get(id).name = `Copy ${i} of ${order}`;
+      await app.run(ideas.fetchSingle(id), 100);
+    }
+    await app.world.pass(10_000);
+    expect(item().name).toBe(`Copy 2 of ${order}`);
   }
 });
 
-test("copies that come with other things leave one's own account alone", async () => {
+test("one's own account follows its profile, and no copies that come with other things", async () => {
   const me = seedId('account', 1);
   const before = currentAccountSelector(app.state());
   Object.assign(app.world.db.accounts.get(me), { displayname: 'Old', language: 'ja' });
@@ -130,4 +131,6 @@ test("copies that come with other things leave one's own account alone", async (
   await app.loadItems();
   expect(currentAccountSelector(app.state())).toEqual(before);
   expect(app.state().data.accounts[seedId('account', 2)]!.displayname).toBe('New');
+  await app.run(fetchProfile({ userId: me }));
+  expect(currentAccountSelector(app.state())).toMatchObject({ displayname: 'Old', language: 'ja' });
 });

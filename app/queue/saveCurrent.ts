@@ -22,7 +22,7 @@ import {
 } from 'app/data/framework';
 import type { Finding } from 'app/data/findings/types';
 import { momentOf, nextTime, type Moment } from 'app/state/network/moments';
-import { read } from 'app/state/read';
+import { now, read } from 'app/state/read';
 import type { RootState } from 'app/state/store';
 import { isSame } from 'app/utils/isSame';
 import type { Id } from 'app/utils/types';
@@ -32,7 +32,7 @@ import { isUnchangedSince, tasksByJobId } from './selectors';
 
 type Fields = Record<string, unknown>;
 
-/** With which answer each stored record came last. */
+/** When the newest answer was asked for that has brought each stored record, and when the last one came. */
 const arrivals = new WeakMap<object, { asked: number; came: number }>();
 
 /**
@@ -44,12 +44,17 @@ export function* saveCurrent(
   save: DataAction,
   { isToQueue = false } = {},
 ): SagaIterator<void> {
-  const payload = yield* read(currentPart, answer, save, isToQueue);
+  const before = yield* read(now);
+  const payload = currentPart(before, answer, save, isToQueue);
   yield put({ ...save, payload });
-  const [{ time: asked }, came] = [momentOf(answer), nextTime()];
+  const [{ time }, came] = [momentOf(answer), nextTime()];
   for (const [key, copies] of entriesOf(payload)) {
-    const table = yield* read(tableIn, key);
-    for (const id in copies) if (table[id]) arrivals.set(table[id], { asked, came });
+    const [earlier, table] = [tableIn(before, key), yield* read(tableIn, key)];
+    for (const id in copies) {
+      if (!table[id]) continue;
+      const asked = Math.max(time, arrivals.get(earlier[id]!)?.asked ?? 0);
+      arrivals.set(table[id], { asked, came });
+    }
   }
 }
 
@@ -76,8 +81,13 @@ export function* leftOut<K extends ResourceKey>(
   );
 }
 
+interface Change {
+  underWay: number;
+  ended: number;
+}
+
 /** The fields that are being changed on the back end, or were last, by record and name. */
-const changes = new Map<string, { underWay: number; ended: number }>();
+const changes = new Map<Id, Record<string, Change>>();
 
 /** When the change ended that an answer belongs to. */
 const ends = new WeakMap<object, number>();
@@ -91,11 +101,9 @@ export function* changing<Result>(
   fields: string[],
   send: SagaIterator<Result>,
 ): SagaIterator<Result> {
-  const touched = fields.map((field) => {
-    const change = changes.get(`${id} ${field}`) ?? { underWay: 0, ended: 0 };
-    changes.set(`${id} ${field}`, change);
-    return change;
-  });
+  const known = changes.get(id) ?? {};
+  changes.set(id, known);
+  const touched = fields.map((field) => (known[field] ??= { underWay: 0, ended: 0 }));
   for (const change of touched) change.underWay += 1;
   let answer: Result | undefined;
   try {
@@ -141,16 +149,22 @@ export function currentPart(
 
   const current = entriesOf(payload).map(([key, copies]) => {
     const [table, before] = [tableIn(state, key), tableIn(then, key)];
-    const isHeld = (id: Id, field: string) =>
-      isChanging(answer, id, field) ||
-      (!isOlder(table[id]!, asked) && !isSame(table[id]![field], before[id]?.[field]));
+    const changedFields = (id: Id) => {
+      const [record, earlier] = [table[id]!, before[id]];
+      const isOld = record === earlier || isOlder(record, asked);
+      const known = changes.get(id);
+      if (isOld && !known) return [];
+      return Object.entries(record).filter(
+        ([field, value]) =>
+          isChanging(answer, known?.[field]) || (!isOld && !isSame(value, earlier?.[field])),
+      );
+    };
     const records = Object.entries(copies).flatMap(([id, copy]) => {
       if (deleted.has(id)) return [];
       // What a round brings along is news of that round, which waits as well.
       if (!table[id]) return rounds.get(id)! in routines && isWaiting(id) ? [] : [[id, copy]];
-      const fields = Object.entries(table[id]);
-      const held = isWaiting(id) ? fields : fields.filter(([field]) => isHeld(id, field));
-      return [[id, { ...copy, ...Object.fromEntries(held) }]];
+      const held = isWaiting(id) ? table[id] : Object.fromEntries(changedFields(id));
+      return [[id, { ...copy, ...held }]];
     });
     const added =
       type && isReplacedBy(key, type)
@@ -177,7 +191,8 @@ const tableIn = (state: RootState, key: ResourceKey) =>
 const isOlder = (record: object, { time }: Moment) =>
   (arrivals.get(record)?.asked ?? Infinity) < time;
 
-function isChanging(answer: object, id: Id, field: string): boolean {
-  const { underWay, ended } = changes.get(`${id} ${field}`) ?? { underWay: 0, ended: 0 };
-  return underWay > 0 || (ended > momentOf(answer).time && ended !== ends.get(answer));
-}
+/** Whether an answer may lack a change. */
+const isChanging = (answer: object, change: Change | undefined) =>
+  change !== undefined &&
+  (change.underWay > 0 ||
+    (change.ended > momentOf(answer).time && change.ended !== ends.get(answer)));

@@ -85,7 +85,7 @@ function* fetchPerson(_id: Id): SagaIterator<void> {
   try {
     const answer = oneOf(accountEntity);
     const account = yield* ask(FETCH_ACCOUNT, 'GET', `{o}/accounts/${_id}`, { answer });
-    yield* saveCurrent(account, accounts.save({ results: [account] }));
+    yield* saveCurrent(account, accounts.saveSingle({ payload: account }));
   } catch (error) {
     if (isMissing(error)) yield put(accounts.save({ results: [{ _id, isDeleted: true }] }));
   }

@@ -3,7 +3,7 @@ import { put } from 'redux-saga/effects';
 
 import { save as saveProfile } from 'app/data/accountProfiles/actions';
 import type { ComputedProfile } from 'app/data/accountProfiles/types';
-import { save as saveAccounts } from 'app/data/accounts/actions';
+import { saveSingle as saveAccount } from 'app/data/accounts/actions';
 import { listOf } from 'app/data/answers';
 import { ask } from 'app/data/ask';
 import { callerSelector } from 'app/data/callerSelector';
@@ -76,7 +76,7 @@ export function* fetchProfileSaga({
     });
     const { account, activity, stats } = profile;
     yield* saveCurrent(profile, saveProfile({ id: account._id, activity, stats }));
-    yield* saveCurrent(profile, saveAccounts({ results: [account] }));
+    yield* saveCurrent(profile, saveAccount({ payload: account }));
   } catch (error) {
     Reporter.warn(`Error fetching profile information. Details: ${error}`);
   }
