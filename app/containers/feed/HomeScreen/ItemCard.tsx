@@ -113,6 +113,7 @@ const styles = StyleSheet.create({
     // So high that the badge comes and goes without a move.
     minHeight: Layout.scalableHeight(56),
     paddingHorizontal: padding,
+    paddingVertical: Layout.scalableHeight(4),
   },
   owner: { flex: 1, minWidth: 0 },
   bold: { ...typeface('Inter-Bold') },

@@ -60,6 +60,7 @@ const styles = StyleSheet.create({
     minHeight: Layout.scalableHeight(40),
     flexDirection: 'row',
     flexWrap: 'wrap',
+    alignContent: 'center',
     alignItems: 'center',
     gap: Layout.scalableHeight(8),
   },
