@@ -1,7 +1,11 @@
 import * as ideas from 'app/data/tesks/actions';
 import { currentAccountSelector } from 'app/data/accounts/selectors';
+import { fetchSingle as fetchRoutine } from 'app/data/routines/actions';
+import { routineById } from 'app/data/routines/selectors';
+import { updateMembers } from 'app/data/teams/actions';
 import { createImprovementIdeaComment, fetchImprovementIdeaComments } from 'app/sagas/comments';
 import { shareTesk } from 'app/sagas/shareTesk';
+import { updateRoutine } from 'app/services/updateRoutine';
 import {
   deleteComment,
   fetchProfile,
@@ -121,6 +125,21 @@ test('of several copies the one that was asked for last holds, in whichever orde
     await app.world.pass(10_000);
     expect(item().name).toBe(`Copy 2 of ${order}`);
   }
+});
+
+test('a team keeps its new member, however late the answer to a change of its round comes', async () => {
+  const [round, team] = [seedId('routine', 1), seedId('team', 1)];
+  const members = () => app.state().data.teams[team]!.members;
+  await app.run(fetchRoutine(round));
+  fail((request) => request.startsWith('PATCH {o}/routines'), { late: 20_000 });
+  updateRoutine(routineById(app.state(), round)!, { notes: 'Wet floor' });
+  await app.world.pass(7_000);
+  const changed = [...members(), seedId('account', 20)];
+  await app.run(updateMembers({ id: team, members: changed }), 100);
+  expect(members()).toEqual(changed);
+  await app.world.pass(30_000);
+  expect(app.state().data.routines[round]!.notes).toBe('Wet floor');
+  expect(members()).toEqual(changed);
 });
 
 test("one's own account follows its profile, and no copies that come with other things", async () => {

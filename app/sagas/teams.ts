@@ -9,7 +9,6 @@ import {
   fetchSingle,
   saveList,
   saveSingle,
-  setSingle,
   type fetchList,
   type updateMembers,
 } from 'app/data/teams/actions';
@@ -69,7 +68,8 @@ export function* updateTeamMembersSaga(
       const data = { members: seen ? yield* withOthersChanges(id, seen, members) : members };
       return yield* ask(UPDATE_MEMBERS, 'PATCH', `{o}/teams/${id}/members`, { data, answer });
     };
-    yield put(setSingle(yield* changing(id, ['members'], insistently(send))));
+    const team = yield* changing(id, ['members'], insistently(send));
+    yield* saveCurrent(team, saveSingle(team));
     onOutcome?.();
   } catch (error) {
     onOutcome?.(error);

@@ -18,6 +18,7 @@ import { changeCreation, dropJob, setIdMapValue } from '../actions';
 import { waitingRoutineChange } from '../findRoutineChange';
 import { pathsIn, removedIn } from '../listChanges';
 import { applyRoutineChange, type RoutineChange } from '../routineChanges';
+import { saveCurrent } from '../saveCurrent';
 import { presentId, tasksByJobId } from '../selectors';
 import type { TaskData } from '../types';
 import { withOwners } from '../withOwners';
@@ -114,8 +115,11 @@ export function* raisedIn(routineId: Id): SagaIterator<Capture[]> {
   return captures;
 }
 
-/** Takes the back end's copy of a routine in, with all that still waits here to be sent for it. */
-export function* storeRoutine(copy: Given<Routine>): SagaIterator<void> {
+/**
+ * Takes the back end's copy of a routine in, with all that still waits here to be sent for it. The team
+ * and the people that an answer brings along may have changed since it was asked for.
+ */
+export function* storeRoutine(copy: Given<Routine>, answer?: object): SagaIterator<void> {
   const id = copy.id!;
   const change = yield* read(waitingRoutineChange, id);
   const routine = yield* read(applyRoutineChange, copy, change);
@@ -125,7 +129,9 @@ export function* storeRoutine(copy: Given<Routine>): SagaIterator<void> {
     ),
   );
   const findings = new Set([...idsOf(routine.findings), ...unsent]);
-  yield put(saveSingle(routine));
+  const save = saveSingle(routine);
+  if (answer) yield* saveCurrent(answer, save, { isToQueue: true });
+  else yield put(save);
   yield put(setSingle({ ...routine, id, findings: [...findings] }));
 }
 

@@ -136,7 +136,7 @@ export const routineUpdateHandler: JobHandler = function* update(task) {
   yield* noteSentFindings(news, saved.findings);
   // Whoever deleted the routine meanwhile must not see it again.
   if (wasHere && !(yield* read(isHere))) return;
-  yield* storeRoutine(saved);
+  yield* storeRoutine(saved, saved);
   yield* replaceFindings(Object.keys(findings).filter(isLocal));
 };
 
