@@ -65,7 +65,7 @@ export function List<Item>({
       ListHeaderComponent={
         onRefresh ? (
           <>
-            <RefreshButton refreshing={false} onRefresh={onRefresh} />
+            <RefreshButton onRefresh={onRefresh} />
             {ownHeader}
           </>
         ) : (

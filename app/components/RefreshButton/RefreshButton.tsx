@@ -1,5 +1,5 @@
 export interface Props {
-  refreshing: boolean;
+  disabled?: boolean;
   onRefresh: () => void;
 }
 

@@ -13,14 +13,14 @@ import type { Props } from './RefreshButton';
 const COLOR = Theming.color.ui[700];
 
 /** Browsers have no gesture for it: this stands at the top of what can be refreshed. */
-export function RefreshButton({ refreshing, onRefresh }: Props) {
+export function RefreshButton({ disabled = false, onRefresh }: Props) {
   const { formatMessage } = useIntl();
   return (
     <Touchable
       withFeedback
-      disabled={refreshing}
+      disabled={disabled}
       onPress={onRefresh}
-      style={[styles.button, refreshing && styles.busy]}
+      style={[styles.button, disabled && styles.dimmed]}
     >
       <Icon name="refresh" size={20} color={COLOR} />
       <Typography scale={SCALES.LABEL} color={COLOR}>
@@ -38,5 +38,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: Layout.scalableHeight(4),
   },
-  busy: { opacity: 0.5 },
+  dimmed: { opacity: 0.5 },
 });

@@ -103,7 +103,7 @@ export function MainScreen() {
     >
       <View style={styles.top}>
         <HomeGreeting currentUserName={account.displayname?.trim() ?? ''} />
-        <RefreshButton refreshing={isLoading} onRefresh={refresh} />
+        <RefreshButton disabled={isLoading || known.isDeviceOffline} onRefresh={refresh} />
       </View>
       <OfflineBanner
         visible={known.isDeviceOffline}

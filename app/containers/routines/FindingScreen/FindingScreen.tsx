@@ -82,7 +82,7 @@ function OpenFinding({ navigation }: Props) {
               <RefreshControl refreshing={false} enabled={Boolean(refresh)} onRefresh={refresh} />
             }
           >
-            {refresh && <RefreshButton refreshing={loading} onRefresh={refresh} />}
+            {refresh && <RefreshButton disabled={loading} onRefresh={refresh} />}
             <FindingOverview
               finding={finding}
               isPending={isPending}
