@@ -216,7 +216,7 @@ export function recognise<Thing extends object>(
   const isNew = ({ createdAt: time = '' }: Sighting<Thing>) => time > since && !isAhead(time);
   const possible = alike.filter((one) => !one.isAnothers && isNew(one));
   const likely = ofThatMoment ?? possible.find(({ isOwn }) => isOwn);
-  return (likely ?? possible.reduce(older, possible[0]))?.thing;
+  return (likely ?? possible.reduce(likelier, possible[0]))?.thing;
 }
 
 /** From now on this is no other capture's. */
@@ -225,8 +225,12 @@ export function settle({ id }: Capture, thing: object): void {
   arrived.add(idOf(thing)!);
 }
 
-const older = <One extends { createdAt?: Time }>(a: One | undefined, b: One) =>
-  a && a.createdAt! < b.createdAt! ? a : b;
+/** What was made without photos has rather none than somebody else's; then the oldest comes first. */
+const likelier = <Thing>(a: Sighting<Thing> | undefined, b: Sighting<Thing>) =>
+  a && rank(a) < rank(b) ? a : b;
+
+const rank = ({ photos = [], createdAt }: Sighting<unknown>) =>
+  `${photos.length > 0 ? 1 : 0} ${createdAt}`;
 
 /** The file on this device from which the back end has its photo; files have names of their own. */
 export const fileOf = ({ originalFileName }: MediaObject, paths: string[]) =>

@@ -1,6 +1,9 @@
+import { recognise } from 'app/data/arrivals';
 import { addressFinding } from 'app/data/findings/addressFinding';
 import { create as createFinding } from 'app/data/findings/actions';
+import { itemIdOf } from 'app/data/findings/itemsOfFindings';
 import { findingById } from 'app/data/findings/selectors';
+import type { MediaObject } from 'app/data/photos/types';
 import type { QuickAction } from 'app/data/quickActions/types';
 import { create, updateSingle } from 'app/data/quickActions/actions';
 import { fetchSingle as fetchRoutine } from 'app/data/routines/actions';
@@ -12,10 +15,12 @@ import { logout } from 'app/state/session/actions';
 
 import { seedId } from '../../backend/seed/ids';
 import { alerts, startSignedIn } from '../../tests/support/app';
+import { disk } from '../../tests/support/memoryFiles';
 import { initialState } from './reducer';
 import { entityRemoteId, hasPendingJobs } from './selectors';
 
 jest.mock('app/platform/alert');
+jest.mock('app/platform/cipher', () => jest.requireActual('../../tests/support/plainCipher'));
 jest.mock('app/platform/files', () => jest.requireActual('../../tests/support/memoryFiles'));
 
 const MINUTE = 60_000;
@@ -74,6 +79,19 @@ describe('solving a finding', () => {
     ).toEqual(['', 'Done']);
     expect(entityRemoteId(app.state(), own)).not.toBe(item!.id);
     expect(hasPendingJobs(app.state())).toBe(false);
+  });
+
+  test('is noted on the device before it goes out, for the app may end then', async () => {
+    let saved = '';
+    app.world.rule = ({ request }) => {
+      if (request === 'POST {o}/quick-actions')
+        saved = Buffer.from(disk.files.get('/documents/recent')!).toString();
+      return undefined;
+    };
+    const solved = solve();
+    await app.world.pass(1_000);
+    expect(await solved).toBeDefined();
+    expect(saved).toContain(itemIdOf(id));
   });
 
   test('fails when a stranger says {} to it, and goes on with the same item after a start', async () => {
@@ -162,4 +180,15 @@ test.each([
   expect(hasPendingJobs(app.state())).toBe(false);
   const notes = [...made('Leak'), ...made('Oil')].map((one) => one.notes);
   expect(notes).toEqual(sent === 'change' ? ['', 'Hot'] : ['', '', '']);
+});
+
+test('what was made without photos is rather taken for a thing without any', () => {
+  const [since, now] = ['2026-01-01T08:00:00.000Z', '2026-01-01T08:00:01.000Z'];
+  const photos = [{ originalFileName: 'theirs.jpg' }] as MediaObject[];
+  const sightings = [
+    { thing: { id: 'older' }, text: 'Oil', createdAt: since, photos },
+    { thing: { id: 'bare' }, text: 'Oil', createdAt: now },
+  ];
+  const bare = { id: 'capture', since, texts: ['Oil'], hasPhotos: false };
+  expect(recognise(bare, sightings)).toEqual({ id: 'bare' });
 });

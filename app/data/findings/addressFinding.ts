@@ -20,6 +20,7 @@ import type { ImprovementIdea } from 'app/data/tesks/types';
 import { alertFailure } from 'app/state/network/alertFailure';
 import { isMissing } from 'app/state/network/failures';
 import { passedMoment } from 'app/state/network/serverClock';
+import { getPersistor } from 'app/state/persistence/persistor';
 import type { AppDispatch, Hubs, RootState, Thunk } from 'app/state/store';
 import { AppValues } from 'app/utils/appValues';
 import { messageScope } from 'app/utils/messages';
@@ -141,6 +142,10 @@ async function makeItem<Item extends QuickAction | ImprovementIdea>(
     hasPhotos: finding.media.length > 0,
   };
   dispatch(setIdMapValue(id, null));
+  // The app may end before the answer is there. On a full phone it goes out all the same.
+  await getPersistor()
+    ?.saved()
+    .catch(() => undefined);
   const create = function* (): SagaIterator<Item> {
     return yield call(() => client.post(path, body, oneOf(of)));
   };

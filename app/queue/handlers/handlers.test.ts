@@ -202,6 +202,9 @@ describe('a quick action', () => {
     } else app.store.dispatch(quickActions.create({ name: 'Alone', images: [], challenge }));
     app.store.dispatch(quickActions.updateSingle({ notes: 'Later' }));
     app.world.db.challenges.remove(challenge);
+    const strange = [{ status: 200, body: {} }];
+    app.world.rule = ({ request }) =>
+      request.startsWith('GET {o}/challenges/') ? strange.pop() : undefined;
     app.world.isOffline = false;
     await app.world.pass(8_000);
     const present = app.state().appState.activeQuickActionId;

@@ -1,18 +1,26 @@
 import type { SagaIterator } from 'redux-saga';
 import { getContext, put } from 'redux-saga/effects';
 
+import { oneOf } from 'app/data/answers';
 import { ask } from 'app/data/ask';
 import { fetchSingle } from 'app/data/challenges/actions';
 import { FETCH_SINGLE_CHALLENGE_REMOTE } from 'app/data/challenges/constants';
+import { entity as challenge } from 'app/data/challenges/entity';
 import { FETCH_SINGLE as FETCH_TEAM } from 'app/data/teams/constants';
+import { entity as team } from 'app/data/teams/entity';
 import { isMissing, isRefusedForGood } from 'app/state/network/failures';
+import { insistently } from 'app/state/network/insistently';
 import type { Id } from 'app/utils/types';
 
 import type { Round } from '../round';
 
 const kinds = {
-  challenge: { path: 'challenges', requestId: FETCH_SINGLE_CHALLENGE_REMOTE },
-  team: { path: 'teams', requestId: FETCH_TEAM },
+  challenge: {
+    path: 'challenges',
+    requestId: FETCH_SINGLE_CHALLENGE_REMOTE,
+    answer: oneOf(challenge),
+  },
+  team: { path: 'teams', requestId: FETCH_TEAM, answer: oneOf(team) },
 };
 
 type Kind = keyof typeof kinds;
@@ -41,9 +49,9 @@ export function* withLink<Answer>(
 }
 
 function* isDeleted(kind: Kind, id: Id): SagaIterator<boolean> {
-  const { path, requestId } = kinds[kind];
+  const { path, requestId, answer } = kinds[kind];
   try {
-    yield* ask(requestId, 'GET', `{o}/${path}/${id}`);
+    yield* insistently(() => ask<object>(requestId, 'GET', `{o}/${path}/${id}`, { answer }));
     return false;
   } catch (error) {
     if (isMissing(error)) return true;
