@@ -1,6 +1,6 @@
 import { combineReducers, type Reducer, type UnknownAction } from 'redux';
 import { ACCOUNT_ITSELF } from './accounts/constants';
-import { without, type DataPayload, type DataState, type ResourceKey } from './framework';
+import { type DataPayload, type DataState, type ResourceKey } from './framework';
 import { REDUCER_KEY as OBJECTIVES, reducer as objectives } from './objectives';
 import * as Data from './resources';
 
@@ -20,12 +20,18 @@ export const dataReducer: typeof tables = (state, action) =>
 
 /**
  * Everything that people are part of brings copies of them, and lists disagree. What the signed-in
- * person sees hangs on their own account, so that it changes only by itself.
+ * person sees hangs on their own account, so that it changes only by itself. How much they coach is for
+ * those who look for a coach, and as new as with everybody else.
  */
 function withoutOwnAccount(data: DataState, action: UnknownAction): UnknownAction {
   const { accounts, sessions, ...others } = Object(action.payload) as DataPayload;
   if (!accounts || sessions || action.meta === ACCOUNT_ITSELF) return action;
-  const own = Object.values(data.sessions).map(({ account }) => account);
-  const known = own.filter((id) => id in data.accounts);
-  return { ...action, payload: { ...others, accounts: without(accounts, ...known) } };
+  const people = { ...accounts };
+  for (const { account: id } of Object.values(data.sessions)) {
+    const [known, copy] = [data.accounts[id], accounts[id]];
+    if (!known || !copy) continue;
+    const { loadBalance } = copy;
+    people[id] = loadBalance ? { ...known, loadBalance } : known;
+  }
+  return { ...action, payload: { ...others, accounts: people } };
 }

@@ -1,4 +1,5 @@
 import * as ideas from 'app/data/tesks/actions';
+import { fetchList as fetchPeople } from 'app/data/accounts/actions';
 import { currentAccountSelector } from 'app/data/accounts/selectors';
 import { fetchSingle as fetchRoutine } from 'app/data/routines/actions';
 import { routineById } from 'app/data/routines/selectors';
@@ -142,7 +143,7 @@ test('a team keeps its new member, however late the answer to a change of its ro
   expect(members()).toEqual(changed);
 });
 
-test("one's own account follows its profile, and no copies that come with other things", async () => {
+test("one's own account follows its profile, of other copies only how much the person coaches", async () => {
   const me = seedId('account', 1);
   const before = currentAccountSelector(app.state());
   Object.assign(app.world.db.accounts.get(me), { displayname: 'Old', language: 'ja' });
@@ -150,6 +151,13 @@ test("one's own account follows its profile, and no copies that come with other 
   await app.loadItems();
   expect(currentAccountSelector(app.state())).toEqual(before);
   expect(app.state().data.accounts[seedId('account', 2)]!.displayname).toBe('New');
+
+  app.world.db.ideas.get(id).coach = me;
+  await app.run(fetchPeople({ accountLocalFilters: { site: 'my_site' }, accountLimit: 100 }));
+  const { loadBalance, ...others } = currentAccountSelector(app.state());
+  expect(before).toMatchObject(others);
+  expect(loadBalance!.currentLoad).toBe(before.loadBalance!.currentLoad + 1);
+
   await app.run(fetchProfile({ userId: me }));
   expect(currentAccountSelector(app.state())).toMatchObject({ displayname: 'Old', language: 'ja' });
 });
