@@ -176,6 +176,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  textButton: { flexShrink: 1 },
+  // A title may come nearer to it than the edge does.
+  textButton: { flexShrink: 1, paddingLeft: margin / 2 },
   action: { ...typeface('Inter-SemiBold'), fontSize },
 });
