@@ -116,7 +116,8 @@ function* refresh<Item extends QuickAction | ImprovementIdea>(
     const item = yield* fetchItem<Item>(kind.type, id);
     const challenge = yield* linkedChallenge(kind, id);
     if (wasThere && !(yield* read(kind.byId, id))) return 'missing'; // deleted here meanwhile
-    const before = idOf((yield* read(kind.byId, id))?.challenge) ?? null;
+    const { [id]: entry } = yield* read(normalizedStreamItems);
+    const before = idOf((yield* read(kind.byId, id))?.challenge) ?? entry?.challengeId ?? null;
     const copy = linked(item, challenge === undefined ? before : challenge);
     yield* saveCurrent(item, kind.saveSingle(copy));
     yield* bringEntryUpToDate(kind, id, item);

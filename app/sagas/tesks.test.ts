@@ -131,7 +131,7 @@ test('a late save changes what the screen showed, not what is open by now', asyn
 describe.each([
   ['quick action', seedId('quickAction', 4), quickActions, 'quick-actions', 'Quick Action'],
   ['idea', seedId('idea', 14), ideas, 'tesks', 'Improvement Idea'],
-] as const)('a fetched %s', (kind, id, { fetchSingle }, path, words) => {
+] as const)('a fetched %s', (kind, id, { fetchSingle, saveSingle }, path, words) => {
   const entity = kind === 'idea' ? 'improvementIdea' : 'quickAction';
   const item = () => data()[kind === 'idea' ? 'tesks' : 'quickActions'][id];
   const change = createTask({ id, entity, op: 'update', data: { name: 'Newer' } });
@@ -145,9 +145,11 @@ describe.each([
     ]);
     expect(item()!.challenge).toBe(linked);
     expect(data().challenges[linked]).toBeDefined();
+    app.store.dispatch(saveSingle({ ...item(), challenge: null } as never)); // its entry still tells
     app.world.faults.push({ late: 0 }, { status: 404 });
     await app.run(fetchSingle(id), 500);
     expect(item()!.challenge).toBe(linked);
+    expect(data().streamItems[id]!.challengeId).toBe(linked);
   });
 
   test('tells the lists what others have done to it', async () => {
