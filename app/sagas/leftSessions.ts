@@ -4,7 +4,7 @@ import { actionChannel, call, delay, put, race, take } from 'redux-saga/effects'
 import { deviceTokenSelector } from 'app/data/sessions/selectors';
 import { patiently } from 'app/platform/patiently';
 import { getSecret, setSecret } from 'app/platform/secureStore';
-import { isRefused } from 'app/state/network/failures';
+import { isRefusedForGood, statusOf } from 'app/state/network/failures';
 import { read } from 'app/state/read';
 import { logoutRemote, registerDeviceToken, type leaveSession } from 'app/state/session/actions';
 import { LEAVE_SESSION } from 'app/state/session/constants';
@@ -27,18 +27,26 @@ export function* endLeftSessions(): SagaIterator<void> {
   const leaving: Channel<ReturnType<typeof leaveSession>> = yield actionChannel(LEAVE_SESSION);
   let left: LeftSession[] = yield call(load);
   for (;;) {
-    for (const session of left) {
-      if (!(yield* isEnded(session))) continue;
-      left = left.filter((one) => one !== session);
-      yield call(save, left);
-    }
-    const next: { action?: ReturnType<typeof leaveSession> } = yield race({
+    // One more is noted at once, whatever the back end is being asked: the app may end any moment.
+    const { action, ended }: Next = yield race({
       action: take(leaving),
-      ...(left.length > 0 && { isTime: delay(PERIOD) }),
+      ...(left.length > 0 && { ended: call(endOne, left) }),
     });
-    if (!next.action) continue;
-    left = [...left, next.action.payload];
+    left = action ? [...left, action.payload] : left.filter((one) => one !== ended);
     yield call(save, left);
+  }
+}
+
+interface Next {
+  action?: ReturnType<typeof leaveSession>;
+  ended?: LeftSession;
+}
+
+/** Gives the first of them that has ended. */
+function* endOne(left: LeftSession[]): SagaIterator<LeftSession> {
+  for (;;) {
+    for (const session of left) if (yield* isEnded(session)) return session;
+    yield delay(PERIOD);
   }
 }
 
@@ -47,7 +55,7 @@ function* isEnded(session: LeftSession): SagaIterator<boolean> {
     yield* request(logoutRemote(session));
   } catch (error) {
     // A session that it refuses has ended by itself.
-    if (!isRefused(error)) return false;
+    if (!isRefusedForGood(error) && statusOf(error) !== 401) return false;
   }
   const { deviceToken } = session;
   const present = yield* read(sessionToken);

@@ -25,6 +25,7 @@ import type { AppAction } from 'app/state/store';
 import { seedId } from '../../backend/seed/ids';
 import { alerts, answerAlert, startApp, type TestApp } from '../../tests/support/app';
 import { newPhone, startProcess } from '../../tests/support/process';
+import type { Fault } from '../../tests/support/world';
 
 import { fetchQuickActionComments } from './comments';
 
@@ -126,6 +127,23 @@ it('a session left without a connection ends as soon as there is one, also after
   app.world.sent.length = 0;
   await app.world.pass(5 * 60_000);
   expect(app.world.sent).toEqual([]);
+});
+
+it('two sessions end that were left one soon after the other, whatever happens to the app', async () => {
+  const tokens = [state().session.current];
+  const faults: Fault[] = [{ status: 429 }, 'silence'];
+  app.world.rule = ({ request }) => (request === 'POST /logout' ? faults.pop() : undefined);
+  dispatch(logout());
+  await app.world.pass(10);
+  await app.signIn('bernd@example.com');
+  tokens.push(state().session.current);
+  dispatch(logout());
+  await app.world.pass(10);
+  await app.world.end();
+  startProcess();
+  await app.world.pass(3 * 60_000);
+  expect(faults).toEqual([]);
+  expect(tokens.filter((token) => app.world.db.sessions.has(token))).toEqual([]);
 });
 
 it('an answer that comes after the logout stores nothing', async () => {
