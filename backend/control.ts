@@ -4,7 +4,7 @@ import type { Hono, MiddlewareHandler } from 'hono';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
 import { z } from 'zod';
 import type { Database } from './database';
-import { grudge } from './grudging';
+import { Grudge } from './grudging';
 import { readBody } from './input';
 
 const failure = z.strictObject({
@@ -34,8 +34,7 @@ export type ControlCommand = z.input<typeof command>;
 export class Control {
   version = 'OK';
   /** Answers are as bad as they may be. */
-  isGrudging = false;
-  private turn = 0;
+  private grudge?: Grudge;
   private online = true;
   private delay = 0;
   private failures: z.output<typeof failure>[] = [];
@@ -61,8 +60,12 @@ export class Control {
     if (failing) {
       return c.json(failing.body as object, failing.status as ContentfulStatusCode);
     }
-    await next();
-    if (this.isGrudging) c.res = await grudge(c.res, (this.turn += 1));
+    if (!this.grudge) return next();
+    c.res = await this.grudge.answer(c.req.raw, async (heard) => {
+      c.req.raw = heard;
+      await next();
+      return c.res;
+    });
   };
 
   private obey({
@@ -76,14 +79,14 @@ export class Control {
   }: z.output<typeof command>): void {
     if (reset) {
       this.seedAgain();
-      const first = { version: 'OK', online: true, delay: 0, isGrudging: false, failures: [] };
+      const first = { version: 'OK', online: true, delay: 0, grudge: undefined, failures: [] };
       Object.assign(this, first);
     }
     if (expire) this.db.sessions.clear();
     this.version = version ?? this.version;
     this.online = online ?? this.online;
     this.delay = delay ?? this.delay;
-    this.isGrudging = grudging ?? this.isGrudging;
+    if (grudging !== undefined) this.grudge = grudging ? new Grudge() : undefined;
     if (fail) this.failures.push(fail);
   }
 

@@ -7,6 +7,7 @@ test('on demand it says no more than it has to', async () => {
   const anna = await signIn('anna');
   await control({ grudging: true });
   const path = `{o}/quick-actions/${seedId('quickAction', 1)}`;
+  for (const first of [path, '/me']) expect((await anna('GET', first)).status).toBeGreaterThan(499);
   const gaps = new Set<unknown>();
   for (let i = 0; i < 4; i++) {
     const { body } = await anna('GET', path);
@@ -16,7 +17,12 @@ test('on demand it says no more than it has to', async () => {
     expect((await anna('GET', '/me')).body.tocsHasAccepted).toBe(true);
   }
   expect(gaps).toEqual(new Set([null, undefined]));
-  expect((await anna('GET', '{o}/routines?filters[_id]=none')).body.results).toEqual([]);
+  await anna('GET', '{o}/routines?filters[_id]=none&skip=1');
+  expect((await anna('GET', '{o}/routines?filters[_id]=none&skip=1')).body.results).toEqual([]);
+
+  // Whatever a change of a round leaves out is gone.
+  const round = `{o}/routines/${seedId('routine', 1)}`;
+  expect((await anna('PATCH', round, { name: 'Walk' })).body).toMatchObject({ name: 'Walk' });
 
   await control({ reset: true });
   const again = await signIn('anna');

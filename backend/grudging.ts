@@ -1,22 +1,76 @@
 // The worst that the contract allows: nobody may rely on more than it promises. What isn't filled in is
 // missing or null, where there is nothing to say the answer is a bare "OK" or empty, and the copies of
-// people that lists and items bring along are out of date.
+// people that lists and items bring along are out of date. Lists know no offsets, what a change of a round
+// or a challenge leaves out is gone, and for the first minute nothing can be read at the first try.
 
 type Fields = Record<string, unknown>;
 
-/** Decides by turns, so that every field comes in both ways sooner or later, also to who asks in pairs. */
-export async function grudge(answer: Response, count: number): Promise<Response> {
-  const turn = count + (count >> 1);
-  if (!answer.ok || !answer.headers.get('content-type')?.includes('json')) return answer;
-  const body: unknown = await answer.json();
-  const headers = new Headers(answer.headers);
-  headers.delete('content-length');
-  const { status } = answer;
-  if (isEmpty(body) && !Array.isArray(body)) {
-    headers.set('content-type', 'text/plain');
-    return new Response(turn % 2 ? 'OK' : '', { status, headers });
+const MINUTE = 60_000;
+
+export class Grudge {
+  private turn = 0;
+  private readonly since = Date.now();
+  private readonly refused = new Set<string>();
+
+  /** `ask` is the back end in its usual mood. */
+  async answer(request: Request, ask: (heard: Request) => Promise<Response>): Promise<Response> {
+    return this.stumble(request) ?? this.say(await ask(await hear(request)));
   }
-  return new Response(JSON.stringify(stripped(body, turn)), { status, headers });
+
+  private stumble({ method, url }: Request): Response | undefined {
+    const isOver = Date.now() - this.since > MINUTE;
+    if (isOver || method !== 'GET' || !url.includes('/api/') || this.refused.has(url)) return;
+    this.refused.add(url);
+    const isPage = this.refused.size % 2 === 0;
+    return new Response(isPage ? '<html>Bad gateway</html>' : null, { status: isPage ? 502 : 500 });
+  }
+
+  /** Decides by turns, so that every field comes in both ways sooner or later, also to who asks in pairs. */
+  private async say(answer: Response): Promise<Response> {
+    const count = (this.turn += 1);
+    const turn = count + (count >> 1);
+    if (!answer.ok || !answer.headers.get('content-type')?.includes('json')) return answer;
+    const body: unknown = await answer.json();
+    const headers = new Headers(answer.headers);
+    headers.delete('content-length');
+    const { status } = answer;
+    if (isEmpty(body) && !Array.isArray(body)) {
+      headers.set('content-type', 'text/plain');
+      return new Response(turn % 2 ? 'OK' : '', { status, headers });
+    }
+    return new Response(JSON.stringify(stripped(body, turn)), { status, headers });
+  }
+}
+
+const FINDING = { situation: '', dueDate: null, assignees: [], media: [], siteAttributes: [] };
+const WHOLE: Record<string, (body: Fields) => Fields> = {
+  routines: ({ findings, ...body }) => ({
+    ...{ name: '', description: '', notes: '', media: [], siteAttributes: [] },
+    ...{ selectedTeam: null, checklistResponse: null },
+    ...body,
+    findings: ((findings ?? []) as Fields[]).map((finding) => ({ ...FINDING, ...finding })),
+  }),
+  challenges: (body) => ({
+    ...{ description: '', KPIs: '', rewardsText: '', categories: [] },
+    ...{ countries: [], sites: [], objectives: [], siteAttributes: [] },
+    ...body,
+  }),
+};
+
+/** What it makes of a request. */
+async function hear(request: Request): Promise<Request> {
+  const { method, headers } = request;
+  const url = new URL(request.url);
+  if (method === 'GET') {
+    for (const name of ['from', 'skip', 'sort[skip]']) url.searchParams.delete(name);
+    return new Request(url, { headers });
+  }
+  const complete = WHOLE[/\/organizations\/[^/]+\/(\w+)\/[^/]+$/.exec(url.pathname)?.[1] ?? ''];
+  if (method !== 'PATCH' || !complete) return request;
+  const body = JSON.stringify(complete((await request.json()) as Fields));
+  const sent = new Headers(headers);
+  sent.delete('content-length');
+  return new Request(url, { method, headers: sent, body });
 }
 
 function stripped(value: unknown, turn: number): unknown {

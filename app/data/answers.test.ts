@@ -30,6 +30,13 @@ test('a challenge that names no business units at all is not taken for one witho
   expect(oneOf(challenge)({ id: 'c' }).businessUnits).toBeUndefined();
 });
 
+test('lists have no gaps, and each record once', () => {
+  const [ann, ben] = [{ _id: 'ann' }, { _id: 'ben' }];
+  expect(listOf(account)([null, ann, ben, ann])).toMatchObject([ann, ben]);
+  const item = oneOf(quickAction)({ id: 'a', team: { collaborators: [null, 'ann', ben, 'ann'] } });
+  expect(item.team.collaborators).toEqual(['ann', ben]);
+});
+
 test('a record without a gap stays the same object', () => {
   const whole = oneOf(quickAction)({ id: 'a' });
   expect(oneOf(quickAction)(whole)).toBe(whole);

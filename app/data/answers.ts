@@ -2,7 +2,7 @@ import { aList, aRecord, noAnswer } from 'app/state/network/answers';
 import type { Answer, ListAnswer } from 'app/state/network/types';
 
 import { idOf } from './framework';
-import { completeAll } from './framework/complete';
+import { completeAll, entriesOf } from './framework/complete';
 import type { Entity, Union } from './framework/entity';
 
 /*
@@ -25,7 +25,7 @@ export const oneOf =
 export const listOf =
   <T>(kind: Kind<T>): Answer<T[]> =>
   (body) =>
-    completeAll(aList<T>()(body), [kind]);
+    completeAll(entriesOf(aList<T>()(body)), [kind]);
 
 /** A page of a list, with how much there is in all. */
 export const pageOf =

@@ -158,12 +158,14 @@ flow('every screen opens and shows something, all with names and without an erro
 
 flow('and so it does when the back end says no more than it has to', async () => {
   await theBackend().control({ grudging: true });
-  await openAll();
+  // What couldn't be read at first is there when its screen is opened again.
+  await openAll({ tries: 2 });
 });
 
-async function openAll() {
+async function openAll({ tries } = { tries: 1 }) {
   await signIn('gina@example.com');
-  for (const [type, id] of Object.entries(choices)) {
+  const chosen = Array.from({ length: tries }, () => Object.entries(choices)).flat();
+  for (const [type, id] of chosen) {
     const action = JSON.stringify({ type, payload: { id } });
     await thePage().evaluate(`tovima.store.dispatch(${action})`);
   }
@@ -175,13 +177,19 @@ async function openAll() {
       if (opened.has(name)) continue;
       opened.add(name);
       const before = theLog().length;
-      await open(routes[0]!.shows, name, given[screen as keyof typeof given]);
-      await thePage()
-        .waitForFunction(isThere, shows, { timeout: 5000 })
-        .catch(() => faults.push(`${name} shows nothing`));
+      let isOpen = false;
+      for (let left = tries; left > 0 && !isOpen; left--) {
+        await open(routes[0]!.shows, name, given[screen as keyof typeof given]);
+        isOpen = await thePage()
+          .waitForFunction(isThere, shows, { timeout: left > 1 ? 1000 : 5000 })
+          .then(() => true)
+          .catch(() => false);
+      }
+      if (!isOpen) faults.push(`${name} shows nothing`);
       const errors = theLog()
         .slice(before)
-        .filter((line) => /^(error|uncaught)/.test(line));
+        .filter((line) => /^(error|uncaught)/.test(line))
+        .filter((line) => tries === 1 || !/status of 50[02]/.test(line));
       const nameless = (await thePage().locator('body').ariaSnapshot()).match(NAMELESS) ?? [];
       faults.push(...[...errors, ...nameless].map((fault) => `${name}: ${fault}`));
     }

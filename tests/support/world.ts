@@ -5,7 +5,7 @@ import { AppConfig } from 'app/utils/config';
 import { createHost } from '../../backend/api';
 import { Control } from '../../backend/control';
 import { Database } from '../../backend/database';
-import { grudge } from '../../backend/grudging';
+import { Grudge } from '../../backend/grudging';
 import * as backendIds from '../../backend/ids';
 import { hashPassword } from '../../backend/passwords';
 import { seed } from '../../backend/seed';
@@ -83,7 +83,7 @@ export function createWorld(): World {
   const host = createHost(db, new Control(db, seedAgain), false);
   const open = new Set<() => void>();
   let busy = 0;
-  let turn = 0;
+  let grudge: Grudge | undefined;
   const serverTime = () => new Date(Date.now() + world.clockLead);
   jest.spyOn(backendIds, 'now').mockImplementation(() => serverTime().toISOString());
 
@@ -140,13 +140,16 @@ export function createWorld(): World {
     if (fault === 'silence') return silence(signal);
     const { slow = 0, late, status, body, hasActed } = fieldsOf(fault);
     if (world.distance + slow > 0) await wait(world.distance + slow, signal);
-    let reply = refusal(status ?? 200, body);
-    if (status === undefined || hasActed) {
-      const own = await host.fetch(new Request(url, { ...init, signal: undefined }));
-      const usual = await inItsWays(own, url, init);
-      if (!hasActed) reply = usual;
-    }
-    if (world.isGrudging) reply = await grudge(reply, (turn += 1));
+    const reach = async (request: Request) => {
+      const refused = refusal(status ?? 200, body);
+      if (status !== undefined && !hasActed) return refused;
+      const usual = await inItsWays(await host.fetch(request), url, init);
+      return hasActed ? refused : usual;
+    };
+    const request = new Request(url, { ...init, signal: undefined });
+    const reply = world.isGrudging
+      ? await (grudge ??= new Grudge()).answer(request, reach)
+      : await reach(request);
     if (fault === 'brokenOff') throw noConnection();
     if (fault === 'lostAnswer' || (late ?? 0) > IDLE) return silence(signal);
     if (late !== undefined || world.distance > 0) await wait(world.distance + (late ?? 0), signal);

@@ -10,7 +10,7 @@ export const { entity, entityFactory } = createEntity<RoutineChecklist>({
   entityDefinition: {
     items: [{ referenceMedia: [mediaObject] }],
   },
-  blank: { items: [{ name: '', referenceMedia: [] }] },
+  blank: { items: [{ name: '', options: [{ name: '' }], referenceMedia: [] }] },
 });
 
 export default entity;

@@ -20,12 +20,24 @@ function completeField(value: unknown, due: unknown): unknown {
   if (Array.isArray(due)) {
     if (!Array.isArray(value)) return NONE;
     const [pattern] = due as object[];
-    if (!pattern) return value;
-    const entries = value.map((entry) => (isRecord(entry) ? complete(entry, pattern) : entry));
-    return entries.some((entry, i) => entry !== value[i]) ? entries : value;
+    const given = entriesOf(value);
+    if (!pattern) return given;
+    const entries = given.map((entry) => (isRecord(entry) ? complete(entry, pattern) : entry));
+    return entries.some((entry, i) => entry !== given[i]) ? entries : given;
   }
   if (isRecord(due)) return complete(isRecord(value) ? value : {}, due);
   return value ?? due;
+}
+
+/** The list without gaps, and with each record once; the list itself where that is so. */
+export function entriesOf<T>(list: T[]): T[] {
+  const ids = new Set<unknown>();
+  const isNew = (entry: T) => {
+    const id = isRecord(entry) ? (entry._id ?? entry.id ?? entry) : entry;
+    return id !== null && ids.size < ids.add(id).size;
+  };
+  const entries = list.filter(isNew);
+  return entries.length < list.length ? entries : list;
 }
 
 /** The records of an answer, and those inside them, completed. */

@@ -1,7 +1,7 @@
 import { createServer, type IncomingMessage, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 
-import { createHttpClient, writeQuery } from './http';
+import { createHttpClient, refusalIn, writeQuery } from './http';
 import type { HttpError } from './types';
 
 let server: Server;
@@ -120,6 +120,17 @@ test('a server out of reach is a failure without a reply', async () => {
   const sending = createHttpClient(1000).delete('http://127.0.0.1:1/');
   await expect(sending).rejects.toMatchObject({ message: 'Network Error' });
   await expect(sending).rejects.not.toHaveProperty('response');
+});
+
+test('nothing is gone from an organisation that was not named', async () => {
+  const me = jest.spyOn(globalThis, 'fetch').mockImplementation(async () => new Response('{}'));
+  const ask = (organization: string) => {
+    const url = `https://host/api/v1/organizations/${organization}/tesks/a`;
+    return refusalIn('{}', 404, { url, headers: { Authorization: 'token' } });
+  };
+  expect(await ask('')).toMatchObject({ isOthers: true });
+  expect(await ask('org')).not.toHaveProperty('isOthers');
+  me.mockRestore();
 });
 
 test('only absent query values are left out', () => {

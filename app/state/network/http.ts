@@ -83,11 +83,12 @@ export async function refusalIn(
 
 /**
  * A gateway finds nothing at all while the back end starts anew. Only who knows the person that asks can
- * say that something is gone.
+ * say that something is gone, and only from an organisation that was named.
  */
 async function isAway({ url, headers }: Pick<RequestConfig, 'url' | 'headers'>): Promise<boolean> {
   const [api] = /^https?:\/\/[^/]+\/api\/v1(?=\/)/.exec(url) ?? [];
   if (!api || !headers?.Authorization) return false;
+  if (/\/(organizations|stream)\/(undefined|null)?\//.test(url)) return true;
   return send({ url: `${api}/me`, method: 'GET', headers }, ACCOUNT_TIMEOUT).then(
     ({ ok }) => !ok,
     () => true,

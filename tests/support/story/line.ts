@@ -38,7 +38,10 @@ export function createLine(world: World, hasSlowUploads: boolean, { pick }: Dice
       if (isWrite(request) && [...world.underWay].some((other) => isSame(other, sent))) {
         line.doubled.push(request);
       }
-      if (Date.now() < line.outageUntil) return { status: pick([500, 502, 503, 503, 429, 408]) };
+      if (Date.now() < line.outageUntil) {
+        const status = pick([500, 502, 503, 503, 429, 408]);
+        return { status, body: pick([undefined, '', 'Bad gateway', '<html></html>']) };
+      }
       if (line.cursed && isWrite(request) && isAbout(sent, line.cursed.item)) {
         return { status: line.cursed.status };
       }

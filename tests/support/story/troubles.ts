@@ -25,7 +25,11 @@ type Happens = (scene: Scene, line: Line, dice: Dice) => string | Promise<string
 export const TROUBLES = {
   /** The back end refuses a change until the person presses Retry. */
   refusals: (_, line, { pick }) =>
-    line.next({ status: pick([400, 403, 422]) }, isWrite, 'The next change will be refused'),
+    line.next(
+      { status: pick([400, 403, 409, 422]), body: pick([undefined, 'Bad', '', '<p>Bad</p>']) },
+      isWrite,
+      'The next change will be refused',
+    ),
 
   /** Requests never arrive. */
   silences: (_, line) => line.next('silence', () => true, 'The next request will never arrive'),
@@ -61,6 +65,12 @@ export const TROUBLES = {
           isWrite,
           'A page answers the next change',
         ),
+
+  /** The back end does what it is told, and doesn't say what came of it. */
+  curtAnswers: (_, line, { pick }) => {
+    const answer = { status: pick([200, 201, 202]), body: pick(['OK', '', 'null', {}]) };
+    return line.next({ ...answer, hasActed: true }, isWrite, `${JSON.stringify(answer)} is all`);
+  },
 
   /** The back end leaves out and nulls whatever isn't filled in. */
   grudges: ({ world }) => {
