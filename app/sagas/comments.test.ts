@@ -153,6 +153,16 @@ test.each([-1, 1])('a comment arrives once, though the clock is %i days off', as
   expect(alerts()).toEqual([]);
 });
 
+test('a comment arrives once although the answers tell the time no more', async () => {
+  app.world.ways.hideDates = true;
+  await app.world.pass(10 * 60_000);
+  app.world.faults.push('brokenOff', 'silence', 'silence');
+  await app.run(createImprovementIdeaComment(draft), 70_000);
+  await app.run(createImprovementIdeaComment({ ...draft }));
+  const written = app.world.db.comments.all().filter(({ content }) => content === 'Well done');
+  expect(written).toHaveLength(1);
+});
+
 test('the same words sent twice at once arrive twice, though the second got lost on its way', async () => {
   const written = () =>
     app.world.db.comments.all().filter(({ content }) => content === 'Well done');

@@ -16,6 +16,9 @@ export function noteServerTime({ date = '' }: Record<string, string>, text: stri
     answeredAt = time;
     return;
   }
+  // An earlier answer that told the time says nothing of the present.
+  rememberTime(heardMoment());
+  answeredAt = undefined;
   // An idea may bear the time of the device that made it, until somebody changes it.
   const isSure = !text.includes('"cycle":');
   const times = text.matchAll(isSure ? /"(?:cre|upd)atedAt":"(.*?)"/g : /"updatedAt":"(.*?)"/g);
