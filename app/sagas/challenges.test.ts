@@ -270,3 +270,14 @@ test.each([
   expect(app.routes.at(-1)).toMatchObject({ routeName });
   expect([app.state().appState.challengeId, table()]).toEqual([shown, {}]);
 });
+
+test('a change that gets a 404 failed, unless the challenge itself is gone', async () => {
+  await app.run(challenges.fetchSingle(active));
+  app.store.dispatch(setChallengeId(active));
+  app.world.rule = ({ request }) => (request.startsWith('PATCH') ? { status: 404 } : undefined);
+  await app.run(challenges.update({ name: 'New' }), 4000);
+  expect(alerts()).toEqual([expect.stringMatching(/^Error/)]);
+  app.world.db.challenges.remove(active);
+  await app.run(challenges.update({ name: 'New' }), 4000);
+  expect(alerts()).toEqual([expect.stringContaining('deleted')]);
+});

@@ -73,7 +73,7 @@ export const DEFAULT_REQUEST_PARAMS = Object.freeze({
 
 export const challengeKind = {
   byId: (state: RootState, id: Id) => challengesSelector(state)[id],
-  fetchSingle: (id: Id) => challenges.fetchSingle(id),
+  fetchSingle: challenges.fetchSingle,
 };
 
 export function* fetchSingleChallenge({

@@ -1,22 +1,28 @@
 import type { SagaIterator } from 'redux-saga';
-import { put } from 'redux-saga/effects';
+import { call, put } from 'redux-saga/effects';
 
 import { isMissing } from 'app/state/network/failures';
+import type { FetchOutcome } from 'app/state/network/types';
 import { read } from 'app/state/read';
 import type { AppAction, RootState } from 'app/state/store';
 import type { Id } from 'app/utils/types';
 
 interface Kind {
   byId: (state: RootState, id: Id) => unknown;
-  fetchSingle: (id: Id) => AppAction;
+  fetchSingle: (id: Id, onEnd: (outcome: FetchOutcome) => void) => AppAction;
 }
 
 /**
  * Whether a request failed because somebody has deleted what it was about: no other try would help.
- * Asking for the item itself tells that it is gone, and drops it.
+ * Asking for the item itself tells that it is gone, and drops it. Where it is still there, something else
+ * was missing, such as a person who was mentioned.
  */
 export function* tellIfGone(error: unknown, kind: Kind, id: Id): SagaIterator<boolean> {
   if (!isMissing(error)) return false;
-  if (yield* read(kind.byId, id)) yield put(kind.fetchSingle(id));
-  return true;
+  if (!(yield* read(kind.byId, id))) return true;
+  let end: (outcome: FetchOutcome) => void;
+  const ended = new Promise<FetchOutcome>((resolve) => (end = resolve));
+  yield put(kind.fetchSingle(id, end!));
+  const outcome: FetchOutcome = yield call(() => ended);
+  return outcome === 'missing';
 }
