@@ -1,5 +1,8 @@
 // Runs in a browser's page, see `data.bench.ts`.
-import { dataReducer as reduce } from 'app/data';
+import { combineReducers, type Reducer, type UnknownAction } from 'redux';
+
+import { createTableReducer, type DataState, type Entity } from 'app/data/framework';
+import { TABLES } from 'app/data/framework/tables';
 import { save, saveSingle } from 'app/data/streamItems/actions';
 import { list } from 'app/data/streamItems/selectors';
 import type { StreamItem } from 'app/data/streamItems/types';
@@ -8,6 +11,13 @@ import type { RootState } from 'app/state/store';
 import { ratio } from './bench';
 
 const ROUNDS = 61;
+
+/** The tables alone: what else belongs to the resources needs the app. */
+const reduce = combineReducers(
+  Object.fromEntries(
+    Object.keys(TABLES).map((key) => [key, createTableReducer({ key, blank: {} } as Entity)]),
+  ),
+) as unknown as Reducer<DataState, UnknownAction>;
 
 /** Takes the first page of the feed, as the back end sends it, and fills the tables with its like. */
 export async function measure(page: StreamItem[], stored: number) {
