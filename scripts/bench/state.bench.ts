@@ -128,7 +128,7 @@ const cipher = {
 async function storage() {
   const doors: Record<string, object> = {
     'app/platform/cipher': cipher,
-    'app/platform/lifecycle': {},
+    'app/platform/patiently': { patiently: (attempt: () => unknown) => attempt() },
     'app/platform/secureStore': { getSecret: async () => 'key' },
     'app/utils/reporter': {},
     'app/platform/files': {
