@@ -146,7 +146,9 @@ export function createWorld(): World {
       const usual = await inItsWays(await host.fetch(request), url, init);
       return hasActed ? refused : usual;
     };
-    const request = new Request(url, { ...init, signal: undefined });
+    // Phones take an address with a name in front of its host, Node doesn't.
+    const address = url.replace(/\/\/[^/]*@/, '//');
+    const request = new Request(address, { ...init, signal: undefined });
     const reply = world.isGrudging
       ? await (grudge ??= new Grudge()).answer(request, reach)
       : await reach(request);

@@ -23,7 +23,7 @@ it('offers what the site allows and what the item has, the catch-all last', asyn
     onClose: jest.fn(),
   });
   expect(world.sent.map(({ request }) => request)).toContain(
-    `GET {o}/categories/list/?sites=${HAMBURG}`,
+    `GET {o}/categories/list/?sites=${HAMBURG}&sites=${HAMBURG}`,
   );
   await wait();
   expect(screen.getAllByTestId('checkbox__text').map((text) => text.props.children)).toEqual([

@@ -3,6 +3,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { saveSingle } from 'app/data/accounts/actions';
 import type { Account } from 'app/data/accounts/types';
 import { Analytics } from 'app/services/analytics';
+import { currentAccountId } from 'app/state/appState/selectors';
 import { alerts } from '../../../../tests/support/app';
 import { openScreen } from '../../../../tests/support/openScreen';
 import type { Fault } from '../../../../tests/support/world';
@@ -164,11 +165,12 @@ describe('account settings', () => {
   it('the app changes its language only when the back end names one', async () => {
     const { run, state, world } = await openAccount();
     const { locale } = state().language;
+    const me = currentAccountId(state());
     for (const [language, shown] of [
       ['', locale],
       ['ja', 'ja'],
     ] as const) {
-      world.faults.push({ status: 200, body: { _id: 'me', language } });
+      world.faults.push({ status: 200, body: { _id: me, language } });
       await run(updateRemoteLocaleData('ja'));
       expect(state().language.locale).toBe(shown);
     }
