@@ -1,8 +1,11 @@
 import { seedId } from '../../backend/seed/ids';
 import { dontSee, flow, openApp, press, see, signIn, thePage, type } from '../support/flow';
 
-// Later, since the page that is asked may go with it.
-const goBack = () => thePage().evaluate(() => void setTimeout(() => history.back()));
+async function goBack() {
+  await thePage().waitForTimeout(300); // nobody presses while what they have opened still moves
+  // Later, since the page that is asked may go with it.
+  await thePage().evaluate(() => void setTimeout(() => history.back()));
+}
 
 flow("the browser's back button goes back in the app, and leaves it at its start", async () => {
   await thePage().goto('about:blank');
