@@ -24,7 +24,8 @@ export const dataReducer: typeof tables = (state, action) =>
  * those who look for a coach, and as new as with everybody else.
  */
 function withoutOwnAccount(data: DataState, action: UnknownAction): UnknownAction {
-  const { accounts, sessions, ...others } = Object(action.payload) as DataPayload;
+  const payload = Object(action.payload) as DataPayload;
+  const { accounts, sessions } = payload;
   if (!accounts || sessions || action.meta === ACCOUNT_ITSELF) return action;
   const people = { ...accounts };
   for (const { account: id } of Object.values(data.sessions)) {
@@ -33,5 +34,5 @@ function withoutOwnAccount(data: DataState, action: UnknownAction): UnknownActio
     const { loadBalance } = copy;
     people[id] = loadBalance ? { ...known, loadBalance } : known;
   }
-  return { ...action, payload: { ...others, accounts: people } };
+  return { ...action, payload: { ...payload, accounts: people } };
 }
