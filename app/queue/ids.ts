@@ -1,5 +1,6 @@
 import type { Id } from 'app/utils/types';
 
+import { ENTITIES } from './constants';
 import type { QueueJob, QueueState } from './types';
 
 type IdMapping = QueueState['idMapping'];
@@ -30,4 +31,14 @@ export function remoteForm(idMapping: IdMapping, id: Id): Id | null {
 export function jobsOf({ jobs, idMapping }: QueueState, id: Id): QueueJob[] {
   const ids = new Set([localForm(idMapping, id), remoteForm(idMapping, id) ?? id]);
   return [...ids].flatMap((one) => jobs[one] ?? []);
+}
+
+/** The jobs of findings that were raised in this routine and wait by themselves. */
+export function jobsWithin({ jobs, idMapping }: QueueState, id: Id): QueueJob[] {
+  const routine = localForm(idMapping, id);
+  return Object.values(jobs).filter(
+    ({ entity, tasks }) =>
+      entity === ENTITIES.FINDING &&
+      tasks.some(({ data }) => localForm(idMapping, data.routine as Id) === routine),
+  );
 }

@@ -32,7 +32,7 @@ import {
   SET_JOB_ERROR,
   SET_TASKS_UNDER_WAY,
 } from './constants';
-import { jobsOf } from './ids';
+import { jobsOf, jobsWithin } from './ids';
 import { pathsIn, removedIn } from './listChanges';
 import { fillsAgain, mergeChanges } from './mergeChanges';
 import type { QueueJob, QueueState, QueueTask } from './types';
@@ -88,10 +88,13 @@ export function reducer(state = initialState, action: QueueAction): QueueState {
       const tasks = job.tasks.map((task) =>
         task.op === OPERATIONS.CREATE ? { ...task, data: mergeChanges(task.data, changes) } : task,
       );
-      return { ...state, jobs: withJob(state, { ...job, tasks }) };
+      const pendingJobIds = [...without(state.pendingJobIds, jobId), jobId];
+      return { ...state, pendingJobIds, jobs: withJob(state, { ...job, tasks }) };
     }
-    case DROP_JOB:
-      return jobsOf(state, action.payload.jobId).reduce(dropOne, state);
+    case DROP_JOB: {
+      const { jobId } = action.payload;
+      return [...jobsOf(state, jobId), ...jobsWithin(state, jobId)].reduce(dropOne, state);
+    }
     case SET_TASKS_UNDER_WAY:
       return { ...state, underWay: action.payload.taskIds };
     case NOTE_TIME:

@@ -3,7 +3,7 @@ import { isPhotos } from 'app/data/framework/fields';
 import { siteAttributes } from 'app/data/siteAttributes/selectors';
 import { pathInItems, pathsInItems, type TeskType } from 'app/data/teskKinds';
 import type { RootState } from 'app/state/store';
-import { valueAt, withValues } from 'app/utils/paths';
+import { valueAt, valuesAt, withValues } from 'app/utils/paths';
 import type { Id } from 'app/utils/types';
 
 import { applyListChange, findListChange, type ListChange } from './listChanges';
@@ -76,6 +76,29 @@ export function sharedListAfter(
   if (!isOfSite) return after;
   const tags = siteAttributes(state);
   return after.filter((id) => !change.added.includes(id) || (tags[id]?.site ?? site) === site);
+}
+
+/** Where a new item has its name and its place. */
+const FIRST_WORDS = pathsInItems(
+  ({ entry }) => entry && ['name', 'businessUnit', 'country', 'site'].includes(entry),
+);
+
+/**
+ * A new item as it is to be made by now. The back end may have refused its name, or somebody has deleted
+ * its place: what the person has changed of that since goes along.
+ */
+export function withCorrections(
+  state: RootState,
+  owner: TeskType,
+  item: TaskData,
+  changes: TaskData,
+): TaskData {
+  const paths = ['challenge', ...FIRST_WORDS[owner]];
+  const corrected = paths.filter((path) => valueAt(changes, path) !== undefined);
+  const tags = TAGS[owner];
+  const chosen = { [tags]: valueAt(changes, tags) ?? findListChange([], []) };
+  const left = sharedListAfter(state, owner, item, withValues(changes, chosen), tags);
+  return withValues(item, { ...valuesAt(changes, corrected), [tags]: left });
 }
 
 /** Where the changes of an item hold shared lists. */

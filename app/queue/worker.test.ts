@@ -3,13 +3,14 @@ import { delay } from 'redux-saga/effects';
 import { update as updateRoutine } from 'app/data/routines/actions';
 import { create, deleteSingle, fetchSingle, updateSingle } from 'app/data/quickActions/actions';
 import { activeQuickAction } from 'app/data/quickActions/selectors';
+import { create as createIdea, update as updateIdea } from 'app/data/tesks/actions';
 import { documentsFolder, writeText } from 'app/platform/files';
 import { setActiveQuickAction } from 'app/state/appState/actions';
 import { PURGE, REHYDRATE } from 'app/state/persistence/constants';
 import { reconcilePersistedState } from 'app/state/persistence/reconcile';
 import { setCurrent } from 'app/state/session/actions';
 
-import { ALDER, seedId } from '../../backend/seed/ids';
+import { ALDER, seedId, seedIds } from '../../backend/seed/ids';
 import { alerts, startSignedIn } from '../../tests/support/app';
 import type { Fault } from '../../tests/support/world';
 import { createTask, reenqueueJob, setCurrentJob } from './actions';
@@ -287,6 +288,27 @@ test('an item whose name was refused goes out once the name is mended', async ()
   const id = app.state().appState.activeQuickActionId;
   await app.run(updateSingle({ name: 'Good' }), 10_000);
   expect([made('Good'), made('Bad'), entitySyncStatus(app.state(), id)]).toEqual([1, 0, 'synced']);
+});
+
+test('a capture for a place that was deleted meanwhile goes out for another one', async () => {
+  const [gone, other] = seedIds('site', 1, 2);
+  app.world.isOffline = true;
+  await app.run(create({ name: 'Leak', images: [], challenge: null }));
+  await app.run(createIdea({ name: 'Lid', images: [], challenge: null }));
+  const { activeQuickActionId, activeImprovementIdeaId } = app.state().appState;
+  app.world.db.sites.remove(gone!);
+  app.world.isOffline = false;
+  await app.world.pass(10_000);
+  const both = [activeQuickActionId, activeImprovementIdeaId];
+  expect(both.map((id) => entitySyncStatus(app.state(), id))).toEqual(['error', 'error']);
+
+  app.store.dispatch(updateSingle({ location: { site: other } }));
+  app.store.dispatch(updateIdea(activeImprovementIdeaId, { site: other }));
+  await app.world.pass(10_000);
+  expect(hasPendingJobs(app.state())).toBe(false);
+  const { quickActions, ideas } = app.world.db;
+  expect(quickActions.all().at(-1)).toMatchObject({ name: 'Leak', location: { site: other } });
+  expect(ideas.all().at(-1)).toMatchObject({ name: 'Lid', site: other, siteAttributes: [] });
 });
 
 test('a line that loses every second answer holds nothing up for long', async () => {

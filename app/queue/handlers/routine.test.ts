@@ -485,22 +485,23 @@ describe('a finding that waits on its own', () => {
   });
 
   test.each([
-    ['its edits wait with it', () => edit({ situation: 'Better' }), ['Better']],
-    ['it can still be removed', remove, []],
-  ])('after a refusal %s', async (_, act, expected) => {
-    app.world.faults.push({ status: 400 });
+    ['goes out as it was corrected', () => edit({ situation: 'Better' }), ['Better']],
+    ['can still be removed', remove, []],
+  ])('after a refusal it %s', async (_, act, expected) => {
+    app.world.rule = ({ body }) =>
+      Object(body).situation === 'Mine' ? { status: 400 } : undefined;
     raise('Mine');
     await app.world.pass(8_000);
     expect(jobError(app.state(), 'local-Mine')).toContain('Refused');
+    app.sent();
     act();
-    await app.world.pass(8_000);
-    expect(textsOf()).toHaveLength(4);
+    await app.world.pass(15_000);
+    expect(textsOf().slice(4)).toEqual(expected);
     expect(recordsOf(shown().findings).slice(4)).toMatchObject(
       expected.map((situation) => ({ situation })),
     );
-    await app.run(reenqueueJob('local-Mine'), 8_000);
-    expect(textsOf().slice(4)).toEqual(expected);
     expect(hasPendingJobs(app.state())).toBe(false);
+    expect(app.sent().filter(({ request }) => request.startsWith('PATCH'))).toEqual([]);
   });
 
   test.each([
@@ -545,14 +546,14 @@ describe('a finding that waits on its own', () => {
     raise('Mine');
     await app.world.pass(6_000);
     edit({ situation: 'Better' });
-    let searches = 0;
+    let looks = 0;
     app.world.rule = ({ request }) => {
-      const isSearch = app.world.sent.at(-1)?.request.startsWith('PATCH');
-      if (isSearch && request.startsWith('GET') && searches++ === 0) act();
+      // The first look is for the edit, the second for the finding.
+      if (request.startsWith('GET') && ++looks === 2) act();
       return undefined;
     };
     await app.world.pass(200_000);
-    expect(searches).toBeGreaterThan(0);
+    expect(looks).toBeGreaterThan(1);
     expect(textsOf().slice(4)).toEqual(expected);
   });
 
@@ -583,6 +584,22 @@ test('whoever has changed a finding that a colleague deletes is told', async () 
   expect(alerts()).toEqual([
     'Finding deleted: It looks like this Finding has been deleted by someone in your Organization.',
   ]);
+});
+
+test('an edit that has become void takes nothing along that a colleague raised in that moment', async () => {
+  const gone = seedId('finding', 1);
+  editFinding(gone, { situation: 'Put better' });
+  app.world.db.findings.remove(gone);
+  app.world.rule = ({ request }) => {
+    const copy = findingsOf()[0]!;
+    if (request.startsWith('PATCH')) app.world.db.findings.add({ ...copy, id: 'his' });
+    return undefined;
+  };
+  await app.world.pass(10_000);
+  expect(alerts()).toHaveLength(1);
+  expect(app.sent().filter(({ request }) => request.startsWith('PATCH'))).toEqual([]);
+  expect([hasPendingJobs(app.state()), findingsOf().length]).toEqual([false, 3]);
+  expect(recordsOf(shown().findings)).toHaveLength(3);
 });
 
 test('a routine that the person deletes while a change of it is under way does not come back', async () => {

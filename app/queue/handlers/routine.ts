@@ -27,6 +27,7 @@ import type { Id, Time } from 'app/utils/types';
 
 import { setIdMapValue } from '../actions';
 import { ENTITIES } from '../constants';
+import { waitingRoutineChange } from '../findRoutineChange';
 import { fetchItem, forgetItem } from '../items';
 import { pathsIn } from '../listChanges';
 import { newestItems } from '../newestItems';
@@ -57,7 +58,15 @@ export const routineCreateHandler: JobHandler = function* create({ data, localId
   const { createdBy, routineDefinition, name } = routine;
   const tasks = yield* read(tasksByJobId, localId);
   const photos = pathsIn(tasks.map((task) => task.data));
-  const capture = { id: localId, since, known, texts: [name], photos };
+  // What was refused of the first try she may have mended since.
+  const waiting = yield* read(waitingRoutineChange, localId);
+  const { selectedTeam, siteAttributes, ...latest } = yield* read(
+    applyRoutineChange,
+    routine,
+    waiting,
+  );
+  const body = { ...routine, name: latest.name, selectedTeam, siteAttributes };
+  const capture = { id: localId, since, known, texts: [name, body.name], photos };
   const sent = yield* findSent<Routine>(capture, function* (notBefore) {
     const found = yield* newestItems({
       path: '{o}/routines',
@@ -78,7 +87,7 @@ export const routineCreateHandler: JobHandler = function* create({ data, localId
   });
 
   const created =
-    sent ?? (yield* send(capture, () => sendRoutine(CREATE, 'POST', '{o}/routines', routine)));
+    sent ?? (yield* send(capture, () => sendRoutine(CREATE, 'POST', '{o}/routines', body)));
   yield put(setIdMapValue(localId, created.id));
   yield* storeRoutine(created);
   if ((yield* read(activeRoutineId)) === localId) yield put(setActiveRoutine(created.id));
@@ -100,14 +109,11 @@ export const routineUpdateHandler: JobHandler = function* update(task) {
     raised.filter((capture) => isInDoubt(capture.id)),
     found.findings,
   );
-  const isGone = (id: Id) =>
-    findings[id] && !isLocal(id) && !found.findings.some((one) => one.id === id);
-  for (const gone of Object.keys(findings).filter(isGone))
-    yield* forgetItem(ENTITIES.FINDING, gone);
-  const change = { ...queued, findings };
-  const { there, response } = yield* sendAnswers(found, change);
+  const { there, response } = yield* sendAnswers(found, queued);
   const fetch = () => fetchItem<Routine>(ENTITIES.ROUTINE, id);
   const patch = function* (copy: Routine): SagaIterator<Routine> {
+    const change = yield* withoutGone({ ...queued, findings }, copy);
+    if (!change) return copy;
     const data = yield* read(updateOf, copy, change, response);
     return yield* sendLists(
       data,
@@ -139,6 +145,26 @@ export const routineUpdateHandler: JobHandler = function* update(task) {
   yield* storeRoutine(saved, saved);
   yield* replaceFindings(Object.keys(findings).filter(isLocal));
 };
+
+/**
+ * The change without the findings that somebody has deleted meanwhile, which the person is told; nothing
+ * when nothing else was changed. The whole list would go out in vain, and take away what is new in it.
+ */
+function* withoutGone(
+  { findings = {}, ...own }: RoutineChange,
+  there: Routine,
+): SagaIterator<RoutineChange | undefined> {
+  const left: typeof findings = {};
+  for (const [id, change] of Object.entries(findings)) {
+    const present = yield* read(presentId, id);
+    if (there.findings.some((one) => one.id === present)) left[id] = change;
+    else if (isLocal(present)) {
+      if (change?.id) left[id] = change;
+    } else if (change) yield* forgetItem(ENTITIES.FINDING, present);
+  }
+  const isEmpty = [own, left].every((part) => Object.keys(part).length === 0);
+  return isEmpty ? undefined : { ...own, findings: left };
+}
 
 /** The whole routine: what is left out, the back end may delete. */
 function updateOf(

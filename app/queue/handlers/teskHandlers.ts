@@ -42,6 +42,7 @@ import {
   PHOTO_LISTS,
   sharedListAfter,
   sharedListsIn,
+  withCorrections,
   type Photo,
 } from '../sharedLists';
 import { saveCurrent } from '../saveCurrent';
@@ -78,13 +79,10 @@ export function createHandler<Changes extends Item>(sending: Sending<Changes>): 
     const sent = yield* findSent<Tesk>(capture, (notBefore) =>
       sightings(kind, data, capture, notBefore),
     );
-    // What was refused of the first try she may have mended since: a photo, a name or a challenge
-    // that is gone.
+    // What was refused of the first try she may have mended since.
     const ids: Id[] = sent ? [] : yield call(uploadPhotos, photosLeft(path, data, edits));
-    const { name = data.name, challenge = data.challenge } = joinedData(
-      yield* read(laterTasks, localId),
-    );
-    const newest = { ...data, name, challenge };
+    const changes = joinedData(yield* read(laterTasks, localId));
+    const newest = yield* read(withCorrections, kind.type, data, changes);
     const body = withValues(sending.creationBody(newest), { [path]: ids }) as Changes;
     const wanted = idOf(body.challenge) ?? null;
 
@@ -97,7 +95,7 @@ export function createHandler<Changes extends Item>(sending: Sending<Changes>): 
 
     const item =
       sent ??
-      (yield* send({ ...capture, texts: [name as string] }, () =>
+      (yield* send({ ...capture, texts: [newest.name as string] }, () =>
         withLink('challenge', wanted, post),
       ));
     const id = idOf(item)!;
