@@ -24,6 +24,14 @@ it('puts what holds the term before what is only like it', () => {
   ]);
 });
 
+it('goes by the best of several texts', () => {
+  const names = ['Alfred Lang', 'Bernd Albers', 'Lars Berg'].map((name) => [
+    name,
+    ...name.split(' '),
+  ]);
+  expect(searchFuzzily(names, 'albrs', (texts) => texts)[0]).toEqual(names[1]);
+});
+
 it.each([
   ['istanbul', 'İstanbul'],
   ['IŞIK', 'Montaj ışık hattı'],

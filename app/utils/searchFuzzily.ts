@@ -6,19 +6,22 @@ const TOLERANCE = 0.4;
 /**
  * The items whose text is like the term, the best match first. Typing errors are forgiven near the
  * start of a text; what holds the term letter for letter is found wherever it stands, and comes first.
+ * Of several texts the one that is most like it decides.
  */
 export function searchFuzzily<Item>(
   items: Item[],
   term: string,
-  textOf: (item: Item) => string,
+  textsOf: (item: Item) => string | (string | null | undefined)[],
 ): Item[] {
-  const texts = items.map(textOf);
-  const isLiteral = texts.map(containsTerm(term));
-  const similar = new Fuse(texts, { threshold: TOLERANCE }).search(term);
-  const found = new Set(similar.map(({ refIndex }) => refIndex));
-  isLiteral.forEach((is, i) => is && found.add(i));
+  const texts = items.flatMap((item, i) =>
+    [textsOf(item)].flat().flatMap((text) => (text ? [{ text, i }] : [])),
+  );
+  const holdsTerm = containsTerm(term);
+  const literal = new Set(texts.flatMap(({ text, i }) => (holdsTerm(text) ? [i] : [])));
+  const similar = new Fuse(texts, { keys: ['text'], threshold: TOLERANCE }).search(term);
+  const found = new Set([...similar.map(({ item }) => item.i), ...literal]);
   return [...found]
-    .sort((a, b) => Number(isLiteral[b]) - Number(isLiteral[a]))
+    .sort((a, b) => Number(literal.has(b)) - Number(literal.has(a)))
     .map((i) => items[i]!);
 }
 

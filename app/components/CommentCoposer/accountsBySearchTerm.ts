@@ -1,9 +1,8 @@
 import { createSelector } from 'reselect';
 
+import { searchPeople } from 'app/data/accounts/searchPeople';
 import { accountsSelector, normalizedCurrentAccount } from 'app/data/accounts/selectors';
 import type { RootState } from 'app/state/store';
-import { getUserFullName } from 'app/utils/getUserFullName';
-import { searchFuzzily } from 'app/utils/searchFuzzily';
 import type { Id } from 'app/utils/types';
 
 export const MOST_SUGGESTIONS = 6;
@@ -24,9 +23,7 @@ export const accountsBySearchTerm = createSelector(
         !account.isDeleted &&
         (account.site === site || account.teams?.some((team) => me?.teams?.includes(team))),
     );
-    const found = terms
-      ? searchFuzzily(people, terms, (person) => `${getUserFullName(person)} ${person.email}`)
-      : people;
+    const found = terms ? searchPeople(people, terms) : people;
     return found.slice(0, MOST_SUGGESTIONS);
   },
 );

@@ -1,6 +1,7 @@
 import { createSelector } from 'reselect';
 
 import { entity } from 'app/data/accounts/entity';
+import { searchPeople } from 'app/data/accounts/searchPeople';
 import { accountsSelector } from 'app/data/accounts/selectors';
 import type { Account } from 'app/data/accounts/types';
 import {
@@ -13,8 +14,6 @@ import {
 } from 'app/data/framework';
 import { teamsSelector } from 'app/data/teams/selectors';
 import type { RootState } from 'app/state/store';
-import { getUserFullName } from 'app/utils/getUserFullName';
-import { searchFuzzily } from 'app/utils/searchFuzzily';
 import type { Id } from 'app/utils/types';
 
 type Arguments = [
@@ -43,11 +42,7 @@ const offeredIds = createSelector(
 
     if (term) {
       const atSite = everybody.filter(({ site }) => !siteId || site === siteId);
-      return searchFuzzily(
-        offered(atSite),
-        term,
-        (person) => `${getUserFullName(person)} ${person.email}`,
-      ).map(({ _id }) => _id);
+      return searchPeople(offered(atSite), term).map(({ _id }) => _id);
     }
     const team = teamId ? teams[teamId] : undefined;
     const people = team
