@@ -86,13 +86,22 @@ test('a new challenge takes place at home, and needs a name, an end and a descri
   expect(survey).toHaveBeenCalledTimes(1);
 });
 
-test('a start after the end takes the end away', async () => {
-  await create();
-  pick('Finish date*', new Date(2040, 5, 20));
-  pick('Start date', new Date(2040, 5, 20));
-  expect(screen.getAllByText('Wed Jun 20 2040')).toHaveLength(2);
+test('a start after the end takes the end away, one on the same day leaves that day', async () => {
+  const { sent, wait } = await create();
+  pick('Finish date*', new Date(2040, 5, 20, 9));
   pick('Start date', new Date(2040, 5, 21));
   expect(screen.queryByText('Wed Jun 20 2040')).toBeNull();
+
+  pick('Finish date*', new Date(2040, 5, 25, 9));
+  pick('Start date', new Date(2040, 5, 25, 9));
+  write('Name*', 'A day of cleaning');
+  write('Description*', 'All together');
+  press('Create');
+  await wait();
+  expect(sent().find(({ request }) => request.startsWith('POST'))?.body).toMatchObject({
+    startAt: new Date(2040, 5, 25, 9).toISOString(),
+    endAt: new Date(2040, 5, 25, 23, 59, 59, 999).toISOString(),
+  });
 });
 
 test("a colleague's challenge stays the colleague's, with all that was changed there since", async () => {

@@ -25,8 +25,7 @@ export function PeriodFields({ startDate, finishDate, onChange }: Props) {
 
   function pickStart(picked: Date | undefined) {
     if (!picked) return close();
-    const isOver = finishDate !== null && finishDate < picked;
-    onChange({ startDate: picked, ...(isOver && { finishDate: null }) });
+    onChange({ startDate: picked, finishDate: endAfter(picked, finishDate) });
   }
 
   function pickFinish(picked: Date | undefined) {
@@ -63,4 +62,10 @@ export function PeriodFields({ startDate, finishDate, onChange }: Props) {
       />
     </>
   );
+}
+
+/** On the day of the start it lasts to midnight, and before it there is no end any more. */
+function endAfter(start: Date, end: Date | null): Date | null {
+  if (dayjs(end).isSame(start, 'day')) return dayjs(start).endOf('day').toDate();
+  return end && end < start ? null : end;
 }
