@@ -2,12 +2,14 @@ import type { IntlShape } from 'react-intl';
 
 import type { MessageDescriptor } from './messages';
 
-/** The back end may know more values than this app; such a one reads as it is called there. */
+/** The back end may know more values than this app. "safety_walk" is a "Safety walk" then. */
 export function labelOf(
   labels: Record<string, MessageDescriptor>,
   value: string,
   { formatMessage }: IntlShape,
 ): string {
-  const label = labels[value];
-  return label ? formatMessage(label) : value;
+  const label = Object.hasOwn(labels, value) && labels[value];
+  if (label) return formatMessage(label);
+  const words = value.replaceAll('_', ' ').trim();
+  return words.charAt(0).toUpperCase() + words.slice(1);
 }
