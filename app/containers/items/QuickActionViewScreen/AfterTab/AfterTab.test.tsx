@@ -86,6 +86,7 @@ it('lets one of the team have solved it, or nobody', async () => {
   const { stored } = await open(CABLE);
   expect(stored().completedBy).toBe(BERND);
   press('Who solved this problem?');
+  screen.getByText('Owner'); // as she is called in the item's header
   press('Anna Albers', 'Save');
   expect(stored().completedBy).toBe(ANNA);
 
