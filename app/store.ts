@@ -10,6 +10,7 @@ import createSagaMiddleware, { type SagaMiddleware } from 'redux-saga';
 import { withExtraArgument } from 'redux-thunk';
 
 import { dataReducer } from 'app/data';
+import { outboxReducer } from 'app/data/comments/outbox';
 import { Modules, Utils } from 'app/hubs';
 import { Media } from 'app/media';
 import { deleteDiscardedPhotos } from 'app/media/discardedPhotos';
@@ -24,6 +25,7 @@ import { rootSaga } from 'app/sagas/rootSaga';
 import { watchNetworkRequests } from 'app/sagas/watchNetworkRequests';
 import { appStateReducer } from 'app/state/appState/reducer';
 import { isolated, unending } from 'app/state/isolate';
+import { draftsReducer } from 'app/state/drafts/reducer';
 import { languageReducer } from 'app/state/language/reducer';
 import { networkReducer } from 'app/state/network/reducer';
 import { getPersistedReducer } from 'app/state/persistence/persistedReducer';
@@ -35,9 +37,11 @@ import { Reporter } from 'app/utils/reporter';
 const slices = {
   appState: appStateReducer,
   data: dataReducer,
+  drafts: draftsReducer,
   language: languageReducer,
   media: mediaReducer,
   network: networkReducer,
+  outbox: outboxReducer,
   queue: queueReducer,
   session: sessionReducer,
 };

@@ -3,6 +3,8 @@ import { activeQuickAction } from 'app/data/quickActions/selectors';
 import { fileExists } from 'app/platform/files';
 import { reenqueueJob } from 'app/queue/actions';
 import { entityRemoteId } from 'app/queue/selectors';
+import { draftPlace } from 'app/services/navigation/useDraft';
+import { keepDraft } from 'app/state/drafts/draftAt';
 import { getPersistor } from 'app/state/persistence/persistor';
 
 import { startApp, startSignedIn } from '../../tests/support/app';
@@ -42,6 +44,17 @@ test('a photo that a waiting change names stays until that is sent', async () =>
   await app.world.pass(30_000);
   expect(await left()).toEqual([false, true]);
   await app.run(reenqueueJob(id), 20_000);
+  expect(await left()).toEqual([false, false]);
+});
+
+test('a photo stays as long as somebody is writing about it', async () => {
+  const place = draftPlace('edited finding', 'finding');
+  keepDraft(place, { value: { media: photos }, seen: { media: [photos[0]] } });
+  capture();
+  await app.world.pass(20_000);
+  expect(await left()).toEqual([true, true]);
+  keepDraft(place);
+  await app.world.pass(20_000);
   expect(await left()).toEqual([false, false]);
 });
 

@@ -16,7 +16,7 @@ const present = (state: RootState) => state;
 
 /**
  * Deletes the photos that the back end has; nothing else does. A file goes only when its media id is
- * saved on the device and neither a waiting change nor a record names the file; then it does go.
+ * saved on the device and neither a waiting change nor a draft nor a record names the file; then it does go.
  *
  * An open screen may still hand back the path of a file that is gone. Therefore the queue knows until
  * the next start what has become of it.
@@ -27,9 +27,9 @@ export function* sweepPhotos(): SagaIterator<void> {
   for (;;) {
     yield delay(PAUSE);
     const state = yield* read(present);
-    const { queue, data } = state;
+    const { queue, data, drafts } = state;
     if (!getPersistor()?.isRestored() || queue.currentJobId) continue;
-    if (seen?.queue === queue && seen.data === data) continue;
+    if (seen?.queue === queue && seen.data === data && seen.drafts === drafts) continue;
     const isStart = !seen;
     seen = state;
 
@@ -64,7 +64,7 @@ async function isSaved(): Promise<boolean> {
 /** The paths that nothing in the state names; `before` is a state in which nothing named them. */
 function* leaveOutNamed(
   paths: string[],
-  { queue, data }: RootState,
+  { queue, data, drafts }: RootState,
   before?: RootState,
 ): SagaIterator<string[]> {
   const left = new Set(paths);
@@ -73,6 +73,7 @@ function* leaveOutNamed(
     else if (typeof value === 'object') Object.values(value ?? {}).forEach(leaveOut);
   };
   for (const job of Object.values(queue.jobs)) job.tasks.forEach((task) => leaveOut(task.data));
+  leaveOut(drafts);
 
   let count = 0;
   for (const [name, table] of Object.entries(data)) {

@@ -6,7 +6,6 @@ import { tableOf } from 'app/data/framework';
 import { save } from 'app/data/sessions/actions';
 import type { SignInSession } from 'app/data/sessions/types';
 import { Media } from 'app/media';
-import { hasPendingJobs } from 'app/queue/selectors';
 import { NavigationService } from 'app/services/navigation/navigationService';
 import { isolated } from 'app/state/isolate';
 import { putStateAside } from 'app/state/persistence/clearSavedState';
@@ -18,6 +17,7 @@ import type { Id } from 'app/utils/types';
 
 import { dropState } from './dropState';
 import { track } from './track';
+import { hasUnsentWork } from './unsentWork';
 
 /** The end of every sign-in: the session is stored and current, and the user is shown in. */
 export function* handleLoginResponse(
@@ -39,8 +39,8 @@ export function* storeSession(session: SignInSession): SagaIterator<void> {
 }
 
 /**
- * Nobody takes over what another person left on this device. Changes of theirs that still wait to be
- * sent are put aside, and are back when they sign in again. Comes before anything of the new sign-in
+ * Nobody takes over what another person left on this device. Work of theirs that the back end lacks is
+ * put aside, and is back when they sign in again. Comes before anything of the new sign-in
  * is stored; tells whether somebody else was here.
  */
 export function* clearOtherAccount({ account }: SignInSession): SagaIterator<boolean> {
@@ -57,7 +57,7 @@ export function* clearOtherAccount({ account }: SignInSession): SagaIterator<boo
 }
 
 function* leaveStateOf(owner: Id | null): SagaIterator<void> {
-  if (!owner || !(yield* read(hasPendingJobs))) {
+  if (!owner || !(yield* read(hasUnsentWork))) {
     yield* dropState();
     return;
   }

@@ -2,12 +2,10 @@ import type { SagaIterator } from 'redux-saga';
 import { call, put, spawn } from 'redux-saga/effects';
 
 import { currentAccountSelector } from 'app/data/accounts/selectors';
-import { hasUnsentComments } from 'app/data/comments/outbox';
 import { deviceTokenSelector } from 'app/data/sessions/selectors';
 import { Media } from 'app/media';
 import { leavePush } from 'app/platform/pushNotifications';
 import { signOutOfGoogle } from 'app/platform/signIn/googleSignIn';
-import { hasPendingJobs } from 'app/queue/selectors';
 import { Analytics } from 'app/services/analytics';
 import { Azure } from 'app/services/azure';
 import { NavigationService } from 'app/services/navigation/navigationService';
@@ -20,11 +18,11 @@ import {
   type LogoutAction,
 } from 'app/state/session/actions';
 import { sessionToken } from 'app/state/session/selectors';
-import type { RootState } from 'app/state/store';
 import { Reporter, SESSION_CLOSE } from 'app/utils/reporter';
 
 import { dropState } from './dropState';
 import { track } from './track';
+import { hasUnsentWork } from './unsentWork';
 
 /**
  * Ends the session, online or not. The order matters: who needs the token or the state reads it
@@ -49,8 +47,6 @@ export function* logoutSaga({ meta }: LogoutAction): SagaIterator<void> {
   }
   yield spawn(leave, 'Google', signOutOfGoogle);
 }
-
-const hasUnsentWork = (state: RootState) => hasPendingJobs(state) || hasUnsentComments(state);
 
 /** What becomes of a text that somebody is typing is asked first. Saved, it is kept like other work. */
 function* isInputSaved(): SagaIterator<boolean> {

@@ -28,6 +28,7 @@ import * as commentSagas from './comments';
 import { createImprovementIdeaSaga, createQuickActionSaga } from './createTesk';
 import { deleteQuickActionSaga } from './deleteQuickAction';
 import { fetchSingleImprovementIdea, fetchSingleQuickAction } from './fetchSingleTesk';
+import { forgetDrafts } from './forgetDrafts';
 import * as likes from './likes';
 import { logoutSaga } from './logout';
 import { fetchNotificationsSaga, readAllNotificationsSaga } from './notifications';
@@ -114,6 +115,11 @@ const workflows = {
   [findings.FETCH_SINGLE]: routineFetches.fetchSingleFindingSaga,
   [findings.CREATE]: createFindingSaga,
   [routineDefinitions.FETCH_LIST]: routineFetches.fetchRoutineDefinitionListSaga,
+
+  [routines.DELETE_SINGLE]: forgetDrafts,
+  [findings.DELETE_SINGLE]: forgetDrafts,
+  [challenges.DELETE_CHALLENGE_LOCAL]: forgetDrafts,
+  [quickActions.DELETE_LOCAL]: forgetDrafts,
 
   [notifications.FETCH_NOTIFICATIONS]: fetchNotificationsSaga,
   [notifications.READ_ALL_NOTIFICATIONS]: readAllNotificationsSaga,

@@ -3,6 +3,7 @@
 import type { Reducer, Store } from 'redux';
 import type { Saga, Task } from 'redux-saga';
 
+import type { OutgoingComment } from 'app/data/comments/outbox';
 import type { DataState } from 'app/data/framework/types';
 import type { ImprovementIdea } from 'app/data/tesks/types';
 import type { Modules, Utils } from 'app/hubs';
@@ -10,6 +11,7 @@ import type { QueueState } from 'app/queue/types';
 import type { Id } from 'app/utils/types';
 
 import type { AppStateSlice } from './appState/types';
+import type { DraftsState } from './drafts/types';
 import type { LanguageState } from './language/types';
 import type { NetworkState } from './network/types';
 import type { SessionState } from './session/types';
@@ -22,9 +24,11 @@ export type SimilarImprovementIdea = ImprovementIdea & { totalPoints: number };
 export interface RootState {
   appState: AppStateSlice;
   data: DataState;
+  drafts: DraftsState;
   language: LanguageState;
   media: MediaState;
   network: NetworkState;
+  outbox: OutgoingComment[];
   queue: QueueState;
   session: SessionState;
   containers?: Partial<ContainersState>; // present once a screen has injected a reducer

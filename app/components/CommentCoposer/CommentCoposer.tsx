@@ -4,11 +4,9 @@ import { useIntl } from 'react-intl';
 
 import { ComposerBar } from 'app/components/ComposerBar/ComposerBar';
 import type { CommentDraft } from 'app/data/comments/actions';
-import { OUTBOX_KEY, outboxReducer } from 'app/data/comments/outbox';
 import { runIfOnline } from 'app/services/guards';
-import { useKeptInput } from 'app/services/navigation/useKeptInput';
+import { useDraft } from 'app/services/navigation/useDraft';
 import { useShallowEqualSelector } from 'app/state/hooks';
-import { injectReducer } from 'app/state/injection/injectReducer';
 import { isOffline } from 'app/state/network/selectors';
 import { invalidCharacter } from 'app/utils/invalidCharacter';
 import type { Id } from 'app/utils/types';
@@ -40,82 +38,78 @@ interface Props {
 }
 
 /** The bar at the foot of a thread in which a comment is written. */
-export const CommentCoposer = injectReducer({ key: OUTBOX_KEY, reducer: outboxReducer })(
-  function CommentCoposer({ onSend, replyAccount = null, siteId, commentable }: Props) {
-    const { formatMessage } = useIntl();
-    const offline = useShallowEqualSelector(isOffline);
-    const [value, setValue] = useKeptInput('comment', commentable, EMPTY);
-    const [caret, setCaret] = useState(0);
-    // Only while the field has not taken it yet: then the caret is the writer's again.
-    const [newCaret, setNewCaret] = useState<number>();
-    const input = useRef<TextInput>(null);
-    const keyword = keywordAt(value, caret);
-    const people = useSuggestions(keyword, siteId);
-    const character = invalidCharacter(value.text);
-    const canSend = value.text.trim() !== '' && !character;
+export function CommentCoposer({ onSend, replyAccount = null, siteId, commentable }: Props) {
+  const { formatMessage } = useIntl();
+  const offline = useShallowEqualSelector(isOffline);
+  const [value, setValue] = useDraft('comment', commentable, EMPTY);
+  const [caret, setCaret] = useState(0);
+  // Only while the field has not taken it yet: then the caret is the writer's again.
+  const [newCaret, setNewCaret] = useState<number>();
+  const input = useRef<TextInput>(null);
+  const keyword = keywordAt(value, caret);
+  const people = useSuggestions(keyword, siteId);
+  const character = invalidCharacter(value.text);
+  const canSend = value.text.trim() !== '' && !character;
 
-    function write(text: MentionText, at = text.text.length) {
-      setValue(text);
-      setCaret(at);
-      setNewCaret(at || undefined);
-    }
+  function write(text: MentionText, at = text.text.length) {
+    setValue(text);
+    setCaret(at);
+    setNewCaret(at || undefined);
+  }
 
-    const answer = useEffectEvent(({ id, name }: NonNullable<typeof replyAccount>) => {
-      if (id && name) write(mention(EMPTY, 0, 0, { id, name }).value);
-      input.current?.focus();
+  const answer = useEffectEvent(({ id, name }: NonNullable<typeof replyAccount>) => {
+    if (id && name) write(mention(EMPTY, 0, 0, { id, name }).value);
+    input.current?.focus();
+  });
+  useEffect(() => {
+    // eslint-disable-next-line react-hooks/set-state-in-effect -- a press on a comment writes here
+    if (replyAccount) answer(replyAccount);
+  }, [replyAccount]);
+
+  useReturnedDraft(commentable, value, write);
+
+  function choose(person: Person) {
+    const start = caret - '@'.length - keyword!.length;
+    const chosen = mention(value, start, caret, person);
+    write(chosen.value, chosen.caret);
+    input.current?.focus();
+  }
+
+  const send = () =>
+    runIfOnline(() => {
+      onSend(draftOf(value));
+      write(EMPTY);
     });
-    useEffect(() => {
-      if (replyAccount) answer(replyAccount);
-    }, [replyAccount]);
 
-    useReturnedDraft(commentable, value, write);
-
-    function choose(person: Person) {
-      const start = caret - '@'.length - keyword!.length;
-      const chosen = mention(value, start, caret, person);
-      write(chosen.value, chosen.caret);
-      input.current?.focus();
-    }
-
-    const send = () =>
-      runIfOnline(() => {
-        onSend(draftOf(value));
-        write(EMPTY);
-      });
-
-    return (
-      <ComposerBar
-        above={
-          keyword !== undefined && (
-            <Suggestions people={people} keyword={keyword} onChoose={choose} />
-          )
-        }
-        problem={
-          character &&
-          formatMessage(messages.invalidCharacterError, { invalidCharacter: character })
-        }
-        canSend={canSend}
-        onSend={send}
-      >
-        <MentionInput
-          ref={input}
-          value={value}
-          editable={!offline}
-          placeholder={formatMessage(
-            offline ? messages.notAvailableOffline : messages.addCommentTextInputPlaceholder,
-          )}
-          selection={newCaret === undefined ? undefined : { start: newCaret, end: newCaret }}
-          onChangeText={(text) => {
-            setNewCaret(undefined);
-            setCaret(caretAfter(value.text, text));
-            setValue(edited(value, text));
-          }}
-          onSelectionChange={({ nativeEvent: { selection } }) => {
-            setNewCaret(undefined);
-            setCaret(selection.end);
-          }}
-        />
-      </ComposerBar>
-    );
-  },
-);
+  return (
+    <ComposerBar
+      above={
+        keyword !== undefined && <Suggestions people={people} keyword={keyword} onChoose={choose} />
+      }
+      problem={
+        character && formatMessage(messages.invalidCharacterError, { invalidCharacter: character })
+      }
+      canSend={canSend}
+      onSend={send}
+    >
+      <MentionInput
+        ref={input}
+        value={value}
+        editable={!offline}
+        placeholder={formatMessage(
+          offline ? messages.notAvailableOffline : messages.addCommentTextInputPlaceholder,
+        )}
+        selection={newCaret === undefined ? undefined : { start: newCaret, end: newCaret }}
+        onChangeText={(text) => {
+          setNewCaret(undefined);
+          setCaret(caretAfter(value.text, text));
+          setValue(edited(value, text));
+        }}
+        onSelectionChange={({ nativeEvent: { selection } }) => {
+          setNewCaret(undefined);
+          setCaret(selection.end);
+        }}
+      />
+    </ComposerBar>
+  );
+}

@@ -40,7 +40,7 @@ export function MediaStrip({
 }: Props) {
   const { navigate } = useNavigation();
   const settings = { cameraRouteName, mediaRouteName, maxImages };
-  const { images, setImages, addImage, removeImage, isPicking, addSheet } = useImagesManagement(
+  const { images, addImage, removeImage, isPicking, addSheet } = useImagesManagement(
     settings,
     initialImages,
     onChange,
@@ -48,11 +48,6 @@ export function MediaStrip({
   // A hidden menu closes others as it comes: those of a page whose strips are drawn a little later.
   const [hasSheet, setHasSheet] = useState(false);
   if (addSheet.visible && !hasSheet) setHasSheet(true);
-  const [received, setReceived] = useState(initialImages);
-  if (initialImages !== received) {
-    setReceived(initialImages);
-    setImages(initialImages);
-  }
 
   return (
     <>

@@ -36,7 +36,10 @@ const SHEET_CLOSES_MS = 100;
 
 const NO_IMAGES: ImageEntry[] = [];
 
-/** A list of photos with all that a person can do to it. `onChange` hears of what the person changed. */
+/**
+ * A list of photos with all that a person can do to it. `onChange` hears of what the person changed; a
+ * new list from its owner takes the place of what there is.
+ */
 export function useImagesManagement(
   { cameraRouteName, mediaRouteName, maxImages }: ImageSettings,
   initialImages = NO_IMAGES,
@@ -45,6 +48,11 @@ export function useImagesManagement(
   const { formatMessage } = useIntl();
   const { navigate, isFocused } = useNavigation();
   const [images, setImages] = useState(initialImages);
+  const [received, setReceived] = useState(initialImages);
+  if (initialImages !== received) {
+    setReceived(initialImages);
+    setImages(initialImages);
+  }
   const [isAdding, setAdding] = useState(false);
   const [isPicking, setPicking] = useState(false);
   // Cameras, editors and alerts answer later, when the list may be another one.

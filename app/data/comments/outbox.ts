@@ -6,32 +6,28 @@ import type { Id } from 'app/utils/types';
 import type { CommentDraft } from './actions';
 
 /**
- * Comments on their way to the back end. One that it refuses stays until its text has found its way
- * back to who wrote it, be it in another visit of the thread.
+ * Comments on their way to the back end. One that it refuses, or that was on its way when the app
+ * ended, stays until its text has found its way back to who wrote it, be it in another visit of the
+ * thread.
  */
-interface OutgoingComment {
+export interface OutgoingComment {
   draft: CommentDraft; // the very object that was sent tells one from another
   commentable: Id;
   isReturned: boolean;
 }
-
-declare module 'app/state/store' {
-  interface ContainersState {
-    commentsOutbox: OutgoingComment[];
-  }
-}
-
-export const OUTBOX_KEY = 'commentsOutbox';
 
 const PREFIX = 'app/data/comments/outbox/';
 const SEND = `${PREFIX}SEND` as const;
 const REFUSE = `${PREFIX}REFUSE` as const;
 const CLEAR = `${PREFIX}CLEAR` as const;
 
-export const draftSent = (draft: CommentDraft, commentable: Id) => ({
-  type: SEND,
-  payload: { draft, commentable, isReturned: false },
-});
+/** Sent by this run of the app. */
+const sent = new WeakSet<CommentDraft>();
+
+export function draftSent(draft: CommentDraft, commentable: Id) {
+  sent.add(draft);
+  return { type: SEND, payload: { draft, commentable, isReturned: false } };
+}
 
 export const draftRefused = (draft: CommentDraft) => ({ type: REFUSE, payload: { draft } });
 
@@ -58,24 +54,19 @@ export function outboxReducer(state = EMPTY, action: OutboxAction): OutgoingComm
 }
 
 const outboxOf = createSelector(
-  [
-    (state: RootState) => state.containers?.commentsOutbox ?? EMPTY,
-    (_: RootState, commentable: Id) => commentable,
-  ],
+  [(state: RootState) => state.outbox ?? EMPTY, (_: RootState, commentable: Id) => commentable],
   (outbox, commentable) => {
+    const here = outbox.filter((comment) => comment.commentable === commentable);
     const drafts = (isReturned: boolean) =>
-      outbox
-        .filter(
-          (comment) => comment.commentable === commentable && comment.isReturned === isReturned,
-        )
+      here
+        .filter((comment) => (comment.isReturned || !sent.has(comment.draft)) === isReturned)
         .map(({ draft }) => draft);
     return { underWay: drafts(false), returned: drafts(true) };
   },
 );
 
 /** Whether somebody's words would be gone with the state. */
-export const hasUnsentComments = (state: RootState): boolean =>
-  (state.containers?.commentsOutbox ?? EMPTY).length > 0;
+export const hasUnsentComments = (state: RootState): boolean => (state.outbox ?? EMPTY).length > 0;
 
 export const draftsUnderWay = (state: RootState, commentable: Id) =>
   outboxOf(state, commentable).underWay;

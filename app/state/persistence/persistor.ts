@@ -14,6 +14,7 @@ import type { Store } from 'redux';
 import { lifecycleState, onLifecycleChange } from 'app/platform/lifecycle';
 import { becomeOnlyTab } from 'app/platform/onlyTab';
 import { onPageExit } from 'app/platform/pageExit';
+import { storeDrafts } from 'app/state/drafts/draftAt';
 import type { AppAction, Persistor, RootState } from 'app/state/store';
 import { createTurns } from 'app/utils/createTurns';
 import type { Id } from 'app/utils/types';
@@ -97,6 +98,7 @@ export function createPersistor(
   const save = () => inTurn(writeRecent).catch(() => undefined); // they were told
 
   async function writeRecent(): Promise<void> {
+    if (current === persistor) storeDrafts();
     clearTimeout(timer);
     timer = undefined;
     const state = store.getState();

@@ -6,8 +6,8 @@ import { asciiJson, inPieces } from './json';
 
 type Fields = Record<string, unknown>;
 
-/** Slices with tables, which hold thousands of records under their ids. */
-const TABLED = ['data', 'media', 'queue'];
+/** Slices with tables, which hold their records, often thousands, under ids. */
+const TABLED = ['data', 'drafts', 'media', 'queue'];
 
 /** The first line: all but the tables, and what is to become of the "root" beside it. */
 interface Head {

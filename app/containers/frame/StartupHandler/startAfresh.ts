@@ -1,5 +1,6 @@
 import { restartApp } from 'app/platform/lifecycle';
-import { hasPendingJobs } from 'app/queue/selectors';
+import { hasUnsentWork } from 'app/sagas/unsentWork';
+import { storeDrafts } from 'app/state/drafts/draftAt';
 import { clearSavedState } from 'app/state/persistence/clearSavedState';
 import { leaveSession } from 'app/state/session/actions';
 import { getStore } from 'app/state/store';
@@ -10,13 +11,14 @@ import { getStore } from 'app/state/store';
  */
 export async function startAfresh(): Promise<void> {
   const { dispatch, getState, persistor } = getStore();
-  const { data, queue, session } = getState();
+  storeDrafts();
+  const { data, drafts, outbox, queue, session } = getState();
   const { sessions } = data; // tell whose work it is
   const { current: sessionToken, deviceToken } = session;
   if (sessionToken) dispatch(leaveSession({ sessionToken, deviceToken }));
   try {
-    await (hasPendingJobs(getState())
-      ? persistor.keepOnly({ data: { sessions }, queue })
+    await (hasUnsentWork(getState())
+      ? persistor.keepOnly({ data: { sessions }, drafts, outbox, queue })
       : clearSavedState());
   } finally {
     await restartApp();

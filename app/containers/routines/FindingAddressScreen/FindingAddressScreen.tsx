@@ -19,7 +19,7 @@ import { currentFinding } from 'app/data/findings/selectors';
 import { isLocal } from 'app/data/framework';
 import type { ImageEntry } from 'app/services/navigation/editorParams';
 import type { Navigation } from 'app/services/navigation/types';
-import { useKeptInput } from 'app/services/navigation/useKeptInput';
+import { useDraft } from 'app/services/navigation/useDraft';
 import { useShallowEqualSelector } from 'app/state/hooks';
 import { isOffline } from 'app/state/network/selectors';
 import { AppValues } from 'app/utils/appValues';
@@ -29,7 +29,7 @@ import { Theming } from 'app/utils/theming';
 
 import { messages } from './messages';
 
-const NO_PHOTOS: ImageEntry[] = [];
+const EMPTY = { text: '', photos: [] as ImageEntry[] };
 
 interface Props {
   navigation: Navigation<'FindingAddress'>;
@@ -48,8 +48,8 @@ function Solution({ navigation }: Props) {
     finding: currentFinding,
     offline: isOffline,
   });
-  const [text, setText] = useKeptInput('solution', finding?.id, '');
-  const [photos, setPhotos] = useKeptInput('photos of a solution', finding?.id, NO_PHOTOS);
+  const [{ text, photos }, setDraft] = useDraft('solution', finding?.id, EMPTY);
+  const change = (changes: Partial<typeof EMPTY>) => setDraft((last) => ({ ...last, ...changes }));
   const { isCreating, address } = useAddressing(() => navigation.pop());
   if (!finding) return <FindingNotFound />;
 
@@ -82,7 +82,7 @@ function Solution({ navigation }: Props) {
                 label={formatMessage(messages.whatDidYouDo)}
                 maxLength={AppValues.limits.findingSolutionMaxLength}
                 value={text}
-                onChangeText={setText}
+                onChangeText={(changed) => change({ text: changed })}
                 passwordError={Boolean(character)}
                 errorLabel={formatMessage(messages.invalidCharacterError, {
                   invalidCharacter: character,
@@ -94,7 +94,7 @@ function Solution({ navigation }: Props) {
               initialImages={photos}
               cameraRouteName="FindingCamera"
               mediaRouteName="FindingMedia"
-              onChange={setPhotos}
+              onChange={(changed) => change({ photos: changed })}
             />
           </View>
           <View style={styles.group}>

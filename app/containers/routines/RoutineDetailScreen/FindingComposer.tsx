@@ -2,17 +2,19 @@ import { useEffect, useRef } from 'react';
 import { StyleSheet, TextInput } from 'react-native';
 import { useIntl } from 'react-intl';
 
+import { BottomSheetMenu } from 'app/components/BottomSheetMenu/BottomSheetMenu';
 import { Icon } from 'app/components/Icon/Icon';
 import { ComposerBar } from 'app/components/ComposerBar/ComposerBar';
 import { MediaStrip } from 'app/components/MediaStrip/MediaStrip';
 import { messages as photoMessages } from 'app/components/MediaStrip/messages';
 import { Touchable } from 'app/components/Touchable/Touchable';
-import { withImagesManagement } from 'app/components/withImagesManagement/withImagesManagement';
+import { useImagesManagement } from 'app/components/withImagesManagement/useImagesManagement';
 import { create } from 'app/data/findings/actions';
 import { currentRoutine } from 'app/data/routines/selectors';
 import { randomId } from 'app/platform/randomId';
+import type { ImageEntry } from 'app/services/navigation/editorParams';
+import { useDraft } from 'app/services/navigation/useDraft';
 import { useIsFocused } from 'app/services/navigation/useIsFocused';
-import { useKeptInput } from 'app/services/navigation/useKeptInput';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
 import { AppValues } from 'app/utils/appValues';
 import { invalidCharacter } from 'app/utils/invalidCharacter';
@@ -32,29 +34,25 @@ interface Props {
   isClosing?: boolean;
 }
 
+const EMPTY = { text: '', photos: [] as ImageEntry[] };
+
 const ROUTES = { cameraRouteName: 'RoutineCamera', mediaRouteName: 'RoutineMedia' } as const;
 
 const { ui } = Theming.color;
 
 /** The bar with which a finding is raised in the open routine, with or without a connection. */
-export const FindingComposer = withImagesManagement<Props>(function FindingComposer({
-  tab,
-  onCreateSuccess,
-  isShown,
-  isClosing = false,
-  images,
-  setImages,
-  addImage,
-  isPicking,
-}) {
+export function FindingComposer({ tab, onCreateSuccess, isShown, isClosing = false }: Props) {
   const { formatMessage } = useIntl();
   const routine = useShallowEqualSelector(currentRoutine);
   const createFinding = useActions(create);
-  const [text, setText] = useKeptInput(`finding ${tab}`, routine?.id, '');
+  const [{ text, photos }, setDraft] = useDraft(`finding ${tab}`, routine?.id, EMPTY);
+  const change = (changes: Partial<typeof EMPTY>) => setDraft((last) => ({ ...last, ...changes }));
+  const setPhotos = (changed: ImageEntry[]) => change({ photos: changed });
+  const { addImage, isPicking, addSheet } = useImagesManagement(ROUTES, photos, setPhotos);
   const situation = text.trim();
   const character = invalidCharacter(text);
   const canSend = situation !== '' && !character && routine !== null;
-  const hasPhotos = images.length > 0;
+  const hasPhotos = photos.length > 0;
 
   const input = useRef<TextInput>(null);
   const isOpen = useIsFocused() && isShown;
@@ -63,8 +61,6 @@ export const FindingComposer = withImagesManagement<Props>(function FindingCompo
     if (isOpen && !wasOpen.current) input.current?.focus();
     wasOpen.current ||= isOpen;
   }, [isOpen]);
-
-  if (isClosing && text === '' && !hasPhotos) return null;
 
   function send() {
     if (!canSend) return;
@@ -75,7 +71,7 @@ export const FindingComposer = withImagesManagement<Props>(function FindingCompo
       situation,
       dueDate: null,
       assignees: [],
-      media: images,
+      media: photos,
       routine: id,
       organization,
       businessUnit,
@@ -92,48 +88,58 @@ export const FindingComposer = withImagesManagement<Props>(function FindingCompo
       teskType,
       hasDueDate: false,
     });
-    setText('');
-    setImages([]);
+    setDraft(EMPTY);
     onCreateSuccess?.();
   }
 
   return (
-    <ComposerBar
-      problem={
-        character && formatMessage(messages.invalidCharacterError, { invalidCharacter: character })
-      }
-      canSend={canSend}
-      onSend={send}
-      below={
-        hasPhotos && (
-          <MediaStrip {...ROUTES} initialImages={images} readOnly={false} onChange={setImages} />
-        )
-      }
-    >
-      <Touchable
-        withFeedback
-        disabled={hasPhotos || isPicking}
-        hitSlop={Layout.touchableHitSlop}
-        aria-label={formatMessage(photoMessages.add)}
-        onPress={addImage}
-      >
-        <Icon name="add-a-photo" size={24} color={hasPhotos || isPicking ? ui[300] : ui[500]} />
-      </Touchable>
-      <TextInput
-        ref={input}
-        multiline
-        enablesReturnKeyAutomatically
-        maxLength={AppValues.limits.findingSituationMaxLength}
-        aria-label={formatMessage(messages.inputPlaceholder)}
-        placeholder={formatMessage(messages.inputPlaceholder)}
-        placeholderTextColor={ui[500]}
-        value={text}
-        onChangeText={setText}
-        style={styles.input}
-      />
-    </ComposerBar>
+    <>
+      {!(isClosing && text === '' && !hasPhotos) && (
+        <ComposerBar
+          problem={
+            character &&
+            formatMessage(messages.invalidCharacterError, { invalidCharacter: character })
+          }
+          canSend={canSend}
+          onSend={send}
+          below={
+            hasPhotos && (
+              <MediaStrip
+                {...ROUTES}
+                initialImages={photos}
+                readOnly={false}
+                onChange={setPhotos}
+              />
+            )
+          }
+        >
+          <Touchable
+            withFeedback
+            disabled={hasPhotos || isPicking}
+            hitSlop={Layout.touchableHitSlop}
+            aria-label={formatMessage(photoMessages.add)}
+            onPress={addImage}
+          >
+            <Icon name="add-a-photo" size={24} color={hasPhotos || isPicking ? ui[300] : ui[500]} />
+          </Touchable>
+          <TextInput
+            ref={input}
+            multiline
+            enablesReturnKeyAutomatically
+            maxLength={AppValues.limits.findingSituationMaxLength}
+            aria-label={formatMessage(messages.inputPlaceholder)}
+            placeholder={formatMessage(messages.inputPlaceholder)}
+            placeholderTextColor={ui[500]}
+            value={text}
+            onChangeText={(changed) => change({ text: changed })}
+            style={styles.input}
+          />
+        </ComposerBar>
+      )}
+      <BottomSheetMenu {...addSheet} />
+    </>
   );
-}, ROUTES);
+}
 
 const AS_HIGH_AS_ITS_TEXT = { fieldSizing: 'content' };
 

@@ -9,6 +9,7 @@ import { hasPendingJobs, presentId } from 'app/queue/selectors';
 import { NavigationService } from 'app/services/navigation/navigationService';
 import { PushNotification } from 'app/services/pushNotification';
 import { setActiveRoutine } from 'app/state/appState/actions';
+import { hasDrafts } from 'app/state/drafts/reducer';
 import { Reporter } from 'app/utils/reporter';
 
 import { seedId, seedIds } from 'app/../backend/seed/ids';
@@ -192,24 +193,31 @@ test('an edited photo takes the place of the former one; those of colleagues sta
   expect(media).not.toContain(former);
 });
 
-test('somebody else completes the round: answers given here join those stored', async () => {
+test('somebody else completes the round: it stays open until the answers given here are saved', async () => {
   const { onServer, world, run, answers, sync } = await open();
   write('What lies around?', 'A ladder');
+  fireEvent.press(screen.getByRole('radio', { name: 'No' }));
   const done = onServer(doneWalk);
+  const stored = world.db.checklistResponses.get(done.checklistResponse!);
+  stored.items.find(({ name }) => name === 'Is the tool board full?')!.response = null;
   Object.assign(onServer(), { status: 'completed', checklistResponse: done.checklistResponse });
   await run(routines.fetchSingle(walk!));
-  closeDialog();
-  screen.getByText('A ladder');
-  screen.getByText('Dusty');
+  expect(screen.queryByText('Well done')).toBeNull();
   expect(screen.queryByText('Complete Routine')).toBeNull();
+  // Their answer to the same question is the newer one.
+  expect(screen.getByLabelText('What lies around?').props.value).toBe('Two old pallets');
+  write('Tools missing', '');
+  write('Tools missing', '4');
 
   press('Save responses');
   screen.getByText('Edit responses');
+  expect(screen.queryByText('Well done')).toBeNull();
   await sync();
   expect(answers()).toMatchObject({
-    'What lies around?': 'A ladder',
+    'What lies around?': 'Two old pallets',
     'How clean is the floor?': 'option-2',
-    'Tools missing': 3,
+    'Is the tool board full?': 'option-2',
+    'Tools missing': 4,
   });
   expect(world.db.checklistResponses.all()).toHaveLength(1);
 });
@@ -291,8 +299,8 @@ test('a decimal number as Germans write it, with either sign', async () => {
   expect(answers()['Tools missing']).toBe(2.25);
 });
 
-test('answers wait for whom a push message takes away, not for who leaves', async () => {
-  const { goBack, run, wait } = await open();
+test('answers wait until they are saved, a half-written finding only for whom a push message takes away', async () => {
+  const { goBack, run, state, wait, world } = await open();
   const answer = () => screen.getByLabelText('What lies around?').props.value;
   const comeBack = async () => {
     await run(setActiveRoutine(walk!));
@@ -308,7 +316,11 @@ test('answers wait for whom a push message takes away, not for who leaves', asyn
   expect([answer(), composer().props.value]).toEqual(['A ladder', 'A leak']);
   goBack();
   await comeBack();
-  expect(answer()).toBeFalsy();
+  expect([answer(), composer().props.value]).toEqual(['A ladder', '']);
+
+  world.faults.push({ status: 404 });
+  await run(routines.fetchSingle(walk!));
+  expect(hasDrafts(state())).toBe(false);
 });
 
 test('who has no part in a round only reads it', async () => {

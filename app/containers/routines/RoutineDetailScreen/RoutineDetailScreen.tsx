@@ -28,6 +28,7 @@ import { Theming } from 'app/utils/theming';
 import { useOnOpen } from 'app/utils/useOnOpen';
 
 import { Checklist } from './Checklist/Checklist';
+import { hasUnsavedAnswers } from './Checklist/useAnswers';
 import { messages } from './messages';
 import { RoutineAboutTab } from './RoutineAboutTab';
 import { RoutineCompletedModal } from './RoutineCompletedModal';
@@ -87,7 +88,8 @@ function OpenRoutine({ routine, navigation }: Props & { routine: Read<Routine> }
   const isFocused = useIsFocused();
   if (routine.status !== seenStatus) {
     setSeenStatus(routine.status);
-    setJustCompleted(routine.status === 'completed');
+    // Whoever is still answering has nothing completed yet.
+    setJustCompleted(routine.status === 'completed' && !hasUnsavedAnswers(routine));
   }
 
   const fetchSingle = useActions(fetchTeam);

@@ -7,46 +7,42 @@ import type { ChecklistItem } from 'app/data/checklists/types';
 import type { Read } from 'app/data/framework';
 import type { Routine } from 'app/data/routines/types';
 import { showPlatformToast } from 'app/platform/toast';
-import { useKeptInput } from 'app/services/navigation/useKeptInput';
 import { useRoutinePermissions } from 'app/services/permissions/permissionHooks';
 import { updateRoutine } from 'app/services/updateRoutine';
 import { Layout } from 'app/utils/layout';
-import type { Id } from 'app/utils/types';
 
 import { BottomButton } from '../BottomButton';
 import { FindingComposer } from '../FindingComposer';
 import { trackCompletion } from '../trackCompletion';
 import { ChecklistItemCard } from './ChecklistItemCard';
 import { messages } from './messages';
-import { checklistResponseOf, itemsOf, responseTo, type Answers } from './responses';
+import { checklistResponseOf, itemsOf, responseTo, withAnswer } from './responses';
+import { hasUnsavedAnswers, NO_ANSWERS, useAnswers } from './useAnswers';
 
 interface Props {
   routine: Read<Routine>;
   isShown: boolean;
 }
 
-const NOTHING: Answers = {};
-
 /** The questions of a routine. Answers are saved when it is completed, and again after changes. */
 export function Checklist({ routine, isShown }: Props) {
   const { formatMessage } = useIntl();
   const permissions = useRoutinePermissions(routine.id);
-  const [answers, setAnswers] = useKeptInput('answers', routine.id, NOTHING);
+  const [answers, setAnswers] = useAnswers(routine.id);
   const [isEditedAgain, setEditedAgain] = useState(false);
   const isCompleted = routine.status === 'completed';
+  // Completed elsewhere, the routine lacks what was answered here.
+  if (isCompleted && !isEditedAgain && hasUnsavedAnswers(routine)) setEditedAgain(true);
   const isEditing = !isCompleted || isEditedAgain;
   const readOnly = !isEditing || !permissions.edit;
-  // Completed elsewhere, the routine lacks what was answered here.
-  const canSave = isEditing || answers !== NOTHING;
-  const answer = (id: Id, response: ChecklistItem['response']) =>
-    setAnswers((others) => ({ ...others, [id]: response }));
+  const answer = (item: Read<ChecklistItem>, response: ChecklistItem['response']) =>
+    setAnswers((others) => withAnswer(others, item, response));
 
   function save() {
     const checklistResponse = checklistResponseOf(routine, answers);
+    setAnswers(NO_ANSWERS); // from now on they are the routine's own
     updateRoutine(routine, { status: 'completed', checklistResponse });
     trackCompletion(routine, checklistResponse !== null);
-    // From now on they are the routine's own.
-    setAnswers(NOTHING);
     setEditedAgain(false);
   }
 
@@ -74,9 +70,9 @@ export function Checklist({ routine, isShown }: Props) {
       {isCompleted && permissions.edit && (
         <BottomButton
           title={formatMessage(
-            canSave ? messages.saveResponsesButton : messages.editResponsesButton,
+            isEditing ? messages.saveResponsesButton : messages.editResponsesButton,
           )}
-          onPress={canSave ? save : () => setEditedAgain(true)}
+          onPress={isEditing ? save : () => setEditedAgain(true)}
         />
       )}
       {permissions.createFindings && (
@@ -102,7 +98,7 @@ interface QuestionProps {
   item: Read<ChecklistItem>;
   response: ChecklistItem['response'];
   readOnly: boolean;
-  onAnswer: (id: Id, response: ChecklistItem['response']) => void;
+  onAnswer: (item: Read<ChecklistItem>, response: ChecklistItem['response']) => void;
 }
 
 /** Drawn anew only with another answer. */
@@ -110,7 +106,7 @@ const Question = ({ item, response, readOnly, onAnswer }: QuestionProps) => (
   <ChecklistItemCard
     item={{ ...item, response }}
     readOnly={readOnly}
-    onChange={(next) => onAnswer(item.id, next)}
+    onChange={(next) => onAnswer(item, next)}
   />
 );
 

@@ -5,12 +5,14 @@ import { idOf, recordOf, type Read } from 'app/data/framework';
 import type { Routine } from 'app/data/routines/types';
 import { randomId } from 'app/platform/randomId';
 import { plainNumber } from 'app/utils/digits';
+import { isSame } from 'app/utils/isSame';
 import type { Id } from 'app/utils/types';
 
 type Item = Read<ChecklistItem>;
+type Response = ChecklistItem['response'];
 
-/** By the ids of the items: what was answered here and isn't saved yet. */
-export type Answers = Record<Id, ChecklistItem['response']>;
+/** By the ids of the items: what was answered here and isn't saved yet, and what stood there before. */
+export type Answers = Record<Id, { response: Response; seen: Response }>;
 
 const NO_ITEMS: Item[] = [];
 
@@ -19,8 +21,29 @@ export const itemsOf = ({ checklist, checklistResponse }: Read<Routine>) =>
   (recordOf(checklistResponse) ?? recordOf(checklist))?.items ?? NO_ITEMS;
 
 /** What was answered here lies over what the routine has. */
-export const responseTo = ({ id, response }: Item, answers: Answers) =>
-  id in answers ? answers[id] : response;
+export const responseTo = (item: Item, answers: Answers): Response =>
+  isUnsaved(item, answers) ? answers[item.id]!.response : item.response;
+
+export const isAnyUnsaved = (routine: Read<Routine>, answers: Answers) =>
+  itemsOf(routine).some((item) => isUnsaved(item, answers));
+
+/** Where a colleague has answered the same question since, theirs counts. */
+function isUnsaved(item: Item, answers: Answers): boolean {
+  const own = answers[item.id];
+  return own !== undefined && (!isAnswered(item) || isSame(item.response, own.seen));
+}
+
+/** One answer more; who puts back what stood there has changed nothing. */
+export function withAnswer(answers: Answers, item: Item, response: Response): Answers {
+  const seen = item.response;
+  if (!isSame(response, seen) && !(isBlank(response) && isBlank(seen))) {
+    return { ...answers, [item.id]: { response, seen } };
+  }
+  return Object.fromEntries(Object.entries(answers).filter(([id]) => id !== item.id));
+}
+
+const isBlank = (response: Response) =>
+  response === undefined || response === null || response.toString() === '';
 
 /** What a routine's answers are saved as; null when there are none. */
 export function checklistResponseOf(

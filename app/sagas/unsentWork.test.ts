@@ -1,0 +1,82 @@
+import { draftSent, returnedDraft } from 'app/data/comments/outbox';
+import { documentsFolder, fileExists, writeText } from 'app/platform/files';
+import { draftPlace } from 'app/services/navigation/useDraft';
+import { draftAt, keepDraft } from 'app/state/drafts/draftAt';
+import { hasDrafts } from 'app/state/drafts/reducer';
+import { logout, logoutKeepingWork } from 'app/state/session/actions';
+
+import { startSignedIn } from '../../tests/support/app';
+import { startProcess } from '../../tests/support/process';
+
+jest.mock('app/platform/alert');
+jest.mock('app/platform/files', () => jest.requireActual('../../tests/support/memoryFiles'));
+
+const photo = `${documentsFolder}leak.jpg`;
+
+const write = (value: unknown) => keepDraft(draftPlace('finding', 'round'), { value, seen: '' });
+const found = () => draftAt(draftPlace('finding', 'round'))?.value;
+
+test('what was typed a second before the app ended is there again', async () => {
+  const { world } = await startSignedIn();
+  for (const text of ['A', 'A l', 'A leak']) {
+    write(text);
+    await world.pass(100);
+  }
+  await world.pass(900);
+  await world.end();
+  const store = startProcess();
+  await world.pass(100);
+  const drafts = Object.values(store.getState().drafts).flatMap(Object.values);
+  expect(drafts).toEqual([{ value: 'A leak', seen: '' }]);
+});
+
+test('letters reach the store several at once, the first and the end of a draft at once', async () => {
+  const { store, world } = await startSignedIn();
+  const changed = jest.fn();
+  store.subscribe(changed);
+  write('A');
+  expect(hasDrafts(store.getState())).toBe(true);
+  for (const text of ['A ', 'A l', 'A le', 'A lea', 'A leak']) write(text);
+  expect(found()).toBe('A leak');
+  await world.pass(400);
+  expect(changed).toHaveBeenCalledTimes(2);
+  keepDraft(draftPlace('finding', 'round'));
+  expect(hasDrafts(store.getState())).toBe(false);
+});
+
+test('drafts wait for whose session has expired, unseen by others, and go with a logout', async () => {
+  const { run, signIn, world } = await startSignedIn();
+  await writeText(photo, 'a leak');
+  write({ text: 'A leak', photos: [photo] });
+  await run(logoutKeepingWork());
+  await signIn('bernd@example.com');
+  expect(found()).toBeUndefined();
+  write('Oil');
+  await run(logout());
+  await signIn('anna@example.com');
+  expect(found()).toEqual({ text: 'A leak', photos: [photo] });
+  await world.pass(20_000);
+  expect(await fileExists(photo)).toBe(true);
+
+  write('Oil');
+  write({ text: 'Oil', photos: [photo] });
+  await run(logout());
+  expect(await fileExists(photo)).toBe(false);
+  await signIn('anna@example.com');
+  expect(found()).toBeUndefined();
+});
+
+test('a comment that was on its way when the app ended comes back to who wrote it', async () => {
+  const { store, world } = await startSignedIn();
+  const comment = { content: 'Half a thought', accounts: [] };
+  store.dispatch(draftSent(comment, 'idea'));
+  expect(returnedDraft(store.getState(), 'idea')).toBeUndefined();
+  await world.pass(1000);
+  await world.end();
+  const next = startProcess();
+  await world.pass(100);
+  const outbox = jest.requireActual<typeof import('app/data/comments/outbox')>(
+    'app/data/comments/outbox',
+  );
+  expect(outbox.returnedDraft(next.getState(), 'idea')).toEqual(comment);
+});

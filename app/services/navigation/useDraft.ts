@@ -1,0 +1,63 @@
+import { useEffect, useState } from 'react';
+
+import { entityLocalId } from 'app/queue/selectors';
+import { currentAccountId } from 'app/state/appState/selectors';
+import { draftAt, keepDraft, storeDrafts } from 'app/state/drafts/draftAt';
+import type { DraftPlace } from 'app/state/drafts/types';
+import { getStore } from 'app/state/store';
+import { isSame } from 'app/utils/isSame';
+import type { Id } from 'app/utils/types';
+
+import { useNavigation } from './useNavigation';
+
+/** Where the present user's drafts of this kind about a record lie, whichever id it has by now. */
+export function draftPlace(kind: string, id: Id | undefined): DraftPlace {
+  const state = getStore().getState();
+  return {
+    writer: currentAccountId(state) ?? '',
+    key: `${kind} ${entityLocalId(state, id ?? '')}`,
+  };
+}
+
+type Change<Value> = Value | ((last: Value) => Value);
+
+/**
+ * `useState` for what somebody writes: the next time they find it as it was, also after the app has
+ * ended. It goes once it is `initial` again, and with whoever leaves the screen on purpose; whom a
+ * tapped push message or the end of their session takes away finds it again.
+ *
+ * The third value is `initial` as it was when they began. All of it is plain data, as JSON has it.
+ */
+export function useDraft<Value>(
+  kind: string,
+  id: Id | undefined,
+  initial: Value | (() => Value),
+  { outlastsLeaving = false } = {},
+) {
+  const navigation = useNavigation();
+  const [place] = useState(() => draftPlace(kind, id));
+  const [{ value: first, seen }] = useState(() => {
+    const fresh = initial instanceof Function ? initial() : initial;
+    return draftAt<Value>(place) ?? { value: fresh, seen: fresh };
+  });
+  const [value, setValue] = useState(first);
+
+  function change(next: Change<Value>) {
+    const last = draftAt<Value>(place)?.value ?? seen;
+    const changed = next instanceof Function ? next(last) : next;
+    setValue(changed);
+    if (isSame(changed, seen)) keepDraft(place);
+    else if (navigation.isOpen()) keepDraft(place, { value: changed, seen });
+  }
+
+  useEffect(() => {
+    const listener = navigation.addListener('didClose', ({ action }) => {
+      const isTakenAway = action?.type === 'navigate' || action?.type === 'reset';
+      if (isTakenAway || outlastsLeaving) storeDrafts();
+      else keepDraft(place);
+    });
+    return () => listener.remove();
+  }, [navigation, place, outlastsLeaving]);
+
+  return [value, change, seen] as const;
+}

@@ -1,0 +1,54 @@
+/**
+ * Drafts on their way into the store. Each change of the store makes all that is open look at it, so
+ * that letters go there several at once; that a draft is there, or no longer, it knows at once.
+ */
+import { watchForPurge } from 'app/state/persistence/purges';
+import { getStore } from 'app/state/store';
+
+import { keepDrafts } from './reducer';
+import type { Draft, DraftPlace } from './types';
+
+const PAUSE_MS = 300;
+
+interface Change {
+  place: DraftPlace;
+  draft?: Draft;
+  isPurged(): boolean;
+}
+
+let waiting = new Map<string, Change>();
+let timer: ReturnType<typeof setTimeout> | undefined;
+
+const idOf = ({ writer, key }: DraftPlace) => `${writer} ${key}`;
+
+const storedAt = ({ writer, key }: DraftPlace) => getStore().getState().drafts?.[writer]?.[key];
+
+/** The newest form of what was begun there. */
+export function draftAt<Value>(place: DraftPlace): Draft<Value> | undefined {
+  const change = waiting.get(idOf(place));
+  const draft = change && !change.isPurged() ? change.draft : storedAt(place);
+  return draft as Draft<Value> | undefined;
+}
+
+/** Without a draft nothing is left there. */
+export function keepDraft(place: DraftPlace, draft?: Draft): void {
+  const isStored = storedAt(place) !== undefined;
+  if (!draft && !isStored) {
+    waiting.delete(idOf(place));
+    return;
+  }
+  waiting.set(idOf(place), { place, draft, isPurged: watchForPurge() });
+  if (draft && isStored) timer ??= setTimeout(storeDrafts, PAUSE_MS);
+  else storeDrafts();
+}
+
+/** Call it before the state is saved, or put aside. */
+export function storeDrafts(): void {
+  clearTimeout(timer);
+  timer = undefined;
+  const changes = [...waiting.values()].filter(({ isPurged }) => !isPurged());
+  waiting = new Map();
+  if (changes.length > 0) {
+    getStore().dispatch(keepDrafts(changes.map(({ place, draft }) => ({ place, draft }))));
+  }
+}

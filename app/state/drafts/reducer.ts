@@ -1,0 +1,47 @@
+import type { Id } from 'app/utils/types';
+
+import type { Draft, DraftPlace, DraftsState } from './types';
+
+const PREFIX = 'app/state/drafts/';
+const KEEP = `${PREFIX}KEEP` as const;
+const FORGET = `${PREFIX}FORGET` as const;
+
+/** Without a draft nothing is left in its place. */
+export const keepDrafts = (drafts: { place: DraftPlace; draft?: Draft }[]) => ({
+  type: KEEP,
+  payload: drafts,
+});
+
+/** Whatever anybody has begun about this record. */
+export const forgetDraftsOn = (id: Id) => ({ type: FORGET, payload: { id } });
+
+type DraftsAction = ReturnType<typeof keepDrafts | typeof forgetDraftsOn>;
+
+const NONE: DraftsState = {};
+
+export function draftsReducer(state = NONE, action: DraftsAction): DraftsState {
+  switch (action.type) {
+    case KEEP:
+      return action.payload.reduce((drafts, { place: { writer, key }, draft }) => {
+        const { [key]: _, ...others } = drafts[writer] ?? {};
+        return { ...drafts, [writer]: draft ? { ...others, [key]: draft } : others };
+      }, state);
+    case FORGET: {
+      const isOther = ([key]: [string, Draft]) => !key.endsWith(` ${action.payload.id}`);
+      if (Object.values(state).every((drafts) => Object.entries(drafts).every(isOther))) {
+        return state;
+      }
+      return Object.fromEntries(
+        Object.entries(state).map(([writer, drafts]) => [
+          writer,
+          Object.fromEntries(Object.entries(drafts).filter(isOther)),
+        ]),
+      );
+    }
+    default:
+      return state;
+  }
+}
+
+export const hasDrafts = ({ drafts }: { drafts?: DraftsState }): boolean =>
+  Object.values(drafts ?? NONE).some((own) => Object.keys(own).length > 0);
