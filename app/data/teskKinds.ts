@@ -76,6 +76,7 @@ export interface TeskKind {
   statusOf(item: Tesk): string;
   stageOf(item: Tesk): string; // as analytics know it
   judgementsOf(item: Tesk): Record<Judgement, boolean>; // given so far
+  figuresOf(item: Tesk): number[]; // on which the financial one rests
   pictureOf(item: Tesk): Id | undefined; // for cards and headers; one not yet uploaded is a path
   commentsField: 'commentsTotal' | 'totalComments';
   hasFlatJudgements: boolean; // `validations__financial__isValidated` and the like, or records
@@ -127,6 +128,16 @@ export const improvementIdeaKind = {
     financial: Boolean(idea.validations__financial__isValidated),
     highlight: Boolean(idea.highlight__isHighlighted),
   }),
+  figuresOf({ cycle }: Read<ImprovementIdea>) {
+    const captured = cycle?.financialInformationCaptured;
+    return [
+      captured?.reviewCostReductionPerMonth?.value,
+      captured?.reviewNewRevenuePerMonth?.value,
+      captured?.reviewTotalInvestmentMade?.value,
+      cycle?.reviewTimeReductionByMonth,
+      cycle?.reviewTimeInvested,
+    ].map((figure) => Number(figure ?? 0));
+  },
   pictureOf: ({ localImage, cycle }: Read<ImprovementIdea>) =>
     localImage || idOf(cycle?.relatePhoto) || idOf(cycle?.relatePhotos?.[0]),
   commentsField: 'commentsTotal',
@@ -174,6 +185,13 @@ export const quickActionKind = {
     financial: Boolean(quickAction.hasFinancialValidation),
     highlight: Boolean(quickAction.isHighlighted),
   }),
+  figuresOf: ({ reviewPhase }: Read<QuickAction>) =>
+    [
+      reviewPhase?.costReduction?.capturedValue,
+      reviewPhase?.investment?.capturedValue,
+      reviewPhase?.timeTracking?.timeReductionByMonth,
+      reviewPhase?.timeTracking?.timeInvested,
+    ].map((figure) => Number(figure ?? 0)),
   pictureOf: (quickAction: Read<QuickAction>) => idOf(quickAction.beforePhase?.media?.[0]),
   commentsField: 'totalComments',
   hasFlatJudgements: false,

@@ -3,6 +3,7 @@ import * as ideas from 'app/data/tesks/actions';
 import {
   fetchTesksForValidations,
   setActiveImprovementIdea,
+  setActiveQuickAction,
   setTeskHighlight,
   setTeskValidation,
 } from 'app/state/appState/actions';
@@ -174,6 +175,54 @@ test.each([
     name: 'Renamed meanwhile',
   });
   expect(alerts()).toEqual([`${text}\n\n Details: Network Error`]);
+});
+
+test('nobody confirms an amount that a colleague has changed since it was shown', async () => {
+  const { teskId } = quickAction(4);
+  const { reviewPhase, validations } = app.world.db.quickActions.get(teskId);
+  const confirm = setTeskValidation({
+    ...quickAction(4),
+    validationType: 'financial',
+    isValidated: true,
+  });
+  const shown = () => app.state().data.quickActions[teskId]!;
+  reviewPhase.costReduction.capturedValue = 9000;
+  await app.run(confirm);
+  expect(alerts()).toEqual([expect.stringContaining('The figures have changed')]);
+  expect(validations.financial.validatedAt).toBeNull();
+  expect(shown()).toMatchObject({ hasFinancialValidation: false, reviewPhase });
+  expect(app.state().data.streamItems[teskId]!.hasFinancialValidation).toBe(false);
+
+  await app.run(confirm);
+  expect(shown().hasFinancialValidation).toBe(true);
+  expect(alerts()).toEqual([]);
+});
+
+test('an amount that was corrected here is there before it is confirmed', async () => {
+  const { teskId } = quickAction(4);
+  await app.run(setActiveQuickAction(teskId));
+  app.store.dispatch(
+    quickActions.updateSingle({ reviewPhase: { costReduction: { capturedValue: '9000' } } }),
+  );
+  await app.run(
+    setTeskValidation({ ...quickAction(4), validationType: 'financial', isValidated: true }),
+    10_000,
+  );
+  expect(alerts()).toEqual([]);
+  const changes = app.sent().filter(({ request }) => /^(PATCH|PUT|POST)/.test(request));
+  expect(changes.map(({ request }) => request.split('/').at(-1))).toEqual([teskId, 'validations']);
+});
+
+test('a confirmation stands when no answer to it ever came', async () => {
+  app.world.rule = ({ request }) => (request.startsWith('POST') ? 'brokenOff' : undefined);
+  const onEnd = jest.fn();
+  const validation = { validationType: 'implementation', isValidated: true } as const;
+  await app.run(setTeskValidation({ ...idea(7), ...validation }, onEnd));
+  expect(alerts()).toEqual([]);
+  expect(onEnd.mock.calls).toEqual([[true]]);
+  expect(app.state().data.tesks[idea(7).teskId]!.validations__implementation__isValidated).toBe(
+    true,
+  );
 });
 
 test('an item without a card is judged all the same', async () => {

@@ -1,5 +1,5 @@
 import type { SagaIterator } from 'redux-saga';
-import { put } from 'redux-saga/effects';
+import { call, put } from 'redux-saga/effects';
 
 import { currentAccountSelector, normalizedCurrentAccount } from 'app/data/accounts/selectors';
 import { pageOf } from 'app/data/answers';
@@ -7,7 +7,9 @@ import { ask } from 'app/data/ask';
 import { save, saveSingle as saveStreamItem } from 'app/data/streamItems/actions';
 import { entity as streamItem } from 'app/data/streamItems/entity';
 import { normalizedStreamItems } from 'app/data/streamItems/selectors';
-import { teskKinds } from 'app/data/teskKinds';
+import { teskKinds, type Judgement, type Tesk } from 'app/data/teskKinds';
+import { showAlert } from 'app/platform/alert';
+import { fetchItem } from 'app/queue/items';
 import type {
   fetchTesksForValidations as fetchForValidations,
   setTeskHighlight as setHighlight,
@@ -20,9 +22,13 @@ import {
 } from 'app/state/appState/constants';
 import type { TeskValidation } from 'app/state/appState/types';
 import { saveCurrent } from 'app/queue/saveCurrent';
+import { runIfSynced, untilSent } from 'app/services/guards';
 import { alertFailure } from 'app/state/network/alertFailure';
+import { isOffline } from 'app/state/network/selectors';
 import { read } from 'app/state/read';
 import type { RootState } from 'app/state/store';
+import { IntlService } from 'app/utils/intlService';
+import { isSame } from 'app/utils/isSame';
 import { messageScope } from 'app/utils/messages';
 import { valuesAt, withValues } from 'app/utils/paths';
 import { serializeQueryParams } from 'app/utils/queryParams';
@@ -40,6 +46,9 @@ const validationMessages = messageScope('tovima.sagas.setTeskValidation', {
   errorTitle: 'Error',
   errorDescription:
     'An error occurred trying to change this validation. Please try again.\n\n Details: {details}',
+  changedTitle: 'Not validated yet',
+  changedMessage:
+    'The figures have changed in the meantime. Please check them again before validating.',
 });
 
 const highlightMessages = messageScope('tovima.sagas.setTeskHighlight', {
@@ -67,27 +76,39 @@ export function* fetchTesksForValidations({
 
 export function* setTeskValidation({
   payload,
+  meta,
 }: ReturnType<typeof setValidation>): SagaIterator<void> {
   const { validationId, validationType, isValidated } = payload;
   const path = `${pathOf(payload)}/validations`;
   const withdrawn = `${path}/${validationId || validationType}?type=${validationType}`;
   const data = { isValidated: true, type: validationType };
-  const tell = () =>
-    isValidated
-      ? ask(SET_TESK_VALIDATION, 'POST', path, { data })
-      : ask(SET_TESK_VALIDATION, 'DELETE', withdrawn);
-  const by = yield* signature(isValidated);
-  yield* judge(payload, tell, validation(payload, by), validationMessages);
+  const isAccepted = yield* judge(payload, {
+    judgement: validationType,
+    isGiven: isValidated,
+    fields: validation(payload, yield* signature(isValidated)),
+    messages: validationMessages,
+    tell: () =>
+      isValidated
+        ? ask(SET_TESK_VALIDATION, 'POST', path, { data })
+        : ask(SET_TESK_VALIDATION, 'DELETE', withdrawn),
+  });
+  meta.onEnd?.(isAccepted);
 }
 
 export function* setTeskHighlight({
   payload,
+  meta,
 }: ReturnType<typeof setHighlight>): SagaIterator<void> {
   const { isHighlighted } = payload;
   const method = isHighlighted ? 'POST' : 'DELETE';
-  const tell = () => ask(SET_TESK_HIGHLIGHT, method, `${pathOf(payload)}/highlights`);
-  const by = yield* signature(isHighlighted);
-  yield* judge(payload, tell, highlight(isHighlighted, by), highlightMessages);
+  const isAccepted = yield* judge(payload, {
+    judgement: 'highlight',
+    isGiven: isHighlighted,
+    fields: highlight(isHighlighted, yield* signature(isHighlighted)),
+    messages: highlightMessages,
+    tell: () => ask(SET_TESK_HIGHLIGHT, method, `${pathOf(payload)}/highlights`),
+  });
+  meta.onEnd?.(isAccepted);
 }
 
 function* signature(isGiven: boolean): SagaIterator<Signature> {
@@ -105,39 +126,85 @@ const pathOf = ({ teskType, teskId }: Judged) =>
 
 type Item = Record<string, unknown>;
 
-/** The item shows the judgement at once, its card when the back end has accepted what `tell` sends. */
+interface Verdict {
+  judgement: Judgement;
+  isGiven: boolean;
+  /** What it changes of the item and of its card. */
+  fields: JudgedFields;
+  messages: Pick<typeof validationMessages, 'errorTitle' | 'errorDescription'>;
+  tell: () => SagaIterator;
+}
+
+/**
+ * The item shows the judgement at once, its card when the back end has accepted what `tell` sends. Gives
+ * whether it has.
+ */
 function* judge(
   { teskType, teskId }: Judged,
-  tell: () => SagaIterator,
-  judgement: JudgedFields,
-  messages: typeof validationMessages,
-): SagaIterator<void> {
+  { judgement, isGiven, fields: { flat, nested }, messages, tell }: Verdict,
+): SagaIterator<boolean> {
   const kind = teskKinds[teskType];
-  const fields = kind.hasFlatJudgements ? judgement.flat : judgement.nested;
+  const fields = kind.hasFlatJudgements ? flat : nested;
   const readItem = (state: RootState) => kind.byId(state, teskId) as Item | undefined;
-  const before = yield* read(readItem);
+  const seen = yield* read(readItem);
+  const before = valuesAt(seen, Object.keys(fields));
+  let isAccepted = false;
+
   function* show(shown: Item): SagaIterator<void> {
     const item = yield* read(readItem);
     if (item) yield put(kind.saveSingle(withValues(item, shown)));
   }
+
+  /** Nobody confirms figures that they haven't seen. What was corrected here has to be there first. */
+  function* isAsSeen(): SagaIterator<boolean> {
+    if (!(yield call(untilSent, [teskId]))) {
+      runIfSynced(teskId, () => {}); // tells why not
+      return false;
+    }
+    const item = yield* fetchItem<Tesk>(teskType, teskId);
+    if (isSame(kind.figuresOf(item), kind.figuresOf(seen as unknown as Tesk))) return true;
+    const { formatMessage } = IntlService.getIntl();
+    const { changedTitle, changedMessage } = validationMessages;
+    showAlert(formatMessage(changedTitle), formatMessage(changedMessage));
+    return false;
+  }
+
+  /** Where the answer got lost, the item itself tells. */
+  function* hasArrived(): SagaIterator<boolean> {
+    if (yield* read(isOffline)) return false;
+    try {
+      const item = yield* fetchItem<Tesk>(teskType, teskId);
+      return kind.judgementsOf(item)[judgement] === isGiven;
+    } catch {
+      return false;
+    }
+  }
+
   yield* show(fields);
   try {
     yield* lastWord({
       id: teskId,
-      before: valuesAt(before, Object.keys(fields)),
-      related: Object.keys(withValues({}, judgement.nested)),
+      before,
+      related: Object.keys(withValues({}, nested)),
       *send() {
-        yield* tell();
+        if (judgement === 'financial' && isGiven && !(yield* isAsSeen())) return before;
+        try {
+          yield* tell();
+        } catch (error) {
+          if (!(yield* hasArrived())) throw error;
+        }
+        isAccepted = true;
         return fields;
       },
       show,
     });
     const { [teskId]: entry } = yield* read(normalizedStreamItems);
-    if (entry) yield put(saveStreamItem(withValues(entry, judgement.nested)));
+    if (entry && isAccepted) yield put(saveStreamItem(withValues(entry, nested)));
   } catch (error) {
     alertFailure(messages.errorTitle, messages.errorDescription, error);
   }
   // The back end's own record may tell the reason of a refusal. Of an item that the person has deleted
   // meanwhile there is none.
-  if (!before || (yield* read(readItem))) yield put(kind.fetchSingle(teskId));
+  if (!seen || (yield* read(readItem))) yield put(kind.fetchSingle(teskId));
+  return isAccepted;
 }

@@ -52,9 +52,11 @@ export function untilSent(entityIds: Id[]): Promise<boolean> {
       resolve(entityIds.every((id) => entitySyncStatus(getState(), id) === 'synced'));
     };
     const timer = setTimeout(end, LONGEST_WAIT);
-    const stopWatching = subscribe(() => {
+    const look = () => {
       if (!entityIds.some(isOnItsWay)) end();
-    });
+    };
+    const stopWatching = subscribe(look);
+    look();
   });
 }
 

@@ -1188,6 +1188,9 @@ export default messageCatalog({
   'tovima.sagas.setTeskHighlight.errorTitle': 'Fehler',
   'tovima.sagas.setTeskHighlight.errorDescription':
     'Die Hervorhebung dieser Tesk konnte nicht geändert werden.',
+  'tovima.sagas.setTeskValidation.changedTitle': 'Noch nicht bestätigt',
+  'tovima.sagas.setTeskValidation.changedMessage':
+    'Die Zahlen wurden inzwischen geändert. Bitte prüfen Sie sie noch einmal, bevor Sie sie bestätigen.',
   'tovima.sagas.setTeskValidation.errorTitle': 'Fehler',
   'tovima.sagas.setTeskValidation.errorDescription':
     'Diese Validierung konnte nicht geändert werden. Bitte versuchen Sie es erneut.',

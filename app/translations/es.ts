@@ -1231,6 +1231,9 @@ export default messageCatalog({
   'tovima.sagas.fetchTesksForValidations.errorTitle': 'Error',
   'tovima.sagas.fetchTesksForValidations.errorMessage':
     'Ocurrió un error al cargar los Tesks por validar, intenta de nuevo.',
+  'tovima.sagas.setTeskValidation.changedTitle': 'Aún sin validar',
+  'tovima.sagas.setTeskValidation.changedMessage':
+    'Las cifras han cambiado entretanto. Revísalas de nuevo antes de validar.',
   'tovima.sagas.setTeskValidation.errorTitle': 'Error',
   'tovima.sagas.setTeskValidation.errorDescription':
     'Ocurrió un error al cambiar esta validación. Intenta de nuevo.',

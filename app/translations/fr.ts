@@ -1252,6 +1252,9 @@ export default messageCatalog({
   'tovima.sagas.fetchTesksForValidations.errorTitle': 'Erreur',
   'tovima.sagas.fetchTesksForValidations.errorMessage':
     'Impossible de charger les Tesks à valider, veuillez réessayer.',
+  'tovima.sagas.setTeskValidation.changedTitle': 'Pas encore validé',
+  'tovima.sagas.setTeskValidation.changedMessage':
+    'Les chiffres ont changé entre-temps. Veuillez les vérifier à nouveau avant de valider.',
   'tovima.sagas.setTeskValidation.errorTitle': 'Erreur',
   'tovima.sagas.setTeskValidation.errorDescription':
     'Impossible de modifier cette validation, veuillez réessayer.',

@@ -1241,6 +1241,9 @@ export default messageCatalog({
   'tovima.sagas.fetchTesksForValidations.errorTitle': 'Errore',
   'tovima.sagas.fetchTesksForValidations.errorMessage':
     'Si è verificato un errore nel caricamento dei Tesks da convalidare, riprova.',
+  'tovima.sagas.setTeskValidation.changedTitle': 'Non ancora convalidato',
+  'tovima.sagas.setTeskValidation.changedMessage':
+    'Nel frattempo le cifre sono cambiate. Ricontrollale prima di convalidare.',
   'tovima.sagas.setTeskValidation.errorTitle': 'Errore',
   'tovima.sagas.setTeskValidation.errorDescription':
     'Si è verificato un errore nella modifica di questa convalida. Riprova.',

@@ -1086,6 +1086,9 @@ export default messageCatalog({
   'tovima.sagas.fetchTesksForValidations.errorTitle': 'エラー',
   'tovima.sagas.fetchTesksForValidations.errorMessage':
     '検証するTeskを読み込めませんでした。もう一度お試しください。',
+  'tovima.sagas.setTeskValidation.changedTitle': 'まだ検証されていません',
+  'tovima.sagas.setTeskValidation.changedMessage':
+    'その間に数値が変更されました。もう一度確認してから検証してください。',
   'tovima.sagas.setTeskValidation.errorTitle': 'エラー',
   'tovima.sagas.setTeskValidation.errorDescription':
     'この検証を変更できませんでした。もう一度お試しください。\n\n詳細： {details}',

@@ -1071,6 +1071,9 @@ export default messageCatalog({
   'tovima.sagas.fetchTesksForValidations.errorTitle': '오류',
   'tovima.sagas.fetchTesksForValidations.errorMessage':
     '검증할 Tesk를 불러오지 못했습니다. 다시 시도하십시오.',
+  'tovima.sagas.setTeskValidation.changedTitle': '아직 검증되지 않음',
+  'tovima.sagas.setTeskValidation.changedMessage':
+    '그사이 수치가 변경되었습니다. 다시 확인한 후 검증하십시오.',
   'tovima.sagas.setTeskValidation.errorTitle': '오류',
   'tovima.sagas.setTeskValidation.errorDescription':
     '검증을 변경하지 못했습니다. 다시 시도하십시오.\n\n세부 정보 : {details}',

@@ -1236,6 +1236,9 @@ export default messageCatalog({
   'tovima.sagas.fetchTesksForValidations.errorTitle': 'Erro',
   'tovima.sagas.fetchTesksForValidations.errorMessage':
     'Ocorreu um erro ao carregar os Tesks para validar. Tente novamente.',
+  'tovima.sagas.setTeskValidation.changedTitle': 'Ainda não validado',
+  'tovima.sagas.setTeskValidation.changedMessage':
+    'Os valores mudaram nesse meio-tempo. Verifique-os novamente antes de validar.',
   'tovima.sagas.setTeskValidation.errorTitle': 'Erro',
   'tovima.sagas.setTeskValidation.errorDescription':
     'Ocorreu um erro ao alterar esta validação. Tente novamente.\n\nDetalhes: {details}',

@@ -1227,6 +1227,9 @@ export default messageCatalog({
   'tovima.sagas.fetchTesksForValidations.errorTitle': 'Ошибка',
   'tovima.sagas.fetchTesksForValidations.errorMessage':
     'Не удалось загрузить улучшения для подтверждения. Попробуйте еще раз.',
+  'tovima.sagas.setTeskValidation.changedTitle': 'Пока не подтверждено',
+  'tovima.sagas.setTeskValidation.changedMessage':
+    'Тем временем цифры изменились. Проверьте их еще раз, прежде чем подтверждать.',
   'tovima.sagas.setTeskValidation.errorTitle': 'Ошибка',
   'tovima.sagas.setTeskValidation.errorDescription':
     'Не удалось изменить подтверждение. Попробуйте еще раз.\n\nПодробности: {details}',

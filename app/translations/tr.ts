@@ -1223,6 +1223,9 @@ export default messageCatalog({
   'tovima.sagas.fetchTesksForValidations.errorMessage':
     'Onaylanacak Teskler yüklenemedi, lütfen tekrar deneyin.',
 
+  'tovima.sagas.setTeskValidation.changedTitle': 'Henüz onaylanmadı',
+  'tovima.sagas.setTeskValidation.changedMessage':
+    'Bu arada rakamlar değişti. Onaylamadan önce lütfen yeniden kontrol edin.',
   'tovima.sagas.setTeskValidation.errorTitle': 'Hata',
   'tovima.sagas.setTeskValidation.errorDescription':
     'Bu onay değiştirilemedi. Lütfen tekrar deneyin.\n\nAyrıntılar: {details}',

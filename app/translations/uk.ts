@@ -1214,6 +1214,9 @@ export default messageCatalog({
   'tovima.sagas.fetchTesksForValidations.errorTitle': 'Помилка',
   'tovima.sagas.fetchTesksForValidations.errorMessage':
     'Не вдалося завантажити покращення для підтвердження. Спробуйте ще раз.',
+  'tovima.sagas.setTeskValidation.changedTitle': 'Ще не підтверджено',
+  'tovima.sagas.setTeskValidation.changedMessage':
+    'Тим часом цифри змінилися. Перевірте їх ще раз, перш ніж підтверджувати.',
   'tovima.sagas.setTeskValidation.errorTitle': 'Помилка',
   'tovima.sagas.setTeskValidation.errorDescription':
     'Не вдалося змінити підтвердження. Спробуйте ще раз.\n\nПодробиці: {details}',

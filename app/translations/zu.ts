@@ -1220,6 +1220,9 @@ export default messageCatalog({
   'tovima.sagas.fetchTesksForValidations.errorTitle': 'Iphutha',
   'tovima.sagas.fetchTesksForValidations.errorMessage':
     'Ama-Tesk okumele aqinisekiswe awalayishekanga. Zama futhi.',
+  'tovima.sagas.setTeskValidation.changedTitle': 'Akukaqinisekiswa',
+  'tovima.sagas.setTeskValidation.changedMessage':
+    'Izibalo sezishintshile. Zihlole futhi ngaphambi kokuqinisekisa.',
   'tovima.sagas.setTeskValidation.errorTitle': 'Iphutha',
   'tovima.sagas.setTeskValidation.errorDescription':
     'Ukuqinisekiswa akushintshekanga. Zama futhi.\n\nImininingwane: {details}',

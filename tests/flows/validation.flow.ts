@@ -8,11 +8,14 @@ import {
   putPhoneAway,
   see,
   signIn,
+  speak,
+  swapPhones,
   takePhone,
   theBackend,
   thePage,
   turnOn,
   type,
+  untilSent,
 } from '../support/flow';
 import { held, untilThere } from '../support/held';
 
@@ -21,7 +24,14 @@ const IDEA = `/organizations/${ALDER}/improvement-ideas/${seedId('idea', 7)}`;
 
 /** The newest idea that waits for its validation, before somebody who may give both. */
 async function openValidation() {
-  await signIn('gina@example.com');
+  await findIdea('gina@example.com');
+  await press('Validate');
+  await see('The Problem');
+}
+
+async function findIdea(manager: string) {
+  await signIn(manager);
+  await speak('en');
   await press('Menu');
   await press('Validations');
   await press('header__right');
@@ -31,8 +41,6 @@ async function openValidation() {
   await press('Pending Implementation validation');
   await press('Apply');
   await see(NAME);
-  await press('Validate');
-  await see('The Problem');
 }
 
 flow('a manager corrects an amount and confirms what was gained; the owner sees it', async () => {
@@ -66,16 +74,45 @@ flow('a manager corrects an amount and confirms what was gained; the owner sees 
   await see('4,400.00 UAH', '€100.00 EUR');
 });
 
+flow('nobody confirms an amount that a colleague changes under their eyes', async () => {
+  await findIdea('erika@example.com');
+  await press('View Tesk');
+  await press('Review');
+  await swapPhones();
+  await findIdea('gina@example.com');
+
+  await swapPhones();
+  await correctInvestment('5500');
+  await swapPhones();
+  await press('Validate'); // from a list that doesn't know the amount
+  await see('UAH 5,500.00');
+  await turnOn('Validate: Summary');
+  await see('Validated By Gina Grant');
+
+  await swapPhones();
+  await correctInvestment('4400');
+  await swapPhones();
+  await see('UAH 5,500.00');
+  await turnOn('Validate: Impacts');
+  await see('The figures have changed in the meantime.');
+  await press('OK');
+  await see('UAH 4,400.00');
+  assert.equal(await isOn('Validate: Impacts'), false);
+
+  await turnOn('Validate: Impacts');
+  await untilThere('the confirmation', async () => {
+    const [idea] = await held([NAME]);
+    return idea?.metadata.validations__financial__isValidated ?? undefined;
+  });
+});
+
 flow('a confirmation that is refused goes back', async () => {
   await openValidation();
   await theBackend().control({ fail: { method: 'POST', path: `${IDEA}/validations` } });
   await turnOn('Validate: Summary');
   await see('An error occurred trying to change this validation.');
   await press('OK');
-  assert.equal(
-    await thePage().getByRole('switch', { name: 'Validate: Summary' }).isChecked(),
-    false,
-  );
+  assert.equal(await isOn('Validate: Summary'), false);
 });
 
 flow('an idea turns out not to be implemented', async () => {
@@ -88,6 +125,16 @@ flow('an idea turns out not to be implemented', async () => {
   await press('Close');
   await dontSee(NAME);
 });
+
+async function correctInvestment(amount: string) {
+  await press('Investment');
+  await type("What's the investment?", amount);
+  await press('Save');
+  await see(`${Number(amount).toLocaleString('en')}.00 UAH`);
+  await untilSent();
+}
+
+const isOn = (name: string) => thePage().getByRole('switch', { name }).isChecked();
 
 async function hasInvestment(amount: number) {
   const [idea] = await held([NAME]);

@@ -11,7 +11,8 @@ interface Held {
   name: string;
   image: { originalFileName: string } | null;
   /** The whole item. */
-  metadata: Pick<ImprovementIdea, 'categories'> & Partial<Pick<ImprovementIdea, 'cycle'>>;
+  metadata: Pick<ImprovementIdea, 'categories'> &
+    Partial<Pick<ImprovementIdea, 'cycle' | 'validations__financial__isValidated'>>;
 }
 
 /**

@@ -116,6 +116,8 @@ export interface EditTimeParams extends Partial<EditorParams<Duration>> {
 }
 
 export interface EditLongTextParams extends EditorParams<string> {
+  /** May take a while: the editor waits. */
+  mainActionOnPress: (text: string) => unknown;
   initialValue?: string | null;
   placeholder?: string;
   maxLength?: number | null;

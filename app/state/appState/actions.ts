@@ -87,14 +87,23 @@ export const fetchTesksForValidations = (params?: ListQuery & Listener) => ({
   payload: { params },
 });
 
-export const setTeskValidation = (payload: TeskValidation) => ({
+/** `onEnd` hears whether the back end has accepted it. */
+export const setTeskValidation = (
+  payload: TeskValidation,
+  onEnd?: (isAccepted: boolean) => void,
+) => ({
   type: types.SET_TESK_VALIDATION,
   payload,
+  meta: { onEnd },
 });
 
-export const setTeskHighlight = (payload: TeskHighlight) => ({
+export const setTeskHighlight = (
+  payload: TeskHighlight,
+  onEnd?: (isAccepted: boolean) => void,
+) => ({
   type: types.SET_TESK_HIGHLIGHT,
   payload,
+  meta: { onEnd },
 });
 
 export const deleteComment = (commentId: Id) => ({

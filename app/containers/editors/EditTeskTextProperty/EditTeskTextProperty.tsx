@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { LoadingOverlay } from 'app/components/LoadingOverlay/LoadingOverlay';
 import {
   withDiscardChangesConfirmation,
   type InjectedProps,
@@ -28,13 +29,22 @@ const Question = withDiscardChangesConfirmation(function Question({
   const { title = '', mainActionText = '', maxLength = null, mainActionOnPress } = params;
   const [initial] = useState(params.initialValue ?? '');
   const [text, setText] = useState(initial);
+  const [isWaiting, setWaiting] = useState(false);
   const result = text.trim();
   const isTooLong = maxLength !== null && result.length > maxLength;
   const isDisabled = result === '' || result === initial || isTooLong;
 
+  /** What the back end has to accept first may come back: the text waits for that. */
+  async function handOver(take: typeof mainActionOnPress) {
+    const taken = take(result);
+    if (!(taken instanceof Promise)) return;
+    setWaiting(true);
+    await taken.finally(() => setWaiting(false));
+  }
+
   /** A text that can't be saved keeps the editor open, where the warning tells why. */
   function saveAndClose() {
-    if (!invalidCharacter(result)) (params.onSave ?? mainActionOnPress)(result);
+    if (!invalidCharacter(result)) void handOver(params.onSave ?? mainActionOnPress);
   }
 
   function leave() {
@@ -49,17 +59,20 @@ const Question = withDiscardChangesConfirmation(function Question({
   useWayBack(navigation, leave, !isDisabled);
 
   return (
-    <EditTeskStepProperty
-      icon="arrow-back"
-      title={title}
-      placeholder={params.placeholder}
-      mainActionText={mainActionText}
-      mainActionDisabled={isDisabled}
-      maxLength={maxLength}
-      value={text}
-      onChangeText={setText}
-      onLeftPress={leave}
-      onRightPress={() => mainActionOnPress(result)}
-    />
+    <>
+      <EditTeskStepProperty
+        icon="arrow-back"
+        title={title}
+        placeholder={params.placeholder}
+        mainActionText={mainActionText}
+        mainActionDisabled={isDisabled}
+        maxLength={maxLength}
+        value={text}
+        onChangeText={setText}
+        onLeftPress={leave}
+        onRightPress={() => void handOver(mainActionOnPress)}
+      />
+      <LoadingOverlay visible={isWaiting} text={title} />
+    </>
   );
 });

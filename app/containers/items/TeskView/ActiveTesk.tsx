@@ -34,7 +34,7 @@ const AFTER_DRAWING_MS = 100;
 
 interface Props {
   kind: TeskKind;
-  /** Of a screen that is not the item's own: what is stored is good enough, and nobody is told. */
+  /** Of a screen that is not the item's own: analytics don't hear that the item was viewed. */
   isQuiet?: boolean;
   children: ReactNode;
 }
@@ -67,7 +67,9 @@ function OpenedTesk({ kind, isQuiet = false, children }: Props) {
   }, [isMissing]);
 
   const open = useEffectEvent(() => {
-    if (!offline && wasThere) fetch();
+    // A fresh copy takes a translation away; only the item's own view tells that, and offers it again.
+    if (!offline && wasThere && !(isQuiet && item?.isTranslated)) fetch();
+    if (isQuiet) return;
     Reporter.track(TESK_VIEW, {
       teskType: kind.type,
       teskId: id,
@@ -76,10 +78,9 @@ function OpenedTesk({ kind, isQuiet = false, children }: Props) {
     });
   });
   useEffect(() => {
-    if (isQuiet) return;
     const timer = setTimeout(open, AFTER_DRAWING_MS);
     return () => clearTimeout(timer);
-  }, [isQuiet]);
+  }, []);
 
   if (isThere) return children;
   if (wasThere || outcome === 'missing') {

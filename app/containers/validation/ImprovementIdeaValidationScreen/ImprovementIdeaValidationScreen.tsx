@@ -55,13 +55,14 @@ function IdeaValidation({ navigation }: Props) {
         placeholder: formatMessage(messages.notImplementedQuestion),
         mainActionText: formatMessage(messages.saveAction),
         maxLength: AppConfig.maxTeskTextPropertyLength,
-        initialValue: idea.cycle?.reviewNotImplementedExplanation ?? '',
+        // A translation must not take the place of what was written.
+        initialValue: (!item.isTranslated && idea.cycle?.reviewNotImplementedExplanation) || '',
         closeActionOnPress: close,
         mainActionOnPress: (reviewNotImplementedExplanation) =>
-          // Half of it could wait for a connection, but not the withdrawal of the validation.
-          runIfOnline(() => {
+          runIfOnline(async () => {
+            // No list would show an idea that is validated and not implemented.
+            if (!(await judge(ideaValidation, item, 'implementation', false))) return;
             save({ cycle: { reviewNotImplementedExplanation, reviewImplemented: -1 } });
-            judge(ideaValidation, item, 'implementation', false);
             close();
           }),
       });

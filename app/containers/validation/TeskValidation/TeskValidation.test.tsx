@@ -163,6 +163,33 @@ it('marks an idea as not implemented, online only', async () => {
   expect(alerts()).toEqual([]);
 });
 
+it('leaves an idea as it was when its validation can’t be withdrawn', async () => {
+  const { item, shown, wait, world } = await open(IDEA, {}, 'gina@example.com');
+  turn('Validate: Summary', true);
+  await wait();
+  turn('Highlight', true);
+  await wait();
+  const refused = /^DELETE.*validations/;
+  world.rule = ({ request }) => (refused.test(request) ? { status: 500 } : undefined);
+  turn('Validate: Summary', false);
+  await wait();
+  fireEvent.press(screen.getByTestId('item-header__menu'));
+  await wait(1000);
+  press('Mark as not implemented');
+  fireEvent.changeText(screen.getByTestId('textInput'), 'Never built.');
+  press('Save');
+  await wait(300);
+  expect(alerts()).toHaveLength(2);
+  expect(shown().routeName).toBe('MarkTeskAsNotImplemented');
+  screen.getByDisplayValue('Never built.');
+  expect(item()).toMatchObject({
+    cycle: { reviewImplemented: 2 },
+    validations__implementation__isValidated: true,
+    highlight__isHighlighted: true,
+  });
+  expect(world.db.ideas.get(IDEA).highlight.highlightedAt).not.toBeNull();
+});
+
 it('says so when the item is gone', async () => {
   const { run } = await open();
   await run(improvementIdeaKind.deleteLocal(IDEA));

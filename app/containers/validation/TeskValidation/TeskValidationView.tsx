@@ -49,7 +49,7 @@ export function TeskValidationView<Patch>({ kind, item, options = [] }: Props<Pa
   };
   const actions: Actions = {
     edit: (impact) => editFigure({ kind, item, intl, navigation }, impact),
-    judge: (judgement, isGiven) => judge(kind, item, judgement, isGiven),
+    judge: (judgement, isGiven) => void judge(kind, item, judgement, isGiven),
   };
   const { rights } = item;
 

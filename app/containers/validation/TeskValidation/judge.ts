@@ -10,13 +10,16 @@ const CHANGES = {
   highlight: 'highlight',
 };
 
-/** Gives a judgement on the item, or takes it back. Only the first is reported. */
-export function judge<Patch>(
+/**
+ * Gives a judgement on the item, or takes it back, and tells whether the back end has accepted that. Only
+ * what is given is reported.
+ */
+export async function judge<Patch>(
   kind: ValidationKind<Patch>,
   item: ValidatedTesk,
   judgement: Judgement,
   isGiven: boolean,
-): void {
+): Promise<boolean> {
   if (isGiven) {
     const change = CHANGES[judgement];
     kind.track(item.id, { cycle: 'review', change, isFirstInput: !item.given[judgement] });
@@ -24,19 +27,21 @@ export function judge<Patch>(
   const { dispatch } = getStore();
   const tesk = { teskType: kind.tesk.type, teskId: item.id };
   if (judgement === 'highlight') {
-    dispatch(setTeskHighlight({ ...tesk, isHighlighted: isGiven }));
-    return;
+    return new Promise((resolve) =>
+      dispatch(setTeskHighlight({ ...tesk, isHighlighted: isGiven }, resolve)),
+    );
   }
   const validationId = item.validationIds?.[judgement];
-  dispatch(
-    setTeskValidation({
-      ...tesk,
-      ...(validationId && { validationId }),
-      validationType: judgement,
-      isValidated: isGiven,
-    }),
+  const validation = {
+    ...tesk,
+    ...(validationId && { validationId }),
+    validationType: judgement,
+    isValidated: isGiven,
+  };
+  const isAccepted = await new Promise<boolean>((resolve) =>
+    dispatch(setTeskValidation(validation, resolve)),
   );
-  if (judgement === 'implementation' && !isGiven && kind.highlightEndsWithValidation) {
-    judge(kind, item, 'highlight', false);
-  }
+  const endsHighlight =
+    judgement === 'implementation' && !isGiven && kind.highlightEndsWithValidation;
+  return isAccepted && endsHighlight ? judge(kind, item, 'highlight', false) : isAccepted;
 }
