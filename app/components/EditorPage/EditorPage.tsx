@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { useEffect, useState, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { Header } from 'app/components/Header/Header';
@@ -11,6 +11,7 @@ import {
 } from 'app/components/withDiscardChangesConfirmation/withDiscardChangesConfirmation';
 import { useNavigation } from 'app/services/navigation/useNavigation';
 import { useWayBack } from 'app/services/navigation/useWayBack';
+import { isToldToSignIn } from 'app/state/network/expiredSession';
 import { Theming } from 'app/utils/theming';
 
 interface Props {
@@ -25,6 +26,11 @@ interface Props {
   canSave: boolean;
   /** Who leaves now is asked what to do with the changes; as a rule whenever they can be saved. */
   asksFirst?: boolean;
+  /**
+   * There are changes that are found again the next time, although leaving asks nothing. Something else
+   * that takes the person away does, such as a tapped push message.
+   */
+  hasDraft?: boolean;
   onSave: () => void;
   /** What "Save and close" does, where that is another thing. */
   onSaveAndClose?: () => void;
@@ -43,6 +49,7 @@ export const EditorPage = withDiscardChangesConfirmation(function EditorPage({
   mainActionText,
   canSave,
   asksFirst = canSave,
+  hasDraft = false,
   onSave,
   onSaveAndClose = onSave,
   onClose,
@@ -52,12 +59,26 @@ export const EditorPage = withDiscardChangesConfirmation(function EditorPage({
   const navigation = useNavigation();
   useSystemBars();
 
-  function leave() {
-    const close = onClose ?? (() => navigation.pop());
-    if (asksFirst) showDiscardChangesConfirmation({ onSave: onSaveAndClose, onDiscard: close });
-    else close();
+  const [isDraftLeft, setDraftLeft] = useState(false);
+  const leaveDraft = () => setDraftLeft(true);
+  useEffect(() => {
+    const returned = navigation.addListener('didFocus', () => setDraftLeft(false));
+    return () => returned.remove();
+  }, [navigation]);
+
+  const close = onClose ?? (() => navigation.pop());
+  const askWith = (save: () => void) =>
+    showDiscardChangesConfirmation({ onSave: save, onDiscard: close });
+
+  const leave = () => (asksFirst ? askWith(onSaveAndClose) : close());
+
+  function interrupt() {
+    if (!hasDraft) leave();
+    // Nothing can be sent then: it waits for the next session.
+    else if (isToldToSignIn()) leaveDraft();
+    else askWith(canSave ? onSaveAndClose : leaveDraft);
   }
-  useWayBack(navigation, leave, asksFirst);
+  useWayBack(navigation, leave, asksFirst || (hasDraft && !isDraftLeft), interrupt);
 
   /** Sliding away, the page still hears a second press, which would change and close what lies below. */
   const once = (act: () => void) => () => navigation.isFocused() && act();

@@ -1,11 +1,13 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { fetchSingle, saveSingle } from 'app/data/challenges/actions';
+import { NavigationService } from 'app/services/navigation/navigationService';
+import { PushNotification } from 'app/services/pushNotification';
 import { Survicate } from 'app/services/survicate';
 import { fetchOrganizationTree, setChallengeId } from 'app/state/appState/actions';
 
 import { seedId, seedIds } from 'app/../backend/seed/ids';
-import { alerts, type startSignedIn } from '../../../../tests/support/app';
+import { alerts, answerAlert, type startSignedIn } from '../../../../tests/support/app';
 import { openScreen } from '../../../../tests/support/openScreen';
 import { requiredLabel } from './requiredLabel';
 
@@ -155,6 +157,57 @@ test('what could not be saved is still there', async () => {
   await wait(2000);
   screen.getByDisplayValue('No accidents');
   expect([shown().routeName, survey.mock.calls]).toEqual(['UpdateChallenge', []]);
+});
+
+const tapMessage = async (wait: (ms: number) => Promise<unknown>) => {
+  const entities = [{ type: 'challenge', id: challenge }];
+  act(() => PushNotification.handleNotification({ type: 'challengeUpdated', entities }));
+  await wait(500);
+};
+
+test('a tapped message asks first; what is not ready to be sent is found again, unless it is cancelled', async () => {
+  const { shown, wait, run } = await create();
+  const comeBack = async () => {
+    act(() => NavigationService.navigate({ routeName: 'CreateChallenge' }));
+    await wait(300);
+  };
+  write('Name*', 'Less noise');
+  await tapMessage(wait);
+  expect(shown().routeName).toBe('CreateChallenge');
+  press('Save and close');
+  await wait(500);
+  expect(shown().routeName).toBe('ChallengeView');
+  await run(setChallengeId(''));
+  await comeBack();
+  screen.getByDisplayValue('Less noise');
+
+  await tapMessage(wait);
+  press('Discard changes');
+  await wait(500);
+  expect(shown().routeName).toBe('ChallengeView');
+  await comeBack();
+  expect(screen.queryByDisplayValue('Less noise')).toBeNull();
+
+  write('Name*', 'Less noise');
+  fireEvent.press(screen.getAllByLabelText('Close').at(-1)!);
+  await wait(300);
+  await comeBack();
+  expect(screen.queryByDisplayValue('Less noise')).toBeNull();
+});
+
+test('the end of a session asks nothing, and takes away nothing that was written', async () => {
+  const { signIn, state, wait, run, world } = await edit();
+  write('Name*', 'No accidents');
+  world.db.sessions.clear();
+  await run(fetchSingle(challenge));
+  answerAlert('OK');
+  await wait(1000);
+  expect(state().session.current).toBe('');
+  await act(() => signIn('gina@example.com'));
+  await run(setChallengeId(challenge));
+  act(() => NavigationService.navigate({ routeName: 'UpdateChallenge' }));
+  await wait(300);
+  screen.getByDisplayValue('No accidents');
 });
 
 test('another site offers other objectives and takes nothing away', async () => {

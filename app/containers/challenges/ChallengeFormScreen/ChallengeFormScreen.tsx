@@ -11,12 +11,16 @@ import type { CurrentChallenge } from 'app/data/challenges/selectors';
 import type { ChallengePayload } from 'app/data/challenges/types';
 import type { Tag } from 'app/data/siteAttributes/tags';
 import { runIfOnline } from 'app/services/guards';
+import { draftPlace, useDraft } from 'app/services/navigation/useDraft';
 import { useNavigation } from 'app/services/navigation/useNavigation';
 import { Survicate } from 'app/services/survicate';
+import { keepDraft } from 'app/state/drafts/draftAt';
 import { useShallowEqualSelector } from 'app/state/hooks';
 import { invalidCharacter } from 'app/utils/invalidCharacter';
+import { isSame } from 'app/utils/isSame';
 import { Layout } from 'app/utils/layout';
 import type { MessageDescriptor } from 'app/utils/messages';
+import type { Id } from 'app/utils/types';
 
 import { CategoriesField } from './CategoriesField';
 import { changesIn, formOf, isComplete, payloadOf, type ChallengeForm } from './challengeForm';
@@ -33,11 +37,13 @@ interface Props {
   mainActionText: string;
   /** Nothing: a new challenge is written. */
   currentChallenge?: Partial<CurrentChallenge> | null;
+  challengeId?: Id;
   tags?: Tag[];
   /** Calls back once the back end has the challenge; after a failure it never does. */
   saveChallenge: (payload: Partial<ChallengePayload>, onSaved: () => void) => void;
 }
 
+const DRAFT = 'challenge';
 const SURVEY_AFTER_MS = 1000;
 
 /**
@@ -48,6 +54,7 @@ export function ChallengeFormScreen({
   title,
   mainActionText,
   currentChallenge = null,
+  challengeId,
   tags = [],
   saveChallenge,
 }: Props) {
@@ -59,8 +66,9 @@ export function ChallengeFormScreen({
   });
   // A colleague's change takes away nothing that is being written.
   const [challenge] = useState(currentChallenge);
-  const [first] = useState(() => formOf(challenge, tags, account));
-  const [form, setForm] = useState(first);
+  const [form, setForm, first] = useDraft(DRAFT, challengeId, () =>
+    formOf(challenge, tags, account),
+  );
   const [hasRewards, setHasRewards] = useState(form.rewards !== '');
   const change = (changes: Partial<ChallengeForm>) => setForm((last) => ({ ...last, ...changes }));
   const siteIds = form.attributes.selectedSites.map(({ id }) => id);
@@ -71,7 +79,10 @@ export function ChallengeFormScreen({
       const payload = payloadOf(form, challenge, account);
       saveChallenge(
         challenge ? changesIn(payload, payloadOf(first, challenge, account)) : payload,
-        () => setTimeout(askAboutChallenges, SURVEY_AFTER_MS),
+        () => {
+          keepDraft(draftPlace(DRAFT, challengeId)); // none is left, wherever its writer is by now
+          setTimeout(askAboutChallenges, SURVEY_AFTER_MS);
+        },
       );
     });
 
@@ -106,6 +117,7 @@ export function ChallengeFormScreen({
       mainActionText={mainActionText}
       canSave={isComplete(form)}
       asksFirst={false}
+      hasDraft={!isSame(form, first)}
       onSave={save}
       onClose={cancel}
     >

@@ -18,6 +18,8 @@ export function PeriodFields({ startDate, finishDate, onChange }: Props) {
   const { formatMessage } = useIntl();
   const [opened, setOpened] = useState<'start' | 'finish' | null>(null);
   const [now] = useState(() => new Date());
+  const start = new Date(startDate);
+  const finish = finishDate === null ? null : new Date(finishDate);
   const toggle = (picker: 'start' | 'finish') => setOpened(opened === picker ? null : picker);
   const close = () => setOpened(null);
   const startLabel = formatMessage(messages.startDate);
@@ -25,23 +27,20 @@ export function PeriodFields({ startDate, finishDate, onChange }: Props) {
 
   function pickStart(picked: Date | undefined) {
     if (!picked) return close();
-    onChange({ startDate: picked, finishDate: endAfter(picked, finishDate) });
+    const end = endAfter(picked, finish)?.toISOString() ?? null;
+    onChange({ startDate: picked.toISOString(), finishDate: end });
   }
 
   function pickFinish(picked: Date | undefined) {
     if (!picked) return close();
-    onChange({ finishDate: picked });
+    onChange({ finishDate: picked.toISOString() });
   }
 
   return (
     <>
-      <TextField
-        label={startLabel}
-        value={startDate.toDateString()}
-        onPress={() => toggle('start')}
-      />
+      <TextField label={startLabel} value={start.toDateString()} onPress={() => toggle('start')} />
       <DatePicker
-        date={startDate}
+        date={start}
         visible={opened === 'start'}
         accessibilityLabel={startLabel}
         onChange={(_, picked) => pickStart(picked)}
@@ -49,12 +48,12 @@ export function PeriodFields({ startDate, finishDate, onChange }: Props) {
       />
       <TextField
         label={finishLabel}
-        value={finishDate?.toDateString() ?? ''}
+        value={finish?.toDateString() ?? ''}
         onPress={() => toggle('finish')}
       />
       <DatePicker
-        date={finishDate ?? now}
-        minimumDate={dayjs(startDate).add(1, 'day').toDate()}
+        date={finish ?? now}
+        minimumDate={dayjs(start).add(1, 'day').toDate()}
         visible={opened === 'finish'}
         accessibilityLabel={finishLabel}
         onChange={(_, picked) => pickFinish(picked)}

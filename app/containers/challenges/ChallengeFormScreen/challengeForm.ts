@@ -12,7 +12,7 @@ import type { Category, Id, Time } from 'app/utils/types';
 type Account = ReturnType<typeof currentAccountSelector>;
 type Place = { _id: string; name: string };
 
-/** What is written into the form, whatever shape the stored challenge has. */
+/** What is written into the form, whatever shape the stored challenge has; plain data, to be kept. */
 export interface ChallengeForm {
   name: string;
   kpi: string;
@@ -21,8 +21,8 @@ export interface ChallengeForm {
   categories: Category[];
   objectives: Named[];
   tags: Tag[];
-  startDate: Date;
-  finishDate: Date | null;
+  startDate: Time;
+  finishDate: Time | null;
   attributes: Partial<MultiLocationSelection> &
     Pick<MultiLocationSelection, 'selectedCountries' | 'selectedSites'>;
 }
@@ -41,8 +41,8 @@ export function formOf(
     categories: challenge?.categories ?? [],
     objectives: namedOf(challenge?.objectives),
     tags,
-    startDate: dateOf(challenge?.startAt) ?? new Date(),
-    finishDate: dateOf(challenge?.endAt),
+    startDate: timeOf(challenge?.startAt) ?? new Date().toISOString(),
+    finishDate: timeOf(challenge?.endAt),
     attributes: {
       selectedBusinessUnit: namedOf([challenge?.businessUnit ?? businessUnit])[0],
       selectedCountries: namedOf(challenge?.countries ?? [country]),
@@ -72,8 +72,8 @@ export function payloadOf(
     KPIs: form.kpi,
     objectives: orNull(withUnknown(form.objectives, challenge?.objectives)),
     rewardsText: form.rewards,
-    startAt: form.startDate.toISOString(),
-    endAt: form.finishDate?.toISOString(),
+    startAt: form.startDate,
+    endAt: form.finishDate ?? undefined,
     siteAttributes: orNull(withUnknown(form.tags, challenge?.siteAttributes)),
   };
 }
@@ -105,7 +105,7 @@ const withUnknown = (chosen: Named[], stored: Related<Place>[] | null = []): Id[
 export const namedOf = (list: (Related<Place> | null | undefined)[] | null | undefined): Named[] =>
   recordsOf(list?.flatMap((one) => one ?? [])).map(({ _id: id, name }) => ({ id, name }));
 
-function dateOf(time: Time | null | undefined): Date | null {
+function timeOf(time: Time | null | undefined): Time | null {
   const date = new Date(time ?? '');
-  return Number.isNaN(date.getTime()) ? null : date;
+  return Number.isNaN(date.getTime()) ? null : date.toISOString();
 }

@@ -6,18 +6,23 @@ import { update } from 'app/data/challenges/actions';
 import { currentChallengeSelector } from 'app/data/challenges/selectors';
 import { tagsOf } from 'app/data/siteAttributes/tags';
 import type { Navigation } from 'app/services/navigation/types';
+import { challengeIdSelector } from 'app/state/appState/selectors';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
 
 /** Changes the challenge that is open below. */
 export function UpdateChallengeScreen({ navigation }: { navigation: Navigation }) {
   const { formatMessage } = useIntl();
-  const challenge = useShallowEqualSelector(currentChallengeSelector);
+  const { challenge, challengeId } = useShallowEqualSelector({
+    challenge: currentChallengeSelector,
+    challengeId: challengeIdSelector,
+  });
   const updateChallenge = useActions(update);
   return (
     <ChallengeFormScreen
       title={formatMessage(messages.editTitle)}
       mainActionText={formatMessage(messages.edit)}
       currentChallenge={challenge}
+      challengeId={challengeId}
       tags={tagsOf(challenge.siteAttributes)}
       saveChallenge={(payload, onSaved) =>
         updateChallenge(payload, () => {

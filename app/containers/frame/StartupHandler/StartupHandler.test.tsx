@@ -206,6 +206,14 @@ describe('an account without a complete location', () => {
     expect(app.routes.at(-1)).toMatchObject({ routeName: 'ConfirmAccountLocation' });
   });
 
+  it('is asked for it once the text in hand is kept or given up', async () => {
+    const afterInput = jest.spyOn(NavigationService, 'afterInput').mockReturnValueOnce();
+    await comeBack();
+    expect(app.routes.at(-1)).toMatchObject({ routeName: 'App' });
+    afterInput.mock.lastCall![0]();
+    expect(app.routes.at(-1)).toMatchObject({ routeName: 'ConfirmAccountLocation' });
+  });
+
   it('is let alone where a new user chooses it', async () => {
     app.routes.push({ routeName: 'RegisterAccountLocation' });
     await comeBack();

@@ -3,6 +3,7 @@ import { fork, takeLatest } from 'redux-saga/effects';
 
 import { saveSingle } from 'app/data/accounts/actions';
 import { hasLocation } from 'app/data/accounts/hasLocation';
+import { currentAccountSelector } from 'app/data/accounts/selectors';
 import type { Account } from 'app/data/accounts/types';
 import { saveCurrent } from 'app/queue/saveCurrent';
 import { NavigationService } from 'app/services/navigation/navigationService';
@@ -10,7 +11,7 @@ import { currentAccountId } from 'app/state/appState/selectors';
 import { FETCH_CURRENT_ACCOUNT_SUCCESS } from 'app/state/appState/startupConstants';
 import { isolated } from 'app/state/isolate';
 import { read } from 'app/state/read';
-import type { AppAction } from 'app/state/store';
+import { getStore, type AppAction } from 'app/state/store';
 
 import { fetchMissing } from './fetchMissing';
 
@@ -25,7 +26,14 @@ function* takeCurrentAccount(action: AppAction): SagaIterator<void> {
   // An answer that comes after a logout or a change of the user is nobody's any more.
   if (account._id !== (yield* read(currentAccountId))) return;
   yield* saveCurrent(account, saveSingle({ payload: account }));
-  // A new user is choosing the location there.
-  if (hasLocation(account) || NavigationService.isShown('RegisterAccountLocation')) return;
-  NavigationService.navigate({ routeName: 'ConfirmAccountLocation' });
+  if (hasLocation(account)) return;
+  // They may be in the middle of a text.
+  NavigationService.afterInput(() => {
+    const present = currentAccountSelector(getStore().getState());
+    // A new user is choosing the location there.
+    if (NavigationService.isShown('RegisterAccountLocation') || hasLocation(present)) return;
+    if (present._id === account._id) {
+      NavigationService.navigate({ routeName: 'ConfirmAccountLocation' });
+    }
+  });
 }
