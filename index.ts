@@ -16,7 +16,12 @@ if (AppConfig.buildType !== 'local') {
 
 LogBox.ignoreLogs(['Setting a timer', 'Require cycle: node_modules']);
 
-if (!finishSignInWindow()) {
+const isWayBack = finishSignInWindow(async (close) => {
+  const { tellWindowIsLeft } = await import('app/services/leftSignInWindow');
+  await tellWindowIsLeft(close);
+});
+
+if (!isWayBack) {
   // Loaded only now: loading the app makes its store, whose failures must be reported too.
   // eslint-disable-next-line @typescript-eslint/no-require-imports
   registerRootComponent((require('app/App') as typeof import('app/App')).App);

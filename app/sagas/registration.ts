@@ -31,7 +31,7 @@ let inDoubt = '';
 export function* register({
   payload: form,
 }: ReturnType<typeof startRegistration>): SagaIterator<void> {
-  const session = yield* unlessOvertaken(() => makeAccount(form), form.email);
+  const session = yield* unlessOvertaken(() => makeAccount(form));
   if (!session) return;
   yield* clearOtherAccount(session);
   yield* storeSession(session);
@@ -46,6 +46,8 @@ export function* register({
 /** Gives the first session of the account. Whoever gets none has been told. */
 function* makeAccount(form: RegistrationForm): SagaIterator<SignInSession | undefined> {
   const { email, password } = form;
+  const wasInDoubt = inDoubt === email;
+  inDoubt = email; // also if the screen is left before the answer is there
   try {
     yield* request(
       registerRemote({
@@ -60,12 +62,12 @@ function* makeAccount(form: RegistrationForm): SagaIterator<SignInSession | unde
       }),
     );
   } catch (error) {
-    if (isAnswered(error) && inDoubt !== email) {
+    if (isAnswered(error) && !wasInDoubt) {
+      inDoubt = '';
       alertFailure(messages.errorTitle, messages.genericError);
       return undefined;
     }
   }
-  inDoubt = email;
   try {
     const session = yield* request(loginAfterRegisterRemote<SignInSession>({ email, password }));
     inDoubt = '';

@@ -137,6 +137,7 @@ const sessionWorkflows = {
   [session.LOGIN_WITH_SSO]: signIn.loginWithSSOI,
   [session.LOGOUT]: logoutSaga,
   [session.REGISTER]: register,
+  [session.RECOVER_PASSWORD]: signIn.recoverPassword,
 };
 
 // Each workflow takes the actions of its own type, which is what the tables say.

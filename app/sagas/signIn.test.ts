@@ -2,6 +2,7 @@ import { currentAccountSelector } from 'app/data/accounts/selectors';
 import { GoogleSignInError, signInWithGoogle } from 'app/platform/signIn/googleSignIn';
 import { Auth0 } from 'app/services/auth0';
 import { Azure } from 'app/services/azure';
+import { NavigationService } from 'app/services/navigation/navigationService';
 import {
   checkAccountStatus,
   loginWithAzure,
@@ -145,11 +146,13 @@ describe('a password', () => {
     expect(currentAccountSelector(app.store.getState()).email).toBe('bernd@example.com');
   });
 
-  it('is not held up by who presses again and again', async () => {
-    app.world.distance = 50;
-    for (let i = 0; i < 11; i++)
-      await after(loginWithEmail('anna@example.com', app.world.password));
-    expect(current()).not.toBe('');
+  it('that was corrected is not refused any more', async () => {
+    app.world.faults.push({ late: 50 }, { late: 100 });
+    await after(loginWithEmail('anna@example.com', 'wrong'));
+    await after(loginWithEmail('anna@example.com', app.world.password));
+    await app.world.pass(100);
+    expect(alerts()).toEqual([]);
+    expect(nameOfUser()).toBe('Anna');
   });
 
   it('that is wrong is said to be wrong, and the sixth time refused', async () => {
@@ -274,6 +277,43 @@ describe('Microsoft', () => {
     ]);
     expect(azure()).toMatchObject({ session, user, storage, isPending: false });
     expect(JSON.stringify(azure())).not.toContain('s3cret');
+  });
+});
+
+describe('a window that was left open', () => {
+  const answerLater = (provider: 'Azure' | 'Auth0') => {
+    let answer: (tokens: object) => void = () => {};
+    const login = new Promise<object>((resolve) => (answer = resolve)) as Promise<never>;
+    if (provider === 'Azure') jest.mocked(Azure.login).mockReturnValue(login);
+    else jest.mocked(Auth0.login).mockReturnValue(login);
+    return async () => {
+      const accessToken = 'test:bernd@example.com';
+      answer({ accessToken, session: { accessToken, userId: 'bernd' }, user: {} });
+      await app.world.pass(10);
+    };
+  };
+
+  it.each([
+    ['Azure', loginWithAzure()],
+    ['Auth0', loginWithSSO('')],
+  ] as const)('of %s signs nobody in over who came in another way', async (provider, open) => {
+    const answer = answerLater(provider);
+    await after(open);
+    await after(loginWithEmail('anna@example.com', app.world.password));
+    await answer();
+    expect(nameOfUser()).toBe('Anna');
+  });
+
+  it('to renew a session waits for what somebody is typing before another takes their place', async () => {
+    await after(loginWithEmail('anna@example.com', app.world.password));
+    const afterInput = jest.spyOn(NavigationService, 'afterInput').mockReturnValueOnce();
+    const answer = answerLater('Azure');
+    await after(loginWithAzure({ skipNavigation: true }));
+    await answer();
+    expect(nameOfUser()).toBe('Anna');
+    afterInput.mock.lastCall![0]();
+    await app.world.pass(10);
+    expect(nameOfUser()).toBe('Bernd');
   });
 });
 

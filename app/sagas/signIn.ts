@@ -1,5 +1,5 @@
 import type { SagaIterator } from 'redux-saga';
-import { call, put, race, take } from 'redux-saga/effects';
+import { call, put } from 'redux-saga/effects';
 
 import type { AccountStatus } from 'app/data/accounts/types';
 import type { SignInSession } from 'app/data/sessions/types';
@@ -18,13 +18,7 @@ import { alertFailure } from 'app/state/network/alertFailure';
 import { aRecord } from 'app/state/network/answers';
 import type { HttpError } from 'app/state/network/types';
 import * as actions from 'app/state/session/actions';
-import {
-  CHECK_ACCOUNT_STATUS,
-  FORGET_ACCOUNT_STATUS,
-  LOGIN_WITH_EMAIL,
-  LOGIN_WITH_SSO,
-  SET_CURRENT,
-} from 'app/state/session/constants';
+import { LOGIN_WITH_EMAIL, LOGIN_WITH_SSO, RECOVER_PASSWORD } from 'app/state/session/constants';
 import { AppConfig } from 'app/utils/config';
 import { getErrorDetails } from 'app/utils/getErrorDetails';
 import { IntlService } from 'app/utils/intlService';
@@ -66,24 +60,15 @@ configureGoogleSignIn({
   pageHost: AppConfig.identityProviderURL,
 });
 
-/**
- * Finds out how somebody signs in, and leads them there, unless they have corrected the address, left
- * or come in another way before the answer is there.
- */
+/** Finds out how somebody signs in, and leads them there. */
 export function* checkAccountStatus({
-  payload,
+  payload: { email },
 }: ReturnType<typeof actions.checkAccountStatus>): SagaIterator<void> {
-  yield race([
-    call(findWayIn, payload.email),
-    take([CHECK_ACCOUNT_STATUS, FORGET_ACCOUNT_STATUS, SET_CURRENT]),
-  ]);
-}
-
-function* findWayIn(email: string): SagaIterator<void> {
   yield track(SESSION_START, { process: 'emailSubmited' });
-  let account: AccountStatus;
+  let account: AccountStatus | undefined;
   try {
-    account = yield* request(actions.checkAccountStatusRemote(email));
+    const question = actions.checkAccountStatusRemote<AccountStatus>(email);
+    account = yield* unlessOvertaken(() => request(question));
   } catch (error) {
     const { type } = ((error as HttpError).response?.data ?? {}) as { type?: string };
     const { notRegisteredUser, genericError } = statusMessages;
@@ -93,11 +78,13 @@ function* findWayIn(email: string): SagaIterator<void> {
     );
     return;
   }
+  if (!account) return;
   if (account.isDeleted) {
     alertFailure(statusMessages.errorTitle, statusMessages.notRegisteredUser);
     return;
   }
-  const provider = providers.find(({ word }) => account.authenticationType?.includes(word));
+  const { authenticationType } = account;
+  const provider = providers.find(({ word }) => authenticationType?.includes(word));
   if (provider) {
     yield put(provider.signIn(account));
   } else if (account.status === 'joined') {
@@ -123,7 +110,7 @@ export function* loginWithEmail({
   let session: SignInSession | undefined;
   try {
     const login = post(LOGIN_WITH_EMAIL, '/login', payload);
-    session = yield* unlessOvertaken(() => request(login), payload.email);
+    session = yield* unlessOvertaken(() => request(login));
   } catch (thrown) {
     const { message, response } = thrown as HttpError;
     yield track(SESSION_START, { process: 'loginResponse', status: 'fail', error: message });
@@ -143,18 +130,7 @@ const refusals: Record<number, MessageDescriptor> = {
 
 export function* loginWithGoogle(): SagaIterator<void> {
   try {
-    yield call(checkGooglePlayServices);
-    const { idToken }: Awaited<ReturnType<typeof signInWithGoogle>> = yield call(
-      signInWithGoogle,
-      windowQuestion(),
-    );
-    if (!idToken) {
-      alertWithReason(googleMessages.errorTitle, googleMessages.googleSignInError, '""');
-      return;
-    }
-    const session = yield* unlessOvertaken(() =>
-      request(actions.loginWithGoogleRemote<SignInSession>(idToken)),
-    );
+    const session = yield* unlessOvertaken(askGoogle);
     if (!session) return;
     yield* handleLoginResponse(session);
     yield track(SESSION_START, { process: 'GoogleLogin', status: 'success' });
@@ -170,17 +146,42 @@ export function* loginWithGoogle(): SagaIterator<void> {
   }
 }
 
+function* askGoogle(): SagaIterator<SignInSession | undefined> {
+  yield call(checkGooglePlayServices);
+  const { idToken }: Awaited<ReturnType<typeof signInWithGoogle>> = yield call(
+    signInWithGoogle,
+    windowQuestion(),
+  );
+  if (idToken) return yield* request(actions.loginWithGoogleRemote<SignInSession>(idToken));
+  alertWithReason(googleMessages.errorTitle, googleMessages.googleSignInError, '""');
+  return undefined;
+}
+
 export function* loginWithSSOI({
   payload,
 }: ReturnType<typeof actions.loginWithSSO>): SagaIterator<void> {
   try {
-    const { accessToken }: { accessToken: string } = yield call(Auth0.login, payload.email ?? '');
-    const login = post(LOGIN_WITH_SSO, '/auth/auth0', { accessToken });
-    const session = yield* unlessOvertaken(() => request(login));
+    const session = yield* unlessOvertaken(function* () {
+      const { accessToken }: { accessToken: string } = yield call(Auth0.login, payload.email ?? '');
+      return yield* request(post(LOGIN_WITH_SSO, '/auth/auth0', { accessToken }));
+    });
     if (session) yield* handleLoginResponse(session);
   } catch (error) {
     if (isCancelled(error)) return;
     alertWithReason(ssoMessages.errorTitle, ssoMessages.genericError, getErrorDetails(error));
+  }
+}
+
+/** What becomes of it, the screen reads from the request. */
+export function* recoverPassword({
+  payload,
+}: ReturnType<typeof actions.recoverPassword>): SagaIterator<void> {
+  const url = `${AppConfig.apiURL}/accounts/recover-password`;
+  const recovery = createRequestAction(RECOVER_PASSWORD, { url, method: 'POST', data: payload });
+  try {
+    yield* unlessOvertaken(() => request(recovery));
+  } catch {
+    // Logged and shown already.
   }
 }
 

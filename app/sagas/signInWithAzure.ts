@@ -1,9 +1,11 @@
 import type { SagaIterator } from 'redux-saga';
 import { call, put } from 'redux-saga/effects';
 
+import { currentAccountSelector } from 'app/data/accounts/selectors';
 import type { SignInSession } from 'app/data/sessions/types';
 import { showAlert } from 'app/platform/alert';
 import { Azure } from 'app/services/azure';
+import { NavigationService } from 'app/services/navigation/navigationService';
 import { createRequestAction } from 'app/state/network/actions';
 import { aRecord } from 'app/state/network/answers';
 import type { HttpError } from 'app/state/network/types';
@@ -39,35 +41,17 @@ let running = 0;
 export const isAzureSignInRunning = () => running > 0;
 
 /** Sign-in with Microsoft, also to renew it where the user stands. */
-export function* loginWithAzure(action: Partial<ReturnType<typeof startLogin>>) {
-  running += 1;
-  try {
-    yield* signIn(action);
-  } finally {
-    running -= 1;
-  }
-}
-
-function* signIn({
+export function* loginWithAzure({
   payload: { onCancel, skipNavigation } = {},
 }: Partial<ReturnType<typeof startLogin>>): SagaIterator<void> {
   const token = yield* read(sessionToken);
   const earlier = yield* read(azureData);
   try {
-    const { session, user }: Awaited<ReturnType<typeof Azure.login>> = yield call(Azure.login);
-    const login = createRequestAction<SignInSession>(LOGIN_WITH_AZURE, {
-      answer: aRecord(),
-      url: `${AppConfig.apiURL}/auth/azure-active-directory`,
-      method: 'POST',
-      data: { token: session.accessToken },
-    });
-    const signedIn = yield* unlessOvertaken(() => request(login));
-    if (!signedIn) return;
-    const storage: AzureStorage | null = keepsMediaInAzure(signedIn.account)
-      ? yield call(Azure.requestStorageAuth, session)
-      : null;
+    const answer = yield* unlessOvertaken(askOnceFree);
+    if (!answer) return;
+    const { signedIn, ...tokens } = answer;
     const isOtherPerson = yield* clearOtherAccount(signedIn);
-    yield put(loginWithAzureSuccess({ session, user, storage }));
+    yield put(loginWithAzureSuccess(tokens));
     yield* handleLoginResponse(signedIn, skipNavigation && !isOtherPerson);
   } catch (error) {
     yield put(loginWithAzureFailure(summaryOf(error)));
@@ -79,6 +63,40 @@ function* signIn({
     const isSameSession = token && token === (yield* read(sessionToken));
     if (isSameSession && earlier.session) yield put(loginWithAzureSuccess(tokensOf(earlier)));
     alertError(error);
+  }
+}
+
+/** Somebody else may answer in a window that was left open: who is writing here has the first word. */
+function* askOnceFree(): SagaIterator<Answer> {
+  const answer = yield* ask();
+  const { _id } = yield* read(currentAccountSelector);
+  if (_id && _id !== answer.signedIn.account?._id) {
+    yield call(() => new Promise<void>(NavigationService.afterInput));
+  }
+  return answer;
+}
+
+interface Answer extends Pick<AzureState, 'session' | 'user' | 'storage'> {
+  signedIn: SignInSession;
+}
+
+function* ask(): SagaIterator<Answer> {
+  running += 1;
+  try {
+    const { session, user }: Awaited<ReturnType<typeof Azure.login>> = yield call(Azure.login);
+    const login = createRequestAction<SignInSession>(LOGIN_WITH_AZURE, {
+      answer: aRecord(),
+      url: `${AppConfig.apiURL}/auth/azure-active-directory`,
+      method: 'POST',
+      data: { token: session.accessToken },
+    });
+    const signedIn = yield* request(login);
+    const storage: AzureStorage | null = keepsMediaInAzure(signedIn.account)
+      ? yield call(Azure.requestStorageAuth, session)
+      : null;
+    return { signedIn, session, user, storage };
+  } finally {
+    running -= 1;
   }
 }
 

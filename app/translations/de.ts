@@ -184,6 +184,9 @@ export default messageCatalog({
   'tovima.actions.addressFinding.addressFindingError':
     'Beim Beheben Ihres Befunds ist ein Fehler aufgetreten. Bitte versuchen Sie es erneut.\n\nDetails: {details}',
 
+  'tovima.services.leftSignInWindow.title': 'Anmeldung unterbrochen',
+  'tovima.services.leftSignInWindow.message':
+    'Schließen Sie dieses Fenster und melden Sie sich noch einmal an.',
   'tovima.services.signInWindow.title': 'Anmelden',
   'tovima.services.signInWindow.message': 'Die Anmeldung geht in einem neuen Fenster weiter.',
   'tovima.services.signInWindow.open': 'Weiter',

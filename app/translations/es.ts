@@ -1250,6 +1250,8 @@ export default messageCatalog({
   'tovima.utils.runIfSynced.notSyncedMessage':
     'Tus datos deben subirse antes de realizar esta acción.\n\nConecta tu teléfono a internet e intenta de nuevo.',
 
+  'tovima.services.leftSignInWindow.title': 'Inicio de sesión interrumpido',
+  'tovima.services.leftSignInWindow.message': 'Cierra esta ventana e inicia sesión de nuevo.',
   'tovima.services.signInWindow.title': 'Iniciar sesión',
   'tovima.services.signInWindow.message': 'El inicio de sesión continúa en una ventana nueva.',
   'tovima.services.signInWindow.open': 'Continuar',

@@ -1272,6 +1272,8 @@ export default messageCatalog({
   'tovima.utils.runIfSynced.notSyncedMessage':
     "Vos données doivent d'abord être envoyées.\n\nVeuillez connecter votre téléphone à Internet et réessayer.",
 
+  'tovima.services.leftSignInWindow.title': 'Connexion interrompue',
+  'tovima.services.leftSignInWindow.message': 'Fermez cette fenêtre et connectez-vous à nouveau.',
   'tovima.services.signInWindow.title': 'Connexion',
   'tovima.services.signInWindow.message': 'La connexion se poursuit dans une nouvelle fenêtre.',
   'tovima.services.signInWindow.open': 'Continuer',

@@ -1260,6 +1260,8 @@ export default messageCatalog({
   'tovima.utils.runIfSynced.notSyncedMessage':
     'Prima di eseguire questa azione bisogna caricare i tuoi dati.\n\nConnetti il telefono a Internet e riprova.',
 
+  'tovima.services.leftSignInWindow.title': 'Accesso interrotto',
+  'tovima.services.leftSignInWindow.message': 'Chiudi questa finestra e accedi di nuovo.',
   'tovima.services.signInWindow.title': 'Accedi',
   'tovima.services.signInWindow.message': "L'accesso continua in una nuova finestra.",
   'tovima.services.signInWindow.open': 'Continuare',

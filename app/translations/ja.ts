@@ -1103,6 +1103,9 @@ export default messageCatalog({
   'tovima.utils.runIfSynced.notSyncedTitle': '利用できません',
   'tovima.utils.runIfSynced.notSyncedMessage':
     'この操作の前に、データのアップロードが必要です。\n\nインターネットに接続して、もう一度お試しください。',
+  'tovima.services.leftSignInWindow.title': 'ログインが中断されました',
+  'tovima.services.leftSignInWindow.message':
+    'このウィンドウを閉じて、もう一度ログインしてください。',
   'tovima.services.signInWindow.title': 'ログイン',
   'tovima.services.signInWindow.message': '新しいウィンドウでログインを続けます。',
   'tovima.services.signInWindow.open': '続ける',

@@ -1255,6 +1255,8 @@ export default messageCatalog({
   'tovima.utils.runIfSynced.notSyncedMessage':
     'Os seus dados precisam ser enviados antes desta ação.\n\nConecte-se à internet e tente novamente.',
 
+  'tovima.services.leftSignInWindow.title': 'Login interrompido',
+  'tovima.services.leftSignInWindow.message': 'Feche esta janela e entre novamente.',
   'tovima.services.signInWindow.title': 'Entrar',
   'tovima.services.signInWindow.message': 'O login continua em uma nova janela.',
   'tovima.services.signInWindow.open': 'Continuar',

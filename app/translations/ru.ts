@@ -1246,6 +1246,8 @@ export default messageCatalog({
   'tovima.utils.runIfSynced.notSyncedMessage':
     'Сначала нужно отправить ваши данные.\n\nПодключите телефон к интернету и попробуйте еще раз.',
 
+  'tovima.services.leftSignInWindow.title': 'Вход прерван',
+  'tovima.services.leftSignInWindow.message': 'Закройте это окно и войдите ещё раз.',
   'tovima.services.signInWindow.title': 'Вход',
   'tovima.services.signInWindow.message': 'Вход продолжится в новом окне.',
   'tovima.services.signInWindow.open': 'Продолжить',

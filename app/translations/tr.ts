@@ -1244,6 +1244,8 @@ export default messageCatalog({
   'tovima.utils.runIfSynced.notSyncedMessage':
     'Bu işlemden önce verilerinizin yüklenmesi gerekir.\n\nLütfen telefonunuzu internete bağlayıp tekrar deneyin.',
 
+  'tovima.services.leftSignInWindow.title': 'Giriş yarıda kaldı',
+  'tovima.services.leftSignInWindow.message': 'Bu pencereyi kapatın ve yeniden giriş yapın.',
   'tovima.services.signInWindow.title': 'Giriş yap',
   'tovima.services.signInWindow.message': 'Giriş yeni bir pencerede devam edecek.',
   'tovima.services.signInWindow.open': 'Devam et',

@@ -1233,6 +1233,8 @@ export default messageCatalog({
   'tovima.utils.runIfSynced.notSyncedMessage':
     'Спершу потрібно надіслати ваші дані.\n\nПідключіть телефон до інтернету й спробуйте ще раз.',
 
+  'tovima.services.leftSignInWindow.title': 'Вхід перервано',
+  'tovima.services.leftSignInWindow.message': 'Закрийте це вікно й увійдіть ще раз.',
   'tovima.services.signInWindow.title': 'Вхід',
   'tovima.services.signInWindow.message': 'Вхід продовжиться в новому вікні.',
   'tovima.services.signInWindow.open': 'Продовжити',

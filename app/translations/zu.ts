@@ -1239,6 +1239,8 @@ export default messageCatalog({
   'tovima.utils.runIfSynced.notSyncedMessage':
     'Idatha yakho kufanele ithunyelwe kuqala.\n\nXhuma ifoni yakho ku-inthanethi bese uzama futhi.',
 
+  'tovima.services.leftSignInWindow.title': 'Ukungena kuphazamisekile',
+  'tovima.services.leftSignInWindow.message': 'Vala leli windi bese ungena futhi.',
   'tovima.services.signInWindow.title': 'Ngena',
   'tovima.services.signInWindow.message': 'Ukungena kuqhubeka ewindini elisha.',
   'tovima.services.signInWindow.open': 'Qhubeka',

@@ -3,6 +3,7 @@ import {
   flow,
   openApp,
   press,
+  reload,
   see,
   signIn,
   theBackend,
@@ -26,11 +27,16 @@ async function submitAddress(email: string) {
   await press('Continue');
 }
 
-/** Presses what opens a provider's page in a new window, and answers there. */
-async function answerAt(button: string, answer: 'Sign in' | 'Cancel', email?: string) {
+/** Presses what opens a provider's page in a new window. */
+async function openProvider(button: string) {
   const opened = thePage().context().waitForEvent('page');
   await press(button);
-  const provider = await opened;
+  return opened;
+}
+
+/** The same, and answers there. */
+async function answerAt(button: string, answer: 'Sign in' | 'Cancel', email?: string) {
+  const provider = await openProvider(button);
   if (email) await provider.getByLabel('E-mail').fill(email);
   const closed = provider.waitForEvent('close');
   await provider.getByRole('button', { name: answer }).click();
@@ -115,6 +121,28 @@ flow('an address with single sign-on leads to its provider, who knows it already
   await type('Email / Username', 'pavel@example.com');
   await answerAt('Continue', 'Sign in');
   await see('Home');
+});
+
+flow('a sign-in window closes once somebody takes another way in', async () => {
+  await openLogin();
+  const microsoft = await openProvider('Microsoft');
+  const closed = microsoft.waitForEvent('close');
+  await answerAt('Google', 'Sign in', 'anna@example.com');
+  await closed;
+  await see('Home');
+});
+
+flow('a sign-in window that was left when the app was loaded anew says so', async () => {
+  await openLogin();
+  const provider = await openProvider('Microsoft');
+  await reload();
+  await provider.getByLabel('E-mail').fill('anna@example.com');
+  await provider.getByRole('button', { name: 'Sign in' }).click();
+  await provider.getByText('Sign-in interrupted').waitFor();
+  const closed = provider.waitForEvent('close');
+  await provider.getByRole('button', { name: 'Close' }).click();
+  await closed;
+  await see('Welcome to Mendu');
 });
 
 flow('whoever signs in next on a phone finds nothing of the one before', async () => {

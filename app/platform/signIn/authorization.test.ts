@@ -3,13 +3,15 @@ import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { text } from 'node:stream/consumers';
 
-import { openAuthSessionAsync } from 'expo-web-browser';
-
 import { type AlertButton, showAlert } from '../alert';
 import { authorize, refreshTokens } from './authorization';
+import { openSignInWindow, returnAddress } from './signInWindow';
 
 jest.mock('../alert');
-jest.mock('expo-web-browser', () => ({ openAuthSessionAsync: jest.fn() }));
+jest.mock('./signInWindow', () => ({
+  ...jest.requireActual('./signInWindow'),
+  openSignInWindow: jest.fn(),
+}));
 
 let provider: Server;
 let address: string;
@@ -56,12 +58,11 @@ const signIn = () =>
 
 /** Plays the provider's page: gives the parameters with which it sends the user back. */
 function pageAnswers(answer: (asked: URLSearchParams) => Record<string, string> | null) {
-  jest.mocked(openAuthSessionAsync).mockImplementation(async (url, returnTo) => {
+  jest.mocked(openSignInWindow).mockImplementation(async (url) => {
     const asked = new URL(url).searchParams;
     challenge = asked.get('code_challenge');
     const answered = answer(asked);
-    if (!answered) return { type: 'dismiss' } as never;
-    return { type: 'success', url: `${returnTo}?${new URLSearchParams(answered)}` };
+    return answered && `${returnAddress()}?${new URLSearchParams(answered)}`;
   });
 }
 
@@ -115,9 +116,7 @@ it.each<[string, (asked: URLSearchParams) => Record<string, string> | null, stri
 
 it('asks for a press when the browser blocks the window', async () => {
   pageAnswers((asked) => ({ code: 'c', state: asked.get('state')! }));
-  jest
-    .mocked(openAuthSessionAsync)
-    .mockRejectedValueOnce(Object.assign(new Error(), { code: 'ERR_WEB_BROWSER_BLOCKED' }));
+  jest.mocked(openSignInWindow).mockReturnValueOnce(undefined);
   jest.mocked(showAlert).mockImplementation((_title, _message, buttons: AlertButton[] = []) => {
     buttons.find(({ text }) => text === 'Weiter')?.onPress?.();
   });

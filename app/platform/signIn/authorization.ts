@@ -3,10 +3,9 @@ import type { DiscoveryDocument, TokenResponse } from 'expo-auth-session';
 import { AuthorizationError } from './authorizationError';
 import { promptProvider, type WindowQuestion } from './authorizationPrompt';
 import { readClaims } from './idToken';
-import { returnAddress } from './signInWindow';
+import { openSignInWindow, returnAddress } from './signInWindow';
 
 export { AuthorizationError } from './authorizationError';
-export { finishSignInWindow } from './signInWindow';
 export type { WindowQuestion };
 
 export type ProviderEndpoints = { authorization: string; token: string; endSession?: string };
@@ -83,10 +82,8 @@ export async function endProviderSession(
   parameters: Record<string, string> = {},
 ): Promise<void> {
   if (!endpoints.endSession) return;
-  const { openAuthSessionAsync } = await import('expo-web-browser');
-  const returnTo = returnAddress();
-  const query = new URLSearchParams({ post_logout_redirect_uri: returnTo, ...parameters });
-  await openAuthSessionAsync(`${endpoints.endSession}?${query}`, returnTo);
+  const query = new URLSearchParams({ post_logout_redirect_uri: returnAddress(), ...parameters });
+  await openSignInWindow(`${endpoints.endSession}?${query}`);
 }
 
 function discovery({ authorization, token }: ProviderEndpoints): DiscoveryDocument {

@@ -1,7 +1,8 @@
-import type { AuthRequest, AuthSessionResult, DiscoveryDocument } from 'expo-auth-session';
+import type { AuthRequest, DiscoveryDocument } from 'expo-auth-session';
 
 import { showAlert } from '../alert';
 import { AuthorizationError } from './authorizationError';
+import { openSignInWindow } from './signInWindow';
 
 /** The question before a sign-in window that the browser has blocked. */
 export interface WindowQuestion {
@@ -17,11 +18,13 @@ export async function promptProvider(
   endpoints: DiscoveryDocument,
   question: WindowQuestion,
 ): Promise<Record<string, string>> {
-  const result = await openPage(request, endpoints, question);
+  const page = await request.makeAuthUrlAsync(endpoints);
+  // Browsers open a window only on a press, and the last one may be long ago or used up.
+  const answer = await (openSignInWindow(page) ??
+    ((await askToOpen(question)) && openSignInWindow(page)));
+  if (!answer) throw cancelled();
+  const result = request.parseReturnUrl(answer);
   if (result.type === 'success') return result.params;
-  if (result.type === 'locked') {
-    throw new AuthorizationError('in_progress', 'Another sign-in is still open.');
-  }
   if (result.type !== 'error') throw cancelled();
   // Cancel on Microsoft's page comes back as a refusal with this sub-code.
   if (result.params.error_subcode === 'cancel') throw cancelled();
@@ -35,21 +38,6 @@ export async function promptProvider(
 
 function cancelled(): AuthorizationError {
   return new AuthorizationError('user_cancelled', 'The user closed the sign-in page.');
-}
-
-async function openPage(
-  request: AuthRequest,
-  endpoints: DiscoveryDocument,
-  question: WindowQuestion,
-): Promise<AuthSessionResult> {
-  try {
-    return await request.promptAsync(endpoints);
-  } catch (error) {
-    if ((error as { code?: string }).code !== 'ERR_WEB_BROWSER_BLOCKED') throw error;
-  }
-  // Browsers open a window only on a press, and the last one may be long ago or used up.
-  if (!(await askToOpen(question))) throw cancelled();
-  return request.promptAsync(endpoints);
 }
 
 function askToOpen({ title, message, cancel, open }: WindowQuestion): Promise<boolean> {

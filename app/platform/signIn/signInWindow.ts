@@ -4,9 +4,24 @@ export function returnAddress(): string {
 }
 
 /**
- * Call it before the app starts. True: this window is only the way back from a provider's page, it
- * hands its result to the window that opened it, and the app must not start in it.
+ * Shows a provider's page. Gives the address with which it sends the user back, or null when they close
+ * it. Without a promise the browser has blocked the window.
  */
-export function finishSignInWindow(): boolean {
+export function openSignInWindow(address: string): Promise<string | null> | undefined {
+  return import('expo-web-browser').then(async ({ openAuthSessionAsync }) => {
+    const result = await openAuthSessionAsync(address, returnAddress());
+    return result.type === 'success' ? result.url : null;
+  });
+}
+
+/** On a phone the page covers the app, and is gone before anybody can start something else there. */
+export function closeSignInWindow(): void {}
+
+/**
+ * Call it before the app starts. True: this window is only the way back from a provider's page, it
+ * hands its result to the window that opened it, and the app must not start in it. When nobody takes
+ * the result, `onLeft` has to tell the user, and gets what closes the window.
+ */
+export function finishSignInWindow(_onLeft: (close: () => void) => void): boolean {
   return false;
 }

@@ -8,7 +8,6 @@ import { AppConfig } from 'app/utils/config';
 import {
   CHECK_ACCOUNT_STATUS,
   CHECK_ACCOUNT_STATUS_REMOTE,
-  FORGET_ACCOUNT_STATUS,
   FORGET_AZURE_TOKENS,
   LOGIN_WITH_AZURE,
   LOGIN_WITH_AZURE_FAILURE,
@@ -16,10 +15,12 @@ import {
   LOGIN_WITH_EMAIL,
   LOGIN_WITH_GOOGLE,
   LOGIN_WITH_GOOGLE_REMOTE,
+  LEAVE_ATTEMPT,
   LEAVE_SESSION,
   LOGIN_WITH_SSO,
   LOGOUT,
   LOGOUT_REMOTE,
+  RECOVER_PASSWORD,
   REGISTER,
   REGISTER_LOGIN_REMOTE,
   REGISTER_REMOTE,
@@ -55,8 +56,13 @@ export const checkAccountStatus = (email: string) => ({
   payload: { email },
 });
 
-/** The answer to the last `checkAccountStatus` isn't waited for any more. */
-export const forgetAccountStatus = () => ({ type: FORGET_ACCOUNT_STATUS });
+/** Nobody waits any more for what was asked last on the way in. */
+export const leaveAttempt = () => ({ type: LEAVE_ATTEMPT });
+
+export const recoverPassword = (payload: { email: string }) => ({
+  type: RECOVER_PASSWORD,
+  payload,
+});
 
 export const loginWithEmail = (email: string, password: string) => ({
   type: LOGIN_WITH_EMAIL,

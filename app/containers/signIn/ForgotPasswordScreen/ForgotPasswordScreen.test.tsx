@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
+import { NavigationService } from 'app/services/navigation/navigationService';
 import { Reporter } from 'app/utils/reporter';
 import { openScreen } from '../../../../tests/support/openScreen';
 
@@ -61,6 +62,23 @@ it('sends one request at a time, leads back to the start and forgets all', async
   expect(shown().routeName).toBe('Welcome');
   expect(tracked()).toEqual([{ process: 'submit' }, { process: 'start', status: 'success' }]);
   expect(screenState()).toEqual(initialState);
+});
+
+it('tells nobody of what somebody before them has asked for', async () => {
+  const { goBack, press, screenState, wait, world } = await open();
+  world.faults.push({ late: 1000 }, { late: 5000 });
+  await press();
+  goBack();
+  await wait();
+  NavigationService.navigate({
+    routeName: 'ForgotPassword',
+    params: { email: 'bernd@example.com' },
+  });
+  await wait();
+  await press();
+  await wait(1000);
+  expect(screenState().recoverPasswordRequest.isFetching).toBe(true);
+  expect(screen.queryByText('Success!')).toBeNull();
 });
 
 it('forgets a request that it was left with', async () => {

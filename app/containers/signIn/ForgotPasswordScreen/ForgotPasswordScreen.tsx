@@ -12,18 +12,13 @@ import type { Navigation } from 'app/services/navigation/types';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
 import { injectReducer } from 'app/state/injection/injectReducer';
 import { isOnline } from 'app/state/network/selectors';
+import { recoverPassword } from 'app/state/session/actions';
 import { Layout } from 'app/utils/layout';
 import { Reporter, USER_RECOVER } from 'app/utils/reporter';
 import { Theming } from 'app/utils/theming';
 
 import { messages } from './messages';
-import {
-  recoverPassword,
-  recoverPasswordRequestSelector,
-  reducer,
-  requestErrorMessage,
-  resetStore,
-} from './state';
+import { recoverPasswordRequestSelector, reducer, requestErrorMessage, resetStore } from './state';
 
 export const ForgotPasswordScreen = injectReducer({ key: 'forgotPasswordScreen', reducer })(
   function ForgotPasswordScreen({ navigation }: { navigation: Navigation<'ForgotPassword'> }) {

@@ -1,14 +1,12 @@
-import { createRequestAction } from 'app/state/network/actions';
 import { getRequestById } from 'app/state/network/selectors';
 import type { HttpError } from 'app/state/network/types';
+import { RECOVER_PASSWORD } from 'app/state/session/constants';
 import type { RootState } from 'app/state/store';
-import { AppConfig } from 'app/utils/config';
 import type { MessageDescriptor } from 'app/utils/messages';
 
 import { genericError, messages } from './messages';
 
 const PREFIX = 'app/ForgotPasswordScreen/';
-export const RECOVER_PASSWORD = `${PREFIX}RECOVER_PASSWORD`;
 const RECOVER_PASSWORD_START = `${RECOVER_PASSWORD}_START`;
 const RECOVER_PASSWORD_SUCCESS = `${RECOVER_PASSWORD}_SUCCESS`;
 const RECOVER_PASSWORD_FAILURE = `${RECOVER_PASSWORD}_FAILURE`;
@@ -31,13 +29,6 @@ declare module 'app/state/store' {
 const idle = { error: null, isFetching: false, response: null };
 
 export const initialState: ScreenState = { recoverPasswordRequest: idle };
-
-export const recoverPassword = ({ email }: { email: string }) =>
-  createRequestAction(RECOVER_PASSWORD, {
-    url: `${AppConfig.apiURL}/accounts/recover-password`,
-    method: 'POST',
-    data: { email },
-  });
 
 export const resetStore = () => ({ type: RESET_STORE });
 

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { PixelRatio, StyleSheet, View } from 'react-native';
 import { useIntl } from 'react-intl';
 
@@ -16,7 +16,7 @@ import { useActions, useShallowEqualSelector } from 'app/state/hooks';
 import { getRequestById, isOffline } from 'app/state/network/selectors';
 import {
   checkAccountStatus,
-  forgetAccountStatus,
+  leaveAttempt,
   loginWithAzure,
   loginWithGoogle,
   loginWithSSO,
@@ -51,20 +51,19 @@ export function LoginScreen({ navigation }: { navigation: Navigation }) {
   const [email, setEmail] = useState<string>();
   const { loading, offline } = useShallowEqualSelector({ loading: isLoading, offline: isOffline });
   const start = useActions({ checkAccountStatus, loginWithAzure, loginWithGoogle, loginWithSSO });
-  const forget = useActions(forgetAccountStatus);
-  useEffect(() => () => void forget(), [forget]);
+  const leave = useActions(leaveAttempt);
 
   // Who leaves the field untouched for another way in has made no mistake.
   const error = email === undefined ? undefined : findErrors({ email }, rules).email;
   const isBusy = loading || offline;
 
   function correct(text: string) {
-    if (loading) forget();
+    if (loading) leave();
     setEmail(text);
   }
 
   function submit() {
-    if (email) start.checkAccountStatus(email);
+    if (email && !loading) start.checkAccountStatus(email);
   }
 
   return (

@@ -17,6 +17,7 @@ it('signs in with the password as it was typed, once', async () => {
   await wait();
   screen.getByText('Loading...');
   press('login');
+  fireEvent(field(), 'submitEditing');
   await wait(1000);
   expect(sent()).toEqual([{ request: 'POST /login', body: { email, password: ' secret ' } }]);
   expect(alerts()).toEqual(['Error: Invalid password or email.']);
@@ -25,6 +26,31 @@ it('signs in with the password as it was typed, once', async () => {
   press('login');
   await wait();
   expect(shown().routeName).toBe('Home');
+});
+
+it('says nothing of a password that was corrected before its refusal came', async () => {
+  const { shown, wait, world } = await open();
+  fireEvent.changeText(field(), 'wrong');
+  world.faults.push({ late: 1000 }, { late: 2000 });
+  press('login');
+  await wait();
+  fireEvent.changeText(field(), world.password);
+  press('login');
+  await wait(1000);
+  expect(alerts()).toEqual([]);
+  await wait(1000);
+  expect(shown().routeName).toBe('Home');
+});
+
+it('says nothing to who has gone on to the recovery', async () => {
+  const { wait, world } = await open();
+  fireEvent.changeText(field(), 'wrong');
+  world.faults.push({ late: 1000 });
+  press('login');
+  await wait();
+  press('resetPassword');
+  await wait(1000);
+  expect(alerts()).toEqual([]);
 });
 
 it('asks for a password that was cleared', async () => {

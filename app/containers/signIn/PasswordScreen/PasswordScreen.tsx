@@ -11,7 +11,7 @@ import { SignInPage } from 'app/containers/signIn/SignInPage/SignInPage';
 import type { Navigation } from 'app/services/navigation/types';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
 import { getRequestById, isOffline } from 'app/state/network/selectors';
-import { loginWithEmail } from 'app/state/session/actions';
+import { leaveAttempt, loginWithEmail } from 'app/state/session/actions';
 import { LOGIN_WITH_EMAIL } from 'app/state/session/constants';
 import type { RootState } from 'app/state/store';
 import { Layout } from 'app/utils/layout';
@@ -37,9 +37,15 @@ export function PasswordScreen({ navigation }: { navigation: Navigation<'Passwor
   const [password, setPassword] = useState<string>();
   const { loading, offline } = useShallowEqualSelector({ loading: isLoading, offline: isOffline });
   const signIn = useActions(loginWithEmail);
+  const leave = useActions(leaveAttempt);
+
+  function correct(text: string) {
+    if (loading) leave();
+    setPassword(text);
+  }
 
   function submit() {
-    if (password) signIn(email, password);
+    if (password && !loading) signIn(email, password);
   }
 
   return (
@@ -58,7 +64,7 @@ export function PasswordScreen({ navigation }: { navigation: Navigation<'Passwor
         value={password}
         error={password === '' ? formatMessage(messages.fieldIsRequired) : ''}
         returnKeyType="go"
-        onChangeText={setPassword}
+        onChangeText={correct}
         onSubmitEditing={submit}
       />
       <View style={styles.buttons}>

@@ -1,8 +1,11 @@
-import type { ReactNode } from 'react';
+import { useEffect, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { KeyboardAvoidingContainer } from 'app/components/KeyboardAvoidingContainer/KeyboardAvoidingContainer';
 import { SafeAreaContainer } from 'app/components/SafeAreaContainer/SafeAreaContainer';
+import { useIsFocused } from 'app/services/navigation/useIsFocused';
+import { useActions } from 'app/state/hooks';
+import { leaveAttempt } from 'app/state/session/actions';
 import { Layout } from 'app/utils/layout';
 import { Theming } from 'app/utils/theming';
 
@@ -14,8 +17,15 @@ interface Props {
   followsFocus?: boolean;
 }
 
-/** The dark ground on which everything before the tabs stands. */
+/**
+ * The dark ground on which everything before the tabs stands. Answers to what was asked there are for
+ * whoever still looks at it.
+ */
 export function SignInPage({ children, followsFocus = false }: Props) {
+  const isFocused = useIsFocused();
+  const leave = useActions(leaveAttempt);
+  useEffect(() => (isFocused ? () => void leave() : undefined), [isFocused, leave]);
+
   return (
     <SafeAreaContainer style={styles.page}>
       <KeyboardAvoidingContainer enabled={!followsFocus}>
