@@ -17,6 +17,7 @@ import {
   type RoutineChange,
 } from './routineChanges';
 import { laterTasks, presentId } from './selectors';
+import { findTextChange } from './textChanges';
 import type { TaskData } from './types';
 
 interface Copies {
@@ -48,7 +49,7 @@ export const waitingRoutineChange = (state: RootState, id: Id): RoutineChange =>
 
 function differences(
   state: RootState,
-  { values, lists }: typeof ROUTINE_FIELDS,
+  { values, texts, lists }: typeof ROUTINE_FIELDS,
   before: TaskData,
   after: TaskData,
   mayRemove: boolean,
@@ -57,7 +58,9 @@ function differences(
   for (const field of values) {
     const [old, now] = [valueOf(before[field]), valueOf(after[field])];
     if (after[field] !== undefined && old !== now && (mayRemove || now)) {
-      change[field] = now ?? after[field];
+      change[field] = texts.includes(field)
+        ? findTextChange((old ?? '') as string, (now ?? '') as string)
+        : (now ?? after[field]);
     }
   }
   for (const field of lists) {

@@ -5,7 +5,7 @@ import { ENTITIES, OPERATIONS } from './constants';
 import { findRoutineChange } from './findRoutineChange';
 import { initialState } from './reducer';
 import { raisedFinding } from './routineChanges';
-import { mapSharedLists, sharedChange } from './sharedLists';
+import { mapShared, sharedChange } from './sharedLists';
 import type { QueueEntity, QueueState, QueueTask } from './types';
 import { withIds } from './withIds';
 
@@ -40,5 +40,5 @@ function dataOf(state: RootState, entity: QueueEntity, { op, data }: QueueTask) 
   if (entity === ENTITIES.ROUTINE) {
     return findRoutineChange(state, { before: {}, after: data, mayRemove: false });
   }
-  return mapSharedLists(entity, withIds(data), (list) => sharedChange(state, [], list));
+  return mapShared(entity, withIds(data), (left) => sharedChange(state, undefined, left));
 }

@@ -1,11 +1,13 @@
 import { isRecord } from 'app/utils/isRecord';
 
 import { isListChange, joinListChanges } from './listChanges';
+import { isTextChange, joinTextChanges } from './textChanges';
 import type { QueueTask, TaskData } from './types';
 
 /**
  * Two edits of one item as a single one: records join key by key at every depth, while a list, a
- * null or any other later value takes the place of the earlier one. Changes of a list add up.
+ * null or any other later value takes the place of the earlier one. Changes of a list or a text that
+ * several people share add up.
  */
 export function mergeChanges(earlier: TaskData, later: TaskData): TaskData {
   const merged = { ...earlier };
@@ -33,5 +35,6 @@ export const fillsAgain = (earlier: TaskData, later: TaskData): boolean =>
 
 function joined(before: unknown, value: unknown): unknown {
   if (isListChange(before) && isListChange(value)) return joinListChanges(before, value);
+  if (isTextChange(before) && isTextChange(value)) return joinTextChanges(before, value);
   return isRecord(before) && isRecord(value) ? mergeChanges(before, value) : value;
 }

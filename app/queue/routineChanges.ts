@@ -12,6 +12,7 @@ import { findListChange, type ListChange } from './listChanges';
 import { mergeChanges } from './mergeChanges';
 import { addedIn, isPath, withSharedChange } from './sharedLists';
 import { presentId } from './selectors';
+import { applyTextChange, isTextChange } from './textChanges';
 import type { TaskData } from './types';
 import { withIds } from './withIds';
 
@@ -33,10 +34,11 @@ export type FindingChange = TaskData & {
   situation?: string;
 };
 
-/** What people change of a record: the fields with a single value, and the lists. */
+/** What people change of a record: the fields with a single value, shared texts among them, and the lists. */
 const changeable = (table: object) => ({
   values: pathsTo(table, ({ is, isGiven }) => is !== 'list' && !isGiven),
-  lists: pathsTo(table, ({ isShared }) => isShared),
+  texts: pathsTo(table, ({ is, isShared }) => is === 'text' && isShared),
+  lists: pathsTo(table, ({ is, isShared }) => is === 'list' && isShared),
 });
 
 export const ROUTINE_FIELDS = changeable(routineFields);
@@ -129,8 +131,11 @@ function withFields<Item extends object>(
   const changed = { ...record } as TaskData;
   for (const field of values) {
     // A whole copy takes nothing away from one that is there already.
-    const isMeant = change.id ? change[field] : change[field] !== undefined;
-    if (isMeant) changed[field] = change[field];
+    const value = change[field];
+    const isMeant = change.id ? value : value !== undefined;
+    if (isTextChange(value)) {
+      changed[field] = applyTextChange((changed[field] ?? '') as string, value);
+    } else if (isMeant) changed[field] = value;
   }
   for (const field of lists) {
     if (!change[field]) continue;

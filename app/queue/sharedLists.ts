@@ -8,6 +8,7 @@ import type { Id } from 'app/utils/types';
 
 import { applyListChange, findListChange, type ListChange } from './listChanges';
 import { uploadedAs } from './selectors';
+import { applyTextChange, findTextChange, isTextChange, type TextChange } from './textChanges';
 import type { TaskData } from './types';
 
 /** A photo that the back end has (its record or its id), or the path of one that it may still lack. */
@@ -17,7 +18,7 @@ export type Photo = { id?: Id } | string;
 export const PHOTO_LISTS = pathsInItems(isPhotos) as Record<TeskType, [string, ...string[]]>;
 
 /** Several people change them side by side. */
-const SHARED_LISTS = pathsInItems(({ isShared }) => isShared);
+const SHARED = pathsInItems(({ isShared }) => isShared);
 
 const SITE = pathInItems('site');
 const TAGS = pathInItems('siteAttributes');
@@ -32,12 +33,17 @@ export function presentNames(state: RootState, list: unknown): string[] {
 }
 
 /**
- * A list as the queue keeps its change. Colleagues add to it too: only what the person took away from
- * the list that she had seen is removed.
+ * A list or a text as the queue keeps its change. Colleagues add to it too: only what the person took
+ * away from what she had seen is removed.
  */
-export function sharedChange(state: RootState, seen: unknown, left: unknown) {
-  return findListChange(presentNames(state, seen), presentNames(state, left));
-}
+export const sharedChange = (
+  state: RootState,
+  seen: unknown,
+  left: unknown,
+): ListChange<string> | TextChange =>
+  typeof left === 'string'
+    ? findTextChange((seen ?? '') as string, left)
+    : findListChange(presentNames(state, seen), presentNames(state, left));
 
 /** What a queued change adds, such as photos. */
 export const addedIn = (change: unknown): string[] =>
@@ -56,18 +62,19 @@ export const withSharedChange = (
   });
 
 /**
- * A shared list of an item as its queued changes leave it. Tags are those of a site: an item that
+ * A shared list or text of an item as its queued changes leave it. Tags are those of a site: an item that
  * moves to another leaves them behind, also those that the person never saw. Those that she has chosen
  * while a colleague moved it stay behind too.
  */
-export function sharedListAfter(
+export function sharedAfter(
   state: RootState,
   owner: TeskType,
   item: object,
   changes: TaskData,
   path: string,
-): string[] {
-  const change = valueAt(changes, path) as ListChange<Id>;
+): string[] | string {
+  const change = valueAt(changes, path) as ListChange<Id> | TextChange;
+  if (isTextChange(change)) return applyTextChange((valueAt(item, path) ?? '') as string, change);
   const present = idOf(valueAt(item, SITE[owner]) as Id | undefined);
   const site = idOf(valueAt(changes, SITE[owner]) as Id | undefined) ?? present;
   const isOfSite = path === TAGS[owner];
@@ -97,21 +104,21 @@ export function withCorrections(
   const corrected = paths.filter((path) => valueAt(changes, path) !== undefined);
   const tags = TAGS[owner];
   const chosen = { [tags]: valueAt(changes, tags) ?? findListChange([], []) };
-  const left = sharedListAfter(state, owner, item, withValues(changes, chosen), tags);
+  const left = sharedAfter(state, owner, item, withValues(changes, chosen), tags);
   return withValues(item, { ...valuesAt(changes, corrected), [tags]: left });
 }
 
-/** Where the changes of an item hold shared lists. */
-export const sharedListsIn = (owner: TeskType, changes: TaskData): string[] =>
-  SHARED_LISTS[owner].filter((path) => valueAt(changes, path));
+/** Where the changes of an item hold shared lists and texts. */
+export const sharedIn = (owner: TeskType, changes: TaskData): string[] =>
+  SHARED[owner].filter((path) => (valueAt(changes, path) ?? undefined) !== undefined);
 
-/** The changes of an item, in which `replace` gives what takes the place of each shared list. */
-export function mapSharedLists(
+/** The changes of an item, in which `replace` gives what takes the place of all that is shared. */
+export function mapShared(
   owner: TeskType,
   changes: TaskData,
-  replace: (list: unknown, path: string) => unknown,
+  replace: (shared: unknown, path: string) => unknown,
 ): TaskData {
-  const replaced = sharedListsIn(owner, changes).map((path) => [
+  const replaced = sharedIn(owner, changes).map((path) => [
     path,
     replace(valueAt(changes, path), path),
   ]);

@@ -233,7 +233,7 @@ describe('a hard day', () => {
     captureMany(1);
     await app.world.pass(10_000);
     const id = app.state().appState.activeQuickActionId;
-    app.world.faults.push({ late: 3_000 });
+    app.world.faults.push({ late: 0 }, { late: 3_000 });
     await app.run(updateSingle({ notes: 'Too late' }), 1_000);
     await app.run(deleteSingle(id), 10_000);
     expect(made('Item 1')).toBe(0);
@@ -263,7 +263,7 @@ describe('a hard day', () => {
     const id = app.state().appState.activeQuickActionId;
     for (const notes of ['a', 'b']) app.store.dispatch(updateSingle({ notes }));
     app.store.dispatch(updateSingle({ beforePhase: { situation: 'Wet' } }));
-    app.world.faults.push({ late: 0 }, { late: 3_000 });
+    app.world.faults.push({ late: 0 }, { late: 0 }, { late: 3_000 });
     await app.world.pass(6_000);
     app.store.dispatch(updateSingle({ afterPhase: { solution: 'Dry' } }));
     app.store.dispatch(updateSingle({ notes: 'c' }));
@@ -273,7 +273,7 @@ describe('a hard day', () => {
       app
         .sent()
         .slice(1)
-        .map(({ body }) => body),
+        .flatMap(({ body }) => body ?? []),
     ).toEqual([
       { notes: 'b', beforePhase: { situation: 'Wet' } },
       { notes: 'c', afterPhase: { solution: 'Dry' } },

@@ -17,7 +17,7 @@ import type * as ideas from 'app/data/tesks/actions';
 import type { ImprovementIdea } from 'app/data/tesks/types';
 import { createTask } from 'app/queue/actions';
 import { OPERATIONS } from 'app/queue/constants';
-import { mapSharedLists, presentNames, sharedChange } from 'app/queue/sharedLists';
+import { mapShared, sharedAfter, sharedChange } from 'app/queue/sharedLists';
 import { entityLocalId, presentId } from 'app/queue/selectors';
 import type { TaskData } from 'app/queue/types';
 import { withIds } from 'app/queue/withIds';
@@ -49,19 +49,21 @@ function* change(kind: TeskKind, changes: Changes, copy?: Changes): SagaIterator
   if (!item) return;
   const challenges = yield* read(challengesSelector);
   const link = linkOf(item, changes, (challenge) => challenge in challenges);
+  const data = yield* read((state) =>
+    mapShared(kind.type, withIds(changes as TaskData), (left, path) =>
+      sharedChange(state, valueAt(copy ?? item, path), left),
+    ),
+  );
   const shown = yield* read((state) =>
-    mapSharedLists(kind.type, changes as TaskData, (list) => presentNames(state, list)),
+    mapShared(kind.type, changes as TaskData, (_, path) =>
+      sharedAfter(state, kind.type, item, data, path),
+    ),
   );
   yield put(kind.updateLocal(id, { ...shown, ...(link && { challenge: link }) }));
   const entry = yield* read(streamItemById, id);
   const changed = (yield* read(kind.byId, id))!;
   yield put(saveStreamItem({ ...entry, ...shownInFeed(kind, changed), challengeId: link }));
 
-  const data = yield* read((state) =>
-    mapSharedLists(kind.type, withIds(changes as TaskData), (list, path) =>
-      sharedChange(state, valueAt(copy, path), list),
-    ),
-  );
   const jobId = yield* read(entityLocalId, id);
   yield put(createTask({ id: jobId, entity: kind.type, op: OPERATIONS.UPDATE, data }));
 }

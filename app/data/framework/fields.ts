@@ -13,8 +13,8 @@ export interface Field {
   /** The resource of the records that a relation or a list names. */
   of?: Entity | Union;
   /**
-   * Several people add to the list side by side, and take away from it. Else whoever saves last decides
-   * on the whole list: every list that people change has to say which.
+   * Several people add to the list side by side, or lines to the text, and take away from it. Else
+   * whoever saves last decides on the whole: every list that people change has to say which.
    */
   isShared?: boolean;
   /** Nobody changes it by hand once the item is there. */

@@ -23,7 +23,7 @@ const table = {
   isTranslated: given,
   id: given,
   name: { is: 'text', translated: 1, entry: 'name' },
-  notes: { is: 'text' },
+  notes: { is: 'text', isShared: true },
   lang: given,
   author: { is: 'relation', of: account, isGiven: true },
   team: {

@@ -13,7 +13,7 @@ const table = {
   id: given,
   name: { is: 'text' },
   description: given,
-  notes: { is: 'text' },
+  notes: { is: 'text', isShared: true },
   routineDefinition: given,
   status: { is: 'value' },
   type: given,

@@ -16,7 +16,7 @@ const table = {
   _id: given,
   id: given,
   name: { is: 'text', translated: 1, entry: 'name' },
-  notes: { is: 'text' },
+  notes: { is: 'text', isShared: true },
   localImage: given,
   lang: given,
   owner: { is: 'relation', of: account, entry: 'owner' },

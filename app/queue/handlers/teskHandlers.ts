@@ -38,12 +38,12 @@ import { newestItems } from '../newestItems';
 import {
   addedIn,
   isPath,
-  mapSharedLists,
+  mapShared,
   PHOTO_LISTS,
-  sharedListAfter,
-  sharedListsIn,
-  withCorrections,
+  sharedAfter,
+  sharedIn,
   type Photo,
+  withCorrections,
 } from '../sharedLists';
 import { saveCurrent } from '../saveCurrent';
 import { laterTasks, tasksByJobId } from '../selectors';
@@ -203,10 +203,10 @@ export function updateHandler<Changes extends Item>(sending: Sending<Changes>): 
       const send = function* (): SagaIterator<Tesk> {
         return (yield* sendRequest(payload)).data;
       };
-      const hasNoLists = body === changes;
-      saved = yield* hasNoLists
-        ? insistently(send)
-        : sendLists(body, send, () => fetchItem<Tesk>(kind.type, id));
+      const isShared = body !== changes;
+      saved = yield* isShared
+        ? sendLists(body, send, () => fetchItem<Tesk>(kind.type, id))
+        : insistently(send);
       yield spawn(isolated(Reporter.track), TESK_UPDATE, { teskType: kind.type, teskId: id });
     }
     if (saved) tellOfFullTeam(kind.type, changes, saved);
@@ -248,8 +248,8 @@ function* putOffDoubtful<Changes extends Item>(
 }
 
 /**
- * What is to be sent of the changes. Lists and records that go out whole are laid over the copy that
- * the back end has by now, so that nothing is lost that others did to them.
+ * What is to be sent of the changes. What is shared, and records that go out whole, are laid over the
+ * copy that the back end has by now, so that nothing is lost that others did to them.
  */
 function* wholeBody<Changes extends Item>(
   { kind: { type } }: Sending<Changes>,
@@ -258,14 +258,16 @@ function* wholeBody<Changes extends Item>(
 ): SagaIterator<TaskData> {
   const photos = PHOTO_LISTS[type].map((path) => valueAt(changes, path));
   const partial = SENT_WHOLE[type].filter((path) => valueAt(changes, path));
-  if (sharedListsIn(type, changes).length === 0 && partial.length === 0) return changes;
+  if (sharedIn(type, changes).length === 0 && partial.length === 0) return changes;
 
   const there = yield* uploadFor<TaskData>(type, id, photos.flatMap(addedIn), (item) =>
     PHOTO_LISTS[type].flatMap((path) => (valueAt(item, path) ?? []) as []),
   );
   let body = withinTeam(type, there, yield* read(shownChanges, type, there, changes));
   // A photo that still has no id was deleted from the device.
-  body = mapSharedLists(type, body, (list) => (list as Photo[]).filter((one) => !isPath(one)));
+  body = mapShared(type, body, (shared) =>
+    Array.isArray(shared) ? (shared as Photo[]).filter((one) => !isPath(one)) : shared,
+  );
   for (const path of partial) {
     const whole = Object.assign({}, valueAt(there, path), valueAt(changes, path));
     body = withValues(body, { [path]: whole });
@@ -275,7 +277,7 @@ function* wholeBody<Changes extends Item>(
 
 /** Queued changes as they look on this copy of the item. */
 const shownChanges = (state: RootState, type: TeskType, item: object, changes: TaskData) =>
-  mapSharedLists(type, changes, (_, path) => sharedListAfter(state, type, item, changes, path));
+  mapShared(type, changes, (_, path) => sharedAfter(state, type, item, changes, path));
 
 function* linkChallenge<Changes extends Item>(
   { kind, requestIds }: Sending<Changes>,

@@ -6,6 +6,7 @@ import type { Id } from 'app/utils/types';
 import { seedId, seedIds } from '../../../backend/seed/ids';
 import type { Dice } from './dice';
 import { idsOf, nameOfPhoto, newFinding, type Entered } from './entered';
+import { editNotes } from './notes';
 import type { World } from '../world';
 
 const TOKEN = 'the session of a colleague';
@@ -31,8 +32,9 @@ export async function meddle(visit: Visit): Promise<string> {
   return `Somebody with another device ${does} in "${item.name}"`;
 }
 
-async function changeTesk({ world, item, words, dice: { pick } }: Visit, id: Id) {
+async function changeTesk({ world, item, words, dice }: Visit, id: Id) {
   const { db } = world;
+  const { pick } = dice;
   const isIdea = item.kind === 'improvementIdea';
   const path = `${ORGANIZATION}/${isIdea ? 'tesks' : 'quick-actions'}/${id}`;
   const save = (body: object) => world.ask(isIdea ? 'PUT' : 'PATCH', path, TOKEN, body);
@@ -42,11 +44,12 @@ async function changeTesk({ world, item, words, dice: { pick } }: Visit, id: Id)
   const savePhotos = (ids: Id[]) =>
     save(isIdea ? { cycle: { relatePhotos: ids } } : { beforePhase: { media: ids } });
 
-  switch (pick(['notes', 'photo', 'photo', 'lessPhotos', 'team', 'team', 'benefit'])) {
-    case 'notes':
-      item.colleague.notes = words;
-      await save({ notes: words });
-      return `writes "${words}"`;
+  const does = ['notes', 'notes', 'photo', 'photo', 'lessPhotos', 'team', 'team', 'benefit'];
+  switch (pick(does)) {
+    case 'notes': {
+      const record = isIdea ? db.ideas.get(id) : db.quickActions.get(id);
+      return changeNotes(item, record.notes, words, dice, save);
+    }
     case 'photo':
       item.colleague.photos.push(`colleague-${words}.jpg`);
       await savePhotos([...photos, await upload(world, `colleague-${words}.jpg`)]);
@@ -81,12 +84,26 @@ async function changeTesk({ world, item, words, dice: { pick } }: Visit, id: Id)
   }
 }
 
+async function changeNotes(
+  { colleague }: Entered,
+  present: string,
+  words: string,
+  dice: Dice,
+  save: (body: object) => Promise<unknown>,
+): Promise<string> {
+  const { notes, own, does } = editNotes(present, colleague.notes, words, dice);
+  colleague.notes = own;
+  await save({ notes });
+  return does;
+}
+
 async function changeRoutine(visit: Visit, id: Id) {
   const { world, item, words, dice } = visit;
   const { db } = world;
   const path = `${ORGANIZATION}/routines/${id}`;
   const save = (body: object) => world.ask('PATCH', path, TOKEN, body);
   const does = [
+    'notes',
     'photo',
     'finding',
     'finding',
@@ -97,6 +114,8 @@ async function changeRoutine(visit: Visit, id: Id) {
     'completion',
   ];
   switch (dice.pick(does)) {
+    case 'notes':
+      return changeNotes(item, db.routines.get(id).notes, words, dice, save);
     case 'photo': {
       const name = `colleague-${words}.jpg`;
       item.colleague.photos.push(name);

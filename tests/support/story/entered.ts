@@ -3,6 +3,7 @@ import type { Finding } from 'app/data/findings/types';
 import type { Category, Id } from 'app/utils/types';
 
 import type { Database } from '../../../backend/database';
+import { notesIn } from './notes';
 
 export type Kind = 'quickAction' | 'improvementIdea' | 'routine';
 
@@ -36,7 +37,8 @@ export interface Entered {
   serverId: Id | null; // as the device learnt it
   twins: Entered[]; // all that were entered under this name, itself included
   name: string;
-  text: string;
+  text: string; // not of a routine
+  notes: string[]; // her lines in them
   result: string;
   team: Id[]; // those whom she called, and colleagues
   benefits: Category[]; // those of colleagues too
@@ -50,7 +52,7 @@ export interface Entered {
   isValidated: boolean | 'perhaps';
   answer: string | null; // to the one question of a routine's checklist that takes a text
   colleague: {
-    notes: string;
+    notes: string[];
     photos: string[];
     count: number | null; // the answer to the one question that takes a number
   };
@@ -71,6 +73,7 @@ export const newItem = (
   twins: [],
   name,
   text: '',
+  notes: [],
   result: '',
   team: [],
   benefits: [],
@@ -81,7 +84,7 @@ export const newItem = (
   challenge,
   isValidated: false,
   answer: null,
-  colleague: { notes: '', photos: [], count: null },
+  colleague: { notes: [], photos: [], count: null },
   isDeleted: false,
 });
 
@@ -144,7 +147,7 @@ function held(db: Database, item: Entered, id: Id) {
       benefits: [...record.categories].sort(),
       ...sorted(names(photos)),
       challenge,
-      colleaguesNotes: notes,
+      notes: notesIn(notes),
     };
   }
   const routine = db.routines.get(id);
@@ -154,7 +157,7 @@ function held(db: Database, item: Entered, id: Id) {
   const answerTo = (type: string) => answers.find((one) => one.type === type)?.response ?? null;
   return {
     owner: nameOf(db, routine.createdBy),
-    text: routine.notes,
+    notes: notesIn(routine.notes),
     ...sorted(names(routine.media)),
     isCompleted: routine.status === 'completed',
     answer: answerTo('text'),
@@ -184,10 +187,11 @@ const inWords = (finding: EnteredFinding) =>
 
 function expected(item: Entered): ReturnType<typeof held> {
   const { owner, text, result, photos, challenge, colleague } = item;
-  const common = { owner, text, photos, colleaguesPhotos: [...colleague.photos].sort() };
+  const notes = [...item.notes, ...colleague.notes].sort();
+  const common = { owner, notes, photos, colleaguesPhotos: [...colleague.photos].sort() };
   if (item.kind !== 'routine') {
     const [team, benefits] = [[...item.team].sort(), [...item.benefits].sort()];
-    return { ...common, result, team, benefits, challenge, colleaguesNotes: colleague.notes };
+    return { ...common, text, result, team, benefits, challenge };
   }
   return {
     ...common,

@@ -22,6 +22,7 @@ import type { Category, Id } from 'app/utils/types';
 import { seedId, seedIds } from '../../../backend/seed/ids';
 import type { Dice } from './dice';
 import { newItem, type Entered } from './entered';
+import { editNotes } from './notes';
 import { nameOf, pathOf, photosOf, takePhotos, withPhotos, type Photo } from './photos';
 import { editRoutine } from './walk';
 
@@ -134,13 +135,16 @@ export function edit(person: Person, dice: Dice): string {
   return `${does} in "${item.name}"`;
 }
 
-function editTesk(person: Person, screen: Screen, { below, pick }: Dice): string {
+function editTesk(person: Person, screen: Screen, dice: Dice): string {
+  const { below, pick } = dice;
   const { item } = screen;
   const shown = photosOf(screen.copy);
   switch (
     pick([
       'text',
       'text',
+      'notes',
+      'notes',
       'photo',
       'photo',
       'lessPhotos',
@@ -191,6 +195,13 @@ function editTesk(person: Person, screen: Screen, { below, pick }: Dice): string
       changeTesk(person, screen, { categories: isThere ? others : [...others, benefit] });
       return `${isThere ? 'takes away' : 'ticks'} ${benefit}`;
     }
+    case 'notes': {
+      const { notes = '' } = screen.copy as Given<QuickAction>;
+      const edit = editNotes(notes, item.notes, person.words(), dice);
+      item.notes = edit.own;
+      changeTesk(person, screen, { notes: edit.notes });
+      return edit.does;
+    }
     case 'result':
       item.result = person.words();
       changeTesk(person, screen, { result: item.result });
@@ -204,6 +215,7 @@ function editTesk(person: Person, screen: Screen, { below, pick }: Dice): string
 
 interface Changes {
   text?: string;
+  notes?: string;
   result?: string;
   photos?: Photo[];
   challenge?: Id | null;
@@ -213,13 +225,16 @@ interface Changes {
 
 /** Saves what one editor holds, as its screen does. */
 function changeTesk(person: Person, screen: Screen, changes: Changes): void {
-  const { text, result, photos, challenge, team, categories } = changes;
-  const linked = challenge !== undefined && { challenge };
+  const { text, notes, result, photos, challenge, team, categories } = changes;
+  const common = {
+    ...(challenge !== undefined && { challenge }),
+    ...(notes !== undefined && { notes }),
+    ...(categories && { categories }),
+  };
   if (screen.item.kind === 'quickAction') {
     const seen = screen.copy as Given<QuickAction>;
     const patch: Given<QuickAction> = {
-      ...linked,
-      ...(categories && { categories }),
+      ...common,
       ...(text !== undefined && { beforePhase: { situation: text } }),
       ...(photos && { beforePhase: { media: photos as MediaObject[] } }),
       ...(result !== undefined && { afterPhase: { solution: result } }),
@@ -236,8 +251,7 @@ function changeTesk(person: Person, screen: Screen, changes: Changes): void {
   } else {
     const seen = screen.copy as Given<ImprovementIdea>;
     const patch: Given<ImprovementIdea> = {
-      ...linked,
-      ...(categories && { categories }),
+      ...common,
       ...(text !== undefined && { cycle: { relateProblem: text } }),
       ...(photos && { cycle: { relatePhotos: photos as MediaObject[] } }),
       ...(result !== undefined && { cycle: { experimentDone: result } }),

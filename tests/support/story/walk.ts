@@ -14,6 +14,7 @@ import type { Id } from 'app/utils/types';
 
 import type { Dice } from './dice';
 import { newFinding } from './entered';
+import { editNotes } from './notes';
 import type { Copy, Person, Screen } from './person';
 import { pathOf, photosOf, takePhotos, withPhotos } from './photos';
 
@@ -23,11 +24,8 @@ const services = () =>
 
 const COLLEAGUES = ['5eed01000000000000000014', '5eed01000000000000000015'];
 
-export function editRoutine(
-  person: Person,
-  screen: Screen,
-  { below, pick, happens }: Dice,
-): string {
+export function editRoutine(person: Person, screen: Screen, dice: Dice): string {
+  const { below, pick, happens } = dice;
   const { item } = screen;
   const routine = screen.copy as Read<Routine>;
   const { updateRoutine, updateFinding, deleteFinding } = services();
@@ -80,10 +78,12 @@ export function editRoutine(
       screen.copy = { ...routine, findings: [...findings, raised] } as Copy;
       return `raises the finding "${text}"${withPhotos(photos)}`;
     }
-    case 'notes':
-      item.text = person.words();
-      change({ notes: item.text });
-      return `writes "${item.text}"`;
+    case 'notes': {
+      const edit = editNotes(routine.notes, item.notes, person.words(), dice);
+      item.notes = edit.own;
+      change({ notes: edit.notes });
+      return edit.does;
+    }
   }
   if (!finding || !entered) return 'looks around';
   const named = `the finding "${finding.situation}"`;
