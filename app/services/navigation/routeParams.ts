@@ -3,6 +3,7 @@ import type { Related } from 'app/data/framework';
 import type { Tag, TagsByType } from 'app/data/siteAttributes/tags';
 import type { TeskLocalFilters } from 'app/state/appState/types';
 import type { OutcomeListener } from 'app/state/network/types';
+import type { RootState } from 'app/state/store';
 import type { Id } from 'app/utils/types';
 
 import type {
@@ -254,7 +255,10 @@ export interface CommentsScreenParams {
 export interface NotesParams {
   value?: string;
   readOnly?: boolean;
-  onSave?: (text: string) => void;
+  /** `seen` is the text that was there when the writer began. */
+  onSave?: (text: string, seen: string) => void;
+  /** The notes as they are stored by now: what colleagues have written may come a little later. */
+  newest?: (state: RootState) => string | undefined;
 }
 
 export type GroupDetailsParam = { name: string } & Record<

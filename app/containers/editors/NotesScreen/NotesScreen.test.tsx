@@ -1,6 +1,10 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
+import { saveSingle } from 'app/data/tesks/actions';
 import type { NotesParams } from 'app/services/navigation/routeParams';
+import type { RootState } from 'app/state/store';
+
+import { seedId } from '../../../../backend/seed/ids';
 import { openScreen } from '../../../../tests/support/openScreen';
 
 async function open(params: NotesParams) {
@@ -20,7 +24,10 @@ it('hands back what was written as it is, an emptied text too', async () => {
   press('Save');
   write('');
   press('Save');
-  expect(onSave.mock.calls).toEqual([['  Ask Bernd\n'], ['']]);
+  expect(onSave.mock.calls).toEqual([
+    ['  Ask Bernd\n', 'Ask Bernd'],
+    ['', 'Ask Bernd'],
+  ]);
 });
 
 it.each([
@@ -53,4 +60,16 @@ it('can only be read where the item can', async () => {
   await open({ readOnly: true });
   expect(screen.queryByText('Save')).toBeNull();
   expect(screen.getByPlaceholderText('There are no notes to show').props.editable).toBe(false);
+});
+
+it('takes in what a colleague has just written, but never replaces what is being typed', async () => {
+  const id = seedId('idea', 1);
+  const newest = (state: RootState) => state.data.tesks[id]?.notes;
+  const { onSave, run } = await open({ value: 'Ask Bernd', newest });
+  await run(saveSingle({ _id: id, notes: 'Ask Bernd\nSeal ordered' }));
+  screen.getByDisplayValue('Ask Bernd\nSeal ordered');
+  write('Ask Carla\nSeal ordered');
+  await run(saveSingle({ _id: id, notes: 'Somebody else’s' }));
+  press('Save');
+  expect(onSave).toHaveBeenCalledWith('Ask Carla\nSeal ordered', 'Ask Bernd\nSeal ordered');
 });

@@ -3,6 +3,7 @@ import { useIntl } from 'react-intl';
 
 import { TextPage } from 'app/containers/editors/TextPage';
 import type { Navigation } from 'app/services/navigation/types';
+import { useShallowEqualSelector } from 'app/state/hooks';
 import { AppValues } from 'app/utils/appValues';
 import { messageScope } from 'app/utils/messages';
 import { sharedMessages } from 'app/utils/sharedMessages';
@@ -24,9 +25,17 @@ export function NotesScreen({
   maxLength = AppValues.limits.defaultNotesMaxLength,
 }: Props) {
   const { formatMessage } = useIntl();
-  const [{ value = '', readOnly = false, onSave }] = useState(navigation.state.params ?? {});
+  const [{ value = '', readOnly = false, onSave, newest }] = useState(
+    navigation.state.params ?? {},
+  );
+  const [seen, setSeen] = useState(value);
+  const stored = useShallowEqualSelector((state) => newest?.(state) ?? seen);
   const [text, setText] = useState(value);
-  const isChanged = text !== value;
+  const isChanged = text !== seen;
+  if (!isChanged && stored !== seen) {
+    setSeen(stored);
+    setText(stored);
+  }
   const { inputPlaceholder, inputPlaceholderReadOnly, invalidCharacterError } = messages;
 
   return (
@@ -35,7 +44,7 @@ export function NotesScreen({
       mainActionText={readOnly ? null : formatMessage(sharedMessages.save)}
       canSave={isChanged}
       asksFirst={isChanged && text.trim() !== ''}
-      onSave={() => onSave?.(text)}
+      onSave={() => onSave?.(text, seen)}
       text={text}
       onChangeText={setText}
       invalidCharacterError={invalidCharacterError}

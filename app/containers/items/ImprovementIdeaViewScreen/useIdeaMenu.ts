@@ -3,11 +3,14 @@ import { useIntl } from 'react-intl';
 import { askToDelete } from 'app/containers/items/TeskView/askToDelete';
 import type { MenuActions } from 'app/containers/items/TeskView/menuOptions';
 import type { TeskViewState } from 'app/containers/items/TeskView/useTeskView';
+import { fetchSingle, type TeskUpdatePatch } from 'app/data/tesks/actions';
 import { improvementIdeaById, mixpanelSelector } from 'app/data/tesks/selectors';
+import { presentId } from 'app/queue/selectors';
 import type { Navigation } from 'app/services/navigation/types';
 import type { TeskPermissions } from 'app/services/permissions/permissions';
 import { updateIdea } from 'app/services/updateIdea';
 import { useActions } from 'app/state/hooks';
+import { isOffline } from 'app/state/network/selectors';
 import { getStore } from 'app/state/store';
 
 import { deleteTesk } from './deletion';
@@ -31,23 +34,29 @@ export function useIdeaMenu({
   navigation,
 }: Options): MenuActions {
   const { formatMessage } = useIntl();
-  const startDeletion = useActions(deleteTesk);
+  const { startDeletion, refresh } = useActions({
+    startDeletion: deleteTesk,
+    refresh: fetchSingle,
+  });
   const { navigate } = navigation;
 
   // By the time an editor saves, another idea may be the active one.
-  const save = (patch: Parameters<typeof updateIdea>[1]) => {
-    const seen = improvementIdeaById(getStore().getState(), idea.id);
-    if (seen) updateIdea(seen, patch);
+  const save = (patch: TeskUpdatePatch, seen: TeskUpdatePatch = {}) => {
+    const stored = improvementIdeaById(getStore().getState(), idea.id);
+    if (stored) updateIdea({ ...stored, ...seen } as typeof stored, patch);
   };
-  const openNotes = () =>
+  const openNotes = () => {
+    if (!isReadOnly && !isOffline(getStore().getState())) refresh(idea.id);
     navigate('TeskNotes', {
       readOnly: isReadOnly,
       value: idea.notes,
-      onSave: (notes) => {
-        save({ notes });
+      newest: (state) => improvementIdeaById(state, presentId(state, idea.id))?.notes,
+      onSave: (notes, seen) => {
+        save({ notes }, { notes: seen });
         navigation.pop();
       },
     });
+  };
   const backToIdea = () => navigate('TeskView');
   const chooseChallenge = () =>
     navigate('ImprovementIdeaSettingsChallenges', {

@@ -11,12 +11,18 @@ import { Touchable } from 'app/components/Touchable/Touchable';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
 import { DetailRow } from 'app/containers/routines/DetailRow/DetailRow';
 import { recordOf, recordsOf, type Read } from 'app/data/framework';
+import { fetchSingle } from 'app/data/routines/actions';
+import { routineById } from 'app/data/routines/selectors';
 import type { Routine } from 'app/data/routines/types';
 import { typeface } from 'app/platform/fonts';
+import { presentId } from 'app/queue/selectors';
 import type { ImageEntry } from 'app/services/navigation/editorParams';
 import { useNavigation } from 'app/services/navigation/useNavigation';
 import { useRoutinePermissions } from 'app/services/permissions/permissionHooks';
 import { updateRoutine } from 'app/services/updateRoutine';
+import { useActions } from 'app/state/hooks';
+import { isOffline } from 'app/state/network/selectors';
+import { getStore } from 'app/state/store';
 import { Layout } from 'app/utils/layout';
 import { sharedMessages } from 'app/utils/sharedMessages';
 import { Theming } from 'app/utils/theming';
@@ -32,20 +38,24 @@ const NO_PHOTOS: ImageEntry[] = [];
 export function RoutineAboutTab({ routine }: { routine: Read<Routine> }) {
   const { formatMessage } = useIntl();
   const navigation = useNavigation();
+  const refresh = useActions(fetchSingle);
   const { edit, complete } = useRoutinePermissions(routine.id);
   const { id, notes, media, routineDefinition } = routine;
 
   const editRoutine = () =>
     navigation.navigate('RoutineEdit', { routineId: id, routineDefinitionId: routineDefinition });
 
-  const editNotes = () =>
+  const editNotes = () => {
+    if (!isOffline(getStore().getState())) refresh(id);
     navigation.navigate('RoutineNotes', {
       value: notes,
-      onSave(text) {
-        updateRoutine(routine, { notes: text });
+      newest: (state) => routineById(state, presentId(state, id))?.notes,
+      onSave(text, seen) {
+        updateRoutine({ ...routine, notes: seen }, { notes: text });
         navigation.pop();
       },
     });
+  };
 
   function finish() {
     updateRoutine(routine, { status: 'completed' });
