@@ -5,8 +5,10 @@ import {
   COMPLETE_JOB,
   COMPLETE_TASK,
   CREATE_TASK,
+  DROP_ITEM,
   DROP_JOB,
   FORGET_UPLOADS,
+  GIVE_UP,
   NOTE_TIME,
   NOTE_UPLOAD,
   POSTPONE_JOB,
@@ -53,8 +55,14 @@ export const postponeJob = (jobId: Id, error: string) => ({
   payload: { jobId, error },
 });
 
-/** The back end has the item no more, so that its changes have nowhere to go. */
+/** The person thinks better of what waits for an item, and takes the back end's copy. */
+export const giveUp = (id: Id) => ({ type: GIVE_UP, payload: { id } });
+
+/** Nothing of what waits for the item is sent any more. */
 export const dropJob = (jobId: Id) => ({ type: DROP_JOB, payload: { jobId } });
+
+/** The same where there is no such item any more, and so no place for the findings raised in it. */
+export const dropItem = (id: Id) => ({ type: DROP_ITEM, payload: { id } });
 
 /** An item that waits to be created takes these changes along. */
 export const changeCreation = (jobId: Id, changes: TaskData) => ({
@@ -96,6 +104,7 @@ export type QueueAction = ReturnType<
   | typeof noteTime
   | typeof forgetUploads
   | typeof postponeJob
+  | typeof dropItem
   | typeof dropJob
   | typeof changeCreation
   | typeof setTasksUnderWay

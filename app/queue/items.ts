@@ -20,7 +20,7 @@ import { IntlService } from 'app/utils/intlService';
 import { messageScope, type MessageDescriptor } from 'app/utils/messages';
 import type { Id } from 'app/utils/types';
 
-import { dropJob } from './actions';
+import { dropItem } from './actions';
 import { ENTITIES } from './constants';
 import type { Round } from './round';
 import { entityLocalId } from './selectors';
@@ -122,7 +122,7 @@ export function* forgetItem(entity: QueueEntity, id: Id): SagaIterator<void> {
 
 /** Takes an item off the device, and with it the changes that have nowhere to go any more. */
 export function* removeItem(entity: QueueEntity, id: Id): SagaIterator<void> {
-  yield put(dropJob(id));
+  yield put(dropItem(id));
   // What was made here is also kept under the id that it had at first.
   for (const one of new Set([yield* read(entityLocalId, id), id])) {
     for (const removal of kinds[entity].removals(one)) yield put(removal);

@@ -2,8 +2,8 @@
  * What users did offline waits here until the back end has it. What always holds:
  *
  * - A job is never removed; its list of tasks may become empty.
- * - A task leaves its job only when it is completed, when a retry joins it with other edits, or when
- *   the back end has the item no more. One that is being sent is joined with nothing.
+ * - A task leaves its job only when it is completed, when a retry joins it with other edits, when the
+ *   person gives it up, or when the back end has the item no more. One that is being sent is joined with nothing.
  * - A refused job keeps its tasks and its error, and waits for the user or for a further change.
  * - A job that failed otherwise keeps them too, and its turn, after all others.
  * - Every pending id names a job; what names no item is not taken in.
@@ -20,6 +20,7 @@ import {
   COMPLETE_JOB,
   COMPLETE_TASK,
   CREATE_TASK,
+  DROP_ITEM,
   DROP_JOB,
   FORGET_UPLOADS,
   NOTE_TIME,
@@ -91,9 +92,11 @@ export function reducer(state = initialState, action: QueueAction): QueueState {
       const pendingJobIds = [...without(state.pendingJobIds, jobId), jobId];
       return { ...state, pendingJobIds, jobs: withJob(state, { ...job, tasks }) };
     }
-    case DROP_JOB: {
-      const { jobId } = action.payload;
-      return [...jobsOf(state, jobId), ...jobsWithin(state, jobId)].reduce(dropOne, state);
+    case DROP_JOB:
+      return jobsOf(state, action.payload.jobId).reduce(dropOne, state);
+    case DROP_ITEM: {
+      const { id } = action.payload;
+      return [...jobsOf(state, id), ...jobsWithin(state, id)].reduce(dropOne, state);
     }
     case SET_TASKS_UNDER_WAY:
       return { ...state, underWay: action.payload.taskIds };

@@ -52,11 +52,16 @@ export const isTimeKept = (state: RootState): boolean => {
   return heard === kept || Date.parse(heard) - Date.parse(kept) < KEPT_TIME;
 };
 
+const creationOf = (state: RootState, id: Id): QueueTask | undefined =>
+  tasksByJobId(state, id).find((task) => task.op === OPERATIONS.CREATE);
+
+/** Whether only this device has the item. */
+export const isCreationWaiting = (state: RootState, id: Id): boolean =>
+  creationOf(state, id) !== undefined;
+
 /** When an item was made here, as long as the back end lacks it. */
-export const capturedAt = (state: RootState, id: Id): Time | undefined => {
-  const creation = tasksByJobId(state, id).find((task) => task.op === OPERATIONS.CREATE);
-  return creation?.data.capturedAt as Time | undefined;
-};
+export const capturedAt = (state: RootState, id: Id): Time | undefined =>
+  creationOf(state, id)?.data.capturedAt as Time | undefined;
 
 /** What waits for an item behind the changes that are being sent. */
 export const laterTasks = (state: RootState, id: Id): QueueTask[] => {
@@ -85,6 +90,12 @@ export const entitySyncStatus = (state: RootState, id: Id): SyncStatus => {
 /** Whether the back end lacks changes of the item, also while they are being sent or have failed. */
 export const isSyncPending = (state: RootState, id: Id): boolean =>
   entitySyncStatus(state, id) !== SYNC_STATUS.SYNCED;
+
+/** Whether changes of the item may be going out just now; those that failed can be corrected. */
+export const isBeingSent = (state: RootState, id: Id): boolean =>
+  ([SYNC_STATUS.PENDING, SYNC_STATUS.SYNCING] as SyncStatus[]).includes(
+    entitySyncStatus(state, id),
+  );
 
 /** The ids of all items of which the back end lacks changes, each in both forms. */
 export const unsyncedIds = createSelector(

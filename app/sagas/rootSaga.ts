@@ -13,6 +13,7 @@ import * as routines from 'app/data/routines/constants';
 import * as teams from 'app/data/teams/constants';
 import * as tesks from 'app/data/tesks/constants';
 import { init as initMedia } from 'app/media/operations';
+import { GIVE_UP } from 'app/queue/constants';
 import { presentId } from 'app/queue/selectors';
 import * as appState from 'app/state/appState/constants';
 import { isolated } from 'app/state/isolate';
@@ -29,6 +30,7 @@ import { createImprovementIdeaSaga, createQuickActionSaga } from './createTesk';
 import { deleteQuickActionSaga } from './deleteQuickAction';
 import { fetchSingleImprovementIdea, fetchSingleQuickAction } from './fetchSingleTesk';
 import { forgetDrafts } from './forgetDrafts';
+import { giveUpSaga } from './giveUp';
 import * as likes from './likes';
 import { logoutSaga } from './logout';
 import { fetchNotificationsSaga, readAllNotificationsSaga } from './notifications';
@@ -120,6 +122,7 @@ const workflows = {
   [findings.DELETE_SINGLE]: forgetDrafts,
   [challenges.DELETE_CHALLENGE_LOCAL]: forgetDrafts,
   [quickActions.DELETE_LOCAL]: forgetDrafts,
+  [GIVE_UP]: giveUpSaga,
 
   [notifications.FETCH_NOTIFICATIONS]: fetchNotificationsSaga,
   [notifications.READ_ALL_NOTIFICATIONS]: readAllNotificationsSaga,

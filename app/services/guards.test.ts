@@ -20,6 +20,19 @@ it('runs what needs the back end and hands on its result', () => {
   expect(showAlert).not.toHaveBeenCalled();
 });
 
+it('says what is the matter with an item that the back end refuses', () => {
+  const refused = { ...job, error: 'The site is closed' };
+  appIsIn(
+    stateOf({}, { network: { status: 'online' }, queue: { ...queue, jobs: { new: refused } } }),
+  );
+  runIfSynced('new', jest.fn());
+  expect(showAlert).toHaveBeenCalledWith(
+    'Something went wrong',
+    expect.stringContaining('The site is closed'),
+    expect.anything(),
+  );
+});
+
 it.each([
   ['an action offline', 'offline', (action: () => void) => runIfOnline(action), 'Offline mode'],
   [

@@ -1,9 +1,11 @@
 import { showAlert } from 'app/platform/alert';
-import { entitySyncStatus } from 'app/queue/selectors';
+import { giveUp, reenqueueJob } from 'app/queue/actions';
+import { entitySyncStatus, isCreationWaiting, jobError } from 'app/queue/selectors';
 import { isOffline } from 'app/state/network/selectors';
 import { getStore } from 'app/state/store';
 import { IntlService } from 'app/utils/intlService';
 import { messageScope, type MessageDescriptor } from 'app/utils/messages';
+import { sharedMessages } from 'app/utils/sharedMessages';
 import type { Id } from 'app/utils/types';
 
 const offlineMessages = messageScope('tovima.utils.runIfOnline', {
@@ -18,6 +20,18 @@ const unsyncedMessages = messageScope('tovima.utils.runIfSynced', {
   notSyncedTitle: 'Not available',
   notSyncedMessage:
     'Your data has to be uploaded before executing this action.\n\nPlease connect your phone to internet and try again.',
+  notSyncedOnlineMessage: 'Your data has to be uploaded before executing this action.',
+});
+
+const errorMessages = messageScope('tovima.containers.SyncStatusBadge', {
+  errorTitle: 'Something went wrong',
+  errorMessage: 'An error occurred during synchronization.\n\nDetails: {details}',
+  retryButton: 'Retry',
+  cancelButton: 'Cancel',
+});
+
+const { discardChanges } = messageScope('tovima.hocs.withDiscardChangesConfirmation', {
+  discardChanges: 'Discard changes',
 });
 
 /** Runs what needs the back end; offline the user is told why it doesn't run. */
@@ -29,9 +43,53 @@ export function runIfOnline<Result>(action: () => Result): Result | undefined {
 
 /** Runs what needs the item to exist on the server. An unsynced item is refused before the connection is looked at. */
 export function runIfSynced<Result>(entityId: Id, action: () => Result): Result | undefined {
-  if (entitySyncStatus(getStore().getState(), entityId) === 'synced') return runIfOnline(action);
-  refuse(unsyncedMessages.notSyncedTitle, unsyncedMessages.notSyncedMessage);
+  const state = getStore().getState();
+  const status = entitySyncStatus(state, entityId);
+  const { notSyncedTitle, notSyncedMessage, notSyncedOnlineMessage } = unsyncedMessages;
+  if (status === 'synced') return runIfOnline(action);
+  if (isOffline(state)) refuse(notSyncedTitle, notSyncedMessage);
+  else if (status === 'error') tellSyncError(entityId);
+  else refuse(notSyncedTitle, notSyncedOnlineMessage);
   return undefined;
+}
+
+/**
+ * Runs what deletes the item, for which changes that are on their way have to arrive first. Those that the
+ * back end doesn't take go with it.
+ */
+export function runIfDeletable(entityId: Id, action: () => void): void {
+  const state = getStore().getState();
+  const isStuck = entitySyncStatus(state, entityId) === 'error';
+  if (isStuck && !isCreationWaiting(state, entityId)) runIfOnline(action);
+  else runIfSynced(entityId, action);
+}
+
+/**
+ * Says why the back end lacks changes of an item. They can be sent again, or given up: then the back end's
+ * copy shows, and of a new item nothing is left.
+ */
+export function tellSyncError(entityId: Id): void {
+  const { dispatch, getState } = getStore();
+  const { formatMessage } = IntlService.getIntl();
+  const isNew = isCreationWaiting(getState(), entityId);
+  const drop = () => void dispatch(giveUp(entityId));
+  const details = jobError(getState(), entityId);
+  showAlert(
+    formatMessage(errorMessages.errorTitle),
+    formatMessage(errorMessages.errorMessage, { details }),
+    [
+      {
+        text: formatMessage(isNew ? sharedMessages.delete : discardChanges),
+        style: 'destructive',
+        onPress: () => (isNew ? drop() : runIfOnline(drop)),
+      },
+      { text: formatMessage(errorMessages.cancelButton), style: 'cancel' },
+      {
+        text: formatMessage(errorMessages.retryButton),
+        onPress: () => void dispatch(reenqueueJob(entityId)),
+      },
+    ],
+  );
 }
 
 /** Whether changes of the item wait, and nothing speaks against their being sent at once. */

@@ -180,6 +180,7 @@ export default messageCatalog({
   'tovima.utils.runIfSynced.notSyncedTitle': 'Nicht verfügbar',
   'tovima.utils.runIfSynced.notSyncedMessage':
     'Ihre Daten müssen zuerst hochgeladen werden.\n\nBitte verbinden Sie Ihr Telefon mit dem Internet und versuchen Sie es erneut.',
+  'tovima.utils.runIfSynced.notSyncedOnlineMessage': 'Ihre Daten müssen zuerst hochgeladen werden.',
 
   'tovima.actions.addressFinding.addressFindingError':
     'Beim Beheben Ihres Befunds ist ein Fehler aufgetreten. Bitte versuchen Sie es erneut.\n\nDetails: {details}',

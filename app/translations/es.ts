@@ -1249,6 +1249,8 @@ export default messageCatalog({
   'tovima.utils.runIfSynced.notSyncedTitle': 'No disponible',
   'tovima.utils.runIfSynced.notSyncedMessage':
     'Tus datos deben subirse antes de realizar esta acción.\n\nConecta tu teléfono a internet e intenta de nuevo.',
+  'tovima.utils.runIfSynced.notSyncedOnlineMessage':
+    'Tus datos deben subirse antes de realizar esta acción.',
 
   'tovima.services.leftSignInWindow.title': 'Inicio de sesión interrumpido',
   'tovima.services.leftSignInWindow.message': 'Cierra esta ventana e inicia sesión de nuevo.',

@@ -1271,6 +1271,7 @@ export default messageCatalog({
   'tovima.utils.runIfSynced.notSyncedTitle': 'Indisponible',
   'tovima.utils.runIfSynced.notSyncedMessage':
     "Vos données doivent d'abord être envoyées.\n\nVeuillez connecter votre téléphone à Internet et réessayer.",
+  'tovima.utils.runIfSynced.notSyncedOnlineMessage': "Vos données doivent d'abord être envoyées.",
 
   'tovima.services.leftSignInWindow.title': 'Connexion interrompue',
   'tovima.services.leftSignInWindow.message': 'Fermez cette fenêtre et connectez-vous à nouveau.',

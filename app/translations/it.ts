@@ -1259,6 +1259,8 @@ export default messageCatalog({
   'tovima.utils.runIfSynced.notSyncedTitle': 'Non disponibile',
   'tovima.utils.runIfSynced.notSyncedMessage':
     'Prima di eseguire questa azione bisogna caricare i tuoi dati.\n\nConnetti il telefono a Internet e riprova.',
+  'tovima.utils.runIfSynced.notSyncedOnlineMessage':
+    'Prima di eseguire questa azione bisogna caricare i tuoi dati.',
 
   'tovima.services.leftSignInWindow.title': 'Accesso interrotto',
   'tovima.services.leftSignInWindow.message': 'Chiudi questa finestra e accedi di nuovo.',

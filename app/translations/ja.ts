@@ -1106,6 +1106,8 @@ export default messageCatalog({
   'tovima.services.leftSignInWindow.title': 'ログインが中断されました',
   'tovima.services.leftSignInWindow.message':
     'このウィンドウを閉じて、もう一度ログインしてください。',
+  'tovima.utils.runIfSynced.notSyncedOnlineMessage':
+    'この操作の前に、データのアップロードが必要です。',
   'tovima.services.signInWindow.title': 'ログイン',
   'tovima.services.signInWindow.message': '新しいウィンドウでログインを続けます。',
   'tovima.services.signInWindow.open': '続ける',

@@ -1090,6 +1090,8 @@ export default messageCatalog({
     '데이터를 먼저 업로드해야 할 수 있는 작업입니다.\n\n인터넷에 연결한 뒤 다시 시도하십시오.',
   'tovima.services.leftSignInWindow.title': '로그인이 중단되었습니다',
   'tovima.services.leftSignInWindow.message': '이 창을 닫고 다시 로그인해 주세요.',
+  'tovima.utils.runIfSynced.notSyncedOnlineMessage':
+    '데이터를 먼저 업로드해야 할 수 있는 작업입니다.',
   'tovima.services.signInWindow.title': '로그인',
   'tovima.services.signInWindow.message': '새 창에서 로그인을 계속합니다.',
   'tovima.services.signInWindow.open': '계속',

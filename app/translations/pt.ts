@@ -1254,6 +1254,8 @@ export default messageCatalog({
   'tovima.utils.runIfSynced.notSyncedTitle': 'Indisponível',
   'tovima.utils.runIfSynced.notSyncedMessage':
     'Os seus dados precisam ser enviados antes desta ação.\n\nConecte-se à internet e tente novamente.',
+  'tovima.utils.runIfSynced.notSyncedOnlineMessage':
+    'Os seus dados precisam ser enviados antes desta ação.',
 
   'tovima.services.leftSignInWindow.title': 'Login interrompido',
   'tovima.services.leftSignInWindow.message': 'Feche esta janela e entre novamente.',

@@ -1245,6 +1245,7 @@ export default messageCatalog({
   'tovima.utils.runIfSynced.notSyncedTitle': 'Недоступно',
   'tovima.utils.runIfSynced.notSyncedMessage':
     'Сначала нужно отправить ваши данные.\n\nПодключите телефон к интернету и попробуйте еще раз.',
+  'tovima.utils.runIfSynced.notSyncedOnlineMessage': 'Сначала нужно отправить ваши данные.',
 
   'tovima.services.leftSignInWindow.title': 'Вход прерван',
   'tovima.services.leftSignInWindow.message': 'Закройте это окно и войдите ещё раз.',

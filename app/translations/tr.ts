@@ -1243,6 +1243,8 @@ export default messageCatalog({
   'tovima.utils.runIfSynced.notSyncedTitle': 'Kullanılamıyor',
   'tovima.utils.runIfSynced.notSyncedMessage':
     'Bu işlemden önce verilerinizin yüklenmesi gerekir.\n\nLütfen telefonunuzu internete bağlayıp tekrar deneyin.',
+  'tovima.utils.runIfSynced.notSyncedOnlineMessage':
+    'Bu işlemden önce verilerinizin yüklenmesi gerekir.',
 
   'tovima.services.leftSignInWindow.title': 'Giriş yarıda kaldı',
   'tovima.services.leftSignInWindow.message': 'Bu pencereyi kapatın ve yeniden giriş yapın.',

@@ -1232,6 +1232,7 @@ export default messageCatalog({
   'tovima.utils.runIfSynced.notSyncedTitle': 'Недоступно',
   'tovima.utils.runIfSynced.notSyncedMessage':
     'Спершу потрібно надіслати ваші дані.\n\nПідключіть телефон до інтернету й спробуйте ще раз.',
+  'tovima.utils.runIfSynced.notSyncedOnlineMessage': 'Спершу потрібно надіслати ваші дані.',
 
   'tovima.services.leftSignInWindow.title': 'Вхід перервано',
   'tovima.services.leftSignInWindow.message': 'Закрийте це вікно й увійдіть ще раз.',

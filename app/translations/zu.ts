@@ -1238,6 +1238,7 @@ export default messageCatalog({
   'tovima.utils.runIfSynced.notSyncedTitle': 'Akutholakali',
   'tovima.utils.runIfSynced.notSyncedMessage':
     'Idatha yakho kufanele ithunyelwe kuqala.\n\nXhuma ifoni yakho ku-inthanethi bese uzama futhi.',
+  'tovima.utils.runIfSynced.notSyncedOnlineMessage': 'Idatha yakho kufanele ithunyelwe kuqala.',
 
   'tovima.services.leftSignInWindow.title': 'Ukungena kuphazamisekile',
   'tovima.services.leftSignInWindow.message': 'Vala leli windi bese ungena futhi.',

@@ -1,8 +1,12 @@
 import { View } from 'react-native';
 
+import { SyncStatusBadge } from 'app/components/SyncStatusBadge/SyncStatusBadge';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
 import type { Finding } from 'app/data/findings/types';
 import type { Read } from 'app/data/framework';
+import { jobError } from 'app/queue/selectors';
+import { useShallowEqualSelector } from 'app/state/hooks';
+import type { RootState } from 'app/state/store';
 import { messageScope } from 'app/utils/messages';
 
 import { Assignees } from './Assignees';
@@ -25,12 +29,18 @@ export interface FindingItemProps {
 
 /** When a finding is due, what it is about and whom it waits for. */
 export function FindingItem({ finding, showStatus = true }: FindingItemProps) {
+  const isStuck = useShallowEqualSelector((state: RootState) =>
+    Boolean(jobError(state, finding.id)),
+  );
   return (
     <View style={styles.container}>
       <DueDateAndStatus finding={finding} texts={messages} showStatus={showStatus} />
-      <Typography scale={SCALES.BODY2} numberOfLines={2} style={styles.textContainer}>
-        {finding.situation}
-      </Typography>
+      <View style={styles.textContainer}>
+        <Typography scale={SCALES.BODY2} numberOfLines={2} style={styles.text}>
+          {finding.situation}
+        </Typography>
+        {isStuck && <SyncStatusBadge id={finding.id} />}
+      </View>
       <View style={styles.assigneesContainer}>
         <Assignees assignees={finding.assignees} texts={messages} most={SHOWN_ASSIGNEES} />
       </View>

@@ -19,7 +19,8 @@ export const findingItemStyles = StyleSheet.create({
   },
   dueDate: { flexShrink: 1 },
   status: { flexShrink: 0, marginLeft: gap }, // the date gives way to it
-  textContainer: { marginTop: gap },
+  textContainer: { marginTop: gap, flexDirection: 'row', alignItems: 'center', gap },
+  text: { flex: 1 },
   assigneesContainer: { marginTop: 2 * gap, flexDirection: 'row', flexWrap: 'wrap' },
   chip: { maxWidth: '100%', marginVertical: Layout.scalableHeight(6) },
   listItemContainer: {

@@ -4,10 +4,10 @@ import { useIntl } from 'react-intl';
 import { Icon } from 'app/components/Icon/Icon';
 import { Touchable } from 'app/components/Touchable/Touchable';
 import { showAlert } from 'app/platform/alert';
-import { reenqueueJob } from 'app/queue/actions';
 import { SYNC_STATUS } from 'app/queue/constants';
-import { entitySyncStatus, jobError } from 'app/queue/selectors';
-import { useActions, useShallowEqualSelector } from 'app/state/hooks';
+import { entitySyncStatus } from 'app/queue/selectors';
+import { tellSyncError } from 'app/services/guards';
+import { useShallowEqualSelector } from 'app/state/hooks';
 import type { RootState } from 'app/state/store';
 import { disc } from 'app/utils/disc';
 import { messageScope } from 'app/utils/messages';
@@ -16,9 +16,6 @@ import type { Id } from 'app/utils/types';
 
 const messages = messageScope('tovima.containers.SyncStatusBadge', {
   errorTitle: 'Something went wrong',
-  errorMessage: 'An error occurred during synchronization.\n\nDetails: {details}',
-  retryButton: 'Retry',
-  cancelButton: 'Cancel',
   pendingStateExplanationTitle: 'Offline Content',
   pendingStateExplanationMessage:
     "This content is saved in your device since internet access wasn't detected.\n\nAs soon as there is a stable connection it will be uploaded and available for you to share it with your team.",
@@ -29,11 +26,7 @@ const { blue, red, white, yellow } = Theming.color;
 /** How the changes of an item stand that are on their way to the back end; nothing once it has all. */
 export function SyncStatusBadge({ id }: { id: Id }) {
   const { formatMessage } = useIntl();
-  const { status, error } = useShallowEqualSelector({
-    status: (state: RootState) => entitySyncStatus(state, id),
-    error: (state: RootState) => jobError(state, id),
-  });
-  const retry = useActions(reenqueueJob);
+  const status = useShallowEqualSelector((state: RootState) => entitySyncStatus(state, id));
 
   if (status === SYNC_STATUS.SYNCING) {
     return (
@@ -58,18 +51,12 @@ export function SyncStatusBadge({ id }: { id: Id }) {
   }
 
   if (status === SYNC_STATUS.ERROR) {
-    const title = formatMessage(messages.errorTitle);
     return (
       <Touchable
         withFeedback
-        accessibilityLabel={title}
+        accessibilityLabel={formatMessage(messages.errorTitle)}
         style={[styles.badge, styles.error]}
-        onPress={() =>
-          showAlert(title, formatMessage(messages.errorMessage, { details: error }), [
-            { text: formatMessage(messages.cancelButton), style: 'cancel' },
-            { text: formatMessage(messages.retryButton), onPress: () => retry(id) },
-          ])
-        }
+        onPress={() => tellSyncError(id)}
       >
         <Icon family="community" name="sync-alert" size={18} color={white} />
       </Touchable>

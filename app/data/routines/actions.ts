@@ -73,6 +73,7 @@ export const deleteSingle =
         return;
       }
     }
+    dispatch(hubs.Modules.Queue.actions.dropItem(id));
     dispatch({ type: types.DELETE_SINGLE, payload: { id } });
     dispatch(deleteMultipleByRoutineId(id));
   };

@@ -28,7 +28,7 @@ interface Options {
 /** What the menu of an idea offers whoever looks at it. */
 export function useIdeaMenu({
   idea,
-  view: { afterMenu, ifSynced, translation },
+  view: { afterMenu, ifDeletable, ifSynced, translation },
   isReadOnly,
   permissions,
   navigation,
@@ -115,7 +115,7 @@ export function useIdeaMenu({
     [
       'delete',
       formatMessage(messages.delete),
-      permissions.delete ? ifSynced(confirmDeletion) : undefined,
+      permissions.delete ? ifDeletable(confirmDeletion) : undefined,
     ],
   ];
 }

@@ -25,7 +25,7 @@ interface Options {
 /** What the menu of a quick action offers whoever looks at it. */
 export function useQuickActionMenu({
   item,
-  view: { afterMenu, ifSynced, translation },
+  view: { afterMenu, ifDeletable, ifSynced, translation },
   isReadOnly,
   permissions,
   navigation: { navigate },
@@ -84,7 +84,7 @@ export function useQuickActionMenu({
     [
       'delete',
       formatMessage(messages.delete),
-      permissions.delete ? ifSynced(confirmDeletion) : undefined,
+      permissions.delete ? ifDeletable(confirmDeletion) : undefined,
     ],
   ];
 }

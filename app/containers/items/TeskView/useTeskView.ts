@@ -7,7 +7,7 @@ import { recordOf } from 'app/data/framework';
 import type { TeskKind } from 'app/data/teskKinds';
 import { SYNC_STATUS } from 'app/queue/constants';
 import { entitySyncStatus } from 'app/queue/selectors';
-import { runIfSynced } from 'app/services/guards';
+import { runIfDeletable, runIfSynced } from 'app/services/guards';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
 import { getRequestById, isOffline } from 'app/state/network/selectors';
 import type { RootState } from 'app/state/store';
@@ -66,6 +66,7 @@ export function useTeskView(
     setTimeout(act, SHEET_CLOSES_MS);
   };
   const ifSynced = (act: () => void) => () => void runIfSynced(id, act);
+  const ifDeletable = (act: () => void) => () => runIfDeletable(id, act);
 
   // An item bears the mark as long as its texts are a translation, whoever asked for it.
   const [wasAsked, setAsked] = useState(false);
@@ -112,6 +113,7 @@ export function useTeskView(
       hide: () => setUnsyncedNote(false),
     },
     ifSynced,
+    ifDeletable,
     /** For what leads to another screen. */
     afterMenu,
   };

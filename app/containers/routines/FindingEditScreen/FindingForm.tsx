@@ -13,7 +13,7 @@ import { routineOfFinding } from 'app/containers/routines/OpenFinding/selectors'
 import { trackedFields } from 'app/containers/routines/OpenFinding/trackedFields';
 import type { Finding } from 'app/data/findings/types';
 import { idOf, type Read } from 'app/data/framework';
-import { isSyncPending } from 'app/queue/selectors';
+import { isBeingSent } from 'app/queue/selectors';
 import { useNavigation } from 'app/services/navigation/useNavigation';
 import { updateFinding } from 'app/services/updateRoutine';
 import { useShallowEqualSelector } from 'app/state/hooks';
@@ -34,9 +34,9 @@ const { defaultResolutionFlow, resolutionFlows } = AppValues.routines;
 export function FindingForm({ finding }: { finding: Read<Finding> }) {
   const { formatMessage } = useIntl();
   const navigation = useNavigation();
-  const { routine, isPending } = useShallowEqualSelector({
+  const { routine, isLocked } = useShallowEqualSelector({
     routine: routineOfFinding,
-    isPending: (state: RootState) => isSyncPending(state, finding.id),
+    isLocked: (state: RootState) => isBeingSent(state, finding.id),
   });
   const [seen] = useState(finding);
   const [values, setValues] = useState({
@@ -81,7 +81,7 @@ export function FindingForm({ finding }: { finding: Read<Finding> }) {
     <EditorPage
       title={formatMessage(messages.editFinding)}
       status={<SyncStatusBadge id={finding.id} />}
-      mainActionText={isPending ? null : formatMessage(sharedMessages.save)}
+      mainActionText={isLocked ? null : formatMessage(sharedMessages.save)}
       canSave={canSave}
       asksFirst={!isSame(values, initial)}
       onSave={save}
@@ -94,7 +94,7 @@ export function FindingForm({ finding }: { finding: Read<Finding> }) {
       >
         <TextField
           multiline
-          editable={!isPending}
+          editable={!isLocked}
           label={formatMessage(messages.situation)}
           maxLength={AppValues.limits.findingSituationMaxLength}
           value={values.situation}
@@ -106,7 +106,7 @@ export function FindingForm({ finding }: { finding: Read<Finding> }) {
         />
         <AssigneesField
           assignees={values.assignees}
-          disabled={isPending}
+          disabled={isLocked}
           onPress={() =>
             navigation.navigate('FindingAsignees', {
               initialAccounts: values.assignees,
@@ -136,7 +136,7 @@ export function FindingForm({ finding }: { finding: Read<Finding> }) {
         )}
         <DueDatePicker
           dueDate={values.dueDate}
-          disabled={isPending}
+          disabled={isLocked}
           onChange={(date) => set({ dueDate: date?.toISOString() ?? null })}
         />
         <View>

@@ -11,6 +11,7 @@ import { recordOf } from 'app/data/framework';
 import { create as createRoutine, fetchSingle as fetchRoutine } from 'app/data/routines/actions';
 import { DELETE_SINGLE } from 'app/data/routines/constants';
 import { normalizedRoutineById, routineById } from 'app/data/routines/selectors';
+import { hasPendingJobs } from 'app/queue/selectors';
 import { updateFinding, updateRoutine } from 'app/services/updateRoutine';
 import { setActiveFinding } from 'app/state/appState/actions';
 import { Reporter } from 'app/utils/reporter';
@@ -30,7 +31,7 @@ type First = NonNullable<Parameters<typeof openScreen>[2]>['first'];
 
 /** A finding of the back end, as a list opens it that came with its routine. */
 async function open(id = exit, as = 'anna@example.com', first?: First) {
-  const track = jest.spyOn(Reporter, 'track').mockResolvedValue();
+  const track = jest.spyOn(Reporter, 'track').mockReset().mockResolvedValue();
   const app = await openScreen('FindingDetail', undefined, {
     as,
     async first(phone) {
@@ -138,7 +139,7 @@ test.each([exit, screws])(
     else press('Address');
     await wait(10_000);
     expect(alerts()).toEqual([
-      expect.stringMatching(/^Not available: Your data has to be uploaded/),
+      expect.stringMatching(/^Something went wrong: [^]*Details: Refused/),
     ]);
     expect(madeItems()).toBe(before);
     expect(shown().routeName).toBe(id === exit ? 'FindingAddress' : 'FindingDetail');
@@ -182,6 +183,30 @@ test('one that the back end lacks is never asked for, and can’t be addressed y
   expect(requests().filter((request) => request.includes('local'))).toEqual([]);
   expect(screen.queryByLabelText('Options')).toBeNull();
   expect(screen.getByRole('button', { name: 'Address' })).toBeDisabled();
+});
+
+test.each([
+  ['corrected', ['A big leak']],
+  ['deleted', []],
+])('one that the back end refuses can be %s', async (what, expected) => {
+  const { wait, world, state } = await open('local-1', undefined, async ({ run, world }) => {
+    world.rule = ({ body }) => (Object(body).situation === 'A leak' ? { status: 400 } : undefined);
+    const own = { dueDate: null, assignees: [], media: [], teskType: 'QuickAction' as const };
+    await run(create({ id: 'local-1', situation: 'A leak', routine: walk, ...own }), 8_000);
+  });
+  if (what === 'corrected') {
+    press('Options');
+    press('Edit');
+    write('Finding name', 'A big leak');
+    press('Save');
+  } else {
+    press('Something went wrong');
+    answerAlert('Delete');
+  }
+  await wait(20_000);
+  const raised = world.db.findings.all().filter(({ situation }) => situation.includes('leak'));
+  expect(raised.map(({ situation }) => situation)).toEqual(expected);
+  expect([hasPendingJobs(state()), alerts().length]).toEqual([false, expected.length ? 0 : 1]);
 });
 
 test('a deleted finding leaves its routine, and the others stay', async () => {

@@ -14,7 +14,7 @@ import {
   routineOfFinding,
 } from 'app/containers/routines/OpenFinding/selectors';
 import { currentFinding } from 'app/data/findings/selectors';
-import { isSyncPending } from 'app/queue/selectors';
+import { isBeingSent, isSyncPending } from 'app/queue/selectors';
 import type { Navigation } from 'app/services/navigation/types';
 import { useFindingPermissions } from 'app/services/permissions/permissionHooks';
 import { deleteFinding } from 'app/services/updateRoutine';
@@ -40,10 +40,11 @@ export function FindingScreen(props: Props) {
 }
 
 function OpenFinding({ navigation }: Props) {
-  const { id, stored, isPending, hasRoutine, loading } = useShallowEqualSelector({
+  const { id, stored, isPending, isLocked, hasRoutine, loading } = useShallowEqualSelector({
     id: activeFindingId,
     stored: currentFinding,
     isPending: (state) => isSyncPending(state, activeFindingId(state)),
+    isLocked: (state) => isBeingSent(state, activeFindingId(state)),
     hasRoutine: (state) => routineOfFinding(state) !== undefined,
     loading: isLoading,
   });
@@ -59,7 +60,7 @@ function OpenFinding({ navigation }: Props) {
   // Every change of a finding goes to the back end with its routine.
   const canEdit = permissions.edit && hasRoutine;
   const canDelete = permissions.delete && hasRoutine;
-  const hasMenu = !isPending && (canEdit || canDelete);
+  const hasMenu = !isLocked && (canEdit || canDelete);
 
   return (
     <SafeAreaContainer style={styles.screen}>

@@ -253,6 +253,22 @@ test('a finding that the back end refuses is seen on its round, and goes out on 
   expect(raised).toMatchObject([{ routine: walk }]);
 });
 
+test('a refused finding is marked in the list, and goes with its round', async () => {
+  const { wait, world, state } = await open();
+  world.rule = ({ request }) => (request.startsWith('POST') ? { status: 400 } : undefined);
+  fireEvent.changeText(composer(), 'A leak');
+  press('Send');
+  await wait(10_000);
+  turnTo('Findings');
+  expect(screen.getAllByLabelText('Something went wrong')).toHaveLength(2);
+  press('Options');
+  fireEvent.press(screen.getByText('Delete'));
+  answerAlert('Delete');
+  await wait(1_000);
+  expect(world.db.routines.all().some(({ id }) => id === walk)).toBe(false);
+  expect(hasPendingJobs(state())).toBe(false);
+});
+
 test('a round that a colleague has deleted first goes without a complaint', async () => {
   const { wait, world, state } = await open();
   press('Options');

@@ -1,0 +1,137 @@
+import { create as createFinding } from 'app/data/findings/actions';
+import { findingsByRoutineId } from 'app/data/findings/selectors';
+import * as quickActions from 'app/data/quickActions/actions';
+import * as routines from 'app/data/routines/actions';
+import { routineById } from 'app/data/routines/selectors';
+import * as ideas from 'app/data/tesks/actions';
+import { idsOf, type Given } from 'app/data/framework';
+import type { Routine } from 'app/data/routines/types';
+import { giveUp } from 'app/queue/actions';
+import { entitySyncStatus, hasPendingJobs } from 'app/queue/selectors';
+import {
+  setActiveFinding,
+  setActiveImprovementIdea,
+  setActiveQuickAction,
+} from 'app/state/appState/actions';
+import type { AppAction } from 'app/state/store';
+
+import { seedId } from '../../backend/seed/ids';
+import { alerts, startSignedIn } from '../../tests/support/app';
+
+jest.mock('app/platform/alert');
+jest.mock('app/platform/files', () => jest.requireActual('../../tests/support/memoryFiles'));
+
+const [quickAction, idea, round] = [
+  seedId('quickAction', 2),
+  seedId('idea', 2),
+  seedId('routine', 1),
+];
+
+let app: Awaited<ReturnType<typeof startSignedIn>>;
+beforeEach(async () => {
+  app = await startSignedIn();
+  await app.run(quickActions.fetchSingle(quickAction));
+  await app.run(ideas.fetchSingle(idea));
+  await app.run(routines.fetchSingle(round));
+  app.store.dispatch(setActiveQuickAction(quickAction));
+  app.store.dispatch(setActiveImprovementIdea(idea));
+  app.world.rule = ({ request }) => (/^GET/.test(request) ? undefined : { status: 403 });
+});
+
+const shownRound = () => routineById(app.state(), round)!;
+const walk = (changes: Given<Routine>) =>
+  routines.update({ ...shownRound(), ...changes } as never, shownRound());
+const finding = { situation: 'Oil', routine: round, media: [], assignees: [] };
+const statusOf = (id: string) => entitySyncStatus(app.state(), id);
+
+const due = '2031-01-01T00:00:00.000Z';
+
+test.each<[string, string, AppAction, () => { notes?: string }]>([
+  [
+    'quick action',
+    quickAction,
+    quickActions.updateSingle({ notes: 'Mine', dueDate: due }),
+    () => app.state().data.quickActions[quickAction]!,
+  ],
+  [
+    'idea',
+    idea,
+    ideas.update(idea, { notes: 'Mine', dueDate: due }),
+    () => app.state().data.tesks[idea]!,
+  ],
+])(
+  'who gives up a refused change of a %s sees what the back end has, and colleagues’ changes arrive again',
+  async (_, id, change, stored) => {
+    const table = id === idea ? app.world.db.ideas : app.world.db.quickActions;
+    const before = stored();
+    await app.run(change, 8_000);
+    table.get(id).notes = 'His';
+    expect([statusOf(id), stored().notes]).toEqual(['error', 'Mine']);
+
+    app.world.isOffline = true;
+    await app.run(giveUp(id), 100);
+    expect([statusOf(id), stored().notes, alerts().length]).toEqual(['error', 'Mine', 1]);
+
+    app.world.isOffline = false;
+    await app.run(giveUp(id), 100);
+    expect([statusOf(id), hasPendingJobs(app.state())]).toEqual(['synced', false]);
+    expect(stored()).toMatchObject({ ...before, notes: 'His', updatedAt: expect.anything() });
+  },
+);
+
+test('of a round go the changes, but not the findings that wait by themselves', async () => {
+  const { findings } = shownRound();
+  app.store.dispatch(createFinding({ id: 'local-own', ...finding } as never));
+  await app.run(
+    walk({
+      notes: 'Mine',
+      findings: [...shownRound().findings.slice(1), { id: 'local-within', ...finding }] as never,
+    }),
+    8_000,
+  );
+  expect(findingsByRoutineId(app.state(), round)).toHaveLength(findings.length + 2);
+  await app.run(giveUp(round), 100);
+  expect(shownRound()).toMatchObject({ notes: app.world.db.routines.get(round).notes });
+  const left = idsOf(shownRound().findings);
+  expect(left).toEqual([...idsOf(findings), 'local-own']);
+  expect(idsOf(findingsByRoutineId(app.state(), round)).sort()).toEqual([...left].sort());
+  expect([statusOf(round), statusOf('local-own')]).toEqual(['synced', 'error']);
+});
+
+test.each([
+  [
+    'quick action',
+    () => app.store.dispatch(quickActions.create({ name: 'Oil', images: [], challenge: null })),
+  ],
+  ['idea', () => app.store.dispatch(ideas.create({ name: 'Oil', images: [], challenge: null }))],
+  [
+    'round',
+    () =>
+      app.store.dispatch(routines.create({ routineDefinition: seedId('routineDefinition', 1) })),
+  ],
+  [
+    'finding',
+    () =>
+      app.store.dispatch(createFinding({ id: 'local-new', ...finding } as never)) &&
+      app.store.dispatch(setActiveFinding('local-new')),
+  ],
+])('a new %s that was refused is deleted here', async (_, capture) => {
+  const tables = () => {
+    const { quickActions, tesks, streamItems, routines, findings } = app.state().data;
+    return [quickActions, tesks, streamItems, routines, findings].map((table) =>
+      Object.keys(table),
+    );
+  };
+  const before = tables();
+  capture();
+  await app.world.pass(8_000);
+  const [job] = Object.values(app.state().queue.jobs);
+  expect(statusOf(job!.id)).toBe('error');
+  expect(tables()).not.toEqual(before);
+  app.world.rule = () => undefined;
+  app.sent();
+  await app.run(giveUp(job!.id), 10_000);
+  expect(tables()).toEqual(before);
+  expect(hasPendingJobs(app.state())).toBe(false);
+  expect(app.sent().filter(({ request }) => !/^GET/.test(request))).toEqual([]);
+});
