@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View, type TextInput } from 'react-native';
 import { useIntl } from 'react-intl';
 
@@ -16,10 +16,13 @@ import { PasswordEye } from 'app/containers/signIn/SignInPage/PasswordEye';
 import { useAnnouncement } from 'app/platform/announcement';
 import { staysOpen } from 'app/platform/keyboard';
 import type { Navigation } from 'app/services/navigation/types';
-import { useActions } from 'app/state/hooks';
+import { useActions, useShallowEqualSelector } from 'app/state/hooks';
+import { isAnswered } from 'app/state/network/failures';
+import { isOnline } from 'app/state/network/selectors';
 import { Layout } from 'app/utils/layout';
 import { Theming } from 'app/utils/theming';
 
+import { isInForce } from './isInForce';
 import { setPasswordSecurity } from './passwordSecurity';
 
 /** One request of this screen, and what is known of it. */
@@ -39,6 +42,8 @@ export function ChangePasswordScreen({
   const newest = useRef<Update>(undefined);
   const confirmationField = useRef<TextInput>(null);
   const send = useActions(updateMeData);
+  const online = useShallowEqualSelector(isOnline);
+  useEffect(() => () => (newest.current = undefined), []);
   const { label, ...barStyle } = setPasswordSecurity(newPassword);
   const isWrong = newPassword !== confirmation;
   const canSave = newPassword !== '' && !isWrong;
@@ -50,13 +55,18 @@ export function ChangePasswordScreen({
     newest.current = sent;
     setUpdate(sent);
     const data = { password: newPassword };
+    const isWanted = () => newest.current === sent;
+
+    async function tell(error: unknown) {
+      // "Error" over a password that is in force would lock its owner out.
+      const isInDoubt = error && online && !isAnswered(error);
+      const isChanged = isInDoubt ? await isInForce(newPassword, isWanted) : !error;
+      if (isWanted()) setUpdate({ outcome: isChanged ? 'success' : 'error' });
+    }
     sendAgainInDoubt(
       (onOutcome) => send({ sessionToken, organization, user, data, onOutcome }),
-      (error) =>
-        setUpdate((latest) =>
-          latest === sent ? { outcome: error ? 'error' : 'success' } : latest,
-        ),
-      () => newest.current === sent,
+      (error) => void tell(error),
+      isWanted,
     );
   }
 

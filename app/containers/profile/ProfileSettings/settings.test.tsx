@@ -228,6 +228,24 @@ describe('password', () => {
     ]);
   });
 
+  it.each([
+    ['in force', ['brokenOff', 'brokenOff'], 'Success!'],
+    ['the old one', [{ slow: 90_000 }, 'silence'], 'Error.'],
+  ] as [string, Fault[], string][])(
+    'that nobody has answered for is tried out: %s',
+    async (_, faults, outcome) => {
+      const { world, wait, sent } = await openPassword();
+      world.faults.push(...faults, 'brokenOff');
+      type('Kiefer 7');
+      update();
+      await wait(62_000);
+      if (outcome === 'Error.') await wait(5000);
+      screen.getByText(`Password Update ${outcome}`);
+      const logins = sent().filter(({ request }) => request === 'POST /login');
+      expect(logins).toHaveLength(2);
+    },
+  );
+
   it('sends nothing while the two differ', async () => {
     const { sent, wait } = await openPassword();
     type('Kiefer 7', '');
