@@ -2,6 +2,7 @@ import { act, fireEvent, screen, within } from '@testing-library/react-native';
 
 import { fetchList as fetchDefinitions } from 'app/data/routineDefinitions/actions';
 import * as routines from 'app/data/routines/actions';
+import { routineById } from 'app/data/routines/selectors';
 import { writeText } from 'app/platform/files';
 import { pickImage } from 'app/platform/imageLibrary';
 import { openPhotoEditor } from 'app/platform/photoEditor';
@@ -16,6 +17,8 @@ import { seedId, seedIds } from 'app/../backend/seed/ids';
 import { alerts, answerAlert } from '../../../../tests/support/app';
 import { openScreen } from '../../../../tests/support/openScreen';
 import { chooseIn } from '../../../../tests/support/picker';
+
+import { hasUnsavedAnswers } from './Checklist/useAnswers';
 
 jest.mock('app/platform/alert');
 jest.mock('app/platform/imageLibrary');
@@ -132,6 +135,7 @@ test('a round that gets its id while it is walked keeps what was typed', async (
   expect(id).not.toBe(local);
   expect(screen.getByLabelText('What lies around?').props.value).toBe('A ladder');
   expect(composer().props.value).toBe('Half a fin');
+  expect(hasUnsavedAnswers(routineById(state(), id)!)).toBe(true);
 
   press('Complete Routine');
   closeDialog();
