@@ -5,6 +5,7 @@ import { type TeskUpdatePatch, updateLocal } from 'app/data/tesks/actions';
 import { fetchOrganizationTree, setActiveImprovementIdea } from 'app/state/appState/actions';
 import { Reporter } from 'app/utils/reporter';
 
+import type { IdeaRecord } from 'app/../backend/database';
 import { seedId, seedIds } from 'app/../backend/seed/ids';
 import { alerts, answerAlert } from '../../../../tests/support/app';
 import { openElement } from '../../../../tests/support/openScreen';
@@ -192,20 +193,38 @@ describe('Check', () => {
     expect(shown().routeName).toBe('CreateTesk');
   });
 
-  const captured = (value: number) => ({
-    cycle: { financialInformationCaptured: { reviewNewRevenuePerMonth: { value } } },
-  });
+  const revenue = (value: number) => ({ reviewNewRevenuePerMonth: { value } });
 
-  it.each<[string, TeskUpdatePatch]>([
-    ['a captured amount', captured(0)],
-    ['a photo', { cycle: { expandPhotos: ['p'] } }],
-    ['a solution', { cycle: { expandSustain: 'A rule' } }],
-  ])('asks before "No" erases %s', async (_, change) => {
-    const { press, stored } = await open(<CheckTeskScreen {...given} />, 'tried', change);
-    const before = stored();
+  it.each<[string, Partial<IdeaRecord['cycle']>]>([
+    ['a captured amount', { financialInformationCaptured: revenue(0) }],
+    ['a photo', { expandPhotos: seedIds('media', 28) }],
+    ['a solution', { expandSustain: 'A rule' }],
+  ])('asks before "No" erases %s, also what a colleague has just entered', async (_, entered) => {
+    const { press, stored, world } = await open(<CheckTeskScreen {...given} />, 'tried');
+    Object.assign(world.db.ideas.get(seedId('idea', IDEAS.tried)).cycle, entered);
     await press('No');
     expect(alerts()).toEqual([expect.stringMatching(/^Mark as Learned\?/)]);
-    expect(stored()).toBe(before);
+    expect(stored().cycle.verify).toBeUndefined();
+  });
+
+  it('leaves what a colleague has entered while "No" was said offline', async () => {
+    const { press, setOffline, wait, world } = await open(<CheckTeskScreen {...given} />, 'worked');
+    const { cycle } = world.db.ideas.get(seedId('idea', IDEAS.worked));
+    await setOffline(true);
+    await press('No');
+    answerAlert('Proceed');
+    Object.assign(cycle, {
+      financialInformationCaptured: revenue(500),
+      reviewComments: 'Counted',
+    });
+    await setOffline(false);
+    await wait(60_000);
+    expect(cycle).toMatchObject({
+      verify: false,
+      expandSustain: null,
+      financialInformationCaptured: revenue(500),
+      reviewComments: 'Counted',
+    });
   });
 
   it('erases the later stages when that is confirmed, their photos and times apart', async () => {
@@ -217,7 +236,7 @@ describe('Check', () => {
       verify: false,
       expandSustain: null,
       reviewImplemented: null,
-      financialInformationCaptured: null,
+      financialInformationCaptured: { reviewNewRevenuePerMonth: { value: '' } },
       expandPhotos,
       reviewTimeInvested,
     });

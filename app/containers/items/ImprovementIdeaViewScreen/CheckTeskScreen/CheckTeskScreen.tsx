@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useIntl } from 'react-intl';
 
 import { AlertModal } from 'app/components/AlertModal/AlertModal';
@@ -20,9 +20,10 @@ import {
 } from '../stages';
 import type { StageTabProps } from '../types';
 import { useTextQuestion } from '../useTextQuestion';
-import { withIdea } from '../withIdea';
-import { hasLaterAnswers, WITHOUT_LATER_ANSWERS } from './laterAnswers';
+import { withIdea, type Idea } from '../withIdea';
+import { hasLaterAnswers, withoutLaterAnswers } from './laterAnswers';
 import { messages } from './messages';
+import { newestIdea } from './newestIdea';
 
 /** Whether the experiment worked, and what was learned when it didn't. */
 export const CheckTeskScreen = withIdea<StageTabProps>(function CheckTeskScreen({
@@ -34,6 +35,8 @@ export const CheckTeskScreen = withIdea<StageTabProps>(function CheckTeskScreen(
   const navigation = useNavigation();
   const openQuestion = useTextQuestion();
   const [isFinishing, setFinishing] = useState(false);
+  const [isDenied, setDenied] = useState(false);
+  const answers = useRef(0);
   const { expandLearn, verify } = idea.cycle;
   const isAnswered = isVerifyAnswered(idea);
   const isReady = isReadyForCheckStage(idea);
@@ -41,16 +44,16 @@ export const CheckTeskScreen = withIdea<StageTabProps>(function CheckTeskScreen(
   const isComplete = isCheckComplete(idea);
 
   /** All changes of this stage count as one to analytics. */
-  const write = (patch: TeskUpdatePatch) =>
-    updateIdea(idea, patch, {
+  const write = (patch: TeskUpdatePatch, seen = idea) =>
+    updateIdea(seen, patch, {
       cycle: 'validate',
       change: 'verify',
       isNewCycleStep: !isAnswered,
       isFirstInput: !isAnswered,
     });
 
-  function markAsLearned() {
-    write({ cycle: WITHOUT_LATER_ANSWERS });
+  function markAsLearned(seen: Idea) {
+    write({ cycle: withoutLaterAnswers(seen.cycle) }, seen);
     trackIdeaUpdate({
       cycle: 'validate',
       change: 'experimentFailed',
@@ -59,13 +62,28 @@ export const CheckTeskScreen = withIdea<StageTabProps>(function CheckTeskScreen(
     });
   }
 
-  function answer(key: string) {
-    if (key === 'yes') return write({ cycle: { verify: true } });
-    if (!hasLaterAnswers(idea.cycle)) return markAsLearned();
+  /** A colleague may have gone on with the later stages meanwhile. */
+  async function deny() {
+    const count = answers.current;
+    const newest = await newestIdea(idea);
+    if (count < answers.current) return;
+    setDenied(false);
+    if (!newest) return;
+    if (!hasLaterAnswers(newest.cycle)) {
+      markAsLearned(newest);
+      return;
+    }
     showAlert(formatMessage(messages.alertTitle), formatMessage(messages.alertMessage), [
       { text: formatMessage(messages.alertCancel), style: 'cancel' },
-      { text: formatMessage(messages.alertProceed), onPress: markAsLearned },
+      { text: formatMessage(messages.alertProceed), onPress: () => markAsLearned(newest) },
     ]);
+  }
+
+  function answer(key: string) {
+    answers.current += 1;
+    setDenied(key !== 'yes');
+    if (key === 'yes') write({ cycle: { verify: true } });
+    else void deny();
   }
 
   const learned = {
@@ -121,7 +139,7 @@ export const CheckTeskScreen = withIdea<StageTabProps>(function CheckTeskScreen(
               { key: 'yes', title: formatMessage(messages.yes) },
               { key: 'no', title: formatMessage(messages.no) },
             ],
-            checkValue: isAnswered ? (verify ? 'yes' : 'no') : undefined,
+            checkValue: isDenied || isAnswered ? (verify && !isDenied ? 'yes' : 'no') : undefined,
             disabled: isLocked,
             onPress: answer,
           },
