@@ -139,6 +139,25 @@ module.exports = defineConfig([
     },
   },
   {
+    files: ['app/**/*.tsx'],
+    ignores: ['app/components/Input/**'],
+    rules: {
+      '@typescript-eslint/no-restricted-imports': [
+        'error',
+        {
+          paths: [
+            {
+              name: 'react-native',
+              importNames: ['TextInput'],
+              allowTypeImports: true,
+              message: 'Fields are made of app/components/Input, which damages no text.',
+            },
+          ],
+        },
+      ],
+    },
+  },
+  {
     files: ['app/platform/**/*.ts', 'app/platform/**/*.tsx'],
     rules: { '@typescript-eslint/no-explicit-any': 'off' },
   },

@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
-import { Text, TextInput, type TextInputProps } from 'react-native';
+import { Text, type TextInput, type TextInputProps } from 'react-native';
 
-import { Theming } from 'app/utils/theming';
+import { Input } from 'app/components/Input/Input';
 
 import { coloured, styles } from './mentionLook';
 import type { MentionText } from './mentionText';
@@ -17,15 +17,14 @@ export interface MentionInputProps extends Pick<
 /** A field that grows with its text, to a point, and shows mentions in blue. */
 export function MentionInput({ value, placeholder, ...input }: MentionInputProps) {
   return (
-    <TextInput
+    <Input
       {...input}
       multiline
       aria-label={placeholder}
       placeholder={placeholder}
-      placeholderTextColor={Theming.color.ui[500]}
       style={[styles.text, styles.input]}
     >
       <Text>{coloured(value)}</Text>
-    </TextInput>
+    </Input>
   );
 }

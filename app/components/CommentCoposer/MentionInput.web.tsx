@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet, Text, TextInput, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
+import { Input } from 'app/components/Input/Input';
 import { Theming } from 'app/utils/theming';
 
 import type { MentionInputProps } from './MentionInput';
@@ -10,7 +11,7 @@ export function MentionInput({ value, placeholder, ...input }: MentionInputProps
   return (
     <ScrollView keyboardShouldPersistTaps="handled" style={styles.input}>
       <View>
-        <TextInput
+        <Input
           {...input}
           multiline
           value={value.text}
@@ -37,8 +38,6 @@ const web = StyleSheet.create({
     overflow: 'hidden',
     color: 'transparent',
     caretColor: Theming.color.ui[800],
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   } as object,
   copy: { pointerEvents: 'none' },
   placeholder: { color: Theming.color.ui[500] },

@@ -1,9 +1,16 @@
 import type { Ref } from 'react';
-import { ActivityIndicator, StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
+import {
+  ActivityIndicator,
+  StyleSheet,
+  View,
+  type TextInput,
+  type TextInputProps,
+} from 'react-native';
 import { useIntl } from 'react-intl';
 
 import { Button } from 'app/components/Button/Button';
 import { FootBar } from 'app/components/FootBar/FootBar';
+import { Input } from 'app/components/Input/Input';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
 import { useAnnouncement } from 'app/platform/announcement';
 import { staysOpen } from 'app/platform/keyboard';
@@ -28,7 +35,7 @@ interface Props extends Pick<TextInputProps, 'returnKeyType'> {
   onPress: () => void;
 }
 
-const { blue, red, ui } = Theming.color;
+const { blue, red } = Theming.color;
 
 /** A line to write at the foot of a page, and the button that does something with it. */
 export function InputBar({
@@ -63,11 +70,10 @@ export function InputBar({
         </Typography>
       ))}
       <View style={styles.row}>
-        <TextInput
+        <Input
           ref={ref}
           aria-label={placeholder}
           placeholder={placeholder}
-          placeholderTextColor={ui[500]}
           value={text}
           onChangeText={onChangeText}
           returnKeyType={returnKeyType}
@@ -91,13 +97,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: Layout.scalableHeight(8) },
   input: {
     flex: 1,
-    minWidth: 0,
     minHeight: Layout.scalableHeight(40),
     padding: 0,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
-    fontFamily: 'Inter-Regular',
     fontSize: Layout.scalableHeight(14),
-    color: ui[800],
   },
 });

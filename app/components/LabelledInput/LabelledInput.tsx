@@ -1,6 +1,7 @@
 import { useState, type ReactNode, type Ref } from 'react';
-import { StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
+import { StyleSheet, View, type TextInput, type TextInputProps } from 'react-native';
 
+import { Input } from 'app/components/Input/Input';
 import { Layout } from 'app/utils/layout';
 import { Theming } from 'app/utils/theming';
 
@@ -44,7 +45,7 @@ export function LabelledInput({
       <View style={[styles.field, hasError && styles.wrong]}>
         <View style={styles.content}>
           <FloatingLabel value={label} content={value} focused={isFocused} error={hasError} />
-          <TextInput
+          <Input
             ref={nativeTextInputRef}
             aria-label={label}
             maxFontSizeMultiplier={MAX_ENLARGEMENT}
@@ -102,11 +103,8 @@ const styles = StyleSheet.create({
     paddingTop: rem(24),
     paddingBottom: rem(8),
     paddingHorizontal: rem(12),
-    fontFamily: 'Inter-Regular',
     fontSize: rem(16),
     color: white,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
   error: { paddingTop: rem(4), paddingHorizontal: rem(12) },
 });

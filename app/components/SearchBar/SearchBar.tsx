@@ -1,8 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, TextInput, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextInput, type ViewStyle } from 'react-native';
 import { useIntl } from 'react-intl';
 
 import { Icon } from 'app/components/Icon/Icon';
+import { Input } from 'app/components/Input/Input';
 import { Touchable } from 'app/components/Touchable/Touchable';
 import { dismissKeyboard } from 'app/platform/keyboard';
 import { Layout } from 'app/utils/layout';
@@ -50,7 +51,7 @@ export function SearchBar({
   return (
     <View style={[styles.bar, style]}>
       <Icon family="community" name="magnify" size={24} color={ui[800]} />
-      <TextInput
+      <Input
         ref={input}
         role="searchbox"
         aria-label={placeholder}
@@ -115,16 +116,11 @@ const styles = StyleSheet.create({
   input: {
     flex: 1,
     alignSelf: 'stretch', // the whole height of the bar takes the finger
-    minWidth: 0,
     minHeight: Layout.scalableHeight(18),
     marginLeft: Layout.scalableWidth(16),
     padding: 0,
-    fontFamily: 'Inter-Regular',
     fontSize: Layout.scalableHeight(14),
     lineHeight: Layout.scalableHeight(17),
-    color: ui[800],
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
   clear: { marginLeft: Layout.scalableWidth(8) },
   filters: { marginLeft: Layout.scalableWidth(12) },

@@ -1,17 +1,15 @@
 import type { ReactNode, Ref } from 'react';
-import { StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
+import { StyleSheet, View, type TextInput } from 'react-native';
 
+import { Input, type InputProps } from 'app/components/Input/Input';
 import { Layout } from 'app/utils/layout';
-import { Theming } from 'app/utils/theming';
 
-interface Props extends Omit<TextInputProps, 'maxLength' | 'onBlur'> {
+interface Props extends Omit<InputProps, 'onBlur'> {
   value?: string;
   onChangeText: (text: string) => void;
-  /** Null for a text of any length. */
-  maxLength?: number | null;
   /** Stands left of the text, such as the picture of who writes it. */
   leftImage?: ReactNode;
-  onBlur?: TextInputProps['onBlur'] | null;
+  onBlur?: InputProps['onBlur'] | null;
   nativeTextInputRef?: Ref<TextInput>;
   nativeTextInputTestID?: string;
 }
@@ -30,18 +28,17 @@ export function TextArea({
   return (
     <View style={styles.area}>
       {leftImage}
-      <TextInput
+      <Input
         ref={nativeTextInputRef}
         testID={nativeTextInputTestID}
         aria-label={placeholder || undefined}
         placeholder={placeholder}
-        placeholderTextColor={Theming.color.ui[500]}
         multiline
         textAlignVertical="top"
         allowFontScaling={false}
         autoCapitalize="none"
         value={value}
-        maxLength={maxLength ?? undefined}
+        maxLength={maxLength}
         onBlur={onBlur ?? undefined}
         {...input}
         style={[styles.input, leftImage != null && styles.besideImage, input.style]}
@@ -61,15 +58,10 @@ const styles = StyleSheet.create({
   },
   input: {
     flex: 1,
-    minWidth: 0,
     minHeight: Layout.scalableHeight(96),
     padding: 0,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
-    fontFamily: 'Inter-Regular',
     fontSize: Layout.scalableHeight(16),
     lineHeight: Layout.scalableHeight(24),
-    color: Theming.color.ui[800],
     ...AS_HIGH_AS_ITS_TEXT,
   },
   besideImage: { marginLeft: Layout.scalableWidth(16) },

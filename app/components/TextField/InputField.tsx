@@ -1,22 +1,16 @@
-import { useState, type ReactNode, type Ref } from 'react';
-import {
-  StyleSheet,
-  TextInput,
-  View,
-  type DimensionValue,
-  type TextInputProps,
-} from 'react-native';
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, View, type DimensionValue } from 'react-native';
 
 import { Icon } from 'app/components/Icon/Icon';
+import { Input, type InputProps } from 'app/components/Input/Input';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
 import { useAnnouncement } from 'app/platform/announcement';
 import { Layout } from 'app/utils/layout';
 import { Theming } from 'app/utils/theming';
 
-import { FieldLabel, fieldStyles, fieldText, type FieldValue } from './fieldParts';
+import { FieldLabel, fieldStyles, fieldText, Lock, type FieldValue } from './fieldParts';
 
-export interface InputFieldProps extends Omit<TextInputProps, 'value' | 'onPress'> {
-  ref?: Ref<TextInput>;
+export interface InputFieldProps extends Omit<InputProps, 'value' | 'onPress'> {
   label?: string | null;
   value?: FieldValue;
   /** Hides what is typed. */
@@ -55,19 +49,20 @@ export function InputField({
 }: InputFieldProps) {
   const [isFocused, setFocused] = useState(false);
   useAnnouncement(passwordError && errorLabel);
-  const hasErrorIcon = passwordError && !rightComponent;
+  const isLocked = input.editable === false;
+  const right = rightComponent || (isLocked && <Lock />);
+  const hasErrorIcon = passwordError && !right;
   const borderColor = (passwordError && red[300]) || (isFocused && blue[300]) || ui[400];
   const multiline = input.multiline ?? isTextarea;
   return (
     <View>
       <FieldLabel text={label} isWrong={passwordError} />
-      <View style={[fieldStyles.box, { borderColor }]}>
+      <View style={[fieldStyles.box, { borderColor }, isLocked && fieldStyles.locked]}>
         {leftComponent}
-        <TextInput
+        <Input
           aria-label={label || placeholder}
           {...{ 'aria-invalid': passwordError }}
           placeholder={placeholder}
-          placeholderTextColor={ui[500]}
           secureTextEntry={passwordType}
           multiline={isTextarea}
           {...input}
@@ -85,11 +80,12 @@ export function InputField({
             styles.input,
             multiline && styles.multiline,
             isTextarea && styles.textarea,
+            isLocked && fieldStyles.lockedText,
             hasErrorIcon && styles.besideIcon,
             input.style,
           ]}
         />
-        {rightComponent}
+        {right}
         {hasErrorIcon && <Icon name="error" size={24} color={red[300]} style={styles.errorIcon} />}
       </View>
       {barStyle && (
@@ -134,10 +130,7 @@ const iconRight = Layout.scalableHeight(17);
 const styles = StyleSheet.create({
   input: {
     flex: 1,
-    minWidth: 0,
     minHeight: Layout.scalableHeight(50),
-    outlineStyle: 'solid',
-    outlineWidth: 0,
     ...CUT_WITH_ELLIPSIS,
   },
   multiline: {

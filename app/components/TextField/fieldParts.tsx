@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { Icon } from 'app/components/Icon/Icon';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
 import { Layout } from 'app/utils/layout';
 import { Theming } from 'app/utils/theming';
@@ -19,6 +20,9 @@ export function FieldLabel({ text, isWrong }: { text?: string | null; isWrong?: 
   );
 }
 
+/** Stands in what can't be changed. */
+export const Lock = () => <Icon name="lock" size={20} color={ui[500]} style={fieldStyles.lock} />;
+
 export const fieldStyles = StyleSheet.create({
   label: { marginBottom: Layout.scalableHeight(4) },
   box: {
@@ -29,6 +33,9 @@ export const fieldStyles = StyleSheet.create({
     borderColor: ui[400],
     borderRadius: Layout.scalableHeight(4),
   },
+  locked: { borderColor: ui[300], backgroundColor: ui[200] },
+  lockedText: { color: ui[700] },
+  lock: { marginLeft: 'auto', marginRight: Layout.scalableHeight(16) },
   text: {
     paddingHorizontal: Layout.scalableHeight(16),
     fontFamily: 'Inter-Regular',

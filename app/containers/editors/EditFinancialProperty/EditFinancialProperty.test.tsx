@@ -19,6 +19,7 @@ it.each([
   ['anna@example.com', 12.5, '12', '12.50', '12', undefined],
   ['anna@example.com', null, '', '0', '0', '0'],
   ['anna@example.com', 7, '7', '12345678901', '7', undefined],
+  ['anna@example.com', 2e10, '20,000,000,000', '20,000,000,001', '20,000,000,001', '20000000001'],
 ])('%s changes %s', async (as, amount, shown, typed, thenShown, result) => {
   const saved = await open(amount, as);
   expect(input().props.value).toBe(shown);

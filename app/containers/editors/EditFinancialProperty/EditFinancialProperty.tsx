@@ -18,7 +18,7 @@ export function EditFinancialProperty({ navigation }: Props) {
   const { prefix = '$', maxLength = Infinity } = params;
   const [initial] = useState(() => wholeDigits(params.initialValue));
   const [digits, setDigits] = useState(initial);
-  const canSave = digits !== '' && digits !== initial && digits.length <= maxLength;
+  const canSave = digits !== '' && digits !== initial;
   const save = () => params.mainActionOnPress(digits);
 
   return (

@@ -50,6 +50,15 @@ it.each([
   expect(screen.queryAllByText('Discard changes')).toHaveLength(outcome === 'asks' ? 1 : 0);
 });
 
+it('saves the correction of a text that is longer than its limit', async () => {
+  const { mainActionOnPress, wait } = await open('Too longg', { maxLength: 4 });
+  expect(screen.getByTestId('textInput').props.maxLength).toBe(9);
+  type('Too long');
+  press('Next');
+  await wait(300);
+  expect(mainActionOnPress.mock.calls).toEqual([['Too long']]);
+});
+
 it('never saves a text with "<", whichever way', async () => {
   const { mainActionOnPress, closeActionOnPress, wait } = await open();
   type('a > b < c');

@@ -31,8 +31,7 @@ const Question = withDiscardChangesConfirmation(function Question({
   const [text, setText] = useState(initial);
   const [isWaiting, setWaiting] = useState(false);
   const result = text.trim();
-  const isTooLong = maxLength !== null && result.length > maxLength;
-  const isDisabled = result === '' || result === initial || isTooLong;
+  const isDisabled = result === '' || result === initial;
 
   /** What the back end has to accept first may come back: the text waits for that. */
   async function handOver(take: typeof mainActionOnPress) {

@@ -21,6 +21,18 @@ it('hands the text back as it was typed, unless it holds what no text may hold',
   expect(save.mock.calls).toEqual([[' a b '], ['']]);
 });
 
+it('asks who leaves with a changed text what becomes of it', async () => {
+  const leftIconOnPress = jest.fn();
+  const save = await open({ initialValue: 'Old', leftIconOnPress });
+  fireEvent.press(screen.getByLabelText('Back'));
+  expect(leftIconOnPress).toHaveBeenCalledTimes(1);
+  fireEvent.changeText(input(), 'New');
+  fireEvent.press(screen.getByLabelText('Back'));
+  expect(leftIconOnPress).toHaveBeenCalledTimes(1);
+  fireEvent.press(screen.getByText('Save and close'));
+  expect(save.mock.calls).toEqual([['New']]);
+});
+
 it('takes as much as its caller can store', async () => {
   await open();
   expect(input().props.maxLength).toBe(140);

@@ -21,7 +21,8 @@ type Props = {
 export function EditTextProperty({ navigation }: Props) {
   const [params] = useState(navigation.state.params);
   const { intro, outro, maxLength } = navigation.state.params;
-  const [text, setText] = useState(params.initialValue ?? '');
+  const [initial] = useState(params.initialValue ?? '');
+  const [text, setText] = useState(initial);
 
   return (
     <TextPage
@@ -29,7 +30,7 @@ export function EditTextProperty({ navigation }: Props) {
       leftIconName={params.leftIconName}
       mainActionText={params.mainActionText}
       canSave
-      asksFirst={false}
+      asksFirst={text !== initial}
       onSave={() => params.mainActionTextOnPress(text)}
       onClose={params.leftIconOnPress}
       text={text}

@@ -6,6 +6,7 @@ import { openScreen } from '../../../../tests/support/openScreen';
 it.each([
   [null, '1.5', 'hours', { value: '1', timeUnit: 'hours' }],
   ['7', '12345', 'days', { value: '7', timeUnit: 'days' }],
+  ['12345', '54321', 'hours', { value: '54321', timeUnit: 'hours' }],
   ['7', '7', 'hours', undefined],
   ['7', '', 'days', undefined],
 ])('from %s hours, "%s" and %s', async (initialValue, typed, unit, result) => {

@@ -1,7 +1,8 @@
 import { useRef } from 'react';
-import { ScrollView, StyleSheet, TextInput, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Chip } from 'app/components/Chip/Chip';
+import { Input } from 'app/components/Input/Input';
 import type { mediaObject } from 'app/components/propShapes';
 import { Layout } from 'app/utils/layout';
 import { Theming } from 'app/utils/theming';
@@ -56,12 +57,11 @@ export function PeopleStrip({
           />
         </View>
       ))}
-      <TextInput
+      <Input
         testID={inputTestID}
         role="searchbox"
         aria-label={placeholder}
         placeholder={placeholder}
-        placeholderTextColor={Theming.color.ui[500]}
         autoCapitalize="none"
         autoCorrect={false}
         maxLength={64}
@@ -90,10 +90,6 @@ const styles = StyleSheet.create({
     height: Layout.scalableHeight(56),
     paddingVertical: 0,
     paddingHorizontal: 2 * gap,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
-    fontFamily: 'Inter-Regular',
     fontSize: Layout.scalableHeight(14),
-    color: Theming.color.ui[800],
   },
 });

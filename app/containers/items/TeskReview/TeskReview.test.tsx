@@ -177,6 +177,15 @@ it.each([
   expect(amounts()).toEqual(['₴900,00 UAH']);
 });
 
+it('keeps a translation from taking the place of the explanation, and leaves the figures open', async () => {
+  const cycle = { reviewComments: 'Gezählt', reviewTimeInvested: 2 * HOUR };
+  const { shown } = await openIdea({ isTranslated: true, cycle });
+  press('Gezählt');
+  expect(shown().routeName).toBe('Main');
+  press('2 hours');
+  expect(shown().routeName).toBe('EditImprovementIdeaTimeInvested');
+});
+
 it('goes no further when somebody leaves an editor with "Save and close"', async () => {
   const { shown } = await openQuickAction();
   press('What’s the investment?');

@@ -11,7 +11,7 @@ import { Theming } from 'app/utils/theming';
 import { durationText } from 'app/utils/timeImpact';
 
 import { editImpact } from './editImpact';
-import { isComplete, isMonthly, isSet } from './impacts';
+import { isComplete, isLocked, isMonthly, isSet } from './impacts';
 import type { ReviewImpacts, ReviewKind, ReviewRow } from './types';
 
 interface Props<Item, Patch> {
@@ -32,7 +32,7 @@ export function TeskReview<Item, Patch>({ kind, readOnly }: Props<Item, Patch>) 
   const itemOf = (row: ReviewRow): StageItem => ({
     key: row.impact,
     title: intl.formatMessage(row.question),
-    disabled: readOnly,
+    disabled: readOnly || isLocked(row.impact, impacts),
     onPress: () => editImpact({ kind, intl, navigation }, row),
     ...(row === first && { label, stageComplete }),
     ...answer(row, impacts, kind.isRounded, intl),

@@ -21,6 +21,10 @@ export function isComplete(impacts: ReviewImpacts): boolean {
   return hasFigures && !!impacts.estimationExplanation && impacts.previousPhaseCompleted !== false;
 }
 
+/** Saved, a translation would take the place of the original. The figures have no language. */
+export const isLocked = (impact: Impact, { isTranslated }: ReviewImpacts): boolean =>
+  isTranslated && impact === 'estimationExplanation';
+
 const FOLLOWING: { [From in Impact]?: Impact } = {
   costReduction: 'investment',
   investment: 'timeReductionByMonth',
@@ -35,7 +39,7 @@ export function nextRow<Item, Patch>(
   impacts: ReviewImpacts,
 ): ReviewRow | undefined {
   const next = cards.flat().find((row) => row.impact === FOLLOWING[impact]);
-  if (!next) return undefined;
+  if (!next || isLocked(next.impact, impacts)) return undefined;
   const value = impacts[next.impact];
   const isTime = next.impact === 'timeReductionByMonth' || next.impact === 'timeInvested';
   // A time of 0 is shown as one, but is asked for again.

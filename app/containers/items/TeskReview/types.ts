@@ -24,6 +24,8 @@ export interface ReviewImpacts extends Currencies {
   timeInvested?: Ms | null;
   estimationExplanation?: string | null;
   categories: Category[];
+  /** What stands there then isn't what was written. */
+  isTranslated: boolean;
   /** False while an earlier stage keeps the review from being complete. */
   previousPhaseCompleted?: boolean;
 }

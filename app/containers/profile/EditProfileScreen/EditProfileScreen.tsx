@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useIntl } from 'react-intl';
 
 import { EditorPage } from 'app/components/EditorPage/EditorPage';
-import { Icon } from 'app/components/Icon/Icon';
 import { OptionRow } from 'app/components/OptionRow/OptionRow';
 import { TextField } from 'app/components/TextField/TextField';
 import { saveSingle, update } from 'app/data/accounts/actions';
@@ -18,7 +17,6 @@ import { invalidCharacter } from 'app/utils/invalidCharacter';
 import { isSame } from 'app/utils/isSame';
 import { Layout } from 'app/utils/layout';
 import { Reporter, USER_UPDATE } from 'app/utils/reporter';
-import { Theming } from 'app/utils/theming';
 
 import { getIntialProfileData, TEXT_ROWS, updateOf, type TextRow } from './form';
 import { messages } from './messages';
@@ -130,7 +128,6 @@ export function EditProfileScreen({ navigation }: { navigation: Navigation<'Edit
                 placeholder={formatMessage(row.placeholder)}
                 value={form[row.name]}
                 editable={Boolean(row.change)}
-                rightComponent={!row.change && <Lock />}
                 passwordError={Boolean(problem)}
                 errorLabel={problem}
                 onChangeText={(text) => setForm((last) => ({ ...last, [row.name]: text }))}
@@ -154,11 +151,8 @@ export function EditProfileScreen({ navigation }: { navigation: Navigation<'Edit
   );
 }
 
-const Lock = () => <Icon name="lock" size={20} color={Theming.color.ui[500]} style={styles.lock} />;
-
 const gap = Layout.scalableHeight(16);
 
 const styles = StyleSheet.create({
   fields: { gap, padding: gap },
-  lock: { marginRight: gap },
 });

@@ -3,7 +3,7 @@ import { useIntl } from 'react-intl';
 
 import { AccountChip } from 'app/components/AccountChip/AccountChip';
 import { Icon } from 'app/components/Icon/Icon';
-import { FieldLabel } from 'app/components/TextField/fieldParts';
+import { FieldLabel, fieldStyles, Lock } from 'app/components/TextField/fieldParts';
 import { Touchable } from 'app/components/Touchable/Touchable';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
 import type { Account } from 'app/data/accounts/types';
@@ -35,7 +35,7 @@ export function AssigneesField({ assignees, disabled, onPress }: Props) {
         aria-label={label}
         disabled={disabled}
         onPress={onPress}
-        style={styles.field}
+        style={[styles.field, disabled && [fieldStyles.box, fieldStyles.locked, styles.locked]]}
       >
         {assignees.length === 0 && (
           <>
@@ -50,6 +50,7 @@ export function AssigneesField({ assignees, disabled, onPress }: Props) {
         {recordsOf(assignees).map((account) => (
           <AccountChip key={account.id} account={account} />
         ))}
+        {disabled && <Lock />}
       </Touchable>
     </View>
   );
@@ -64,6 +65,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: Layout.scalableHeight(8),
   },
+  locked: { paddingLeft: Layout.scalableHeight(16), paddingVertical: Layout.scalableHeight(8) },
   disc: {
     ...disc(32),
     backgroundColor: ui[200],

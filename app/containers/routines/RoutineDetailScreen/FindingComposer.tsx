@@ -1,10 +1,11 @@
 import { useEffect, useRef } from 'react';
-import { StyleSheet, TextInput } from 'react-native';
+import { StyleSheet, type TextInput } from 'react-native';
 import { useIntl } from 'react-intl';
 
 import { BottomSheetMenu } from 'app/components/BottomSheetMenu/BottomSheetMenu';
 import { Icon } from 'app/components/Icon/Icon';
 import { ComposerBar } from 'app/components/ComposerBar/ComposerBar';
+import { Input } from 'app/components/Input/Input';
 import { MediaStrip } from 'app/components/MediaStrip/MediaStrip';
 import { messages as photoMessages } from 'app/components/MediaStrip/messages';
 import { Touchable } from 'app/components/Touchable/Touchable';
@@ -122,14 +123,13 @@ export function FindingComposer({ tab, onCreateSuccess, isShown, isClosing = fal
           >
             <Icon name="add-a-photo" size={24} color={hasPhotos || isPicking ? ui[300] : ui[500]} />
           </Touchable>
-          <TextInput
+          <Input
             ref={input}
             multiline
             enablesReturnKeyAutomatically
             maxLength={AppValues.limits.findingSituationMaxLength}
             aria-label={formatMessage(messages.inputPlaceholder)}
             placeholder={formatMessage(messages.inputPlaceholder)}
-            placeholderTextColor={ui[500]}
             value={text}
             onChangeText={(changed) => change({ text: changed })}
             style={styles.input}
@@ -146,15 +146,10 @@ const AS_HIGH_AS_ITS_TEXT = { fieldSizing: 'content' };
 const styles = StyleSheet.create({
   input: {
     flex: 1,
-    minWidth: 0,
     maxHeight: Layout.screenHeight / 5,
     padding: 0,
-    fontFamily: 'Inter-Regular',
     fontSize: Layout.scalableHeight(13),
     lineHeight: Layout.scalableHeight(18),
-    color: ui[800],
-    outlineStyle: 'solid',
-    outlineWidth: 0,
     ...AS_HIGH_AS_ITS_TEXT,
   },
 });

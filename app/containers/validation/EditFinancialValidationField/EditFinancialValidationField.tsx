@@ -34,7 +34,7 @@ export function EditFinancialValidationField({
       title={params.title}
       mainActionText={params.mainActionText}
       canSave={canSave}
-      asksFirst={false}
+      asksFirst={text !== initial}
       onSave={save}
     >
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>

@@ -31,7 +31,6 @@ export const ideaToValidate = createSelector(
       points: idea.points ?? 0,
       problem: cycle?.relateProblem ?? '',
       solution: cycle?.expandSustain ?? '',
-      isTranslated: idea.isTranslated === true,
       given: improvementIdeaKind.judgementsOf(idea),
       validators: {
         implementation: getUserFullName(idea.validations__implementation__validatedBy),

@@ -27,7 +27,6 @@ export const quickActionToValidate = createSelector(
       points: quickAction.points ?? 0,
       problem: quickAction.beforePhase?.situation ?? '',
       solution: quickAction.afterPhase?.solution ?? '',
-      isTranslated: quickAction.isTranslated === true,
       given: quickActionKind.judgementsOf(quickAction),
       validators: {
         implementation: getUserFullName(validations?.implementation?.auditor),

@@ -101,7 +101,9 @@ it('corrects the figures of an idea in its own currency', async () => {
   fireEvent.changeText(screen.getByDisplayValue('2'), '90');
   press('Save');
   press('How did you estimate the benefits?');
-  fireEvent.changeText(screen.getByDisplayValue('Counted over four weeks.'), 'Guessed.');
+  const explanation = screen.getByDisplayValue('Counted over four weeks.');
+  expect(explanation.props.maxLength).toBe(280);
+  fireEvent.changeText(explanation, 'Guessed.');
   press('Save');
   await wait(300);
   screen.getByText('UAH 4,400.00');

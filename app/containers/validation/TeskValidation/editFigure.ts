@@ -83,6 +83,7 @@ export function editFigure<Patch>(
       navigation.navigate('ValidationBenefitsEdit', {
         ...texts,
         initialValue: item.estimationExplanation ?? '',
+        maxLength: AppConfig.maxQuickActionTextPropertyLength,
         mainActionTextOnPress: (text) => save(impact, text),
         leftIconOnPress: close,
       });

@@ -3,6 +3,7 @@ import type { IntlShape } from 'react-intl';
 import { CategoryChips } from 'app/components/Chips/CategoryChips';
 import type { MaterialGlyph } from 'app/components/Icon/Icon';
 import type { StageItem } from 'app/containers/items/StageItemList/StageItemList';
+import { isLocked } from 'app/containers/items/TeskReview/impacts';
 import type { Impact } from 'app/containers/items/TeskReview/patches';
 import type { Judgement } from 'app/data/teskKinds';
 import { convert, formatMoney } from 'app/utils/money';
@@ -105,7 +106,7 @@ export function financialRows(
     time('timeInvested', messages.timeInvested),
     rowOf('estimationExplanation', messages.benefits, {
       text: item.estimationExplanation ?? '',
-      disabled: disabled || item.isTranslated,
+      disabled: disabled || isLocked('estimationExplanation', item),
     }),
     ...(given.implementation
       ? [judgementRow(item, intl, judge)('financial', messages.validate, requiresCoach, false)]

@@ -19,8 +19,6 @@ export interface ValidatedTesk extends ReviewImpacts {
   points: number;
   problem: string;
   solution: string;
-  /** What stands there then isn't what was written. */
-  isTranslated: boolean;
   given: Record<Judgement, boolean>;
   /** In words; empty for nobody. */
   validators: Record<ValidationType, string>;

@@ -23,6 +23,7 @@ export const activeImprovementIdea = createSelector(
       site: idOf(site),
       ...currenciesOf(account, site, sent || undefined),
       categories: idea.categories ?? [],
+      isTranslated: idea.isTranslated === true,
       estimationExplanation: cycle?.reviewComments,
       costReduction:
         captured?.reviewCostReductionPerMonth?.value ?? cycle?.reviewCostReductionPerMonth,

@@ -19,6 +19,7 @@ export const activeQuickAction = createSelector(
         currency: currencyMetadata?.currentCurrency,
       }),
       categories: quickAction.categories ?? [],
+      isTranslated: quickAction.isTranslated === true,
       // A new one has an empty text, which nobody wrote.
       estimationExplanation: reviewPhase?.estimationExplanation || null,
       costReduction: reviewPhase?.costReduction?.capturedValue,
