@@ -253,6 +253,8 @@ export interface CommentsScreenParams {
 }
 
 export interface NotesParams {
+  /** What they are about. */
+  item?: Id;
   value?: string;
   readOnly?: boolean;
   /** `seen` is the text that was there when the writer began. */

@@ -1,6 +1,7 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { saveSingle } from 'app/data/tesks/actions';
+import { NavigationService } from 'app/services/navigation/navigationService';
 import type { NotesParams } from 'app/services/navigation/routeParams';
 import type { RootState } from 'app/state/store';
 
@@ -72,4 +73,15 @@ it('takes in what a colleague has just written, but never replaces what is being
   await run(saveSingle({ _id: id, notes: 'Somebody else’s' }));
   press('Save');
   expect(onSave).toHaveBeenCalledWith('Ask Carla\nSeal ordered', 'Ask Bernd\nSeal ordered');
+});
+
+it('goes on with what was being written, over the text that stood there then', async () => {
+  const { onSave, wait } = await open({ item: 'idea', value: 'Ask Bernd' });
+  write('Ask Carla');
+  act(() => NavigationService.navigate({ routeName: 'Main' }));
+  const params = { item: 'idea', value: 'Ask Bernd\nSeal ordered', onSave };
+  act(() => NavigationService.navigate({ routeName: 'TeskNotes', params }));
+  await wait();
+  press('Save');
+  expect(onSave).toHaveBeenCalledWith('Ask Carla', 'Ask Bernd');
 });

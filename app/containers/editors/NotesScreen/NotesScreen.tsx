@@ -3,6 +3,7 @@ import { useIntl } from 'react-intl';
 
 import { TextPage } from 'app/containers/editors/TextPage';
 import type { Navigation } from 'app/services/navigation/types';
+import { useDraft } from 'app/services/navigation/useDraft';
 import { useShallowEqualSelector } from 'app/state/hooks';
 import { AppValues } from 'app/utils/appValues';
 import { messageScope } from 'app/utils/messages';
@@ -19,23 +20,25 @@ interface Props {
   maxLength?: number;
 }
 
+interface Notes {
+  text: string;
+  /** What stood there when its writer began. */
+  seen: string;
+}
+
 /** What somebody writes down beside an item. The caller stores it and closes the page. */
 export function NotesScreen({
   navigation,
   maxLength = AppValues.limits.defaultNotesMaxLength,
 }: Props) {
   const { formatMessage } = useIntl();
-  const [{ value = '', readOnly = false, onSave, newest }] = useState(
+  const [{ item, value = '', readOnly = false, onSave, newest }] = useState(
     navigation.state.params ?? {},
   );
-  const [seen, setSeen] = useState(value);
-  const stored = useShallowEqualSelector((state) => newest?.(state) ?? seen);
-  const [text, setText] = useState(value);
+  const stored = useShallowEqualSelector((state) => newest?.(state) ?? value);
+  const [draft, setDraft] = useDraft<Notes | null>('notes', item, null);
+  const { text, seen } = (!readOnly && draft) || { text: stored, seen: stored };
   const isChanged = text !== seen;
-  if (!isChanged && stored !== seen) {
-    setSeen(stored);
-    setText(stored);
-  }
   const { inputPlaceholder, inputPlaceholderReadOnly, invalidCharacterError } = messages;
 
   return (
@@ -46,7 +49,7 @@ export function NotesScreen({
       asksFirst={isChanged && text.trim() !== ''}
       onSave={() => onSave?.(text, seen)}
       text={text}
-      onChangeText={setText}
+      onChangeText={(next) => setDraft(next === seen ? null : { text: next, seen })}
       invalidCharacterError={invalidCharacterError}
       field={{
         placeholder: formatMessage(readOnly ? inputPlaceholderReadOnly : inputPlaceholder),

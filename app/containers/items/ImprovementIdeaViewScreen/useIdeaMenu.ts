@@ -48,6 +48,7 @@ export function useIdeaMenu({
   const openNotes = () => {
     if (!isReadOnly && !isOffline(getStore().getState())) refresh(idea.id);
     navigate('TeskNotes', {
+      item: idea.id,
       readOnly: isReadOnly,
       value: idea.notes,
       newest: (state) => improvementIdeaById(state, presentId(state, idea.id))?.notes,

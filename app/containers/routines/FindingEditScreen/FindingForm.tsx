@@ -11,9 +11,11 @@ import { FieldLabel } from 'app/components/TextField/fieldParts';
 import { TextField } from 'app/components/TextField/TextField';
 import { routineOfFinding } from 'app/containers/routines/OpenFinding/selectors';
 import { trackedFields } from 'app/containers/routines/OpenFinding/trackedFields';
+import { accountById } from 'app/data/accounts/selectors';
 import type { Finding } from 'app/data/findings/types';
-import { idOf, type Read } from 'app/data/framework';
+import { idOf, idsOf, type Read } from 'app/data/framework';
 import { isBeingSent } from 'app/queue/selectors';
+import { useDraft } from 'app/services/navigation/useDraft';
 import { useNavigation } from 'app/services/navigation/useNavigation';
 import { updateFinding } from 'app/services/updateRoutine';
 import { useShallowEqualSelector } from 'app/state/hooks';
@@ -34,19 +36,26 @@ const { defaultResolutionFlow, resolutionFlows } = AppValues.routines;
 export function FindingForm({ finding }: { finding: Read<Finding> }) {
   const { formatMessage } = useIntl();
   const navigation = useNavigation();
+  const [values, setValues, first] = useDraft('edited finding', finding.id, () => ({
+    situation: finding.situation,
+    assignees: idsOf(finding.assignees),
+    teskType: finding.teskType ?? defaultResolutionFlow,
+    dueDate: finding.dueDate ?? null,
+    media: finding.media,
+  }));
+  // One without a flow is changed from the start.
+  const [seen] = useState({
+    ...finding,
+    ...first,
+    teskType: finding.teskType && first.teskType,
+  });
   const { routine, isLocked } = useShallowEqualSelector({
     routine: routineOfFinding,
     isLocked: (state: RootState) => isBeingSent(state, finding.id),
   });
-  const [seen] = useState(finding);
-  const [values, setValues] = useState({
-    situation: seen.situation,
-    assignees: seen.assignees ?? [],
-    teskType: seen.teskType ?? defaultResolutionFlow,
-    dueDate: seen.dueDate ?? null,
-    media: seen.media,
-  });
-  const [initial] = useState({ ...values, teskType: seen.teskType });
+  const assignees = useShallowEqualSelector((state) =>
+    values.assignees.map((id) => accountById(state, id) ?? id),
+  );
   const set = (changed: Partial<typeof values>) =>
     setValues((current) => ({ ...current, ...changed }));
   const [isPickerOpen, setPickerOpen] = useState(false);
@@ -83,7 +92,7 @@ export function FindingForm({ finding }: { finding: Read<Finding> }) {
       status={<SyncStatusBadge id={finding.id} />}
       mainActionText={isLocked ? null : formatMessage(sharedMessages.save)}
       canSave={canSave}
-      asksFirst={!isSame(values, initial)}
+      asksFirst={!seen.teskType || !isSame(values, first)}
       onSave={save}
     >
       <ScrollView
@@ -105,14 +114,14 @@ export function FindingForm({ finding }: { finding: Read<Finding> }) {
           })}
         />
         <AssigneesField
-          assignees={values.assignees}
+          assignees={assignees}
           disabled={isLocked}
           onPress={() =>
             navigation.navigate('FindingAsignees', {
-              initialAccounts: values.assignees,
+              initialAccounts: assignees,
               teamId: idOf(routine?.selectedTeam),
               siteId: routine?.site,
-              onApply: (assignees) => set({ assignees }),
+              onApply: (chosen) => set({ assignees: idsOf(chosen) }),
             })
           }
         />

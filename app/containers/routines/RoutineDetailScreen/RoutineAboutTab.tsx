@@ -48,6 +48,7 @@ export function RoutineAboutTab({ routine }: { routine: Read<Routine> }) {
   const editNotes = () => {
     if (!isOffline(getStore().getState())) refresh(id);
     navigation.navigate('RoutineNotes', {
+      item: id,
       value: notes,
       newest: (state) => routineById(state, presentId(state, id))?.notes,
       onSave(text, seen) {
