@@ -1,9 +1,17 @@
-import { Suspense, useEffect, useMemo, useState, useSyncExternalStore } from 'react';
+import {
+  Suspense,
+  useEffect,
+  useMemo,
+  useState,
+  useSyncExternalStore,
+  type ReactNode,
+} from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Spinner } from 'app/components/Spinner/Spinner';
 import { Layer, Layers } from 'app/platform/layers';
 import { NavigationContext } from 'app/services/navigation/useNavigation';
+import { Attentive } from 'app/state/Attentive';
 
 import { navigationOf, type NavigationStore } from './createNavigation';
 import { focusedCard, navigatorOf, type Card, type Route } from './state';
@@ -20,12 +28,26 @@ export function CardContent({ store, cardKey }: { store: NavigationStore; cardKe
   const shown = face ?? kept;
   if (!shown) return null;
   return (
-    // Around the whole card: what mounts a screen acts after the screen's own effects.
-    <Suspense fallback={<Spinner />}>
-      <Mounted store={store} card={shown.card} route={shown.route} />
-    </Suspense>
+    <WhileShown store={store} cardKey={cardKey}>
+      {/* Around the whole card: what mounts a screen acts after the screen's own effects. */}
+      <Suspense fallback={<Spinner />}>
+        <Mounted store={store} card={shown.card} route={shown.route} />
+      </Suspense>
+    </WhileShown>
   );
 }
+
+interface WhileShownProps {
+  store: NavigationStore;
+  cardKey: string;
+  children: ReactNode;
+}
+
+const WhileShown = ({ store, cardKey, children }: WhileShownProps) => (
+  <Attentive isShown={() => store.isShown(cardKey)} watch={store.watch}>
+    {children}
+  </Attentive>
+);
 
 interface MountedProps {
   store: NavigationStore;
@@ -49,7 +71,9 @@ function Mounted({ store, card, route }: MountedProps) {
       <Layers>
         {card.nav.cards.map((tab) => (
           <Layer key={tab.key} isShown={tab === shown}>
-            <Mounted store={store} card={tab} route={navigator.routes[tab.name]!} />
+            <WhileShown store={store} cardKey={tab.key}>
+              <Mounted store={store} card={tab} route={navigator.routes[tab.name]!} />
+            </WhileShown>
           </Layer>
         ))}
       </Layers>

@@ -26,7 +26,7 @@ import { isIOS } from 'app/platform/device';
 import { cardsNeedLayers, Layer } from 'app/platform/layers';
 import type { TopLevelNavigator } from 'app/services/navigation/types';
 import { Theming } from 'app/utils/theming';
-import { useLater } from 'app/utils/useLater';
+import { useTurnToDraw } from 'app/utils/useLater';
 
 import { CardContent } from './CardContent';
 import { createNavigation, type NavigationStore } from './createNavigation';
@@ -91,7 +91,13 @@ export function RootNavigator({ ref }: { ref?: Ref<TopLevelNavigator> }) {
         onStateChange={followSwipe}
         documentTitle={{ enabled: false }}
       >
-        <Stack.Navigator screenOptions={({ route }) => look(route.key) ?? {}}>
+        <Stack.Navigator
+          screenOptions={({ route }) => look(route.key) ?? {}}
+          screenListeners={{
+            gestureStart: () => store.peek(true),
+            gestureCancel: () => store.peek(false),
+          }}
+        >
           <Stack.Screen name="card" component={CardScreen} />
         </Stack.Navigator>
       </NavigationContainer>
@@ -101,7 +107,8 @@ export function RootNavigator({ ref }: { ref?: Ref<TopLevelNavigator> }) {
 
 function CardScreen({ route }: { route: { key: string } }) {
   const isOnTop = useIsFocused();
-  const isDrawn = useTurnToDraw(isOnTop);
+  // Cards that open below another one, such as the tabs below a new item, don't hold it up.
+  const isDrawn = useTurnToDraw(isOnTop, TRANSITION_MS);
   const content = isDrawn && <CardContent store={use(StoreContext)!} cardKey={route.key} />;
   return cardsNeedLayers ? <CoveredLater isOnTop={isOnTop}>{content}</CoveredLater> : content;
 }
@@ -120,14 +127,6 @@ function CoveredLater({ isOnTop, children }: { isOnTop: boolean; children: React
       {children}
     </Layer>
   );
-}
-
-/** Cards that open below another one, such as the tabs below a new item, don't hold it up. */
-function useTurnToDraw(isOnTop: boolean): boolean {
-  const isLater = useLater(TRANSITION_MS);
-  const [wasOnTop, setWasOnTop] = useState(isOnTop);
-  if (isOnTop && !wasOnTop) setWasOnTop(true);
-  return wasOnTop || isLater;
 }
 
 function cardList(faces: Face[]) {

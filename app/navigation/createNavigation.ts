@@ -25,6 +25,10 @@ export interface NavigationStore extends TopLevelNavigator {
   state(): Nav;
   /** The open screens as they are drawn, the same list until the next change. */
   faces(): Face[];
+  /** Whether any of a card, or of a tab, can be seen. */
+  isShown(key: string): boolean;
+  /** Says that somebody has begun to pull the shown card aside, or has let it go. */
+  peek(isPeeking: boolean): void;
   listen(key: string, event: FocusEventName, listener: (event: FocusEvent) => void): () => void;
   /** The phone's own way back: the screen that has the focus may answer it. */
   back(): boolean;
@@ -43,6 +47,7 @@ export interface NavigationStore extends TopLevelNavigator {
 export function createNavigation(tree: Navigator): NavigationStore {
   let state = start(tree);
   let drawn = faces(tree, state);
+  let shown = focusPath(state);
   const watchers = new Set<() => void>();
   const listeners = new Map<string, Set<(event: FocusEvent) => void>>();
   const mounted = new Set<string>();
@@ -50,6 +55,8 @@ export function createNavigation(tree: Navigator): NavigationStore {
   let awaited: { key: string; action?: NavigationAction } | null = { key: focused().key };
   const waiting: NavigationAction[] = [];
   let delivering = false;
+
+  const tell = () => [...watchers].forEach((watcher) => watcher());
 
   function focused(): Card {
     return focusPath(state).at(-1)!;
@@ -69,19 +76,21 @@ export function createNavigation(tree: Navigator): NavigationStore {
     }
   }
 
+  const wayBack = () => ({ type: 'back', key: backKey(tree, state) }) as const;
+
   function perform(request: NavigationAction): boolean {
     const path = focusPath(state);
     const before = path.at(-1)!.key;
-    const action =
-      request.type === 'back' && !request.key ? { ...request, key: backKey(tree, state) } : request;
+    const action = request.type === 'back' && !request.key ? wayBack() : request;
     const next = reduce(tree, state, action);
     if (next === state) return false;
     const drawnBefore = drawn;
     state = next;
     drawn = faces(tree, state);
+    shown = focusPath(state);
     const after = focused().key;
     if (before !== after) emit(before, 'willBlur', action);
-    for (const watcher of [...watchers]) watcher();
+    tell();
     for (const { card } of drawnBefore) {
       if (!isOpen(state, card.key)) emit(card.key, 'didClose', action);
     }
@@ -125,6 +134,12 @@ export function createNavigation(tree: Navigator): NavigationStore {
       store.heldCard() !== undefined || (state.cards.at(-1)!.name === 'App' && drawn.length > 1),
     state: () => state,
     faces: () => drawn,
+    isShown: (key) => shown.some((card) => card.key === key),
+    peek(isPeeking) {
+      const below = isPeeking ? focusPath(reduce(tree, state, wayBack())) : [];
+      shown = [...focusPath(state), ...below];
+      tell();
+    },
     watch(listener) {
       watchers.add(listener);
       return () => watchers.delete(listener);
@@ -149,7 +164,6 @@ export function createNavigation(tree: Navigator): NavigationStore {
     },
     answerBack(key, answer) {
       answers.set(key, answer);
-      const tell = () => [...watchers].forEach((watcher) => watcher());
       tell();
       return () => {
         if (answers.get(key) === answer) answers.delete(key);

@@ -12,3 +12,11 @@ export function useLater(milliseconds: number): boolean {
   }, [milliseconds]);
   return isLater;
 }
+
+/** Whether something is drawn by now: what is shown at once, the rest after it, and both for good. */
+export function useTurnToDraw(isShown: boolean, milliseconds = 0): boolean {
+  const isLater = useLater(milliseconds);
+  const [wasShown, setWasShown] = useState(isShown);
+  if (isShown && !wasShown) setWasShown(true);
+  return wasShown || isLater;
+}

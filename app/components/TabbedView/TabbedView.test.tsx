@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { ScrollView, StyleSheet, Text } from 'react-native';
 
 import { TabbedView } from './TabbedView';
@@ -21,6 +21,9 @@ const pages = () =>
     .queryAllByText(/page$/, { includeHiddenElements: true })
     .map((page) => page.props.children);
 
+/** Lets the app do what can wait. */
+const rest = () => act(() => void jest.advanceTimersByTime(10));
+
 beforeEach(() => void jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
@@ -36,11 +39,16 @@ it('leaves the selection to its owner', () => {
   expect(screen.queryByText('Before page')).toBeNull();
 });
 
-it('builds all pages at once, or each one at its first visit and keeps it', () => {
+it('builds the pages beside the first right after it, or each one at its first visit, and keeps them', () => {
   render(tabs(0));
+  expect(pages()).toEqual(['Before page']);
+  screen.rerender(tabs(2));
+  expect(pages()).toEqual(['Before page', 'Review page']);
+  rest();
   expect(pages()).toHaveLength(3);
   screen.unmount();
   render(tabs(0, { lazy: true }));
+  rest();
   expect(pages()).toEqual(['Before page']);
   screen.rerender(tabs(2, { lazy: true }));
   expect(pages()).toEqual(['Before page', 'Review page']);
@@ -49,6 +57,7 @@ it('builds all pages at once, or each one at its first visit and keeps it', () =
 it('is as high as the selected page where the screen scrolls', () => {
   const scrolling = (index: number) => <ScrollView>{tabs(index)}</ScrollView>;
   render(scrolling(0));
+  rest();
   const pager = () => screen.UNSAFE_getByType('RNCViewPager' as never);
   for (const [i, page] of screen.getAllByText(/page$/, { includeHiddenElements: true }).entries()) {
     fireEvent(page, 'layout', { nativeEvent: { layout: { height: 100 + i } } });

@@ -5,6 +5,7 @@ import { windowSize } from 'app/platform/device';
 import { useReducedMotion } from 'app/platform/reducedMotion';
 import { useIsInScrollView } from 'app/platform/scrolling';
 import { Theming } from 'app/utils/theming';
+import { useTurnToDraw } from 'app/utils/useLater';
 
 import { MeasuredPage, type Heights } from './MeasuredPage';
 import { PagedView } from './PagedView';
@@ -23,7 +24,7 @@ interface Props {
   /** For tabs that may be too many or too long for the screen. */
   scrollEnabled?: boolean;
   swipeEnabled?: boolean;
-  /** Draws a page when its tab is first selected, not at once. */
+  /** Draws a page when its tab is first selected, not soon after the one that shows. */
   lazy?: boolean;
   /** Android's pager always does so by itself. */
   removeClippedSubviews?: boolean;
@@ -89,17 +90,19 @@ function Pages({
 
   // Made here, a page is drawn anew when its owner has changed it, not at each turn.
   const scenes = new Map(routes.map((route) => [route.key, renderScene({ route })]));
-  const renderPage = ({ route }: { route: TabRoute }) =>
-    isAsHighAsItsPage ? (
+  const renderPage = ({ route }: { route: TabRoute }) => {
+    const page = <InTurn isShown={route === selected}>{scenes.get(route.key)}</InTurn>;
+    return isAsHighAsItsPage ? (
       <MeasuredPage pageKey={route.key} setHeights={setHeights}>
-        {scenes.get(route.key)}
+        {page}
       </MeasuredPage>
     ) : (
       // Only the page that shows can be reached by the Tab key.
       <View {...{ inert: route !== selected }} style={styles.fill}>
-        {scenes.get(route.key)}
+        {page}
       </View>
     );
+  };
 
   const pageOptions = routes.map((route) => {
     const sceneStyle = [sceneContainerStyle, route !== selected && styles.beside];
@@ -123,6 +126,10 @@ function Pages({
     />
   );
 }
+
+/** The page that shows doesn't wait for those beside it. */
+const InTurn = ({ isShown, children }: { isShown: boolean; children: ReactNode }) =>
+  useTurnToDraw(isShown) && children;
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },

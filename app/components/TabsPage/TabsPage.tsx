@@ -7,7 +7,6 @@ import { SafeAreaContainer } from 'app/components/SafeAreaContainer/SafeAreaCont
 import { useSystemBars } from 'app/components/SystemBars/useSystemBars';
 import { TabbedView } from 'app/components/TabbedView/TabbedView';
 import { Theming } from 'app/utils/theming';
-import { useIsShown } from 'app/utils/useOnOpen';
 
 interface Tab {
   title: string;
@@ -21,10 +20,9 @@ interface Props {
   tabs: Tab[];
 }
 
-/** A whole screen whose grey pages lie under tabs. The first is shown before the others are built. */
+/** A whole screen whose grey pages lie under tabs. */
 export function TabsPage({ title, leftIconName, onClose, tabs }: Props) {
   const [index, setIndex] = useState(0);
-  const isShown = useIsShown();
   useSystemBars();
   return (
     <SafeAreaContainer style={styles.screen}>
@@ -41,7 +39,7 @@ export function TabsPage({ title, leftIconName, onClose, tabs }: Props) {
           routes: tabs.map((tab, i) => ({ key: `${i}`, title: tab.title })),
         }}
         onIndexChange={setIndex}
-        renderScene={({ route: { key } }) => (isShown || key === '0') && tabs[Number(key)]?.page}
+        renderScene={({ route: { key } }) => tabs[Number(key)]?.page}
         scrollEnabled
         activeTabColor={Theming.color.blue[300]}
         sceneContainerStyle={styles.page}

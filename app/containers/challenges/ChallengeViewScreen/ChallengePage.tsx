@@ -25,7 +25,6 @@ import { Layout } from 'app/utils/layout';
 import { ELEMENT_COMMENT, Reporter } from 'app/utils/reporter';
 import { Theming } from 'app/utils/theming';
 import type { Id } from 'app/utils/types';
-import { useIsShown } from 'app/utils/useOnOpen';
 
 import { AddTeskBar } from './AddTeskBar';
 import { calculateChallengeStatus, CHALLENGE_STATUS } from './calculateChallengeStatus';
@@ -62,7 +61,6 @@ export function ChallengePage({ id, challenge }: Props) {
   const [accountToReply, setAccountToReply] = useState<Commenter | null>(null);
   const [hasComposer, setHasComposer] = useState(false);
   const { list, onContentSizeChange, onScroll, startTab, awaitComment } = useTabScroll();
-  const isShown = useIsShown();
   useSystemBars(ui[900], 'light', { backgroundColor: white, contentTheme: 'dark' });
 
   const tab = TABS[index];
@@ -130,7 +128,7 @@ export function ChallengePage({ id, challenge }: Props) {
           onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
           renderSectionFooter={() => (
             <View style={{ minHeight: height - TAB_BAR_HEIGHT }}>
-              {tab === 'tesks' && isShown && <ChallengesTeskList />}
+              {tab === 'tesks' && <ChallengesTeskList />}
               {tab === 'comments' && (
                 <ChallengeCommentsList
                   onReply={setAccountToReply}

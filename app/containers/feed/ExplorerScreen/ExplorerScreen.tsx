@@ -1,4 +1,4 @@
-import { startTransition, useDeferredValue, useEffect, useState } from 'react';
+import { startTransition, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useIntl } from 'react-intl';
 
@@ -12,10 +12,12 @@ import { dismissKeyboard } from 'app/platform/keyboard';
 import { TESKS_INITIAL_LOCAL_FILTERS } from 'app/sagas/teskStream';
 import type { RouteParams } from 'app/services/navigation/routeParams';
 import type { Navigation } from 'app/services/navigation/types';
+import { useIsFocused } from 'app/services/navigation/useIsFocused';
 import type { TeskLocalFilters } from 'app/state/appState/types';
 import { messageScope } from 'app/utils/messages';
 import { Theming } from 'app/utils/theming';
 import type { Id } from 'app/utils/types';
+import { useTurnToDraw } from 'app/utils/useLater';
 import { runIfValidFocus } from 'app/utils/validFocus';
 
 import { ChallengesTab } from './ChallengesTab/ChallengesTab';
@@ -49,7 +51,7 @@ export const ExplorerScreen = withTabMenus(function ExplorerScreen({
   );
 
   // All tabs are built when the app opens: the lists of this one wait until the home tab is there.
-  const isBuilt = useDeferredValue(true, false);
+  const isBuilt = useTurnToDraw(useIsFocused());
 
   useEffect(() => {
     // What another screen asks to be shown counts once. Later visits find what the user has left.

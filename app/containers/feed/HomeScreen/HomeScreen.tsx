@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useStore } from 'react-redux';
 
 import { ProgressBar } from 'app/components/ProgressBar/ProgressBar';
 import { SafeAreaContainer } from 'app/components/SafeAreaContainer/SafeAreaContainer';
@@ -11,7 +10,7 @@ import { currentAccountOrganizationLogo } from 'app/data/organizations/selectors
 import { currentSession } from 'app/data/sessions/selectors';
 import type { Navigation } from 'app/services/navigation/types';
 import { useShallowEqualSelector } from 'app/state/hooks';
-import type { AppStore } from 'app/state/store';
+import { getStore } from 'app/state/store';
 import { Theming } from 'app/utils/theming';
 
 import { HomeHeader } from './HomeHeader';
@@ -26,7 +25,6 @@ export const HomeScreen = withTabMenus(function HomeScreen({
 }: {
   navigation: Navigation;
 }) {
-  const { getState } = useStore() as AppStore;
   const { account, logo, isLoading } = useShallowEqualSelector({
     account: currentAccountSelector,
     logo: currentAccountOrganizationLogo,
@@ -36,10 +34,10 @@ export const HomeScreen = withTabMenus(function HomeScreen({
 
   useEffect(() => {
     const listener = navigation.addListener('didFocus', () => {
-      if (!currentSession(getState())) navigation.replace('Welcome');
+      if (!currentSession(getStore().getState())) navigation.replace('Welcome');
     });
     return () => listener.remove();
-  }, [navigation, getState]);
+  }, [navigation]);
 
   if (!account._id) return null;
   return (

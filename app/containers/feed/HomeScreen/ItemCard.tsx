@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { useIntl } from 'react-intl';
-import { useStore } from 'react-redux';
 
 import { Card } from 'app/components/Card/Card';
 import { Image } from 'app/components/Image/Image';
@@ -16,7 +15,7 @@ import { useWindowSize } from 'app/platform/device';
 import { typeface } from 'app/platform/fonts';
 import { isSyncPending } from 'app/queue/selectors';
 import { useNavigation } from 'app/services/navigation/useNavigation';
-import type { AppStore } from 'app/state/store';
+import { getStore } from 'app/state/store';
 import { dayjs } from 'app/utils/dates';
 import { Layout } from 'app/utils/layout';
 import { Theming } from 'app/utils/theming';
@@ -43,7 +42,7 @@ export function ItemCard({ id, type, name, image, ownerPhoto, ownerFullName, upd
   const { formatMessage } = useIntl();
   const { width } = useWindowSize();
   const navigation = useNavigation();
-  const { dispatch, getState } = useStore() as AppStore;
+  const { dispatch, getState } = getStore();
 
   const open = () => {
     const isPending = isSyncPending(getState(), id);

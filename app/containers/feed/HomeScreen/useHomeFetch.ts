@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
-import { useStore } from 'react-redux';
 
 import { currentAccountSelector } from 'app/data/accounts/selectors';
 import { idOf } from 'app/data/framework';
@@ -12,7 +11,7 @@ import type { TeskStreamParams } from 'app/state/appState/types';
 import { isRefused } from 'app/state/network/failures';
 import { isOffline } from 'app/state/network/selectors';
 import type { ListAnswer } from 'app/state/network/types';
-import type { AppStore } from 'app/state/store';
+import { getStore } from 'app/state/store';
 
 import { homeFetches } from './homeFetches';
 import { isLoadingData } from './selectors';
@@ -25,7 +24,7 @@ const PATIENCE = 10_000;
  */
 export function useHomeFetch(hasRoutines: boolean): () => void {
   const navigation = useNavigation();
-  const { dispatch, getState } = useStore() as AppStore;
+  const { dispatch, getState } = getStore();
   const isIncomplete = useRef(true);
 
   const hear = (page: ListAnswer | null, error?: unknown) => {

@@ -1,12 +1,10 @@
-import { useStore } from 'react-redux';
-
 import type { TeskCardProps } from 'app/components/TeskFeedCard/TeskFeedCard';
 import { idOf } from 'app/data/framework';
 import type { TeskKind } from 'app/data/teskKinds';
 import { runIfSynced } from 'app/services/guards';
 import { useNavigation } from 'app/services/navigation/useNavigation';
 import { setAccountIdForProfile } from 'app/state/appState/actions';
-import type { AppStore } from 'app/state/store';
+import { getStore } from 'app/state/store';
 import { Reporter, TESK_LIKE } from 'app/utils/reporter';
 import type { Id } from 'app/utils/types';
 
@@ -20,7 +18,7 @@ export type CardActions = Required<
 /** They read the item when they are pressed, so that a change of it makes none of them anew. */
 export function useCardActions(kind: TeskKind, id: Id): CardActions {
   const navigation = useNavigation();
-  const { dispatch, getState } = useStore() as AppStore;
+  const { dispatch, getState } = getStore();
 
   const open = (route: TeskKind['view' | 'commentsView' | 'shareView']) => {
     dispatch(kind.setActive(id));

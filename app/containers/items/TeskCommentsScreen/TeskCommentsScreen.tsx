@@ -94,7 +94,6 @@ function Comments({ navigation, kind, teskType, fetchComments, createComment }: 
   const [replyAccount, setReplyAccount] = useState<Commenter | null>(null);
   const [sent, setSent] = useState(0);
   const { shown, showOlder } = useNewestComments(comments, highlightedId);
-  const isComing = comments.length > 0 && shown.length === 0;
   const isEmpty = comments.length === 0 && underWay.length === 0;
 
   const track = (option: 'create' | 'delete') =>
@@ -138,7 +137,7 @@ function Comments({ navigation, kind, teskType, fetchComments, createComment }: 
             />
           )}
           <DraftsUnderWay drafts={underWay} />
-          {(loading || isComing) && !comesOnline && underWay.length === 0 && <Spinner />}
+          {loading && !comesOnline && underWay.length === 0 && <Spinner />}
         </ThreadScroll>
         <CommentCoposer
           commentable={id}

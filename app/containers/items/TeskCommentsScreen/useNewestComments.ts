@@ -1,4 +1,4 @@
-import { useDeferredValue, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import type { CommentListItem } from 'app/data/comments/types';
 import type { Id } from 'app/utils/types';
@@ -7,8 +7,6 @@ import type { Id } from 'app/utils/types';
 const PAGE = 20;
 /** What was said before the comment that is to be shown. */
 const CONTEXT = 3;
-
-const NONE: CommentListItem[] = [];
 
 /**
  * The end of a thread, which is what people come for: hundreds of comments take seconds to draw. Older
@@ -23,19 +21,16 @@ export function useNewestComments(comments: CommentListItem[], highlightedId?: I
   const needed = isSought ? comments.length - highlighted + CONTEXT : 0;
   const start = Math.max(0, comments.length - Math.max(count, needed));
   const end = isSought ? Math.min(highlighted + since, comments.length) : comments.length;
-  // The screen opens at once and draws them then.
-  const shown = useDeferredValue(comments.slice(start, end), NONE);
 
-  const isDrawn = shown.length === end - start;
   const isBehind = end < comments.length;
   useEffect(() => {
-    if (!isDrawn || !isBehind) return undefined;
+    if (!isBehind) return undefined;
     const next = setTimeout(() => setSince(since + PAGE));
     return () => clearTimeout(next);
-  }, [isDrawn, isBehind, since]);
+  }, [isBehind, since]);
 
   return {
-    shown,
+    shown: comments.slice(start, end),
     showOlder: () => {
       if (start > 0) setCount(comments.length - start + PAGE);
     },

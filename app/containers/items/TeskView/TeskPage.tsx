@@ -14,7 +14,6 @@ import { Layout } from 'app/utils/layout';
 import type { MessageDescriptor } from 'app/utils/messages';
 import { Reporter, TESK_NAVIGATE } from 'app/utils/reporter';
 import { Theming } from 'app/utils/theming';
-import { useLater } from 'app/utils/useLater';
 import type { Id } from 'app/utils/types';
 
 import { menuOptions, type MenuActions } from './menuOptions';
@@ -46,9 +45,6 @@ interface Props {
   greeting?: { title: string; message: string; button: string; picture: ReactNode };
 }
 
-/** Long enough for the view to be there, short enough for a finger. */
-const SETTLED_MS = 250;
-
 /** An item with its stages under tabs. All of it scrolls as one. */
 export function TeskPage({
   kind,
@@ -66,9 +62,6 @@ export function TeskPage({
   const { formatMessage } = useIntl();
   const [index, setIndex] = useState(initialTab);
   const [isGreeted, setGreeted] = useState(false);
-  // First what the item is, at once afterwards the page that shows, then the pages beside it.
-  const isOpen = useLater(0);
-  const isSettled = useLater(SETTLED_MS);
 
   const changeTab = (next: number) => {
     Reporter.track(TESK_NAVIGATE, { tab: tabs[next]?.stage, teskType: kind.type, teskId: id });
@@ -112,7 +105,7 @@ export function TeskPage({
           renderScene={({ route: { key } }) => (
             <View style={styles.page}>
               {key === tabs[0]?.key && note}
-              {(isSettled || (isOpen && key === tabs[index]?.key)) && pages.get(key)}
+              {pages.get(key)}
             </View>
           )}
           scrollEnabled

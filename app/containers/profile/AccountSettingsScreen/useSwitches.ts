@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useStore } from 'react-redux';
 
 import {
   fetchMeData,
@@ -14,7 +13,7 @@ import { currentSession } from 'app/data/sessions/selectors';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
 import { isAnswered } from 'app/state/network/failures';
 import { isOffline } from 'app/state/network/selectors';
-import type { RootState } from 'app/state/store';
+import { getStore } from 'app/state/store';
 import { useOnOpen } from 'app/utils/useOnOpen';
 
 interface Change {
@@ -32,7 +31,6 @@ export function useSwitches(onSettled: (switches: Record<SwitchField, boolean>) 
     switches: switchesSelector,
     offline: isOffline,
   });
-  const store = useStore<RootState>();
   const actions = useActions({ fetchMeData, updateMeData });
   const [changes, setChanges] = useState<Partial<Record<SwitchField, Change>>>({});
   const unanswered = useRef<object[]>([]); // requests
@@ -61,7 +59,7 @@ export function useSwitches(onSettled: (switches: Record<SwitchField, boolean>) 
     isInDoubt.current ||= unanswered.current.length > 0 || (!!error && !isAnswered(error));
     if (unanswered.current.length > 0 || !isKnown) return;
     if (isInDoubt.current) ask();
-    else onSettled(switchesSelector(store.getState()));
+    else onSettled(switchesSelector(getStore().getState()));
   }
 
   /** Gives the names of the switches that are on afterwards. */

@@ -1,4 +1,4 @@
-import { useDeferredValue, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { SectionList, StyleSheet, View } from 'react-native';
 import { useIntl } from 'react-intl';
 
@@ -74,9 +74,7 @@ export const ProfileScreen = withImagePicking<Props>(function ProfileScreen({
     offline: isOffline,
   });
   const actions = useActions({ fetchProfile, fetchTeskStream, updateProfileImage });
-  const [selectedTab, selectTab] = useState<ProfileTab>(ACTIVITY_TAB_NAME);
-  // The header and the tabs answer a press at once, the content a moment later.
-  const shownTab = useDeferredValue<ProfileTab | null>(selectedTab, null);
+  const [shownTab, showTab] = useState<ProfileTab>(ACTIVITY_TAB_NAME);
   const [areOptionsOpen, setOptionsOpen] = useState(false);
   const [isBannerAllowed, allowBanner] = useState(true);
   useSystemBars(Theming.color.ui[900], 'light');
@@ -157,7 +155,7 @@ export const ProfileScreen = withImagePicking<Props>(function ProfileScreen({
         }
         renderSectionHeader={() => (
           <>
-            <ProfileTabBar selectedTab={selectedTab} onSelectTab={selectTab} />
+            <ProfileTabBar selectedTab={shownTab} onSelectTab={showTab} />
             <OfflineBanner
               visible={offline && isBannerAllowed && (hasRows || !isTeskTab)}
               text={formatMessage(

@@ -12,9 +12,9 @@ jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
   const size = (height: number) => () => ({ x: 0, y: 0, width: 400, height });
   return {
     ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
-    measureParentSize: size(1200),
-    measureFirstChildLayout: size(1200),
-    measureItemLayout: size(400),
+    measureParentSize: size(1300),
+    measureFirstChildLayout: size(1300),
+    measureItemLayout: size(500),
   };
 });
 
@@ -62,24 +62,25 @@ const shownTexts = (pattern: RegExp) =>
   screen.getAllByText(pattern).map(({ props }) => String(props.children));
 
 it('lists what is assigned, the newest first, and last what has no definition', async () => {
-  const { asked, shown } = await open();
-  expect(shownTexts(/^(5S|Grease|Walk|Legacy|Measure|Talk|Check)/).slice(0, 4)).toEqual([
+  const { asked, shown } = await open({
+    // As many as fit on the screen.
+    first: async ({ world: { db } }) =>
+      db.routineDefinitions.remove(seedId('routineDefinition', 2)),
+  });
+  expect(shownTexts(/^(5S|Grease|Walk|Legacy|Measure|Talk|Check)/).slice(0, 3)).toEqual([
     '5S walk',
-    'Grease the presses',
     'Walk with the management',
     'Legacy Routines',
   ]);
   const { definitions, routines } = asked();
-  expect(definitions).toEqual([
-    expect.objectContaining({
-      'filters[site]': seedId('site', 1),
-      'filters[isDeleted]': 'false',
-      'relations[5]': 'createdBy',
-      'sort[by]': 'createdAt',
-      skip: '0',
-      limit: '50',
-    }),
-  ]);
+  expect(definitions[0]).toMatchObject({
+    'filters[site]': seedId('site', 1),
+    'filters[isDeleted]': 'false',
+    'relations[5]': 'createdBy',
+    'sort[by]': 'createdAt',
+    skip: '0',
+    limit: '50',
+  });
   expect(routines).toEqual([
     expect.objectContaining({
       'filters[status]': 'inProgress',

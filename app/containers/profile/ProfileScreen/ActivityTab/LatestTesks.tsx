@@ -1,5 +1,4 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useStore } from 'react-redux';
 
 import { SCALES, Typography } from 'app/components/Typography/Typography';
 import type { Read } from 'app/data/framework';
@@ -7,7 +6,7 @@ import type { StreamItem } from 'app/data/streamItems/types';
 import { teskKinds, type TeskKind } from 'app/data/teskKinds';
 import { typeface } from 'app/platform/fonts';
 import { useNavigation } from 'app/services/navigation/useNavigation';
-import type { AppStore } from 'app/state/store';
+import { getStore } from 'app/state/store';
 import { Layout } from 'app/utils/layout';
 import { Theming } from 'app/utils/theming';
 
@@ -21,7 +20,7 @@ interface Props {
 /** The few items that were completed last, beside one another. */
 export function LatestTesks({ title, tesks }: Props) {
   const navigation = useNavigation();
-  const { dispatch } = useStore() as AppStore;
+  const { dispatch } = getStore();
 
   function open({ id, type }: Read<StreamItem>) {
     const kind: TeskKind | undefined = teskKinds[type];
