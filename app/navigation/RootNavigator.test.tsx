@@ -13,11 +13,14 @@ import type {
   TopLevelNavigator,
 } from 'app/services/navigation/types';
 import { setCurrent } from 'app/state/session/actions';
+import { saveSingle } from 'app/data/accounts/actions';
 import { fetchSingle } from 'app/data/quickActions/actions';
 import { setActiveQuickAction } from 'app/state/appState/actions';
+import { currentAccountId } from 'app/state/appState/selectors';
 import { seedId } from '../../backend/seed/ids';
 import { startSignedIn } from '../../tests/support/app';
 
+import type { NavigationStore } from './createNavigation';
 import { RootNavigator } from './RootNavigator';
 
 const metrics = {
@@ -60,6 +63,7 @@ async function open() {
   return {
     ...app,
     shown: () => navigator.current!.focusedRoute(),
+    peek: (isPeeking: boolean) => act(() => (navigator.current as NavigationStore).peek(isPeeking)),
     request: (action: NavigationAction) => act(() => void navigator.current!.request(action)),
     async go(routeName: PlainRouteName) {
       act(() => void navigator.current!.request({ type: 'navigate', routeName } as NavigateAction));
@@ -102,6 +106,38 @@ it('two quick presses on a back arrow close one screen', async () => {
   act(() => jest.advanceTimersByTime(1000));
   press();
   expect(shown()).toBe('Home');
+});
+
+it('what is covered rests, and is right before it shows: pulled aside, and when somebody goes back', async () => {
+  const { go, peek, pressTab, request, state, store } = await open();
+  const call = (displayname: string) =>
+    act(
+      () =>
+        void store.dispatch(
+          saveSingle({ payload: { _id: currentAccountId(state()), displayname } }),
+        ),
+    );
+  const greeted = () =>
+    ['Anna', 'Bea', 'Cleo', 'Dora'].filter(
+      (name) => screen.queryAllByText(name, { includeHiddenElements: true }).length > 0,
+    );
+
+  await go('Help');
+  call('Bea');
+  expect(greeted()).toEqual(['Anna']);
+  peek(true);
+  expect(greeted()).toEqual(['Bea']);
+  peek(false);
+  call('Cleo');
+  expect(greeted()).toEqual(['Bea']);
+  request({ type: 'back' });
+  expect(greeted()).toEqual(['Cleo']);
+
+  await pressTab('Explorer');
+  call('Dora');
+  expect(greeted()).toEqual(['Cleo']);
+  request({ type: 'jump', routeName: 'Home' });
+  expect(greeted()).toEqual(['Dora']);
 });
 
 it('nothing of the tabs is left once somebody has signed out', async () => {
