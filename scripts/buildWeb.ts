@@ -5,7 +5,7 @@ import { defaultSettings, runExpo } from './expo';
 
 const SOURCES = [
   ...['app', 'assets', 'public', 'scripts/babel', 'index.ts', 'app.config.ts'],
-  ...['babel.config.js', 'metro.config.js', 'package-lock.json'],
+  ...['babel.config.js', 'metro.config.js', 'package-lock.json', 'patches'],
 ];
 
 /** In tests the stand-in back end plays the services for sign-in; they know no app by these ids. */

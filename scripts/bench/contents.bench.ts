@@ -45,7 +45,6 @@ const measure = () =>
       await walk(page, first!, () => page.waitForTimeout(1000));
       await walk(page, saving!, () => saveAll(page));
     }
-    if (process.env.ALL) console.log(first, saving);
     const slower = (opened: Opened) => Math.max(middle(first![opened]!), middle(saving![opened]!));
     return Object.fromEntries(
       Object.keys(LIMITS).map((opened) => [opened, slower(opened as Opened)]),
