@@ -94,6 +94,24 @@ flow('a screen that breaks offers a fresh start', async () => {
   await see('Login');
 });
 
+flow('whoever goes back while a menu is only just coming up is rid of it', async () => {
+  await signIn();
+  for (let i = 0; i < 4; i++) {
+    const back = thePage().evaluate(`new Promise((resolve) => {
+      const observer = new MutationObserver(() => {
+        if (!document.querySelector('[role=dialog]')) return;
+        observer.disconnect();
+        setTimeout(() => resolve(history.back()));
+      });
+      observer.observe(document.body, { childList: true, subtree: true });
+    })`);
+    await press('Create');
+    await back;
+    await thePage().waitForFunction('!document.querySelector("[role=dialog]")');
+  }
+  await see('Explorer');
+});
+
 flow('the keyboard alone opens a menu, stays in it and leaves it', async () => {
   await signIn();
   const { keyboard } = thePage();

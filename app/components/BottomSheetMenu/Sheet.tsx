@@ -59,7 +59,7 @@ export function Sheet({
   // For a new list the service would measure anew, and cut off the animation that runs.
   const snapPoints = useMemo(() => [shownHeight], [shownHeight]);
 
-  // The service can't dismiss a sheet that hasn't begun to move: hiding waits for that moment.
+  // The service can't dismiss a sheet that hasn't begun to move: whoever closes it waits for that moment.
   const isStarting = useRef(false);
   const isWanted = useRef(visible);
 
@@ -72,6 +72,11 @@ export function Sheet({
       dismissAll();
     }
   }, [visible, dismissAll]);
+
+  const close = () => {
+    isWanted.current = false;
+    if (!isStarting.current) sheet.current?.dismiss();
+  };
 
   const onStarted = () => {
     if (isStarting.current && !isWanted.current) dismissAll();
@@ -105,10 +110,7 @@ export function Sheet({
       }}
     >
       <BottomSheetScrollView>
-        <Content
-          onHeight={setContentHeight}
-          onCloseKey={closeOnPressOutside ? () => sheet.current?.dismiss() : undefined}
-        >
+        <Content onHeight={setContentHeight} onCloseKey={closeOnPressOutside ? close : undefined}>
           {header && <BottomSheetMenuHeader {...header} />}
           {rows.length > 0 && (
             <View style={styles.options}>
