@@ -26,6 +26,7 @@ export const gallery = {
     </OptionRow>
   ),
   Disabled: <OptionRow disabled label="Location" value="Europe" onPress={noop} />,
+  Locked: <OptionRow isLocked label="Location" value="Europe" onPress={noop} />,
   'Long German label, other glyph': (
     <OptionRow
       iconName="add"

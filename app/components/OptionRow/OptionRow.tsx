@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Chip } from 'app/components/Chip/Chip';
 import { Icon, type MaterialGlyph } from 'app/components/Icon/Icon';
+import { Lock } from 'app/components/TextField/fieldParts';
 import { Touchable } from 'app/components/Touchable/Touchable';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
 import { Layout } from 'app/utils/layout';
@@ -13,7 +14,10 @@ export interface OptionRowProps {
   onPress: () => void;
   value?: string;
   chips?: { id: string; name: string; backgroundColor?: string }[];
+  /** There is nothing to choose, or not yet. */
   disabled?: boolean;
+  /** Only others may change it. */
+  isLocked?: boolean;
   iconName?: MaterialGlyph;
   /** Stands below, and is pressed by itself. */
   children?: ReactNode;
@@ -30,7 +34,8 @@ export function OptionRow({
   onPress,
   value = '',
   chips = NO_CHIPS,
-  disabled = false,
+  isLocked = false,
+  disabled = isLocked,
   isUnfolded,
   iconName = isUnfolded === undefined
     ? 'keyboard-arrow-right'
@@ -80,7 +85,11 @@ export function OptionRow({
         )}
         {children}
       </View>
-      <Icon name={iconName} size={24} color={disabled ? ui[300] : ui[500]} />
+      {isLocked ? (
+        <Lock />
+      ) : (
+        <Icon name={iconName} size={24} color={disabled ? ui[300] : ui[500]} />
+      )}
     </Touchable>
   );
 }

@@ -50,7 +50,7 @@ export function InputField({
   const [isFocused, setFocused] = useState(false);
   useAnnouncement(passwordError && errorLabel);
   const isLocked = input.editable === false;
-  const right = rightComponent || (isLocked && <Lock />);
+  const right = rightComponent || (isLocked && <Lock style={fieldStyles.lock} />);
   const hasErrorIcon = passwordError && !right;
   const borderColor = (passwordError && red[300]) || (isFocused && blue[300]) || ui[400];
   const multiline = input.multiline ?? isTextarea;

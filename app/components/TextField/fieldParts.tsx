@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { Icon } from 'app/components/Icon/Icon';
@@ -21,7 +22,9 @@ export function FieldLabel({ text, isWrong }: { text?: string | null; isWrong?: 
 }
 
 /** Stands in what can't be changed. */
-export const Lock = () => <Icon name="lock" size={20} color={ui[500]} style={fieldStyles.lock} />;
+export const Lock = ({ style }: Pick<ComponentProps<typeof Icon>, 'style'>) => (
+  <Icon name="lock" size={20} color={ui[500]} style={style} />
+);
 
 export const fieldStyles = StyleSheet.create({
   label: { marginBottom: Layout.scalableHeight(4) },

@@ -12,7 +12,7 @@ export interface SettingsOptionRowProps extends Omit<OptionRowProps, 'children'>
 export function SettingsOptionRow({ challenge, ...row }: SettingsOptionRowProps) {
   return (
     <OptionRow {...row}>
-      {challenge && <ChallengeListItem {...challenge} disabled={row.disabled} />}
+      {challenge && <ChallengeListItem {...challenge} disabled={row.isLocked} />}
     </OptionRow>
   );
 }

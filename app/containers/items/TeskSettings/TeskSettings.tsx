@@ -51,7 +51,7 @@ export function TeskSettings({ teskData, teskPermissions, children, ...props }: 
       <SettingsOptionRow
         {...content}
         label={formatMessage(label)}
-        disabled={disabled}
+        isLocked={disabled}
         onPress={() => onPress?.()}
       />
     );

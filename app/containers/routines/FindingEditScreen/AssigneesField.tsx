@@ -50,7 +50,7 @@ export function AssigneesField({ assignees, disabled, onPress }: Props) {
         {recordsOf(assignees).map((account) => (
           <AccountChip key={account.id} account={account} />
         ))}
-        {disabled && <Lock />}
+        {disabled && <Lock style={fieldStyles.lock} />}
       </Touchable>
     </View>
   );
