@@ -14,6 +14,7 @@ import { seedId } from '../../backend/seed/ids';
 import { alerts, startSignedIn } from '../../tests/support/app';
 import { isWrite } from '../../tests/support/story/line';
 import type { World } from '../../tests/support/world';
+import { shareTesk } from './shareTesk';
 
 jest.mock('app/platform/alert');
 jest.mock('app/platform/files', () => jest.requireActual('../../tests/support/memoryFiles'));
@@ -36,6 +37,16 @@ test.each<[string, AppAction, (db: World['db']) => unknown]>([
     'highlight',
     setTeskHighlight({ ...judged, isHighlighted: true }),
     (db) => db.quickActions.get(quickAction).highlight.highlightedAt,
+  ],
+  [
+    'share',
+    shareTesk({
+      teskId: quickAction,
+      sharedTo: [seedId('account', 2)],
+      message: '',
+      sharedObjectType: 'QuickAction',
+    }),
+    (db) => db.quickActions.get(quickAction).totalShares,
   ],
   [
     'new member',

@@ -4,9 +4,11 @@ import { put } from 'redux-saga/effects';
 import { currentAccountSelector } from 'app/data/accounts/selectors';
 import { callerSelector } from 'app/data/callerSelector';
 import { apiRequest, type Caller } from 'app/data/framework';
-import { improvementIdeaKind, quickActionKind, type TeskKind } from 'app/data/teskKinds';
+import { improvementIdeaKind, quickActionKind, type Tesk, type TeskKind } from 'app/data/teskKinds';
+import { fetchItem } from 'app/queue/items';
 import { changing } from 'app/queue/saveCurrent';
 import { alertFailure } from 'app/state/network/alertFailure';
+import { isAnswered } from 'app/state/network/failures';
 import { read } from 'app/state/read';
 import { messageScope } from 'app/utils/messages';
 import type { Id } from 'app/utils/types';
@@ -67,7 +69,7 @@ export function* shareTeskSaga({
   const sharedBy = account._id || account.id;
   try {
     const share = { ...caller, ...payload, sharedBy, sharedObjectType: kind.sharedAs };
-    yield* changing(payload.teskId, ['totalShares'], request(shareTeskRemote(share)));
+    yield* changing(payload.teskId, ['totalShares'], send(kind, share));
   } catch {
     alertFailure(shareMessages.errorTitle, shareMessages.errorMessage);
     onEnd?.(false);
@@ -77,4 +79,16 @@ export function* shareTeskSaga({
   const { totalShares = 0 } = (yield* read(kind.byId, teskId)) ?? {};
   yield put(kind.updateCounts(teskId, { totalShares: totalShares + 1 }));
   onEnd?.(true);
+}
+
+/** Where the answer gets lost, the item tells whether it was shared: nobody is to hear of it twice. */
+function* send(kind: TeskKind, share: Parameters<typeof shareTeskRemote>[0]): SagaIterator<void> {
+  const { totalShares: before = 0 } = (yield* read(kind.byId, share.teskId)) ?? {};
+  try {
+    yield* request(shareTeskRemote(share));
+  } catch (error) {
+    if (isAnswered(error)) throw error;
+    const { totalShares = 0 } = yield* fetchItem<Tesk>(kind.type, share.teskId);
+    if (totalShares <= before) throw error;
+  }
 }
