@@ -5,8 +5,10 @@ import { oneOf } from 'app/data/answers';
 import { ask } from 'app/data/ask';
 import * as findings from 'app/data/findings/actions';
 import { FETCH_SINGLE as FETCH_FINDING } from 'app/data/findings/constants';
+import { deletedMessages } from 'app/data/findings/deletedMessages';
 import { entity as finding } from 'app/data/findings/entity';
-import type { Entity } from 'app/data/framework';
+import { findingsByRoutineId } from 'app/data/findings/selectors';
+import { isLocal, type Entity } from 'app/data/framework';
 import { DELETE_SINGLE, FETCH_SINGLE as FETCH_ROUTINE } from 'app/data/routines/constants';
 import { entity as routine } from 'app/data/routines/entity';
 import { deleteLocal as deleteStreamItem } from 'app/data/streamItems/actions';
@@ -15,7 +17,7 @@ import { showAlert } from 'app/platform/alert';
 import { insistently } from 'app/state/network/insistently';
 import { read } from 'app/state/read';
 import { isMissing } from 'app/state/network/failures';
-import type { AppAction } from 'app/state/store';
+import type { AppAction, RootState } from 'app/state/store';
 import { IntlService } from 'app/utils/intlService';
 import { messageScope, type MessageDescriptor } from 'app/utils/messages';
 import type { Id } from 'app/utils/types';
@@ -23,7 +25,7 @@ import type { Id } from 'app/utils/types';
 import { dropItem } from './actions';
 import { ENTITIES } from './constants';
 import type { Round } from './round';
-import { entityLocalId } from './selectors';
+import { entityLocalId, presentId } from './selectors';
 import type { QueueEntity } from './types';
 
 const quickActionMessages = messageScope('tovima.sagas.fetchSingleQuickAction', {
@@ -38,13 +40,11 @@ const ideaMessages = messageScope('tovima.sagas.fetchSingleImprovementIdea', {
     'It looks like this Improvement Idea has been deleted by someone in your Organization.',
 });
 
-const unsentMessages = messageScope('tovima.queue', {
+const routineMessages = messageScope('tovima.queue', {
   routineDeletedTitle: 'Routine deleted',
   routineDeletedMessage:
     'It looks like this Routine has been deleted by someone in your Organization.',
-  findingDeletedTitle: 'Finding deleted',
-  findingDeletedMessage:
-    'It looks like this Finding has been deleted by someone in your Organization.',
+  unsentFindings: 'These Findings could not be sent:\n\n{findings}',
 });
 
 interface Kind {
@@ -64,8 +64,8 @@ const kinds: Record<QueueEntity, Kind> = {
     path: 'routines',
     of: routine,
     requestId: FETCH_ROUTINE,
-    title: unsentMessages.routineDeletedTitle,
-    text: unsentMessages.routineDeletedMessage,
+    title: routineMessages.routineDeletedTitle,
+    text: routineMessages.routineDeletedMessage,
     removals: (id) => [
       { type: DELETE_SINGLE, payload: { id } },
       findings.deleteMultipleByRoutineId(id),
@@ -75,8 +75,8 @@ const kinds: Record<QueueEntity, Kind> = {
     path: 'findings',
     of: finding,
     requestId: FETCH_FINDING,
-    title: unsentMessages.findingDeletedTitle,
-    text: unsentMessages.findingDeletedMessage,
+    title: deletedMessages.findingDeletedTitle,
+    text: deletedMessages.findingDeletedMessage,
     removals: (id) => [findings.deleteSingle(id)],
   },
 };
@@ -114,11 +114,20 @@ export function* forgetItem(entity: QueueEntity, id: Id): SagaIterator<void> {
   const run: Round | undefined = yield getContext('run');
   if (!run?.gone.has(id)) {
     const { formatMessage } = IntlService.getIntl();
-    showAlert(formatMessage(title), formatMessage(text));
+    const findings = yield* read(unsentFindings, id);
+    const lost = findings && formatMessage(routineMessages.unsentFindings, { findings });
+    showAlert(formatMessage(title), [formatMessage(text), lost].filter(Boolean).join('\n\n'));
   }
   run?.gone.add(id);
   yield* removeItem(entity, id);
 }
+
+/** What was found in a routine, in the person's words, that only this device has. */
+const unsentFindings = (state: RootState, routine: Id): string =>
+  findingsByRoutineId(state, routine)
+    .filter(({ id }) => isLocal(presentId(state, id)))
+    .map(({ situation }) => situation)
+    .join('\n');
 
 /** Takes an item off the device, and with it the changes that have nowhere to go any more. */
 export function* removeItem(entity: QueueEntity, id: Id): SagaIterator<void> {

@@ -6,7 +6,7 @@ import type { RootState } from 'app/state/store';
 import type { Id, Time } from 'app/utils/types';
 
 import { OPERATIONS, SYNC_STATUS } from './constants';
-import { jobsOf, localForm, remoteForm } from './ids';
+import { jobsOf, jobsWithin, localForm, remoteForm } from './ids';
 import { initialState } from './reducer';
 import type { QueueJob, QueueState, QueueTask, SyncStatus } from './types';
 
@@ -45,6 +45,12 @@ export const currentJob = (state: RootState): QueueJob | null => {
 /** All that waits for an item, under whichever form of its id it was queued. */
 export const tasksByJobId = (state: RootState, id: Id): QueueTask[] =>
   jobsOf(queue(state), id).flatMap((job) => job.tasks);
+
+/** Whether changes of a routine wait, or findings that were raised in it. */
+export const hasUnsentParts = (state: RootState, id: Id): boolean =>
+  [...jobsOf(queue(state), id), ...jobsWithin(queue(state), id)].some(
+    (job) => job.tasks.length > 0,
+  );
 
 /** Whether the next start, which may be one without a connection, knows the time of the back end. */
 export const isTimeKept = (state: RootState): boolean => {

@@ -253,7 +253,9 @@ function* send(job: QueueJob, tasks: [QueueTask, ...QueueTask[]]): SagaIterator<
   } catch (error) {
     const isLost = first.op === OPERATIONS.UPDATE && remoteId && isMissing(error);
     if (!isLost || !(yield call(isGone, job.entity, remoteId))) throw error;
-    yield call(forgetItem, job.entity, remoteId);
+    // Whoever found out first has dropped the change, and said so.
+    const isNews = (yield select(tasksByJobId, job.id)).length > 0;
+    if (isNews) yield call(forgetItem, job.entity, remoteId);
   } finally {
     yield put(setTasksUnderWay([]));
   }

@@ -138,7 +138,7 @@ export function* fetchChallengeTesksSaga({
     onSuccess?.(page);
   } catch (error) {
     onSuccess?.(null, error);
-    if (yield* tellIfGone(error, challengeKind, challengeId)) return;
+    if (yield* tellIfGone(error, challengeKind, challengeId, { isOwn: true })) return;
     alertFailure(messages.errorTitle, messages.fetchErrorMessage);
   }
 }

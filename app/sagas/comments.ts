@@ -131,7 +131,7 @@ function fetchSaga(thread: Thread) {
     try {
       list = yield* request(thread.list(id, yield* read(callerSelector)));
     } catch (error) {
-      if (yield* tellIfGone(error, thread.kind, id)) return;
+      if (yield* tellIfGone(error, thread.kind, id, { isOwn: true })) return;
       // The screen says that they come with the network, and asks again then.
       if (!isAnswered(error)) return;
       alertFailure(

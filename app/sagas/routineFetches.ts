@@ -26,15 +26,16 @@ import { entity as definitionEntity } from 'app/data/routineDefinitions/entity';
 import { routinesAssignedToCurrentUser } from 'app/data/routineDefinitions/selectors';
 import * as routines from 'app/data/routines/actions';
 import {
-  DELETE_SINGLE,
   FETCH_LIST as FETCH_ROUTINES,
   FETCH_SINGLE as FETCH_ROUTINE,
 } from 'app/data/routines/constants';
 import { entity as routineEntity } from 'app/data/routines/entity';
 import { routineById, routinesInProgress } from 'app/data/routines/selectors';
 import type { Routine } from 'app/data/routines/types';
+import { ENTITIES } from 'app/queue/constants';
+import { forgetItem, isGone, removeItem } from 'app/queue/items';
 import { saveCurrent } from 'app/queue/saveCurrent';
-import { presentId } from 'app/queue/selectors';
+import { hasUnsentParts, presentId } from 'app/queue/selectors';
 import { isMissing } from 'app/state/network/failures';
 import type { ListAnswer, Listener } from 'app/state/network/types';
 import { read } from 'app/state/read';
@@ -118,12 +119,15 @@ export function* fetchSingleRoutineSaga({ payload }: SingleAction): SagaIterator
     });
     yield* saveRoutines(routine, [routine]);
   } catch (error) {
-    if (isMissing(error)) {
-      yield put({ type: DELETE_SINGLE, payload: { id } });
-      yield put(findings.deleteMultipleByRoutineId(id));
-    }
+    if (isMissing(error)) yield* forgetRoutine(id);
     Reporter.warn(`Error fetching routine ${id}. Details: ${error}`);
   }
+}
+
+/** Whoever has work waiting in the routine hears of it. */
+function* forgetRoutine(id: Id): SagaIterator<void> {
+  if (!(yield* read(hasUnsentParts, id))) yield* removeItem(ENTITIES.ROUTINE, id);
+  else if (yield* isGone(ENTITIES.ROUTINE, id)) yield* forgetItem(ENTITIES.ROUTINE, id);
 }
 
 export function* fetchSingleFindingSaga({ payload }: SingleAction): SagaIterator<void> {

@@ -15,11 +15,17 @@ interface Kind {
 /**
  * Whether a request failed because somebody has deleted what it was about: no other try would help.
  * Asking for the item itself tells that it is gone, and drops it. Where it is still there, something else
- * was missing, such as a person who was mentioned.
+ * was missing, such as a person who was mentioned. Who presses a button hears it each time, while what
+ * the app asks by itself (`isOwn`) says nothing that was said already.
  */
-export function* tellIfGone(error: unknown, kind: Kind, id: Id): SagaIterator<boolean> {
+export function* tellIfGone(
+  error: unknown,
+  kind: Kind,
+  id: Id,
+  { isOwn = false } = {},
+): SagaIterator<boolean> {
   if (!isMissing(error)) return false;
-  if (!(yield* read(kind.byId, id))) return true;
+  if (isOwn && !(yield* read(kind.byId, id))) return true;
   let end: (outcome: FetchOutcome) => void;
   const ended = new Promise<FetchOutcome>((resolve) => (end = resolve));
   yield put(kind.fetchSingle(id, end!));

@@ -442,6 +442,7 @@ export default messageCatalog({
 
   'tovima.containers.CreateQuickAction.title': 'Blitz Tesk',
   'tovima.containers.CreateQuickAction.createButton': 'Erstellen',
+  'tovima.containers.CreateTesk.titleMissing': 'Der Titel fehlt.',
   'tovima.containers.CreateQuickAction.placeholder': 'Titel Ihrer Blitz Tesk',
   'tovima.containers.CreateImprovementIdeaScreen.title': 'Verbesserungsidee',
   'tovima.containers.CreateImprovementIdeaScreen.createButton': 'Erstellen',
@@ -1177,6 +1178,7 @@ export default messageCatalog({
   'tovima.queue.routineDeletedTitle': 'Routine gelöscht',
   'tovima.queue.routineDeletedMessage':
     'Diese Routine wurde offenbar von jemandem in Ihrer Organisation gelöscht.',
+  'tovima.queue.unsentFindings': 'Diese Befunde konnten nicht gesendet werden:\n\n{findings}',
   'tovima.queue.findingDeletedTitle': 'Befund gelöscht',
   'tovima.queue.findingDeletedMessage':
     'Dieser Befund wurde offenbar von jemandem in Ihrer Organisation gelöscht.',

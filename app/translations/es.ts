@@ -251,6 +251,7 @@ export default messageCatalog({
 
   'tovima.containers.CreateQuickAction.title': 'Crear una Corrección',
   'tovima.containers.CreateQuickAction.createButton': 'Crear',
+  'tovima.containers.CreateTesk.titleMissing': 'Falta el título.',
   'tovima.containers.CreateQuickAction.placeholder': 'Título de tu Corrección',
 
   'tovima.components.InputFinancial.status.monthlyLabel': '/ mes',
@@ -1152,6 +1153,7 @@ export default messageCatalog({
   'tovima.queue.routineDeletedTitle': 'Rutina eliminada',
   'tovima.queue.routineDeletedMessage':
     'Parece que alguien de tu organización eliminó esta Rutina.',
+  'tovima.queue.unsentFindings': 'Estos Hallazgos no se pudieron enviar:\n\n{findings}',
   'tovima.queue.findingDeletedTitle': 'Hallazgo eliminado',
   'tovima.queue.findingDeletedMessage':
     'Parece que alguien de tu organización eliminó este Hallazgo.',

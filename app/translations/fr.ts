@@ -251,6 +251,7 @@ export default messageCatalog({
 
   'tovima.containers.CreateQuickAction.title': 'Correction',
   'tovima.containers.CreateQuickAction.createButton': 'Créer',
+  'tovima.containers.CreateTesk.titleMissing': 'Il manque le titre.',
   'tovima.containers.CreateQuickAction.placeholder': 'Titre de votre correction',
 
   'tovima.components.InputFinancial.status.monthlyLabel': '/ mois',
@@ -1172,6 +1173,7 @@ export default messageCatalog({
   'tovima.queue.routineDeletedTitle': 'Routine supprimée',
   'tovima.queue.routineDeletedMessage':
     'Cette routine semble avoir été supprimée par un membre de votre organisation.',
+  'tovima.queue.unsentFindings': "Ces constatations n'ont pas pu être envoyées :\n\n{findings}",
   'tovima.queue.findingDeletedTitle': 'Constatation supprimée',
   'tovima.queue.findingDeletedMessage':
     'Cette constatation semble avoir été supprimée par un membre de votre organisation.',

@@ -250,6 +250,7 @@ export default messageCatalog({
 
   'tovima.containers.CreateQuickAction.title': "Creare un'azione rapida",
   'tovima.containers.CreateQuickAction.createButton': 'Creare',
+  'tovima.containers.CreateTesk.titleMissing': 'Manca il titolo.',
   'tovima.containers.CreateQuickAction.placeholder': 'Titolo della tua azione rapida',
 
   'tovima.components.InputFinancial.status.monthlyLabel': '/ mese',
@@ -1162,6 +1163,7 @@ export default messageCatalog({
   'tovima.queue.routineDeletedTitle': 'Routine eliminata',
   'tovima.queue.routineDeletedMessage':
     'Sembra che qualcuno nella tua organizzazione abbia eliminato questa routine.',
+  'tovima.queue.unsentFindings': 'Questi risultati non sono stati inviati:\n\n{findings}',
   'tovima.queue.findingDeletedTitle': 'Risultato eliminato',
   'tovima.queue.findingDeletedMessage':
     'Sembra che qualcuno nella tua organizzazione abbia eliminato questo risultato.',

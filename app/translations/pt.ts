@@ -251,6 +251,7 @@ export default messageCatalog({
 
   'tovima.containers.CreateQuickAction.title': 'Criar Ação Rápida',
   'tovima.containers.CreateQuickAction.createButton': 'Criar',
+  'tovima.containers.CreateTesk.titleMissing': 'Falta o título.',
   'tovima.containers.CreateQuickAction.placeholder': 'Título da sua Ação Rápida',
 
   'tovima.components.InputFinancial.status.monthlyLabel': '/ mês',
@@ -1156,6 +1157,7 @@ export default messageCatalog({
   'tovima.queue.routineDeletedTitle': 'Rotina excluída',
   'tovima.queue.routineDeletedMessage':
     'Parece que esta rotina foi excluída por alguém da sua organização.',
+  'tovima.queue.unsentFindings': 'Não foi possível enviar estes achados:\n\n{findings}',
   'tovima.queue.findingDeletedTitle': 'Achado excluído',
   'tovima.queue.findingDeletedMessage':
     'Parece que este achado foi excluído por alguém da sua organização.',

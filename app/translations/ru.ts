@@ -250,6 +250,7 @@ export default messageCatalog({
 
   'tovima.containers.CreateQuickAction.title': 'Новое действие',
   'tovima.containers.CreateQuickAction.createButton': 'Создать',
+  'tovima.containers.CreateTesk.titleMissing': 'Нет названия.',
   'tovima.containers.CreateQuickAction.placeholder': 'Название быстрого действия',
 
   'tovima.components.InputFinancial.status.monthlyLabel': '/ мес.',
@@ -1151,6 +1152,7 @@ export default messageCatalog({
     'Похоже, кто-то из вашей организации удалил этот вызов.',
   'tovima.queue.routineDeletedTitle': 'Обход удален',
   'tovima.queue.routineDeletedMessage': 'Похоже, кто-то из вашей организации удалил этот обход.',
+  'tovima.queue.unsentFindings': 'Эти находки не удалось отправить:\n\n{findings}',
   'tovima.queue.findingDeletedTitle': 'Находка удалена',
   'tovima.queue.findingDeletedMessage': 'Похоже, кто-то из вашей организации удалил эту находку.',
 

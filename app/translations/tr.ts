@@ -252,6 +252,7 @@ export default messageCatalog({
 
   'tovima.containers.CreateQuickAction.title': 'Yeni Hızlı Eylem',
   'tovima.containers.CreateQuickAction.createButton': 'Oluştur',
+  'tovima.containers.CreateTesk.titleMissing': 'Başlık eksik.',
   'tovima.containers.CreateQuickAction.placeholder': 'Hızlı Eyleminizin başlığı',
 
   'tovima.components.InputFinancial.status.monthlyLabel': '/ ay',
@@ -1146,6 +1147,7 @@ export default messageCatalog({
     'Görünüşe göre kuruluşunuzdan biri bu meydan okumayı silmiş.',
   'tovima.queue.routineDeletedTitle': 'Rutin silindi',
   'tovima.queue.routineDeletedMessage': 'Görünüşe göre kuruluşunuzdan biri bu rutini silmiş.',
+  'tovima.queue.unsentFindings': 'Bu bulgular gönderilemedi:\n\n{findings}',
   'tovima.queue.findingDeletedTitle': 'Bulgu silindi',
   'tovima.queue.findingDeletedMessage': 'Görünüşe göre kuruluşunuzdan biri bu bulguyu silmiş.',
 

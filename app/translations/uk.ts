@@ -248,6 +248,7 @@ export default messageCatalog({
 
   'tovima.containers.CreateQuickAction.title': 'Нова швидка дія',
   'tovima.containers.CreateQuickAction.createButton': 'Створити',
+  'tovima.containers.CreateTesk.titleMissing': 'Немає назви.',
   'tovima.containers.CreateQuickAction.placeholder': 'Назва швидкої дії',
 
   'tovima.components.InputFinancial.status.monthlyLabel': '/ міс.',
@@ -1139,6 +1140,7 @@ export default messageCatalog({
     'Схоже, хтось із вашої організації видалив цей виклик.',
   'tovima.queue.routineDeletedTitle': 'Обхід видалено',
   'tovima.queue.routineDeletedMessage': 'Схоже, хтось із вашої організації видалив цей обхід.',
+  'tovima.queue.unsentFindings': 'Ці зауваження не вдалося надіслати:\n\n{findings}',
   'tovima.queue.findingDeletedTitle': 'Зауваження видалено',
   'tovima.queue.findingDeletedMessage': 'Схоже, хтось із вашої організації видалив це зауваження.',
 

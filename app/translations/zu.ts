@@ -249,6 +249,7 @@ export default messageCatalog({
 
   'tovima.containers.CreateQuickAction.title': 'Isenzo esisha',
   'tovima.containers.CreateQuickAction.createButton': 'Dala',
+  'tovima.containers.CreateTesk.titleMissing': 'Isihloko asikho.',
   'tovima.containers.CreateQuickAction.placeholder': 'Isihloko sesenzo sakho',
 
   'tovima.components.InputFinancial.status.monthlyLabel': 'ngenyanga',
@@ -1144,6 +1145,7 @@ export default messageCatalog({
   'tovima.queue.routineDeletedTitle': 'Inqubo isusiwe',
   'tovima.queue.routineDeletedMessage':
     'Kubonakala sengathi othile enhlanganweni yakho uyisusile le nqubo.',
+  'tovima.queue.unsentFindings': 'Lokhu okutholakele akukwazanga ukuthunyelwa:\n\n{findings}',
   'tovima.queue.findingDeletedTitle': 'Okutholakele kususiwe',
   'tovima.queue.findingDeletedMessage':
     'Kubonakala sengathi othile enhlanganweni yakho ukususile lokhu okutholakele.',

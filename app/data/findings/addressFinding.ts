@@ -28,6 +28,7 @@ import { sharedMessages } from 'app/utils/sharedMessages';
 import type { Id, Time } from 'app/utils/types';
 
 import { DELETE_SINGLE } from './constants';
+import { deletedMessages } from './deletedMessages';
 import { entity } from './entity';
 import { isUnfinished, itemIdOf, itemOfFinding, situationOf } from './itemsOfFindings';
 import type { Finding } from './types';
@@ -98,8 +99,13 @@ const address =
       await fetch().catch(() => undefined);
       return item;
     } catch (error) {
+      const isDeleted = !(request.finding.id in tableOf('findings')(getState()));
+      const { findingDeletedTitle, findingDeletedMessage } = deletedMessages;
       setTimeout(
-        () => alertFailure(sharedMessages.error, messages.addressFindingError, error),
+        () =>
+          isDeleted
+            ? alertFailure(findingDeletedTitle, findingDeletedMessage)
+            : alertFailure(sharedMessages.error, messages.addressFindingError, error),
         ALERT_DELAY,
       );
       return undefined;

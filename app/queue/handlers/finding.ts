@@ -22,7 +22,7 @@ import { waitingRoutineChange } from '../findRoutineChange';
 import { fetchItem, forgetItem, isGone } from '../items';
 import { mergeChanges } from '../mergeChanges';
 import { newPhotos, sentIds, wholeFinding, type FindingChange } from '../routineChanges';
-import { entityLocalId, presentId } from '../selectors';
+import { entityLocalId, presentId, tasksByJobId } from '../selectors';
 import { captureOf, ownFindings, replaceFindings, storeRoutine } from './raisedFindings';
 import type { TaskData } from '../types';
 import type { HandlerCall, JobHandler } from './types';
@@ -35,7 +35,8 @@ export const findingCreateHandler: JobHandler = function* create(task) {
     yield* make(task, routine);
   } catch (error) {
     if (!isRefusedForGood(error) || !(yield* isGone(ENTITIES.ROUTINE, routine))) throw error;
-    yield* forgetItem(ENTITIES.ROUTINE, routine);
+    const isNews = (yield* read(tasksByJobId, task.localId)).length > 0;
+    if (isNews) yield* forgetItem(ENTITIES.ROUTINE, routine);
   }
 };
 

@@ -557,19 +557,31 @@ describe('a finding that waits on its own', () => {
     expect(textsOf().slice(4)).toEqual(expected);
   });
 
-  test('goes with its routine when a colleague deletes that, which is told once', async () => {
-    app.world.isOffline = true;
-    raise('Mine');
-    raise('Another');
-    change({ notes: 'Oil' });
-    await ben('DELETE', `routines/${id}`);
-    await goOnline();
-    expect(hasPendingJobs(app.state())).toBe(false);
-    expect(app.state().data.routines[id]).toBeUndefined();
-    expect(alerts()).toEqual([
-      'Routine deleted: It looks like this Routine has been deleted by someone in your Organization.',
-    ]);
-  });
+  test.each([
+    ['the queue', () => undefined],
+    ['a screen', () => app.run(routines.fetchSingle(id))],
+  ])(
+    'goes with its routine when a colleague deletes that, which %s tells once',
+    async (_, look) => {
+      app.world.isOffline = true;
+      raise('Mine');
+      raise('Another');
+      change({ notes: 'Oil' });
+      await ben('DELETE', `routines/${id}`);
+      app.world.isOffline = false;
+      await look();
+      await goOnline();
+      expect(hasPendingJobs(app.state())).toBe(false);
+      expect(app.state().data.routines[id]).toBeUndefined();
+      expect(alerts()).toEqual([
+        [
+          'Routine deleted: It looks like this Routine has been deleted by someone in your Organization.',
+          'These Findings could not be sent:',
+          'Mine\nAnother',
+        ].join('\n\n'),
+      ]);
+    },
+  );
 });
 
 test('whoever has changed a finding that a colleague deletes is told', async () => {

@@ -61,6 +61,25 @@ test('each return asks anew, and shows when somebody has deleted it meanwhile', 
   screen.getByText(GONE);
 });
 
+test('who changes a deleted one hears of it at each press, and not again on the way out', async () => {
+  const { goBack, wait, world } = await open(soon, 'gina@example.com');
+  fireEvent.press(screen.getByTestId('challenge-header__menu'));
+  await wait(1000);
+  press('Edit');
+  await wait();
+  world.db.challenges.remove(soon);
+  fireEvent.changeText(screen.getByLabelText('Name*'), 'Quiet');
+  for (let i = 0; i < 2; i++) {
+    press('Update');
+    await wait(1000);
+    expect(alerts()).toEqual([expect.stringMatching('Challenge deleted')]);
+  }
+  goBack();
+  await wait(500);
+  expect(alerts()).toEqual([]);
+  screen.getByText(GONE);
+});
+
 test('a colleague deletes it while somebody writes a comment: that is told once', async () => {
   const { wait, world } = await open(soon);
   press('Comments');

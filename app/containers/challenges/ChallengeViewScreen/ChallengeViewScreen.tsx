@@ -41,19 +41,16 @@ function OpenedChallenge({ id }: { id: Id }) {
   const fetchChallenge = useActions(fetchSingle);
 
   const isOutOfReach = offline && !challenge.id;
-  // What was linked here is counted, and so shown, once the back end knows of it.
-  useEffect(() => {
-    if (id && isFocused && !isOutOfReach) fetchChallenge(id, setOutcome);
-  }, [isFocused, isOutOfReach, hasUnsent, fetchChallenge, id]);
-
   // A new list takes the place of all that are stored, and may not have this one. Or it was deleted, and
   // whoever found out has said so.
   const isDropped = Boolean(challenge.id) && !isStored && outcome !== 'missing';
-  const fetchAgain = useEffectEvent(() => {
-    if (id && isFocused) fetchChallenge(id, setOutcome, { isQuiet: true });
+  const fetch = useEffectEvent(() => {
+    if (id && isFocused && !isOutOfReach) fetchChallenge(id, setOutcome, { isQuiet: isDropped });
   });
+  // What was linked here is counted, and so shown, once the back end knows of it.
+  useEffect(() => fetch(), [isFocused, isOutOfReach, hasUnsent, id]);
   useEffect(() => {
-    if (isDropped) fetchAgain();
+    if (isDropped) fetch();
   }, [isDropped]);
 
   const trackView = useEffectEvent(() => {

@@ -34,6 +34,8 @@ interface Props extends BottomBarProps, PictureStripProps {
   placeholder?: string;
   onChangeText: (text: string) => void;
   onBlur?: (() => void) | null;
+  /** What is wrong with the text. */
+  problem?: string | false;
   /** Who writes. */
   userImage?: MediaObject | string | null;
   isOffline?: boolean;
@@ -54,6 +56,7 @@ export function EditTeskStepProperty({
   maxLength = null,
   onChangeText,
   onBlur,
+  problem,
   userImage,
   isOffline = false,
   inputRef,
@@ -102,8 +105,9 @@ export function EditTeskStepProperty({
       >
         <TopNotice
           text={
-            character &&
-            formatMessage(messages.invalidCharacterError, { invalidCharacter: character })
+            character
+              ? formatMessage(messages.invalidCharacterError, { invalidCharacter: character })
+              : problem
           }
         />
         <Header

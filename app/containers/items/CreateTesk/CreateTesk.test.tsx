@@ -90,7 +90,12 @@ describe.each(['CreateQuickAction', 'CreateTesk'] as const)('%s', (route) => {
     } else {
       // What can't be created yet stays, and waits to be finished.
       expect([shown().routeName, made(), processes()]).toEqual([route, [], []]);
-      if (input === 'a photo') screen.getByLabelText('1 / 1');
+      if (input === 'a photo') {
+        screen.getByLabelText('1 / 1');
+        screen.getByText('The title is missing.');
+        type('Oil');
+        expect(screen.queryByText('The title is missing.')).toBeNull();
+      }
     }
   });
 

@@ -22,7 +22,7 @@ import { isOffline } from 'app/state/network/selectors';
 import { AppConfig } from 'app/utils/config';
 import { AppValues } from 'app/utils/appValues';
 import { invalidCharacter } from 'app/utils/invalidCharacter';
-import type { MessageDescriptor } from 'app/utils/messages';
+import { messageScope, type MessageDescriptor } from 'app/utils/messages';
 import { Reporter, TESK_CREATE } from 'app/utils/reporter';
 
 interface Props {
@@ -37,6 +37,10 @@ interface Props {
   /** Items like the one that is being written. */
   matches?: { totalMatches: number; isLoadingMatches: boolean; onMatchesPress: () => void };
 }
+
+const ownMessages = messageScope('tovima.containers.CreateTesk', {
+  titleMissing: 'The title is missing.',
+});
 
 /** Starts a new item of either kind with a title and a few photos. */
 export const CreateTesk = withDiscardChangesConfirmation(
@@ -60,6 +64,7 @@ export const CreateTesk = withDiscardChangesConfirmation(
       offline: isOffline,
     });
     const [name, setName] = useState('');
+    const [isNameMissed, setNameMissed] = useState(false);
     const input = useRef<TextInput>(null);
     const isNamed = name.trim() !== '';
     const hasInput = isNamed || images.length > 0;
@@ -75,8 +80,12 @@ export const CreateTesk = withDiscardChangesConfirmation(
 
     /** Without a proper title there is nothing to create yet: the field waits for one. */
     function saveAndClose() {
-      if (isNamed && !invalidCharacter(name)) finish();
-      else setTimeout(() => input.current?.focus(), SHEET_CLOSES_MS);
+      if (isNamed && !invalidCharacter(name)) {
+        finish();
+        return;
+      }
+      setNameMissed(true);
+      setTimeout(() => input.current?.focus(), SHEET_CLOSES_MS);
     }
 
     function discard() {
@@ -104,6 +113,7 @@ export const CreateTesk = withDiscardChangesConfirmation(
           onChangeName?.(text);
         }}
         onBlur={() => name !== '' && track('addName')}
+        problem={isNameMissed && !isNamed && formatMessage(ownMessages.titleMissing)}
         onLeftPress={leave}
         onRightPress={finish}
         userImage={account.photo}

@@ -277,6 +277,7 @@ test('one deleted by a colleague is gone once somebody tries to solve it', async
   await solve(wait);
   expect(madeItems()).toBe(before);
   expect(finding()).toBeUndefined();
+  expect(alerts()).toEqual([expect.stringMatching(/^Finding deleted/)]);
   screen.getByText('This finding has been updated');
 });
 
