@@ -7,6 +7,7 @@ import * as findings from 'app/data/findings/actions';
 import {
   FETCH_LIST as FETCH_FINDINGS,
   FETCH_SINGLE as FETCH_FINDING,
+  FETCH_TO_ADDRESS,
 } from 'app/data/findings/constants';
 import { entity as findingEntity } from 'app/data/findings/entity';
 import {
@@ -36,8 +37,9 @@ import { ENTITIES } from 'app/queue/constants';
 import { forgetItem, isGone, removeItem } from 'app/queue/items';
 import { saveCurrent } from 'app/queue/saveCurrent';
 import { hasUnsentParts, presentId } from 'app/queue/selectors';
+import { updateRequestStatus } from 'app/state/network/actions';
 import { isMissing } from 'app/state/network/failures';
-import type { ListAnswer, Listener } from 'app/state/network/types';
+import type { FetchOutcome, ListAnswer, Listener, RequestStatus } from 'app/state/network/types';
 import { read } from 'app/state/read';
 import { getStore, type RootState } from 'app/state/store';
 import { serializeQueryParams, type ListQuery } from 'app/utils/queryParams';
@@ -52,6 +54,7 @@ interface ListAction {
 
 interface SingleAction {
   payload: { id: Id };
+  meta?: { onEnd?: (outcome: FetchOutcome) => void };
 }
 
 export function* fetchRoutineListSaga({
@@ -91,6 +94,12 @@ export function* fetchRoutineDefinitionListSaga({
 export function* fetchFindingListSaga({
   payload: { onSuccess, ...query },
 }: ListAction): SagaIterator<void> {
+  const { assignees, status } = query.filters ?? {};
+  const isToAddress = Boolean(assignees) && status === 'inProgress';
+  const note = function* (progress: Partial<RequestStatus>): SagaIterator<void> {
+    if (isToAddress) yield put(updateRequestStatus({ id: FETCH_TO_ADDRESS, ...progress }));
+  };
+  yield* note({ isPending: true });
   try {
     const page = yield* list(FETCH_FINDINGS, '{o}/findings', query, findingEntity);
     const ids = [...new Set(page.results.map(({ routine }) => idOf(routine)).filter(Boolean))];
@@ -99,28 +108,34 @@ export function* fetchFindingListSaga({
       const rounds = yield* list(FETCH_ROUTINES, '{o}/routines', wanted, routineEntity);
       yield* saveRoutines(rounds, rounds.results);
     }
-    const { assignees, status } = query.filters ?? {};
-    const own = assignees && status === 'inProgress' ? yield* read(findingsToAddress) : [];
+    const own = isToAddress ? yield* read(findingsToAddress) : [];
     for (const id of unlisted(page, query, idsOf(own))) yield put(findings.fetchSingle(id));
+    yield* note({ data: {} });
     onSuccess?.(page);
   } catch (error) {
     Reporter.warn(`Error fetching findings. Details: ${error}`);
+    yield* note({ error: error as Error });
     onSuccess?.(null, error);
   }
 }
 
-export function* fetchSingleRoutineSaga({ payload }: SingleAction): SagaIterator<void> {
+export function* fetchSingleRoutineSaga({ payload, meta }: SingleAction): SagaIterator<void> {
   // The screen may have opened it before the back end had it.
   const id = yield* read(presentId, payload.id);
-  if (isLocal(id)) return;
+  if (!id || isLocal(id)) {
+    meta?.onEnd?.('missing');
+    return;
+  }
   try {
     const routine = yield* ask(FETCH_ROUTINE, 'GET', `{o}/routines/${id}`, {
       answer: oneOf(routineEntity),
     });
     yield* saveRoutines(routine, [routine]);
+    meta?.onEnd?.('found');
   } catch (error) {
     if (isMissing(error)) yield* forgetRoutine(id);
     Reporter.warn(`Error fetching routine ${id}. Details: ${error}`);
+    meta?.onEnd?.(isMissing(error) ? 'missing' : 'failed');
   }
 }
 
@@ -130,20 +145,25 @@ function* forgetRoutine(id: Id): SagaIterator<void> {
   else if (yield* isGone(ENTITIES.ROUTINE, id)) yield* forgetItem(ENTITIES.ROUTINE, id);
 }
 
-export function* fetchSingleFindingSaga({ payload }: SingleAction): SagaIterator<void> {
+export function* fetchSingleFindingSaga({ payload, meta }: SingleAction): SagaIterator<void> {
   const id = yield* read(presentId, payload.id);
-  if (isLocal(id)) return;
+  if (!id || isLocal(id)) {
+    meta?.onEnd?.('missing');
+    return;
+  }
   try {
     const finding = yield* ask(FETCH_FINDING, 'GET', `{o}/findings/${id}`, {
       answer: oneOf(findingEntity),
     });
     yield* saveCurrent(finding, findings.saveSingle(finding));
     yield* showInRoutine(finding);
+    meta?.onEnd?.('found');
   } catch (error) {
     if (isMissing(error)) {
       yield put(findings.deleteSingle(id));
     }
     Reporter.warn(`Error fetching finding ${id}. Details: ${error}`);
+    meta?.onEnd?.(isMissing(error) ? 'missing' : 'failed');
   }
 }
 

@@ -5,6 +5,7 @@ import { callerSelector } from 'app/data/callerSelector';
 import { idOf } from 'app/data/framework';
 import { activeQuickAction } from 'app/data/quickActions/selectors';
 import { fetchSituationTypesRemote, resetSituationTypes } from 'app/state/appState/actions';
+import { situationTypesSite } from 'app/state/appState/selectors';
 import type { RequestAction } from 'app/state/network/types';
 import { read } from 'app/state/read';
 
@@ -16,9 +17,11 @@ let asking: Task | undefined;
 /** What the site of the active quick action offers; the reply is kept by the app state. */
 export function* fetchSituationTypesSaga(): SagaIterator<void> {
   if (asking) yield cancel(asking);
-  yield put(resetSituationTypes());
   const caller = yield* read(callerSelector);
   const quickActionSite = idOf((yield* read(activeQuickAction))?.location.site);
+  // Each site has its own; the same site's stay until newer ones come.
+  if (!quickActionSite || quickActionSite !== (yield* read(situationTypesSite)))
+    yield put(resetSituationTypes(quickActionSite));
   if (!quickActionSite) return;
   asking = yield fork(send, fetchSituationTypesRemote({ ...caller, quickActionSite }));
 }
@@ -27,6 +30,6 @@ function* send(action: RequestAction): SagaIterator<void> {
   try {
     yield* request(action);
   } catch {
-    // Logged; the list stays empty.
+    // Logged; the list stays as it is.
   }
 }

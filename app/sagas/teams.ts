@@ -48,12 +48,15 @@ export function* fetchTeamListSaga(action: ReturnType<typeof fetchList>): SagaIt
 
 export function* fetchSingleTeamSaga(action: ReturnType<typeof fetchSingle>): SagaIterator<void> {
   const { id } = action.payload;
+  const { onEnd } = action.meta;
   try {
     const team = yield* ask(FETCH_SINGLE, 'GET', `{o}/teams/${id}`, { answer });
     yield* saveCurrent(team, saveSingle(team));
+    onEnd?.('found');
   } catch (error) {
     if (isMissing(error)) yield put(deleteSingle(id));
     Reporter.warn(`Error fetching team ${id}. Details: ${error}`);
+    onEnd?.(isMissing(error) ? 'missing' : 'failed');
   }
 }
 

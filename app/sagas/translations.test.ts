@@ -90,10 +90,11 @@ test("the situation types are those of the active quick action's site", async ()
   expect(app.sent()).toEqual([
     { request: `GET {o}/sites/${seedId('site', 1)}/situation-types/list` },
   ]);
-  expect(types()).not.toEqual([]);
+  const offered = types();
+  expect(offered).not.toEqual([]);
   app.world.faults.push({ status: 500 });
   await app.run(fetchSituationTypes());
-  expect(types()).toEqual([]);
+  expect(types()).toBe(offered);
 });
 
 test.each<[string, Fault]>([

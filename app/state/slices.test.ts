@@ -94,11 +94,13 @@ describe('app state', () => {
     expect(reset.lastFetchedPages).toEqual({ tesks: 3, challenges: 0, accounts: 0 });
   });
 
-  test('a failed fetch of situation types leaves none of another site', () => {
+  test('a failed fetch of situation types leaves those of the site, and none of another', () => {
     const fetched = { type: 'app/state/FETCH_SITUATION_TYPES_REMOTE_SUCCESS', payload: [{}] };
     const failed = { type: 'app/state/FETCH_SITUATION_TYPES_REMOTE_FAILURE' };
     expect(reduce(fetched).quickAction.situationTypes).toHaveLength(1);
-    expect(reduce(fetched, failed).quickAction.situationTypes).toEqual([]);
+    expect(reduce(fetched, failed).quickAction.situationTypes).toHaveLength(1);
+    const elsewhere = appState.resetSituationTypes('other');
+    expect(reduce(fetched, elsewhere, failed).quickAction.situationTypes).toEqual([]);
   });
 
   test.each([

@@ -290,6 +290,10 @@ export default messageCatalog({
   'tovima.components.Picker.placeholder': 'Option auswählen...',
   'tovima.components.RefreshButton.refresh': 'Aktualisieren',
   'tovima.components.ItemHeader.menu': 'Menü',
+  'tovima.components.NotLoaded.title': 'Das konnte nicht geladen werden',
+  'tovima.components.NotLoaded.offline':
+    'Bitte verbinden Sie Ihr Telefon mit dem Internet und versuchen Sie es erneut.',
+  'tovima.components.NotLoaded.retry': 'Erneut versuchen',
   'tovima.components.TeskOfflineState.title': 'Tesk-Inhalt kann nicht geladen werden',
   'tovima.components.TeskOfflineState.message':
     'Die Verbindung ist schwach oder fehlt.\nBitte versuchen Sie es später erneut.',
@@ -1127,10 +1131,6 @@ export default messageCatalog({
   'tovima.containers.ExplorerScreen.ListEmptyState.offlineTitle': 'Leider nichts gefunden',
   'tovima.containers.ExplorerScreen.ListEmptyState.offlineMessage':
     'Auf dem Gerät wurde nichts gefunden.\nBitte stellen Sie eine Internetverbindung her und versuchen Sie es erneut.',
-  'tovima.containers.ExplorerScreen.ListEmptyState.errorTitle':
-    'Diese Liste konnte nicht geladen werden',
-  'tovima.containers.ExplorerScreen.ListEmptyState.errorMessage':
-    'Bitte versuchen Sie es gleich noch einmal',
   'tovima.containers.TeskCard.challengeStarts': 'Beginnt {formattedDate}',
   'tovima.containers.TeskCard.challengeEnds': 'Endet {formattedDate}',
   'tovima.containers.TeskCard.challengeClosed': 'Endete {formattedDate}',

@@ -96,6 +96,9 @@ export default messageCatalog({
   'tovima.components.TeskFeedCard.comments': 'Comentarios, {total}',
   'tovima.components.TeskFeedCard.share': 'Compartir, {total}',
 
+  'tovima.components.NotLoaded.title': 'No se pudo cargar',
+  'tovima.components.NotLoaded.offline': 'Conecta tu teléfono a internet e intenta de nuevo.',
+  'tovima.components.NotLoaded.retry': 'Reintentar',
   'tovima.components.TeskOfflineState.title': 'No se pudo cargar el Tesk',
   'tovima.components.TeskOfflineState.message':
     'La conexión es limitada o no está disponible.\nIntenta de nuevo más tarde.',
@@ -308,8 +311,6 @@ export default messageCatalog({
   'tovima.containers.ExplorerScreen.ListEmptyState.offlineTitle': 'No encontramos coincidencias',
   'tovima.containers.ExplorerScreen.ListEmptyState.offlineMessage':
     'No hay coincidencias en los datos guardados.\nConecta tu teléfono a internet e intenta de nuevo.',
-  'tovima.containers.ExplorerScreen.ListEmptyState.errorTitle': 'No se pudo cargar esta lista',
-  'tovima.containers.ExplorerScreen.ListEmptyState.errorMessage': 'Actualízala en un momento',
 
   'tovima.containers.FilterTeskScreen.filtersTabTitle': 'Filtros',
   'tovima.containers.FilterTeskScreen.groupsTabTitle': 'Grupos',

@@ -96,6 +96,10 @@ export default messageCatalog({
   'tovima.components.TeskFeedCard.comments': 'Commentaires, {total}',
   'tovima.components.TeskFeedCard.share': 'Partager, {total}',
 
+  'tovima.components.NotLoaded.title': 'Impossible de charger ce contenu',
+  'tovima.components.NotLoaded.offline':
+    'Veuillez connecter votre téléphone à Internet et réessayer.',
+  'tovima.components.NotLoaded.retry': 'Réessayer',
   'tovima.components.TeskOfflineState.title': 'Impossible de charger le contenu du Tesk',
   'tovima.components.TeskOfflineState.message':
     'Réseau limité ou indisponible.\nVeuillez réessayer plus tard.',
@@ -308,9 +312,6 @@ export default messageCatalog({
   'tovima.containers.ExplorerScreen.ListEmptyState.offlineTitle': 'Désolé ! Aucun résultat',
   'tovima.containers.ExplorerScreen.ListEmptyState.offlineMessage':
     "Aucun résultat dans les données de l'appareil.\nVeuillez connecter votre téléphone à Internet et réessayer.",
-  'tovima.containers.ExplorerScreen.ListEmptyState.errorTitle': 'Impossible de charger cette liste',
-  'tovima.containers.ExplorerScreen.ListEmptyState.errorMessage':
-    "Veuillez l'actualiser dans un instant",
 
   'tovima.containers.FilterTeskScreen.filtersTabTitle': 'Filtres',
   'tovima.containers.FilterTeskScreen.groupsTabTitle': 'Groupes',

@@ -95,6 +95,9 @@ export default messageCatalog({
   'tovima.components.TeskFeedCard.comments': 'Commenti, {total}',
   'tovima.components.TeskFeedCard.share': 'Condividi, {total}',
 
+  'tovima.components.NotLoaded.title': 'Impossibile caricare il contenuto',
+  'tovima.components.NotLoaded.offline': 'Connetti il telefono a Internet e riprova.',
+  'tovima.components.NotLoaded.retry': 'Riprova',
   'tovima.components.TeskOfflineState.title': 'Impossibile caricare il contenuto',
   'tovima.components.TeskOfflineState.message':
     'Connessione di rete limitata o assente.\nRiprova più tardi.',
@@ -307,8 +310,6 @@ export default messageCatalog({
   'tovima.containers.ExplorerScreen.ListEmptyState.offlineTitle': 'Nessuna corrispondenza',
   'tovima.containers.ExplorerScreen.ListEmptyState.offlineMessage':
     'Nessuna corrispondenza nei dati salvati sul telefono.\nConnettiti a Internet e riprova.',
-  'tovima.containers.ExplorerScreen.ListEmptyState.errorTitle': "Impossibile caricare l'elenco",
-  'tovima.containers.ExplorerScreen.ListEmptyState.errorMessage': 'Aggiornalo tra un momento',
 
   'tovima.containers.FilterTeskScreen.filtersTabTitle': 'Filtri',
   'tovima.containers.FilterTeskScreen.groupsTabTitle': 'Gruppi',

@@ -73,6 +73,9 @@ export default messageCatalog({
   'tovima.components.TeskFeedCard.like': 'いいね、{total}件',
   'tovima.components.TeskFeedCard.comments': 'コメント、{total}件',
   'tovima.components.TeskFeedCard.share': '共有、{total}件',
+  'tovima.components.NotLoaded.title': '読み込めませんでした',
+  'tovima.components.NotLoaded.offline': 'インターネットに接続して、もう一度お試しください。',
+  'tovima.components.NotLoaded.retry': '再試行',
   'tovima.components.TeskOfflineState.title': 'Teskの内容を読み込めません',
   'tovima.components.TeskOfflineState.message':
     'ネットワークの接続が不安定か、切れています。\nしばらくしてからもう一度お試しください。',
@@ -254,9 +257,6 @@ export default messageCatalog({
   'tovima.containers.ExplorerScreen.ListEmptyState.offlineTitle': '一致する結果がありません',
   'tovima.containers.ExplorerScreen.ListEmptyState.offlineMessage':
     '端末のデータにはありません。\n接続後にもう一度お試しください。',
-  'tovima.containers.ExplorerScreen.ListEmptyState.errorTitle': '一覧を読み込めませんでした',
-  'tovima.containers.ExplorerScreen.ListEmptyState.errorMessage':
-    'しばらくしてから更新してください',
   'tovima.containers.FilterTeskScreen.filtersTabTitle': 'フィルター',
   'tovima.containers.FilterTeskScreen.groupsTabTitle': 'グループ',
   'tovima.containers.FilterTeskScreen.header.apply': '適用',

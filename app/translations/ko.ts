@@ -74,6 +74,9 @@ export default messageCatalog({
   'tovima.components.TeskFeedCard.like': '좋아요, {total}',
   'tovima.components.TeskFeedCard.comments': '코멘트, {total}',
   'tovima.components.TeskFeedCard.share': '공유, {total}',
+  'tovima.components.NotLoaded.title': '불러오지 못했습니다',
+  'tovima.components.NotLoaded.offline': '인터넷에 연결한 뒤 다시 시도하십시오.',
+  'tovima.components.NotLoaded.retry': '다시 시도',
   'tovima.components.TeskOfflineState.title': 'Tesk 내용을 불러올 수 없습니다',
   'tovima.components.TeskOfflineState.message':
     '네트워크 연결이 불안정하거나 끊겼습니다.\n나중에 다시 시도하십시오.',
@@ -253,8 +256,6 @@ export default messageCatalog({
   'tovima.containers.ExplorerScreen.ListEmptyState.offlineTitle': '일치하는 결과가 없습니다',
   'tovima.containers.ExplorerScreen.ListEmptyState.offlineMessage':
     '기기에 저장된 내용에는 일치하는 결과가 없습니다.\n인터넷에 연결한 뒤 다시 시도하십시오.',
-  'tovima.containers.ExplorerScreen.ListEmptyState.errorTitle': '목록을 불러오지 못했습니다',
-  'tovima.containers.ExplorerScreen.ListEmptyState.errorMessage': '잠시 후 새로 고치십시오',
   'tovima.containers.FilterTeskScreen.filtersTabTitle': '필터',
   'tovima.containers.FilterTeskScreen.groupsTabTitle': '그룹',
   'tovima.containers.FilterTeskScreen.header.apply': '적용',

@@ -95,6 +95,9 @@ export default messageCatalog({
   'tovima.components.TeskFeedCard.comments': 'Comentários, {total}',
   'tovima.components.TeskFeedCard.share': 'Compartilhar, {total}',
 
+  'tovima.components.NotLoaded.title': 'Não foi possível carregar',
+  'tovima.components.NotLoaded.offline': 'Conecte-se à internet e tente novamente.',
+  'tovima.components.NotLoaded.retry': 'Tentar de novo',
   'tovima.components.TeskOfflineState.title': 'Não foi possível carregar o Tesk',
   'tovima.components.TeskOfflineState.message':
     'Conexão limitada ou indisponível.\nTente novamente mais tarde.',
@@ -308,9 +311,6 @@ export default messageCatalog({
   'tovima.containers.ExplorerScreen.ListEmptyState.offlineTitle': 'Nenhum resultado encontrado',
   'tovima.containers.ExplorerScreen.ListEmptyState.offlineMessage':
     'Nenhum resultado nos dados salvos no celular.\nConecte-se à internet e tente novamente.',
-  'tovima.containers.ExplorerScreen.ListEmptyState.errorTitle':
-    'Não foi possível carregar esta lista',
-  'tovima.containers.ExplorerScreen.ListEmptyState.errorMessage': 'Atualize em alguns instantes',
 
   'tovima.containers.FilterTeskScreen.filtersTabTitle': 'Filtros',
   'tovima.containers.FilterTeskScreen.groupsTabTitle': 'Grupos',

@@ -95,6 +95,9 @@ export default messageCatalog({
   'tovima.components.TeskFeedCard.comments': 'Комментарии, {total}',
   'tovima.components.TeskFeedCard.share': 'Поделиться, {total}',
 
+  'tovima.components.NotLoaded.title': 'Не удалось загрузить',
+  'tovima.components.NotLoaded.offline': 'Подключите телефон к интернету и попробуйте еще раз.',
+  'tovima.components.NotLoaded.retry': 'Повторить',
   'tovima.components.TeskOfflineState.title': 'Не удалось загрузить улучшение',
   'tovima.components.TeskOfflineState.message':
     'Связь слабая или отсутствует.\nПопробуйте еще раз позже.',
@@ -307,8 +310,6 @@ export default messageCatalog({
   'tovima.containers.ExplorerScreen.ListEmptyState.offlineTitle': 'Ничего не найдено',
   'tovima.containers.ExplorerScreen.ListEmptyState.offlineMessage':
     'Среди данных на устройстве ничего не найдено.\nПодключите телефон к интернету и попробуйте еще раз.',
-  'tovima.containers.ExplorerScreen.ListEmptyState.errorTitle': 'Не удалось загрузить список',
-  'tovima.containers.ExplorerScreen.ListEmptyState.errorMessage': 'Обновите его через минуту',
 
   'tovima.containers.FilterTeskScreen.filtersTabTitle': 'Фильтры',
   'tovima.containers.FilterTeskScreen.groupsTabTitle': 'Группы',

@@ -97,6 +97,9 @@ export default messageCatalog({
   'tovima.components.TeskFeedCard.comments': 'Yorumlar, {total}',
   'tovima.components.TeskFeedCard.share': 'Paylaş, {total}',
 
+  'tovima.components.NotLoaded.title': 'Yüklenemedi',
+  'tovima.components.NotLoaded.offline': 'Lütfen telefonunuzu internete bağlayıp tekrar deneyin.',
+  'tovima.components.NotLoaded.retry': 'Tekrar dene',
   'tovima.components.TeskOfflineState.title': 'Tesk içeriği yüklenemiyor',
   'tovima.components.TeskOfflineState.message':
     'Bağlantı zayıf ya da yok.\nLütfen daha sonra tekrar deneyin.',
@@ -309,8 +312,6 @@ export default messageCatalog({
   'tovima.containers.ExplorerScreen.ListEmptyState.offlineTitle': 'Üzgünüz, sonuç bulunamadı',
   'tovima.containers.ExplorerScreen.ListEmptyState.offlineMessage':
     'Cihazdaki verilerde sonuç bulunamadı.\nLütfen telefonunuzu internete bağlayıp tekrar deneyin.',
-  'tovima.containers.ExplorerScreen.ListEmptyState.errorTitle': 'Liste yüklenemedi',
-  'tovima.containers.ExplorerScreen.ListEmptyState.errorMessage': 'Lütfen biraz sonra yenileyin',
 
   'tovima.containers.FilterTeskScreen.filtersTabTitle': 'Filtreler',
   'tovima.containers.FilterTeskScreen.groupsTabTitle': 'Gruplar',

@@ -94,6 +94,9 @@ export default messageCatalog({
   'tovima.components.TeskFeedCard.comments': 'Коментарі, {total}',
   'tovima.components.TeskFeedCard.share': 'Поділитися, {total}',
 
+  'tovima.components.NotLoaded.title': 'Не вдалося завантажити',
+  'tovima.components.NotLoaded.offline': 'Підключіть телефон до інтернету й спробуйте ще раз.',
+  'tovima.components.NotLoaded.retry': 'Повторити',
   'tovima.components.TeskOfflineState.title': 'Не вдалося завантажити покращення',
   'tovima.components.TeskOfflineState.message':
     'Зв’язок слабкий або його немає.\nСпробуйте ще раз пізніше.',
@@ -304,9 +307,6 @@ export default messageCatalog({
   'tovima.containers.ExplorerScreen.ListEmptyState.offlineTitle': 'Нічого не знайдено',
   'tovima.containers.ExplorerScreen.ListEmptyState.offlineMessage':
     'Серед даних на пристрої нічого не знайдено.\nПідключіть телефон до інтернету й спробуйте ще раз.',
-  'tovima.containers.ExplorerScreen.ListEmptyState.errorTitle': 'Не вдалося завантажити список',
-  'tovima.containers.ExplorerScreen.ListEmptyState.errorMessage':
-    'Спробуйте оновити його трохи згодом',
 
   'tovima.containers.FilterTeskScreen.filtersTabTitle': 'Фільтри',
   'tovima.containers.FilterTeskScreen.groupsTabTitle': 'Групи',

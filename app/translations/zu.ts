@@ -95,6 +95,9 @@ export default messageCatalog({
   'tovima.components.TeskFeedCard.comments': 'Amazwana, {total}',
   'tovima.components.TeskFeedCard.share': 'Yabelana, {total}',
 
+  'tovima.components.NotLoaded.title': 'Lokhu akulayishekanga',
+  'tovima.components.NotLoaded.offline': 'Xhuma ifoni yakho ku-inthanethi bese uzama futhi.',
+  'tovima.components.NotLoaded.retry': 'Zama futhi',
   'tovima.components.TeskOfflineState.title': 'I-Tesk ayilayishekanga',
   'tovima.components.TeskOfflineState.message':
     'I-inthanethi ihamba kancane noma ayikho.\nZama futhi kamuva.',
@@ -306,8 +309,6 @@ export default messageCatalog({
   'tovima.containers.ExplorerScreen.ListEmptyState.offlineTitle': 'Uxolo! Akutholakalanga lutho',
   'tovima.containers.ExplorerScreen.ListEmptyState.offlineMessage':
     'Akutholakalanga lutho kulokho okulondolozwe efonini.\nXhuma ifoni yakho ku-inthanethi bese uzama futhi.',
-  'tovima.containers.ExplorerScreen.ListEmptyState.errorTitle': 'Lolu hlu alulayishekanga',
-  'tovima.containers.ExplorerScreen.ListEmptyState.errorMessage': 'Luvuselele ngemva kwesikhashana',
 
   'tovima.containers.FilterTeskScreen.filtersTabTitle': 'Izihlungi',
   'tovima.containers.FilterTeskScreen.groupsTabTitle': 'Amaqembu',

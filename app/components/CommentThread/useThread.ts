@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 
+import { wholeListState, type KnownList } from 'app/components/NoRows/listState';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
 import { isAnswered } from 'app/state/network/failures';
 import { getRequestById, isOffline } from 'app/state/network/selectors';
@@ -7,29 +8,25 @@ import type { AppAction } from 'app/state/store';
 
 const AGAIN_MS = 3000;
 
-/**
- * Asks for a thread when its screen opens, and again until somebody answers. Tells whether it comes
- * only with the network: until then there is no more to show than what is stored.
- */
-export function useThread(fetchComments: () => AppAction, requestId: string): boolean {
-  const { offline, error, isPending } = useShallowEqualSelector({
+/** Asks for a thread when its screen opens, and again until somebody answers. */
+export function useThread(fetchComments: () => AppAction, requestId: string): KnownList {
+  const { state, offline, error } = useShallowEqualSelector({
+    state: (root) => wholeListState(root, requestId),
     offline: isOffline,
-    error: (state) => getRequestById(state, requestId).error,
-    isPending: (state) => getRequestById(state, requestId).isPending,
+    error: (root) => getRequestById(root, requestId).error,
   });
-  const isUnanswered = Boolean(error) && !isAnswered(error);
   const ask = useActions(fetchComments);
 
-  // In time for the first picture: a thread that isn't asked for yet would look empty.
+  // In time for the first picture: what came of another item's thread says nothing of this one.
   const open = useEffectEvent(() => void ask());
   useLayoutEffect(() => open(), []);
 
-  const isDue = isUnanswered && !offline;
+  const isDue = Boolean(error) && !isAnswered(error) && !offline;
   useEffect(() => {
     if (!isDue) return undefined;
     const timer = setTimeout(open, AGAIN_MS);
     return () => clearTimeout(timer);
   }, [isDue]);
 
-  return isUnanswered || (offline && Boolean(isPending));
+  return { state, retry: () => void ask() };
 }

@@ -191,11 +191,11 @@ it('asks for nothing offline, and can tell that it has nothing', () => {
   list.reachEnd();
   list.pull();
   expect(list.asked()).toEqual([]);
-  expect(list.pages()).toMatchObject({ isLoading: false, hasNothing: false });
+  expect(list.pages()).toMatchObject({ isLoading: false, state: 'failed' });
   list.setOnline(true);
   list.start();
   list.fail();
-  expect(list.pages()).toMatchObject({ hasFailed: true, hasNothing: true });
+  expect(list.pages()).toMatchObject({ state: 'failed', hasNothing: true });
   jest.advanceTimersByTime(1000);
   list.reachEnd();
   expect(list.asked()).toEqual([0]);

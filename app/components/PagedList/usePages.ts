@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
+import { listState } from 'app/components/NoRows/listState';
 import { idOf } from 'app/data/framework';
 import { useShallowEqualSelector } from 'app/state/hooks';
 import { getRequestById, isOffline } from 'app/state/network/selectors';
@@ -22,6 +23,8 @@ export interface Paging {
   /** Under which id such requests go out, from whichever screen. */
   requestId: string;
   ask: (request: PageRequest) => void;
+  /** What the list looks for now, as text, if that can change. */
+  scope?: string;
   /** How many records come at a time. */
   pageSize?: number;
   /** Whether there is more than a first page to ask for. */
@@ -59,6 +62,7 @@ interface Run {
 
 /** What came of the latest request; no count after a failure. */
 interface Answer {
+  scope: string;
   from: number;
   count?: number;
   /** Whether records may have been missed that have moved up into the pages before. */
@@ -84,6 +88,7 @@ export function usePages({
   rows,
   requestId,
   ask,
+  scope = '',
   pageSize = 20,
   isPaged = true,
   stopsAtTotal = true,
@@ -121,7 +126,7 @@ export function usePages({
           own.next = gone ? Math.max(0, from - gone) : from + pageSize;
           own.total = total;
         } else own.missedAt = Date.now();
-        setAnswer({ from, count: page?.results.length, hasGap: gone > 0 });
+        setAnswer({ scope, from, count: page?.results.length, hasGap: gone > 0 });
         return true;
       },
     });
@@ -162,13 +167,18 @@ export function usePages({
   useEffect(() => onAnswer(), [answer]);
 
   const hasFailed = Boolean(answer && answer.count === undefined);
+  const isAnswered = answer?.scope === scope && !hasFailed;
+  // Also while other screens ask for such records: they may belong here.
+  const isLoading = isBusy || answer === null;
   return {
-    /** Also while other screens ask for such records: they may belong here. */
-    isLoading: isBusy || answer === null,
-    hasFailed,
+    isLoading,
+    state: listState({ offline, isLoading, isAnswered, hasFailed }),
     /** Whether not even the first page could be had. */
     hasNothing: hasFailed && answer?.from === 0,
     start,
+    retry() {
+      if (!run.current.isPending) start();
+    },
     /** A second pull changes nothing. */
     refresh() {
       const { isPending, next } = run.current;

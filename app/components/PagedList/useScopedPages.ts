@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 
 import { currentSession } from 'app/data/sessions/selectors';
 import { useNavigation } from 'app/services/navigation/useNavigation';
@@ -8,16 +8,14 @@ import { useIsShown } from 'app/utils/useOnOpen';
 
 import { usePages, type Paging } from './usePages';
 
-export interface ScopedPaging extends Omit<Paging, 'mayAsk'> {
-  /** What the list looks for now, as text, if that can change. */
-  scope?: string;
-}
+export type ScopedPaging = Omit<Paging, 'mayAsk'>;
 
 /**
  * The pages of a list that begins by itself. Each scope starts with its first page, which is asked for
  * as soon as that is possible: while the screen is shown, signed in and online.
  */
-export function useScopedPages({ scope = '', ...list }: ScopedPaging) {
+export function useScopedPages(list: ScopedPaging) {
+  const { scope = '' } = list;
   const navigation = useNavigation();
   const isReachable = useShallowEqualSelector(
     (state) => Boolean(currentSession(state)) && !isOffline(state),
@@ -25,17 +23,22 @@ export function useScopedPages({ scope = '', ...list }: ScopedPaging) {
   const pages = usePages({ ...list, mayAsk: () => isReachable && navigation.isFocused() });
 
   const started = useRef<string>(undefined);
+  const isDue = () => started.current !== scope || pages.hasNothing;
   const startOnce = useEffectEvent(() => {
-    if (started.current === scope && !pages.hasNothing) return;
-    if (pages.start()) started.current = scope;
+    if (isDue() && pages.start()) started.current = scope;
   });
   const isShown = useIsShown();
+  const [focusings, setFocusings] = useState(0);
   useLayoutEffect(() => {
     if (isShown) startOnce();
-  }, [scope, isReachable, isShown]);
+  }, [scope, isReachable, isShown, focusings]);
   // Heard, not kept: else everything in the list would be drawn anew whenever a screen opens above it.
+  // Whoever opens the screen may change the scope at the same time: that is drawn first.
+  const noteFocus = useEffectEvent(() => {
+    if (isDue()) setFocusings((last) => last + 1);
+  });
   useEffect(() => {
-    const listener = navigation.addListener('didFocus', () => startOnce());
+    const listener = navigation.addListener('didFocus', () => noteFocus());
     return () => listener.remove();
   }, [navigation]);
 

@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import type { SvgProps } from 'react-native-svg';
 
@@ -15,6 +15,8 @@ interface Props {
   style?: StyleProp<ViewStyle>;
   titleStyle?: StyleProp<TextStyle>;
   messageStyle?: StyleProp<TextStyle>;
+  /** What one can do about it. */
+  children?: ReactNode;
 }
 
 /** Says why there is nothing else to see: a picture, a title and a text, in the middle of what is free. */
@@ -26,6 +28,7 @@ export function PictureNotice({
   style,
   titleStyle,
   messageStyle,
+  children,
 }: Props) {
   const size = pictureSize && Layout.scalableHeight(pictureSize);
   return (
@@ -44,6 +47,7 @@ export function PictureNotice({
           {message}
         </Typography>
       )}
+      {children && <View style={styles.action}>{children}</View>}
     </View>
   );
 }
@@ -55,4 +59,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: Layout.scalableHeight(16),
   },
   message: { maxWidth: '50%' },
+  action: { marginTop: Layout.scalableHeight(20) },
 });

@@ -1,6 +1,6 @@
 import { dataAction, type Given } from 'app/data/framework';
 import type { Routine } from 'app/data/routines/types';
-import type { Listener } from 'app/state/network/types';
+import type { FetchOutcome, Listener } from 'app/state/network/types';
 import type { ListQuery } from 'app/utils/queryParams';
 import type { Id } from 'app/utils/types';
 
@@ -22,7 +22,11 @@ export const fetchList = (params: ListQuery & Listener = {}) => ({
   payload: params,
 });
 
-export const fetchSingle = (id: Id) => ({ type: types.FETCH_SINGLE, payload: { id } });
+export const fetchSingle = (id: Id, onEnd?: (outcome: FetchOutcome) => void) => ({
+  type: types.FETCH_SINGLE,
+  payload: { id },
+  meta: { onEnd },
+});
 
 export const saveList = (findings: Given<Finding>[]) => dataAction('SAVE', findings, [entity]);
 

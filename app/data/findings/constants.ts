@@ -4,6 +4,8 @@ export const RESOURCE_KEY = 'findings';
 export const REDUCER_KEY = RESOURCE_KEY;
 
 export const FETCH_LIST = `${PREFIX}${RESOURCE_KEY}/FETCH_LIST`;
+/** Under this id stands how it is with those that wait for the signed-in person, and their routines. */
+export const FETCH_TO_ADDRESS = `${PREFIX}${RESOURCE_KEY}/FETCH_TO_ADDRESS`;
 export const FETCH_SINGLE = `${PREFIX}${RESOURCE_KEY}/FETCH_SINGLE`;
 export const CREATE = `${PREFIX}${RESOURCE_KEY}/CREATE`;
 export const UPDATE = `${PREFIX}${RESOURCE_KEY}/UPDATE`;

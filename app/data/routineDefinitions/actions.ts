@@ -4,7 +4,7 @@ import { dataAction, type Given } from 'app/data/framework';
 import { organizationClient } from 'app/data/organizations/organizationClient';
 import * as routines from 'app/data/routines/actions';
 import { isMissing } from 'app/state/network/failures';
-import type { Listener } from 'app/state/network/types';
+import type { FetchOutcome, Listener } from 'app/state/network/types';
 import type { Thunk } from 'app/state/store';
 import type { ListQuery } from 'app/utils/queryParams';
 import { Reporter } from 'app/utils/reporter';
@@ -33,7 +33,7 @@ export const deleteSingle = (id: Id) => ({ type: types.DELETE_SINGLE, payload: {
  * nobody has looked at it: rounds that were begun are still to be finished.
  */
 export const fetchSingle =
-  (id: Id, { keepsRounds = false } = {}): Thunk<Promise<void>> =>
+  (id: Id, { keepsRounds = false } = {}): Thunk<Promise<FetchOutcome>> =>
   async (dispatch, getState, hubs) => {
     const remove = () => {
       dispatch(deleteSingle(id));
@@ -46,8 +46,10 @@ export const fetchSingle =
       const definition = await client.get(`/routine-definitions/${id}`, oneOf(entity));
       if (definition.isDeleted) remove();
       else dispatch(saveSingle(definition));
+      return definition.isDeleted ? 'missing' : 'found';
     } catch (error) {
       if (isMissing(error)) remove();
       Reporter.warn(`Error fetching routine definition ${id}. Details: ${error}`);
+      return isMissing(error) ? 'missing' : 'failed';
     }
   };

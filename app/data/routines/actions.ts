@@ -3,7 +3,7 @@ import { dataAction, type Given, normalise } from 'app/data/framework';
 import { organizationClient } from 'app/data/organizations/organizationClient';
 import { alertFailure } from 'app/state/network/alertFailure';
 import { isMissing } from 'app/state/network/failures';
-import type { Listener } from 'app/state/network/types';
+import type { FetchOutcome, Listener } from 'app/state/network/types';
 import type { Thunk } from 'app/state/store';
 import type { ListQuery } from 'app/utils/queryParams';
 import { Reporter } from 'app/utils/reporter';
@@ -40,7 +40,11 @@ export const fetchList = (params: ListQuery & Listener = {}) => ({
   payload: params,
 });
 
-export const fetchSingle = (id: Id) => ({ type: types.FETCH_SINGLE, payload: { id } });
+export const fetchSingle = (id: Id, onEnd?: (outcome: FetchOutcome) => void) => ({
+  type: types.FETCH_SINGLE,
+  payload: { id },
+  meta: { onEnd },
+});
 
 export const saveSingle = (routine: Given<Routine>) => dataAction('SAVE', routine, entity);
 

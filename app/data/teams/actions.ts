@@ -1,5 +1,5 @@
 import { dataAction, type Given, normalise } from 'app/data/framework';
-import type { Listener, OutcomeListener } from 'app/state/network/types';
+import type { FetchOutcome, Listener, OutcomeListener } from 'app/state/network/types';
 import type { ListQuery } from 'app/utils/queryParams';
 import type { Id } from 'app/utils/types';
 
@@ -12,7 +12,11 @@ export const fetchList = (query: ListQuery & Listener = {}) => ({
   payload: query,
 });
 
-export const fetchSingle = (id: Id) => ({ type: types.FETCH_SINGLE, payload: { id } });
+export const fetchSingle = (id: Id, onEnd?: (outcome: FetchOutcome) => void) => ({
+  type: types.FETCH_SINGLE,
+  payload: { id },
+  meta: { onEnd },
+});
 
 /** The team with the ids of all who are to be its members. */
 export type TeamMembersUpdate = Omit<Given<Team>, 'id' | 'members'> & { id: Id; members: Id[] };

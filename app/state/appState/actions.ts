@@ -59,7 +59,11 @@ export const setSimilarImprovementIdeas = (improvementIdeas: SimilarImprovementI
   payload: { improvementIdeas },
 });
 
-export const resetSituationTypes = () => ({ type: types.RESET_SITUATION_TYPES });
+/** For the types of this site, which are on their way. */
+export const resetSituationTypes = (site?: Id) => ({
+  type: types.RESET_SITUATION_TYPES,
+  payload: { site },
+});
 
 export const fetchOrganizationTree = () => ({ type: types.FETCH_ORGANIZATION_TREE });
 

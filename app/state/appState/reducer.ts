@@ -56,10 +56,16 @@ export function appStateReducer(
     case types.FETCH_ORGANIZATION_CATEGORIES_REMOTE_SUCCESS:
       return { ...state, organizationCategories: action.payload };
     case types.FETCH_SITUATION_TYPES_REMOTE_SUCCESS:
-      return withSituationTypes(state, action.payload);
-    case types.RESET_SITUATION_TYPES:
-    case types.FETCH_SITUATION_TYPES_REMOTE_FAILURE: // or those of another site would keep showing
-      return withSituationTypes(state, []);
+      return withSituationTypes(state, { situationTypes: action.payload, isAwaited: false });
+    case types.RESET_SITUATION_TYPES: {
+      const { site } = action.payload;
+      return withSituationTypes(state, { situationTypes: [], site, isAwaited: Boolean(site) });
+    }
+    case types.FETCH_SITUATION_TYPES_REMOTE_FAILURE:
+      // The next time they are awaited again.
+      return state.quickAction.isAwaited
+        ? withSituationTypes(state, { site: undefined, isAwaited: false })
+        : state;
     case types.SET_GET_CHALLENGE_TESKS_QUERY_PARAMS:
       return { ...state, challengeTesksResults: action.payload };
     case types.SET_LAST_FETCHED_PAGES: {
@@ -81,7 +87,7 @@ export function appStateReducer(
   }
 }
 
-const withSituationTypes = (state: AppStateSlice, situationTypes: SituationType[]) => ({
-  ...state,
-  quickAction: { ...state.quickAction, situationTypes },
-});
+const withSituationTypes = (
+  state: AppStateSlice,
+  changes: Partial<AppStateSlice['quickAction']>,
+) => ({ ...state, quickAction: { ...state.quickAction, ...changes } });

@@ -1,5 +1,6 @@
 import { createSelector } from 'reselect';
 
+import { isOffline } from 'app/state/network/selectors';
 import type { RootState } from 'app/state/store';
 import type { Category } from 'app/utils/types';
 
@@ -41,6 +42,12 @@ export const currentTeskCategoriesSelector = (state: RootState) =>
 
 export const currentQuickActionSituationTypesSelector = (state: RootState) =>
   slice(state)?.quickAction?.situationTypes;
+
+/** Whether it is yet to be told which types there are at the item's site; offline nobody tells it. */
+export const areSituationTypesAwaited = (state: RootState) =>
+  Boolean(slice(state)?.quickAction?.isAwaited) && !isOffline(state);
+
+export const situationTypesSite = (state: RootState) => slice(state)?.quickAction?.site;
 
 export const organizationCategoriesSelector = createSelector(
   (state: RootState) => slice(state)?.organizationCategories,

@@ -29,7 +29,13 @@ export interface AppStateSlice {
   challengeTesksResults: ListCounts;
   currentTeskCategories: Category[];
   organizationCategories: OrganizationCategory[];
-  quickAction: { situationTypes: SituationType[] };
+  quickAction: {
+    situationTypes: SituationType[];
+    /** Which site offers them. */
+    site?: Id;
+    /** Nobody has said yet what that site offers. */
+    isAwaited?: boolean;
+  };
   lastFetchedPages: Partial<PageCounters>;
   similarImprovementIdeas: SimilarImprovementIdea[];
 }

@@ -4,17 +4,13 @@ import { useIntl } from 'react-intl';
 import type { Commenter } from 'app/components/commentCard/CommentCard';
 import { CommentThread, threadLayout } from 'app/components/CommentThread/CommentThread';
 import { useThread } from 'app/components/CommentThread/useThread';
-import { Spinner } from 'app/components/Spinner/Spinner';
 import { fetchChallengeCommentsList } from 'app/data/comments/actions';
 import { FETCH_CHALLENGE_COMMENTS_REMOTE } from 'app/data/comments/constants';
 import { commentsOn } from 'app/data/comments/selectors';
 import { NoCommentsIllustration } from 'app/illustrations/NoCommentsIllustration';
-import { OfflineIllustration } from 'app/illustrations/OfflineIllustration';
 import { commentsMessages } from 'app/sagas/comments';
 import { challengeIdSelector } from 'app/state/appState/selectors';
 import { useShallowEqualSelector } from 'app/state/hooks';
-import { getRequestById } from 'app/state/network/selectors';
-import type { RootState } from 'app/state/store';
 import { Layout } from 'app/utils/layout';
 import { messageScope } from 'app/utils/messages';
 
@@ -24,9 +20,6 @@ const messages = messageScope('tovima.containers.ChallengeCommentsList', {
   noCommentsFoundTitle: 'This challenge has no comments',
 });
 
-const isLoadingSelector = (state: RootState) =>
-  Boolean(getRequestById(state, FETCH_CHALLENGE_COMMENTS_REMOTE).isPending);
-
 interface Props {
   onReply: (commenter: Commenter) => void;
   onDelete: () => void;
@@ -34,22 +27,18 @@ interface Props {
 
 export function ChallengeCommentsList({ onReply, onDelete }: Props) {
   const { formatMessage } = useIntl();
-  const { comments, isLoading } = useShallowEqualSelector({
-    comments: (state) => commentsOn(state, challengeIdSelector(state)),
-    isLoading: isLoadingSelector,
-  });
-  const comesOnline = useThread(fetchChallengeCommentsList, FETCH_CHALLENGE_COMMENTS_REMOTE);
+  const comments = useShallowEqualSelector((state) =>
+    commentsOn(state, challengeIdSelector(state)),
+  );
+  const thread = useThread(fetchChallengeCommentsList, FETCH_CHALLENGE_COMMENTS_REMOTE);
 
-  if (isLoading && !comesOnline) {
-    return <Spinner />;
-  }
   if (comments.length === 0) {
     return (
       <EmptyTab
-        Picture={comesOnline ? OfflineIllustration : NoCommentsIllustration}
-        title={formatMessage(
-          comesOnline ? commentsMessages.offlineTitle : messages.noCommentsFoundTitle,
-        )}
+        list={thread}
+        offlineTexts={{ title: formatMessage(commentsMessages.offlineTitle) }}
+        Picture={NoCommentsIllustration}
+        title={formatMessage(messages.noCommentsFoundTitle)}
         barsHeight={barsHeight}
       />
     );

@@ -34,7 +34,6 @@ export function ChallengesTeskList() {
     pageSize: PAGE_SIZE,
     ask: ({ from, onSuccess }) => fetchTesks({ ...pageWith(from), onSuccess }),
   });
-  const spinner = pages.isLoading ? <Spinner /> : null;
 
   return (
     <FlatList
@@ -51,10 +50,10 @@ export function ChallengesTeskList() {
           Picture={EmptyContentIllustration}
           title={formatMessage(messages.emptyStateTitle)}
           barsHeight={barsHeight}
-          spinner={spinner}
+          list={pages}
         />
       }
-      ListFooterComponent={tesks.length > 0 ? spinner : null}
+      ListFooterComponent={tesks.length > 0 && pages.isLoading ? <Spinner /> : null}
     />
   );
 }

@@ -1,23 +1,28 @@
-import type { ComponentProps, ReactNode } from 'react';
+import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { NoRows } from 'app/components/NoRows/NoRows';
 import { PictureNotice } from 'app/components/PictureNotice/PictureNotice';
 import { Layout } from 'app/utils/layout';
 
-interface Props extends Pick<ComponentProps<typeof PictureNotice>, 'Picture' | 'title'> {
+interface Props
+  extends
+    Pick<ComponentProps<typeof PictureNotice>, 'Picture' | 'title'>,
+    Pick<ComponentProps<typeof NoRows>, 'list' | 'offlineTexts'> {
   /** Of the bars around the tab. */
   barsHeight: number;
-  /** Stands at the top, where it moves nothing. */
-  spinner?: ReactNode;
 }
 
-export const EmptyTab = ({ barsHeight, spinner, ...notice }: Props) => (
-  <View style={{ minHeight: Layout.screenHeight - barsHeight }}>
-    <View style={styles.spinner}>{spinner}</View>
-    <PictureNotice {...notice} pictureSize={155} />
+/** Fills a tab without rows, however far it was scrolled. */
+export const EmptyTab = ({ barsHeight, list, offlineTexts, ...notice }: Props) => (
+  <View style={[styles.tab, { minHeight: Layout.screenHeight - barsHeight }]}>
+    <NoRows
+      showsLoading
+      list={list}
+      offlineTexts={offlineTexts}
+      emptyState={<PictureNotice {...notice} pictureSize={155} />}
+    />
   </View>
 );
 
-const styles = StyleSheet.create({
-  spinner: { position: 'absolute', top: 0, alignSelf: 'center' },
-});
+const styles = StyleSheet.create({ tab: { alignItems: 'center' } });

@@ -5,6 +5,7 @@ import { useIntl } from 'react-intl';
 import { InfoBanner } from 'app/components/InfoBanner/InfoBanner';
 import { List } from 'app/components/List/List';
 import { NobodyFound } from 'app/components/NobodyFound/NobodyFound';
+import { useSearch } from 'app/components/NobodyFound/useSearch';
 import { SearchBar } from 'app/components/SearchBar/SearchBar';
 import { TopNotice } from 'app/components/TopNotice/TopNotice';
 import { UserListItem } from 'app/components/UserListItem/UserListItem';
@@ -15,7 +16,6 @@ import type { Account } from 'app/data/accounts/types';
 import { idOf, recordsOf, type Read, type Related } from 'app/data/framework';
 import { teamsSelector } from 'app/data/teams/selectors';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
-import { isOnline } from 'app/state/network/selectors';
 import type { RootState } from 'app/state/store';
 import { getUserFullName } from 'app/utils/getUserFullName';
 import { Layout } from 'app/utils/layout';
@@ -63,10 +63,9 @@ export function AccountSelector({
   const [isWarned, warn] = usePassingWarning();
   const [hidesInactive, setHidesInactive] = useState(false);
   const [hidesTeam, setHidesTeam] = useState(!teamId);
-  const { offered, team, online } = useShallowEqualSelector({
+  const { offered, team } = useShallowEqualSelector({
     offered: (state: RootState) => filteredAccounts(state, term, blackListAccounts, teamId, siteId),
     team: (state: RootState) => (teamId ? teamsSelector(state)[teamId] : undefined),
-    online: isOnline,
   });
   const fetchAccounts = useActions(fetchList);
 
@@ -75,11 +74,13 @@ export function AccountSelector({
   const remove = (id: Id) =>
     setSelectedAccounts((current) => current.filter((account) => idOf(account) !== id));
 
-  function search(terms: string) {
-    setTerm(terms);
-    if (online && terms !== '')
-      fetchAccounts({ terms, accountLocalFilters: { site: siteId ?? FILTERS.MY_SITE } });
-  }
+  const { search, found } = useSearch((terms, onSuccess) =>
+    fetchAccounts({
+      terms,
+      accountLocalFilters: { site: siteId ?? FILTERS.MY_SITE },
+      onSuccess,
+    }),
+  );
 
   function toggle(account: Read<Account>) {
     if (chosenIds.has(account.id)) remove(account.id);
@@ -94,7 +95,13 @@ export function AccountSelector({
   return (
     <View style={styles.selector}>
       <TopNotice isPassing text={isWarned && limitReachedMessage} />
-      <SearchBar searchTerm={term} onChangeSearchTerm={search} />
+      <SearchBar
+        searchTerm={term}
+        onChangeSearchTerm={(terms) => {
+          setTerm(terms);
+          search(terms);
+        }}
+      />
       <ChosenAccounts accounts={chosen} onRemove={remove} />
       {(showsInactive || shownTeam) && (
         <View style={styles.banners}>
@@ -129,7 +136,9 @@ export function AccountSelector({
         bounces={false}
         automaticallyAdjustKeyboardInsets
         showsVerticalScrollIndicator={false}
-        ListEmptyComponent={term === '' ? null : <NobodyFound terms={term} texts={messages} />}
+        ListEmptyComponent={
+          term === '' ? null : <NobodyFound found={found(term)} terms={term} texts={messages} />
+        }
         renderItem={({ item: account }) => (
           <UserListItem
             name={getUserFullName(account)}

@@ -1,4 +1,5 @@
 import { useLayoutEffect, useRef, type ComponentProps } from 'react';
+import { useIntl } from 'react-intl';
 
 import type { ListRef } from 'app/components/List/List';
 import { PagedList } from 'app/components/PagedList/PagedList';
@@ -9,6 +10,7 @@ import { useShallowEqualSelector } from 'app/state/hooks';
 import type { RootState } from 'app/state/store';
 
 import { ListEmptyState } from './ListEmptyState';
+import { messages } from './messages';
 
 interface Props<Item>
   extends
@@ -19,7 +21,8 @@ interface Props<Item>
     > {
   data: Item[];
   keyExtractor: (item: Item) => string;
-  searchTerm: string;
+  /** Whether only some of what there is was asked for. */
+  isNarrowed: boolean;
 }
 
 /** What the three tabs have in common: how they go on and start afresh, and what they say when empty. */
@@ -29,10 +32,11 @@ export function ExplorerList<Item>({
   renderItem,
   getItemType,
   ListHeaderComponent,
-  searchTerm,
+  isNarrowed,
   scope: wanted,
   ...paging
 }: Props<Item>) {
+  const { formatMessage } = useIntl();
   const scope = `${useShallowEqualSelector(ownPlace)} ${wanted}`;
   const pages = useScopedPages({ ...paging, scope, rows: data.length });
 
@@ -53,7 +57,15 @@ export function ExplorerList<Item>({
       ListHeaderComponent={ListHeaderComponent}
       pages={pages}
       onEndReachedThreshold={1}
-      emptyState={<ListEmptyState searchTerm={searchTerm} hasFailed={pages.hasFailed} />}
+      emptyState={<ListEmptyState isNarrowed={isNarrowed} />}
+      offlineTexts={
+        isNarrowed
+          ? {
+              title: formatMessage(messages.offlineTitle),
+              message: formatMessage(messages.offlineMessage),
+            }
+          : undefined
+      }
     />
   );
 }

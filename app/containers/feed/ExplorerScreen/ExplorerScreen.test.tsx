@@ -74,7 +74,8 @@ it('shows what another screen wants to be seen, once', async () => {
   const { asked, press, show } = await open();
   const tesksLocalFilters = { status: 'inProgress', type: 'all', myRole: 'my_tesks' } as const;
   await show({ tab: 'tesks', tesksLocalFilters, tesksLocalGroups: null });
-  expect(asked('filters[status]')).toContain('tesks 0 inProgress');
+  const requests = asked('filters[status]').filter((request) => request.startsWith('tesks'));
+  expect(requests).toEqual(['tesks 0 inProgress']);
   await press('Remove In Progress');
   expect(asked('filters[status]')).toEqual(['tesks 0 ']);
   await press('Menu');
@@ -225,11 +226,14 @@ it('calls a search fruitless only when its own answer is there', async () => {
 });
 
 it('says why a list is empty', async () => {
-  const { press, search, setOffline, world } = await open({ as: 'olga@example.com' });
+  const { press, search, setOffline, wait, world } = await open({ as: 'olga@example.com' });
   world.rule = ({ request }) => (request.includes('/tesks/') ? { status: 500 } : undefined);
   await press('Explorer');
-  screen.getByText('This list could not be loaded');
+  screen.getByText('This could not be loaded');
   world.rule = () => undefined;
+  fireEvent.press(screen.getByText('Try again'));
+  await wait();
+  screen.getByText('There is nothing to show yet');
   await search('nobody');
   screen.getByText('Try searching with other keywords');
   await setOffline(true);

@@ -1,15 +1,19 @@
 import { ScrollView, View } from 'react-native';
 import { useIntl } from 'react-intl';
 
+import { NoRows } from 'app/components/NoRows/NoRows';
+import { useWholeList } from 'app/components/NoRows/useWholeList';
 import { PictureNotice } from 'app/components/PictureNotice/PictureNotice';
 import { recordsOf, type Read } from 'app/data/framework';
+import { fetchList } from 'app/data/groups/actions';
+import { FETCH_GROUPS_LIST_REMOTE } from 'app/data/groups/constants';
 import { groupsSelector } from 'app/data/groups/selectors';
 import type { Group } from 'app/data/groups/types';
 import type { SiteAttribute } from 'app/data/siteAttributes/types';
 import { NoGroupsIllustration } from 'app/illustrations/NoGroupsIllustration';
 import type { GroupDetailsParam } from 'app/services/navigation/routeParams';
 import { useNavigation } from 'app/services/navigation/useNavigation';
-import { useShallowEqualSelector } from 'app/state/hooks';
+import { useActions, useShallowEqualSelector } from 'app/state/hooks';
 import { messageScope } from 'app/utils/messages';
 import type { Id } from 'app/utils/types';
 
@@ -35,13 +39,26 @@ export function GroupsTab({ selectedGroup, setSelectedGroup, isFilterApplied }: 
   const navigation = useNavigation();
   const groups = useShallowEqualSelector(groupsSelector);
 
+  const fetchGroups = useActions(fetchList);
+  const known = useWholeList({
+    requestId: FETCH_GROUPS_LIST_REMOTE,
+    hasRows: groups.length > 0,
+    fetch: fetchGroups,
+  });
+
   if (groups.length === 0) {
     return (
-      <PictureNotice
-        Picture={NoGroupsIllustration}
-        pictureSize={156}
-        title={formatMessage(messages.emptyStateTitle)}
-        message={formatMessage(messages.emptyStateText)}
+      <NoRows
+        showsLoading
+        list={known}
+        emptyState={
+          <PictureNotice
+            Picture={NoGroupsIllustration}
+            pictureSize={156}
+            title={formatMessage(messages.emptyStateTitle)}
+            message={formatMessage(messages.emptyStateText)}
+          />
+        }
       />
     );
   }

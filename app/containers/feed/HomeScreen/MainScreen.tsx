@@ -120,7 +120,7 @@ export function MainScreen() {
       />
       {usesRoutines &&
         (hasRoutines ? <InvitationCard to="routines" /> : isFirstLoad && <LoadingCard />)}
-      {usesRoutines && <FindingsToAddressSection isFirstLoad={isFirstLoad} />}
+      {usesRoutines && <FindingsToAddressSection isFirstLoad={isFirstLoad} onRetry={refresh} />}
 
       {!isFirstLoad &&
         invitations.map(

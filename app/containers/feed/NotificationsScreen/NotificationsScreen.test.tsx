@@ -8,6 +8,7 @@ import { Reporter } from 'app/utils/reporter';
 
 import { seedId } from 'app/../backend/seed/ids';
 import { openScreen } from '../../../../tests/support/openScreen';
+import type { World } from '../../../../tests/support/world';
 
 const track = jest.spyOn(Reporter, 'track').mockResolvedValue();
 const tracked = () => track.mock.calls.splice(0).map(([event, props]) => [event, props]);
@@ -107,11 +108,23 @@ it('shows what people wrote as text, and references once decoded', async () => {
 });
 
 it('says why there is nothing', async () => {
-  const app = await openScreen('Notifications');
+  const theirs: ReturnType<World['db']['notifications']['all']> = [];
+  const app = await openScreen('Notifications', undefined, {
+    async first({ world }) {
+      const { db } = world;
+      theirs.push(...db.notifications.all());
+      db.notifications.clear();
+      world.rule = () => ({ status: 500 });
+    },
+  });
+  app.world.rule = () => undefined;
+  fireEvent.press(screen.getByText('Try again'));
+  await app.wait();
   screen.getByText('No notifications yet');
   await app.setOffline(true);
   screen.getByText('Not available');
   await app.setOffline(false);
+  for (const one of theirs) app.world.db.notifications.add(one);
   await app.run(fetchList());
   screen.getByText('Bernd Becker deleted “Longer breaks”');
 });

@@ -2,8 +2,11 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useIntl } from 'react-intl';
 
+import { EmptyState } from 'app/components/EmptyState/EmptyState';
 import { Header } from 'app/components/Header/Header';
 import { List, type ListRef } from 'app/components/List/List';
+import { NoRows } from 'app/components/NoRows/NoRows';
+import { useWholeList } from 'app/components/NoRows/useWholeList';
 import { ProgressBar } from 'app/components/ProgressBar/ProgressBar';
 import { SafeAreaContainer } from 'app/components/SafeAreaContainer/SafeAreaContainer';
 import { useSystemBars } from 'app/components/SystemBars/useSystemBars';
@@ -12,21 +15,18 @@ import { fetchList, markNotificationsAsRead } from 'app/data/notifications/actio
 import { FETCH_NOTIFICATIONS } from 'app/data/notifications/constants';
 import { notificationsListSelector } from 'app/data/notifications/selectors';
 import type { Notification } from 'app/data/notifications/types';
+import { NoNotificationsIllustration } from 'app/illustrations/NoNotificationsIllustration';
 import type { Navigation } from 'app/services/navigation/types';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
-import { getRequestById, isOffline } from 'app/state/network/selectors';
-import type { RootState } from 'app/state/store';
+import { isOffline } from 'app/state/network/selectors';
 import { dayjs } from 'app/utils/dates';
 import { MENU_NAVIGATE, Reporter } from 'app/utils/reporter';
 import { Theming } from 'app/utils/theming';
 import { runIfValidBlur, runIfValidFocus } from 'app/utils/validFocus';
 
 import { messages } from './messages';
-import { NoNotifications } from './NoNotifications';
 import { NotificationItem } from './NotificationItem';
 import { withCharacters } from './withCharacters';
-
-const isLoading = (state: RootState) => !!getRequestById(state, FETCH_NOTIFICATIONS).isPending;
 
 const BACK_TO_TOP_MS = 500;
 
@@ -36,9 +36,8 @@ export const NotificationsScreen = withTabMenus(function NotificationsScreen({
   navigation: Navigation;
 }) {
   const { formatMessage } = useIntl();
-  const { notifications, loading, offline } = useShallowEqualSelector({
+  const { notifications, offline } = useShallowEqualSelector({
     notifications: notificationsListSelector,
-    loading: isLoading,
     offline: isOffline,
   });
   const actions = useActions({ fetchList, markNotificationsAsRead });
@@ -64,10 +63,11 @@ export const NotificationsScreen = withTabMenus(function NotificationsScreen({
     return () => listeners.forEach((listener) => listener.remove());
   }, [navigation]);
 
-  /** The list's own mark of refreshing stays away: the bar above shows the same. */
-  function refresh() {
-    if (!loading) actions.fetchList();
-  }
+  const known = useWholeList({
+    requestId: FETCH_NOTIFICATIONS,
+    hasRows: notifications.length > 0,
+    fetch: actions.fetchList,
+  });
 
   return (
     <SafeAreaContainer isTab style={styles.screen}>
@@ -77,14 +77,29 @@ export const NotificationsScreen = withTabMenus(function NotificationsScreen({
         backgroundColor={Theming.color.white}
       />
       <View style={[styles.list, notifications.length === 0 && styles.empty]}>
-        <ProgressBar visible={loading} />
+        <ProgressBar visible={known.isLoading} />
         <List
           ref={list}
           data={notifications}
           keyExtractor={({ _id }) => _id}
           showsVerticalScrollIndicator={false}
-          ListEmptyComponent={NoNotifications}
-          onRefresh={offline ? null : refresh}
+          ListEmptyComponent={
+            <NoRows
+              list={known}
+              emptyState={
+                <EmptyState
+                  Picture={NoNotificationsIllustration}
+                  title={formatMessage(messages.noNotifications)}
+                  message={formatMessage(messages.stayTuned)}
+                />
+              }
+              offlineTexts={{
+                title: formatMessage(messages.offlineStateTitle),
+                message: formatMessage(messages.offlineStateMessage),
+              }}
+            />
+          }
+          onRefresh={offline ? null : known.retry}
           renderItem={({ item }) => (
             <NotificationItem
               id={item._id}

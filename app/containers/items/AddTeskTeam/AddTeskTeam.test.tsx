@@ -4,7 +4,9 @@ import type { TeamCandidate } from 'app/data/teams/teamCandidates';
 import { openAlone } from '../../../../tests/support/openAlone';
 
 import { AddTeskTeam } from './AddTeskTeam';
-import { FETCH_ACCOUNTS, SEARCH_ACCOUNTS } from './workflow';
+import { FETCH_ACCOUNTS, SEARCH_ACCOUNTS, type searchAccounts } from './workflow';
+
+type Search = ReturnType<typeof searchAccounts>;
 
 const person = (name: string, more: Partial<TeamCandidate> = {}): TeamCandidate => ({
   id: name.toLowerCase(),
@@ -79,8 +81,11 @@ it('asks the back end once per pause, and shows what is known at once', () => {
   screen.getByText('Finn');
   pass(500);
   fireEvent.changeText(field(), 'nobody');
-  screen.getByText('Sorry, we couldn’t find any result matching “nobody”.');
-  expect(sent.filter(({ type }) => type !== FETCH_ACCOUNTS)).toEqual([
-    { type: SEARCH_ACCOUNTS, payload: { terms: 'FINN@' } },
-  ]);
+  const searches = () => sent.filter(({ type }) => type !== FETCH_ACCOUNTS) as Search[];
+  expect(searches()).toMatchObject([{ type: SEARCH_ACCOUNTS, payload: { terms: 'FINN@' } }]);
+  pass(500);
+  const notice = 'Sorry, we couldn’t find any result matching “nobody”.';
+  expect(screen.queryByText(notice)).toBeNull();
+  act(() => searches().at(-1)!.payload.onSuccess?.({ results: [] }));
+  screen.getByText(notice);
 });

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useIntl } from 'react-intl';
 
 import { EditorPage } from 'app/components/EditorPage/EditorPage';
@@ -8,6 +8,7 @@ import { isInactive } from 'app/data/accounts/isInactive';
 import type { TeamCandidate, teamCandidates } from 'app/data/teams/teamCandidates';
 import type { Navigation } from 'app/services/navigation/types';
 import { useNavigation } from 'app/services/navigation/useNavigation';
+import { useActions } from 'app/state/hooks';
 import { injectSaga } from 'app/state/injection/injectSaga';
 import { AppConfig } from 'app/utils/config';
 import { hasSameMembers } from 'app/utils/hasSameMembers';
@@ -17,8 +18,7 @@ import type { Id } from 'app/utils/types';
 import { messages } from './messages';
 import { PeopleTab } from './PeopleTab';
 import { TeamNotices } from './TeamNotices';
-import { usePeopleSearch } from './usePeopleSearch';
-import { addTeskTeamSaga } from './workflow';
+import { addTeskTeamSaga, fetchAccounts } from './workflow';
 
 export interface TeamSelection {
   /** "" for none. */
@@ -77,7 +77,12 @@ export const AddTeskTeam = injectSaga({
   const [showsTeams, setShowsTeams] = useState(
     myTeamsAvailableCoaches.length > 0 || myTeamsAvailableCollaborators.length > 0,
   );
-  const search = usePeopleSearch();
+
+  const loadPeople = useActions(fetchAccounts);
+  useEffect(() => {
+    const listener = navigation.addListener('didFocus', () => loadPeople());
+    return () => listener.remove();
+  }, [navigation, loadPeople]);
 
   const chosenCoach = organizationAvailableCoaches.filter(({ id }) => id === coach);
   const chosenCollaborators = organizationAvailableCollaborators.filter(({ id }) =>
@@ -162,10 +167,8 @@ export const AddTeskTeam = injectSaga({
               showsLoad={!disableCoachLoadBalance}
               notices={notices}
               terms={coachTerms}
-              onChangeTerms={(terms) => {
-                setCoachTerms(terms);
-                search({ terms, isCoach: true });
-              }}
+              isForCoach
+              onChangeTerms={setCoachTerms}
               onPress={selectCoach}
               onRemove={() => selectCoach('')}
             />
@@ -181,10 +184,7 @@ export const AddTeskTeam = injectSaga({
               chosenIds={collaborators}
               notices={notices}
               terms={collaboratorTerms}
-              onChangeTerms={(terms) => {
-                setCollaboratorTerms(terms);
-                search({ terms });
-              }}
+              onChangeTerms={setCollaboratorTerms}
               onPress={pressCollaborator}
               onRemove={removeCollaborator}
             />

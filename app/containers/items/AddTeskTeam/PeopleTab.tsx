@@ -4,20 +4,26 @@ import { useIntl } from 'react-intl';
 
 import { List } from 'app/components/List/List';
 import { NobodyFound } from 'app/components/NobodyFound/NobodyFound';
+import { useSearch } from 'app/components/NobodyFound/useSearch';
 import { UserListItem } from 'app/components/UserListItem/UserListItem';
 import { PeopleStrip } from 'app/containers/items/PeopleStrip/PeopleStrip';
 import { isInactive } from 'app/data/accounts/isInactive';
 import type { TeamCandidate } from 'app/data/teams/teamCandidates';
+import { useActions } from 'app/state/hooks';
 import { containsTerm } from 'app/utils/searchFuzzily';
 import type { Id } from 'app/utils/types';
+import { useDebounced } from 'app/utils/useDebounced';
 
 import { messages } from './messages';
+import * as workflow from './workflow';
 
 interface Props {
   people: TeamCandidate[];
   /** Those of the chosen who are known here. */
   chosen: TeamCandidate[];
   chosenIds: Id[];
+  /** Looks for coaches only. */
+  isForCoach?: boolean;
   /** Says how much each coach has to do already. */
   showsLoad?: boolean;
   notices: ReactNode;
@@ -32,6 +38,7 @@ export function PeopleTab({
   people,
   chosen,
   chosenIds,
+  isForCoach = false,
   showsLoad = false,
   notices,
   terms,
@@ -40,7 +47,12 @@ export function PeopleTab({
   onRemove,
 }: Props) {
   const { formatMessage } = useIntl();
-  const found = people.filter((person) => matches(person, terms));
+  const searchAccounts = useActions(workflow.searchAccounts);
+  const { search, found } = useSearch((text, onSuccess) =>
+    searchAccounts({ terms: text, isCoach: isForCoach, onSuccess }),
+  );
+  const searchSoon = useDebounced(search);
+  const offered = people.filter((person) => matches(person, terms));
 
   const loadOf = ({ currentLoad = 0, maxLoad = 0 }: TeamCandidate['loadBalance']) =>
     formatMessage(messages.coachLoadBalance, {
@@ -59,17 +71,22 @@ export function PeopleTab({
         onRemove={onRemove}
         placeholder={formatMessage(messages.searchInputPlaceholder)}
         terms={terms}
-        onChangeTerms={onChangeTerms}
+        onChangeTerms={(text) => {
+          onChangeTerms(text);
+          searchSoon(text);
+        }}
         inputTestID="addTeamSearchField"
       />
       {notices}
       <List
-        data={found}
+        data={offered}
         keyExtractor={({ id }) => id}
         extraData={chosenIds}
         bounces={false}
         automaticallyAdjustKeyboardInsets
-        ListEmptyComponent={terms === '' ? null : <NobodyFound terms={terms} />}
+        ListEmptyComponent={
+          terms === '' ? null : <NobodyFound found={found(terms)} terms={terms} />
+        }
         renderItem={({ item: person }) => (
           <UserListItem
             id={person.id}

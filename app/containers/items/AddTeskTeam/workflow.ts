@@ -9,6 +9,7 @@ import { saveCurrent } from 'app/queue/saveCurrent';
 import { savePeople } from 'app/sagas/accounts';
 import { request } from 'app/sagas/request';
 import { isolated } from 'app/state/isolate';
+import type { Listener } from 'app/state/network/types';
 import { read } from 'app/state/read';
 
 export const FETCH_ACCOUNTS = 'app/AddTeskTeam/FETCH_ACCOUNTS' as const;
@@ -16,7 +17,7 @@ export const SEARCH_ACCOUNTS = 'app/AddTeskTeam/SEARCH_ACCOUNTS' as const;
 
 export const fetchAccounts = () => ({ type: FETCH_ACCOUNTS });
 
-export const searchAccounts = (payload: { terms: string; isCoach?: true }) => ({
+export const searchAccounts = (payload: { terms: string; isCoach?: boolean } & Listener) => ({
   type: SEARCH_ACCOUNTS,
   payload,
 });
@@ -38,15 +39,17 @@ function* searchPeople({ payload }: ReturnType<typeof searchAccounts>): SagaIter
   const caller = yield* read(callerSelector);
   const query = {
     terms: payload.terms,
-    'filters[isCoach]': payload.isCoach,
+    'filters[isCoach]': payload.isCoach || undefined,
     'filters[isDeleted]': false,
     'filters[organization]': caller.organizationId,
   };
   try {
     const page = yield* request(search({ ...caller, payload: query }));
     yield* saveCurrent(page, save(page));
-  } catch {
+    payload.onSuccess?.(page);
+  } catch (error) {
     // Logged as well: what was found before stays.
+    payload.onSuccess?.(null, error);
   }
 }
 

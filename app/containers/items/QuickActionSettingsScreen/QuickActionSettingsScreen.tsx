@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
+import { LoadedRecord } from 'app/components/LoadedRecord/LoadedRecord';
 import { NotFoundComponent } from 'app/components/NotFoundComponent/NotFoundComponent';
 import { Spinner } from 'app/components/Spinner/Spinner';
 import {
@@ -38,27 +39,33 @@ export function QuickActionSettingsScreen({ navigation }: Props) {
 
   // Its challenge may be known to the back end alone. A translation would go with the answer.
   const fetchChallenge = useEffectEvent(() => {
-    if (!currentTesk?.challenge && !quickAction?.isTranslated) actions.fetchSingle(quickActionId);
+    if (quickAction && !currentTesk?.challenge && !quickAction.isTranslated)
+      actions.fetchSingle(quickActionId);
   });
   useEffect(() => fetchChallenge(), []);
 
-  if (!quickAction || !currentTesk) return <NotFoundComponent />;
-
   return (
-    <TeskAbout
-      {...state}
-      navigation={navigation}
-      teskType="quickAction"
-      currentTesk={currentTesk}
-      onUpdate={(changes) => actions.updateSingle(changes, quickAction)}
-      onUpdatePlace={(place, tags) =>
-        actions.updateSingle({ location: { ...place, ...(tags && { tags }) } }, quickAction)
-      }
-      track={(change) => trackQuickActionUpdate(currentTesk.id, tracking ?? {}, change)}
+    <LoadedRecord
+      fetch={(onEnd) => actions.fetchSingle(quickActionId, onEnd)}
+      removed={<NotFoundComponent />}
     >
-      {loading && <Spinner />}
-      <DateLine label={messages.createdOn} date={currentTesk.createdAt} />
-      <DateLine label={messages.completedOn} date={currentTesk.completedAt} />
-    </TeskAbout>
+      {quickAction && currentTesk && (
+        <TeskAbout
+          {...state}
+          navigation={navigation}
+          teskType="quickAction"
+          currentTesk={currentTesk}
+          onUpdate={(changes) => actions.updateSingle(changes, quickAction)}
+          onUpdatePlace={(place, tags) =>
+            actions.updateSingle({ location: { ...place, ...(tags && { tags }) } }, quickAction)
+          }
+          track={(change) => trackQuickActionUpdate(currentTesk.id, tracking ?? {}, change)}
+        >
+          {loading && <Spinner />}
+          <DateLine label={messages.createdOn} date={currentTesk.createdAt} />
+          <DateLine label={messages.completedOn} date={currentTesk.completedAt} />
+        </TeskAbout>
+      )}
+    </LoadedRecord>
   );
 }

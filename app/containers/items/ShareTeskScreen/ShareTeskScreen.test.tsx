@@ -103,7 +103,20 @@ it('offers everybody who is not chosen, and sends no note that the back end refu
   await wait();
   expect(shares()).toEqual([]);
   search('nobody like this');
+  expect(screen.queryByText('No user found')).toBeNull();
+  await wait(1000);
   screen.getByText('No user found');
+});
+
+it('finds colleagues whom this phone has never heard of', async () => {
+  const { shares, wait } = await open();
+  search('ingrid');
+  expect(screen.queryByText('Ingrid Sørensen')).toBeNull();
+  await wait(1000);
+  press('Ingrid Sørensen');
+  press('Send');
+  await wait();
+  expect(shares()).toHaveLength(1);
 });
 
 it('a notification that was looked at meanwhile changes nothing of what is shared', async () => {

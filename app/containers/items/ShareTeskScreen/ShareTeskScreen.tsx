@@ -5,10 +5,13 @@ import { HeaderPage } from 'app/components/HeaderPage/HeaderPage';
 import { InputBar } from 'app/components/InputBar/InputBar';
 import { List } from 'app/components/List/List';
 import { NobodyFound } from 'app/components/NobodyFound/NobodyFound';
+import { useSearch } from 'app/components/NobodyFound/useSearch';
 import { UserListItem } from 'app/components/UserListItem/UserListItem';
 import { KeyboardAvoidingScreen } from 'app/containers/frame/ConnectivityIndicator/KeyboardAvoidingScreen';
 import { PeopleStrip } from 'app/containers/items/PeopleStrip/PeopleStrip';
 import { useOpenTesk } from 'app/containers/items/TeskView/useOpenTesk';
+import { fetchList } from 'app/data/accounts/actions';
+import { FILTERS } from 'app/data/accounts/constants';
 import type { TeskKind } from 'app/data/teskKinds';
 import {
   SHARED_KINDS,
@@ -23,6 +26,7 @@ import type { RootState } from 'app/state/store';
 import { ELEMENT_SHARE, Reporter } from 'app/utils/reporter';
 import { containsTerm } from 'app/utils/searchFuzzily';
 import type { Id } from 'app/utils/types';
+import { useDebounced } from 'app/utils/useDebounced';
 
 import { accountsSelector, type ShareAccount } from './selectors';
 
@@ -56,7 +60,11 @@ function Sharing({ navigation, teskType }: Props) {
     teskId: kind.activeId,
     item: (state: RootState) => kind.byId(state, kind.activeId(state)),
   });
-  const share = useActions(shareTesk);
+  const { share, fetchAccounts } = useActions({ share: shareTesk, fetchAccounts: fetchList });
+  const { search, found } = useSearch((text, onSuccess) =>
+    fetchAccounts({ terms: text, accountLocalFilters: { site: FILTERS.ALL_SITES }, onSuccess }),
+  );
+  const searchSoon = useDebounced(search);
   const [terms, setTerms] = useState('');
   const [hasSearched, setSearched] = useState(false);
   const [selected, select] = useState<ShareAccount[]>([]);
@@ -70,8 +78,9 @@ function Sharing({ navigation, teskType }: Props) {
   const reportOpening = useEffectEvent(() => track('open'));
   useEffect(() => reportOpening(), []);
 
-  const search = (typed: string) => {
+  const changeTerms = (typed: string) => {
     setTerms(typed);
+    searchSoon(typed);
     if (!hasSearched) track('search');
     setSearched(true);
   };
@@ -100,7 +109,7 @@ function Sharing({ navigation, teskType }: Props) {
   };
 
   const chosen = new Set(selected.map(({ id }) => id));
-  const found = accounts.filter((account) => !chosen.has(account.id) && matches(account, terms));
+  const offered = accounts.filter((account) => !chosen.has(account.id) && matches(account, terms));
 
   return (
     <HeaderPage title={formatMessage(messages.title)} onClose={close}>
@@ -110,12 +119,14 @@ function Sharing({ navigation, teskType }: Props) {
           onRemove={(id) => select(selected.filter((account) => account.id !== id))}
           placeholder={formatMessage(messages.searchInputPlaceholder)}
           terms={terms}
-          onChangeTerms={search}
+          onChangeTerms={changeTerms}
         />
         <List
-          data={found}
+          data={offered}
           keyExtractor={({ id }) => id}
-          ListEmptyComponent={terms === '' ? null : <NobodyFound terms={terms} />}
+          ListEmptyComponent={
+            terms === '' ? null : <NobodyFound found={found(terms)} terms={terms} />
+          }
           renderItem={({ item: { id, name, position, photo } }) => (
             <UserListItem id={id} name={name} position={position} photo={photo} onPress={choose} />
           )}

@@ -151,7 +151,7 @@ it('offline an unknown thread is said to come with the network, and does', async
     },
   });
   const notice = 'Comments will show as soon as you are online.';
-  screen.getByText(notice);
+  screen.getByText('This could not be loaded');
   await setOffline(true);
   screen.getByText(notice);
   expect(alerts()).toEqual([]);

@@ -8,6 +8,7 @@ import type { Commenter } from 'app/components/commentCard/CommentCard';
 import { EmptyState } from 'app/components/EmptyState/EmptyState';
 import { HeaderPage } from 'app/components/HeaderPage/HeaderPage';
 import { NotFoundComponent } from 'app/components/NotFoundComponent/NotFoundComponent';
+import { NoRows } from 'app/components/NoRows/NoRows';
 import { Spinner } from 'app/components/Spinner/Spinner';
 import { KeyboardAvoidingScreen } from 'app/containers/frame/ConnectivityIndicator/KeyboardAvoidingScreen';
 import { useOpenTesk } from 'app/containers/items/TeskView/useOpenTesk';
@@ -88,7 +89,7 @@ function Comments({ navigation, kind, teskType, fetchComments, createComment }: 
     underWay: (state) => draftsUnderWay(state, kind.activeId(state)),
   });
   const create = useActions(createComment);
-  const comesOnline = useThread(fetchComments, THREAD_REQUESTS[teskType]);
+  const thread = useThread(fetchComments, THREAD_REQUESTS[teskType]);
   const [highlightedId] = useState(() => navigation.getParam('highlightedCommentId'));
   const [highlightedPlace, setHighlightedPlace] = useState<number>();
   const [replyAccount, setReplyAccount] = useState<Commenter | null>(null);
@@ -118,14 +119,18 @@ function Comments({ navigation, kind, teskType, fetchComments, createComment }: 
     <HeaderPage title={formatMessage(messages.title)}>
       <KeyboardAvoidingScreen>
         <ThreadScroll sent={sent} shownPlace={highlightedPlace} onNearStart={showOlder}>
-          {isEmpty && comesOnline ? (
-            <EmptyState title={formatMessage(messages.offlineTitle)} />
-          ) : isEmpty && !loading ? (
-            <EmptyState
-              Picture={NoCommentsIllustration}
-              title={formatMessage(messages.noCommentsFoundTitle)}
-              message={formatMessage(messages.noCommentsFoundText)}
-              messageWidth="75%"
+          {isEmpty ? (
+            <NoRows
+              list={thread}
+              offlineTexts={{ title: formatMessage(messages.offlineTitle) }}
+              emptyState={
+                <EmptyState
+                  Picture={NoCommentsIllustration}
+                  title={formatMessage(messages.noCommentsFoundTitle)}
+                  message={formatMessage(messages.noCommentsFoundText)}
+                  messageWidth="75%"
+                />
+              }
             />
           ) : (
             <CommentThread
@@ -137,7 +142,7 @@ function Comments({ navigation, kind, teskType, fetchComments, createComment }: 
             />
           )}
           <DraftsUnderWay drafts={underWay} />
-          {loading && !comesOnline && underWay.length === 0 && <Spinner />}
+          {loading && thread.state !== 'failed' && underWay.length === 0 && <Spinner />}
         </ThreadScroll>
         <CommentCoposer
           commentable={id}

@@ -3,6 +3,7 @@ import { useIntl } from 'react-intl';
 
 import { EditorPage } from 'app/components/EditorPage/EditorPage';
 import { List } from 'app/components/List/List';
+import { NoRows } from 'app/components/NoRows/NoRows';
 import { useScopedPages } from 'app/components/PagedList/useScopedPages';
 import { PictureNotice } from 'app/components/PictureNotice/PictureNotice';
 import { Spinner } from 'app/components/Spinner/Spinner';
@@ -17,7 +18,6 @@ import { useActions, useShallowEqualSelector } from 'app/state/hooks';
 import { dayjs } from 'app/utils/dates';
 import { messageScope } from 'app/utils/messages';
 import { Reporter, TESK_UPDATE } from 'app/utils/reporter';
-import { useIsShown } from 'app/utils/useOnOpen';
 
 import { activeChallengeListSelector } from './selectors';
 
@@ -59,7 +59,6 @@ export function TeskSettingsChallenges({ navigation }: Props) {
         onSuccess,
       }),
   });
-  const isShown = useIsShown();
 
   function save() {
     Reporter.track(TESK_UPDATE, {
@@ -83,35 +82,39 @@ export function TeskSettingsChallenges({ navigation }: Props) {
       onSave={save}
       onClose={onClosePress}
     >
-      {isShown && !pages.isLoading && challenges.length === 0 ? (
-        <PictureNotice
-          Picture={NoChallengesIllustration}
-          pictureSize={156}
-          title={formatMessage(messages.noChallenge)}
-        />
-      ) : (
-        <List
-          data={challenges}
-          extraData={selected}
-          keyExtractor={({ id }) => id}
-          showsVerticalScrollIndicator={false}
-          onEndReachedThreshold={0.1}
-          onEndReached={pages.fetchMore}
-          onScroll={pages.onScroll}
-          ListFooterComponent={pages.isLoading ? <Spinner /> : null}
-          renderItem={({ item: { id, name, imageURL, endAt } }) => (
-            <ChallengeListItem
-              endDate={formatMessage(messages.challengeEnds, {
-                formattedDate: dayjs(endAt).fromNow(),
-              })}
-              name={name}
-              imageURL={imageURL}
-              selected={id === selected}
-              onPress={() => select(id === selected ? null : id)}
-            />
-          )}
-        />
-      )}
+      <List
+        data={challenges}
+        extraData={selected}
+        keyExtractor={({ id }) => id}
+        showsVerticalScrollIndicator={false}
+        onEndReachedThreshold={0.1}
+        onEndReached={pages.fetchMore}
+        onScroll={pages.onScroll}
+        ListEmptyComponent={
+          <NoRows
+            list={pages}
+            emptyState={
+              <PictureNotice
+                Picture={NoChallengesIllustration}
+                pictureSize={156}
+                title={formatMessage(messages.noChallenge)}
+              />
+            }
+          />
+        }
+        ListFooterComponent={pages.isLoading ? <Spinner /> : null}
+        renderItem={({ item: { id, name, imageURL, endAt } }) => (
+          <ChallengeListItem
+            endDate={formatMessage(messages.challengeEnds, {
+              formattedDate: dayjs(endAt).fromNow(),
+            })}
+            name={name}
+            imageURL={imageURL}
+            selected={id === selected}
+            onPress={() => select(id === selected ? null : id)}
+          />
+        )}
+      />
     </EditorPage>
   );
 }

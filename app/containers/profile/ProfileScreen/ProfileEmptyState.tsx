@@ -1,11 +1,8 @@
-import { StyleSheet, View } from 'react-native';
 import { useIntl } from 'react-intl';
 
 import { IllustratedEmptyState } from 'app/components/IllustratedEmptyState/IllustratedEmptyState';
 import { EmptyContentIllustration } from 'app/illustrations/EmptyContentIllustration';
 import { messageScope } from 'app/utils/messages';
-
-import { contentHeight } from './sizes';
 
 const messages = messageScope('tovima.containers.ProfileScreem', {
   title: { id: 'emptyState.title', text: 'Nothing to show yet' },
@@ -22,14 +19,10 @@ const messages = messageScope('tovima.containers.ProfileScreem', {
 export function ProfileEmptyState({ isOwnProfile }: { isOwnProfile: boolean }) {
   const { formatMessage } = useIntl();
   return (
-    <View style={styles.area}>
-      <IllustratedEmptyState
-        Image={EmptyContentIllustration}
-        title={formatMessage(messages.title)}
-        message={formatMessage(isOwnProfile ? messages.message : messages.messageThirdPerson)}
-      />
-    </View>
+    <IllustratedEmptyState
+      Image={EmptyContentIllustration}
+      title={formatMessage(messages.title)}
+      message={formatMessage(isOwnProfile ? messages.message : messages.messageThirdPerson)}
+    />
   );
 }
-
-const styles = StyleSheet.create({ area: { minHeight: contentHeight } });

@@ -82,6 +82,7 @@ export const ProfileScreen = withImagePicking<Props>(function ProfileScreen({
   const pages = usePages({
     rows: tesks.length,
     requestId: FETCH_TESK_STREAM_REMOTE,
+    scope: id,
     ask: ({ from, onSuccess }) =>
       actions.fetchTeskStream({
         tesksLocalFilters: { owner: id, type: TESK_TYPES.ALL, sites: FILTERS.ALL_SITES },
@@ -173,14 +174,14 @@ export const ProfileScreen = withImagePicking<Props>(function ProfileScreen({
         ListFooterComponent={
           <>
             {isTeskTab && (
-              <TesksFooter
-                isLoading={pages.isLoading}
-                hasRows={hasRows}
-                isOwnProfile={isOwnProfile}
-              />
+              <TesksFooter pages={pages} hasRows={hasRows} isOwnProfile={isOwnProfile} />
             )}
             {shownTab === ACTIVITY_TAB_NAME && (
-              <ProfileActivityTab profile={profile} isOwnProfile={isOwnProfile} />
+              <ProfileActivityTab
+                profile={profile}
+                isOwnProfile={isOwnProfile}
+                onRetry={() => id && actions.fetchProfile({ userId: id })}
+              />
             )}
             {shownTab === ABOUT_TAB_NAME && (
               <ProfileAboutTab account={account} isOwnProfile={isOwnProfile} />

@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { useIntl } from 'react-intl';
 
-import { EmptyState } from 'app/components/EmptyState/EmptyState';
+import type { KnownList } from 'app/components/NoRows/listState';
+import { NoRows } from 'app/components/NoRows/NoRows';
 import { Spinner } from 'app/components/Spinner/Spinner';
-import { useShallowEqualSelector } from 'app/state/hooks';
-import { isOffline } from 'app/state/network/selectors';
 import { Layout } from 'app/utils/layout';
 
 import { messages } from './messages';
@@ -12,25 +11,25 @@ import { ProfileEmptyState } from './ProfileEmptyState';
 import { contentHeight } from './sizes';
 
 interface Props {
-  isLoading: boolean;
+  pages: KnownList;
   hasRows: boolean;
   isOwnProfile: boolean;
 }
 
 /** Ends the list of somebody's Tesks: more are coming, or why there are none. */
-export function TesksFooter({ isLoading, hasRows, isOwnProfile }: Props) {
+export function TesksFooter({ pages, hasRows, isOwnProfile }: Props) {
   const { formatMessage } = useIntl();
-  const offline = useShallowEqualSelector(isOffline);
-  if (isLoading && !offline) {
-    return <Spinner />;
-  }
-  if (hasRows) return <View style={styles.end} />;
-  if (!offline) return <ProfileEmptyState isOwnProfile={isOwnProfile} />;
+  if (hasRows) return pages.state === 'asked' ? <Spinner /> : <View style={styles.end} />;
   return (
-    <View style={styles.offline}>
-      <EmptyState
-        title={formatMessage(messages.offlineTitle)}
-        message={formatMessage(messages.offlineMessage)}
+    <View style={styles.area}>
+      <NoRows
+        showsLoading
+        list={pages}
+        emptyState={<ProfileEmptyState isOwnProfile={isOwnProfile} />}
+        offlineTexts={{
+          title: formatMessage(messages.offlineTitle),
+          message: formatMessage(messages.offlineMessage),
+        }}
       />
     </View>
   );
@@ -38,5 +37,5 @@ export function TesksFooter({ isLoading, hasRows, isOwnProfile }: Props) {
 
 const styles = StyleSheet.create({
   end: { height: Layout.scalableHeight(8) },
-  offline: { minHeight: contentHeight },
+  area: { minHeight: contentHeight },
 });

@@ -11,7 +11,7 @@ import { SyncStatusBadge } from 'app/components/SyncStatusBadge/SyncStatusBadge'
 import { TextField } from 'app/components/TextField/TextField';
 import { KeyboardAvoidingScreen } from 'app/containers/frame/ConnectivityIndicator/KeyboardAvoidingScreen';
 import { FindingAddressAlert } from 'app/containers/routines/FindingAddressAlert/FindingAddressAlert';
-import { FindingNotFound } from 'app/containers/routines/OpenFinding/FindingNotFound';
+import { LoadedFinding } from 'app/containers/routines/OpenFinding/LoadedFinding';
 import { OfflineAlert } from 'app/containers/routines/OpenFinding/OfflineAlert';
 import { findingKey } from 'app/containers/routines/OpenFinding/selectors';
 import { useAddressing } from 'app/containers/routines/OpenFinding/useAddressing';
@@ -51,7 +51,7 @@ function Solution({ navigation }: Props) {
   const [{ text, photos }, setDraft] = useDraft('solution', finding?.id, EMPTY);
   const change = (changes: Partial<typeof EMPTY>) => setDraft((last) => ({ ...last, ...changes }));
   const { isCreating, address } = useAddressing(() => navigation.pop());
-  if (!finding) return <FindingNotFound />;
+  if (!finding) return <LoadedFinding>{null}</LoadedFinding>;
 
   const description = text.trim();
   const character = invalidCharacter(text);

@@ -1,6 +1,7 @@
 import { useIntl } from 'react-intl';
 
 import { NotFoundComponent } from 'app/components/NotFoundComponent/NotFoundComponent';
+import { LoadedFinding } from 'app/containers/routines/OpenFinding/LoadedFinding';
 import { findingKey } from 'app/containers/routines/OpenFinding/selectors';
 import { currentFinding } from 'app/data/findings/selectors';
 import type { Navigation } from 'app/services/navigation/types';
@@ -16,12 +17,18 @@ export function FindingEditScreen({ navigation }: { navigation: Navigation<'Edit
     key: findingKey,
     finding: currentFinding,
   });
-  if (finding) return <FindingForm key={key} finding={finding} />;
   return (
-    <NotFoundComponent
-      title={formatMessage(messages.findingNotFoundTitle)}
-      content={formatMessage(messages.findingNotFoundMessage)}
-      onClose={() => navigation.navigate('RoutineDetail')}
-    />
+    <LoadedFinding
+      key={key}
+      removed={
+        <NotFoundComponent
+          title={formatMessage(messages.findingNotFoundTitle)}
+          content={formatMessage(messages.findingNotFoundMessage)}
+          onClose={() => navigation.navigate('RoutineDetail')}
+        />
+      }
+    >
+      {finding && <FindingForm finding={finding} />}
+    </LoadedFinding>
   );
 }

@@ -7,7 +7,7 @@ import { RefreshButton } from 'app/components/RefreshButton/RefreshButton';
 import { SafeAreaContainer } from 'app/components/SafeAreaContainer/SafeAreaContainer';
 import { SyncStatusBadge } from 'app/components/SyncStatusBadge/SyncStatusBadge';
 import { useSystemBars } from 'app/components/SystemBars/useSystemBars';
-import { FindingNotFound } from 'app/containers/routines/OpenFinding/FindingNotFound';
+import { LoadedFinding } from 'app/containers/routines/OpenFinding/LoadedFinding';
 import {
   findingKey,
   isLoading,
@@ -55,7 +55,6 @@ function OpenFinding({ navigation }: Props) {
   const [deleted, setDeleted] = useState<typeof stored>(null);
   const finding = stored ?? deleted;
   useSystemBars();
-  if (!finding && !loading) return <FindingNotFound />;
 
   // Every change of a finding goes to the back end with its routine.
   const canEdit = permissions.edit && hasRoutine;
@@ -63,51 +62,52 @@ function OpenFinding({ navigation }: Props) {
   const hasMenu = !isLocked && (canEdit || canDelete);
 
   return (
-    <SafeAreaContainer style={styles.screen}>
-      <Header
-        backgroundColor={white}
-        leftIconName="close"
-        onLeftPress={() => navigation.pop()}
-        rightRender={<SyncStatusBadge id={id} />}
-        rightIconFamily="community"
-        rightIconName={hasMenu ? 'dots-vertical' : ''}
-        onRightPress={() => setMenuOpen(true)}
-      />
-      <View style={styles.page}>
-        <ProgressBar visible={loading} />
-        {finding && (
-          <ScrollView
-            contentContainerStyle={styles.content}
-            // The bar below the header says that something loads.
-            refreshControl={
-              <RefreshControl refreshing={false} enabled={Boolean(refresh)} onRefresh={refresh} />
+    <LoadedFinding>
+      {finding && (
+        <SafeAreaContainer style={styles.screen}>
+          <Header
+            backgroundColor={white}
+            leftIconName="close"
+            onLeftPress={() => navigation.pop()}
+            rightRender={<SyncStatusBadge id={id} />}
+            rightIconFamily="community"
+            rightIconName={hasMenu ? 'dots-vertical' : ''}
+            onRightPress={() => setMenuOpen(true)}
+          />
+          <View style={styles.page}>
+            <ProgressBar visible={loading} />
+            <ScrollView
+              contentContainerStyle={styles.content}
+              // The bar below the header says that something loads.
+              refreshControl={
+                <RefreshControl refreshing={false} enabled={Boolean(refresh)} onRefresh={refresh} />
+              }
+            >
+              {refresh && <RefreshButton disabled={loading} onRefresh={refresh} />}
+              <FindingOverview
+                finding={finding}
+                isPending={isPending}
+                canEdit={canEdit}
+                canAddress={permissions.address}
+              />
+            </ScrollView>
+          </View>
+          <FindingMenu
+            isOpen={isMenuOpen && hasMenu}
+            close={() => setMenuOpen(false)}
+            onEdit={canEdit && (() => navigation.navigate('EditFinding', { id }))}
+            onDelete={
+              canDelete &&
+              (() => {
+                setDeleted(finding);
+                deleteFinding(finding);
+                navigation.pop();
+              })
             }
-          >
-            {refresh && <RefreshButton disabled={loading} onRefresh={refresh} />}
-            <FindingOverview
-              finding={finding}
-              isPending={isPending}
-              canEdit={canEdit}
-              canAddress={permissions.address}
-            />
-          </ScrollView>
-        )}
-      </View>
-      <FindingMenu
-        isOpen={isMenuOpen && hasMenu}
-        close={() => setMenuOpen(false)}
-        onEdit={canEdit && (() => navigation.navigate('EditFinding', { id }))}
-        onDelete={
-          canDelete &&
-          (() => {
-            if (!finding) return;
-            setDeleted(finding);
-            deleteFinding(finding);
-            navigation.pop();
-          })
-        }
-      />
-    </SafeAreaContainer>
+          />
+        </SafeAreaContainer>
+      )}
+    </LoadedFinding>
   );
 }
 

@@ -17,8 +17,9 @@ import { useOnOpen } from 'app/utils/useOnOpen';
  * team, whose people are the first to be assigned. Gives the way to do so again, while there is one.
  */
 export function useFindingFetches(): (() => void) | undefined {
-  const { id, routineId, teamId, isPending, offline, loading } = useShallowEqualSelector({
+  const { id, isStored, routineId, teamId, isPending, offline, loading } = useShallowEqualSelector({
     id: activeFindingId,
+    isStored: (state) => currentFinding(state) !== null,
     routineId: (state) => currentFinding(state)?.routine,
     teamId: (state) => idOf(routineOfFinding(state)?.selectedTeam),
     isPending: (state) => isSyncPending(state, activeFindingId(state)),
@@ -28,8 +29,9 @@ export function useFindingFetches(): (() => void) | undefined {
   const actions = useActions({ fetchSingle, fetchRoutine, fetchTeam });
 
   const canFetch = !offline && !isPending && Boolean(id) && !isLocal(id);
+  // One that isn't stored is asked for by its screen.
   useOnOpen(() => {
-    if (canFetch) actions.fetchSingle(id);
+    if (canFetch && isStored) actions.fetchSingle(id);
   });
 
   const refreshRoutine = useEffectEvent(() => {

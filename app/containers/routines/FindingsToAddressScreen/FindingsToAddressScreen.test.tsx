@@ -49,6 +49,28 @@ it('lists what waits for the person by routine, the newest first', async () => {
   expect(state().appState.activeFindingId).toBe('middle');
   goBack();
   await run(deleteMultiple(['oldest', 'middle', 'newest']));
+  screen.getByText('The clock is wrong'); // of which this phone didn't know
+});
+
+it('says that all is done once the back end does, and not before', async () => {
+  const {
+    wait,
+    setOffline,
+    world: line,
+  } = await openScreen('FindingsToAddress', undefined, {
+    async first({ world }) {
+      world.db.findings.clear();
+      world.rule = ({ request }) =>
+        request.includes('/findings?') ? { late: 1000, status: 500 } : undefined;
+    },
+  });
+  expect(screen.queryByText('All done!')).toBeNull();
+  await wait(1000);
+  line.rule = () => undefined;
+  fireEvent.press(screen.getByText('Try again'));
+  await wait();
+  screen.getByText('All done!');
+  await setOffline(true);
   screen.getByText('All done!');
 });
 

@@ -5,10 +5,12 @@ import { FindingListItem } from 'app/components/FindingItem/FindingListItem';
 import { HeaderPage } from 'app/components/HeaderPage/HeaderPage';
 import { IllustratedEmptyState } from 'app/components/IllustratedEmptyState/IllustratedEmptyState';
 import { List } from 'app/components/List/List';
+import { NoRows } from 'app/components/NoRows/NoRows';
+import { useWholeList } from 'app/components/NoRows/useWholeList';
 import { ProgressBar } from 'app/components/ProgressBar/ProgressBar';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
 import { fetchList } from 'app/data/findings/actions';
-import { FETCH_LIST } from 'app/data/findings/constants';
+import { FETCH_TO_ADDRESS } from 'app/data/findings/constants';
 import { findingsToAddress } from 'app/data/findings/selectors';
 import { routinesSelector } from 'app/data/routines/selectors';
 import { AllDoneIllustration } from 'app/illustrations/AllDoneIllustration';
@@ -16,8 +18,7 @@ import type { Navigation } from 'app/services/navigation/types';
 import { setActiveFinding } from 'app/state/appState/actions';
 import { currentAccountId } from 'app/state/appState/selectors';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
-import { getRequestById, isOffline } from 'app/state/network/selectors';
-import type { RootState } from 'app/state/store';
+import { isOffline } from 'app/state/network/selectors';
 import { Layout } from 'app/utils/layout';
 import { messageScope } from 'app/utils/messages';
 import { Theming } from 'app/utils/theming';
@@ -28,8 +29,6 @@ const messages = messageScope('tovima.containers.FindingsToAddress', {
   emptyStateMessage: "There're no more findings to address.\nEnjoy your day!",
 });
 
-const isLoading = (state: RootState) => getRequestById(state, FETCH_LIST).isPending === true;
-
 /** What waits for the signed-in person, by the routine in which it was found. */
 export function FindingsToAddressScreen({
   navigation,
@@ -37,39 +36,45 @@ export function FindingsToAddressScreen({
   navigation: Navigation<'FindingsToAddress'>;
 }) {
   const { formatMessage } = useIntl();
-  const { findings, routines, me, offline, loading } = useShallowEqualSelector({
+  const { findings, routines, me, offline } = useShallowEqualSelector({
     findings: findingsToAddress,
     routines: routinesSelector,
     me: currentAccountId,
     offline: isOffline,
-    loading: isLoading,
   });
   const actions = useActions({ fetchList, setActiveFinding });
 
-  const refresh = () => {
-    if (loading || !me) return;
-    actions.fetchList({
-      filters: { assignees: [me], status: 'inProgress' },
-      sort: { by: 'routine', order: 'desc', skip: 0, limit: 50 },
-    });
-  };
+  const list = useWholeList({
+    requestId: FETCH_TO_ADDRESS,
+    hasRows: findings.length > 0,
+    fetch: () =>
+      actions.fetchList({
+        filters: { assignees: [me], status: 'inProgress' },
+        sort: { by: 'routine', order: 'desc', skip: 0, limit: 50 },
+      }),
+  });
   const sections = [...new Set(findings.map(({ routine }) => routine))];
   const rows = sections.flatMap((id) => [id, ...findings.filter(({ routine }) => routine === id)]);
 
   return (
     <HeaderPage title={formatMessage(messages.title)} leftIconName="close">
-      <ProgressBar visible={loading} />
+      <ProgressBar visible={list.isLoading} />
       <List
         data={rows}
         keyExtractor={(row) => (typeof row === 'string' ? row : row.id)}
         getItemType={(row) => typeof row}
         showsVerticalScrollIndicator={false}
-        onRefresh={offline ? null : refresh}
+        onRefresh={offline ? null : list.retry}
         ListEmptyComponent={
-          <IllustratedEmptyState
-            Image={AllDoneIllustration}
-            title={formatMessage(messages.emptyStateTitle)}
-            message={formatMessage(messages.emptyStateMessage)}
+          <NoRows
+            list={list}
+            emptyState={
+              <IllustratedEmptyState
+                Image={AllDoneIllustration}
+                title={formatMessage(messages.emptyStateTitle)}
+                message={formatMessage(messages.emptyStateMessage)}
+              />
+            }
           />
         }
         renderItem={({ item: row }) =>

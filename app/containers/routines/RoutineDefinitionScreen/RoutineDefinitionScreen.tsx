@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
 
+import { LoadedRecord } from 'app/components/LoadedRecord/LoadedRecord';
 import { TabsPage } from 'app/components/TabsPage/TabsPage';
 import { RemovedRoutine } from 'app/containers/routines/RemovedRoutine';
 import { fetchSingle } from 'app/data/routineDefinitions/actions';
@@ -32,28 +33,34 @@ export function RoutineDefinitionScreen({ navigation }: Props) {
   });
   const fetchDefinition = useActions(fetchSingle);
   useOnOpen(() => {
-    if (!offline && id !== null) void fetchDefinition(id);
+    if (!offline && definition && id !== null) void fetchDefinition(id);
   });
 
-  if (!definition) return <RemovedRoutine />;
   return (
-    <TabsPage
-      title={definition.name}
-      onClose={() => navigation.pop()}
-      tabs={[
-        {
-          title: formatMessage(sharedMessages.description),
-          page: <RoutineDefinitionDescriptionTab routineDefinition={definition} />,
-        },
-        {
-          title: formatMessage(sharedMessages.routines.findings),
-          page: <RoutineDefinitionFindingsTab routineDefinition={definition} />,
-        },
-        {
-          title: formatMessage(sharedMessages.routines.executions),
-          page: <RoutineDefinitionExecutionsTab routineDefinition={definition} />,
-        },
-      ]}
-    />
+    <LoadedRecord
+      fetch={(onEnd) => id !== null && fetchDefinition(id).then(onEnd)}
+      removed={<RemovedRoutine />}
+    >
+      {definition && (
+        <TabsPage
+          title={definition.name}
+          onClose={() => navigation.pop()}
+          tabs={[
+            {
+              title: formatMessage(sharedMessages.description),
+              page: <RoutineDefinitionDescriptionTab routineDefinition={definition} />,
+            },
+            {
+              title: formatMessage(sharedMessages.routines.findings),
+              page: <RoutineDefinitionFindingsTab routineDefinition={definition} />,
+            },
+            {
+              title: formatMessage(sharedMessages.routines.executions),
+              page: <RoutineDefinitionExecutionsTab routineDefinition={definition} />,
+            },
+          ]}
+        />
+      )}
+    </LoadedRecord>
   );
 }

@@ -5,12 +5,14 @@ import { useIntl } from 'react-intl';
 import { BottomSheetMenu } from 'app/components/BottomSheetMenu/BottomSheetMenu';
 import { Header } from 'app/components/Header/Header';
 import { KeyboardAvoidingContainer } from 'app/components/KeyboardAvoidingContainer/KeyboardAvoidingContainer';
+import { LoadedRecord } from 'app/components/LoadedRecord/LoadedRecord';
 import { NotFoundComponent } from 'app/components/NotFoundComponent/NotFoundComponent';
 import { SafeAreaContainer } from 'app/components/SafeAreaContainer/SafeAreaContainer';
 import { SyncStatusBadge } from 'app/components/SyncStatusBadge/SyncStatusBadge';
 import { useSystemBars } from 'app/components/SystemBars/useSystemBars';
 import { TabbedView } from 'app/components/TabbedView/TabbedView';
 import { idOf, type Read } from 'app/data/framework';
+import { fetchSingle } from 'app/data/routines/actions';
 import { currentRoutine } from 'app/data/routines/selectors';
 import type { Routine } from 'app/data/routines/types';
 import { fetchSingle as fetchTeam } from 'app/data/teams/actions';
@@ -48,17 +50,26 @@ const { blue, ui, white } = Theming.color;
  */
 export function RoutineDetailScreen({ navigation }: Props) {
   const { formatMessage } = useIntl();
-  const { key, routine } = useShallowEqualSelector({
+  const { id, key, routine } = useShallowEqualSelector({
+    id: activeRoutineId,
     key: (state) => entityLocalId(state, activeRoutineId(state)),
     routine: currentRoutine,
   });
+  const fetchRoutine = useActions(fetchSingle);
   useSystemBars();
-  if (routine) return <OpenRoutine key={key} routine={routine} navigation={navigation} />;
   return (
-    <NotFoundComponent
-      title={formatMessage(messages.notFoundRoutineTitle)}
-      content={formatMessage(messages.notFoundRoutineMessage)}
-    />
+    <LoadedRecord
+      key={key}
+      fetch={(onEnd) => fetchRoutine(id, onEnd)}
+      removed={
+        <NotFoundComponent
+          title={formatMessage(messages.notFoundRoutineTitle)}
+          content={formatMessage(messages.notFoundRoutineMessage)}
+        />
+      }
+    >
+      {routine && <OpenRoutine routine={routine} navigation={navigation} />}
+    </LoadedRecord>
   );
 }
 
@@ -92,10 +103,10 @@ function OpenRoutine({ routine, navigation }: Props & { routine: Read<Routine> }
     setJustCompleted(routine.status === 'completed' && !hasUnsavedAnswers(routine));
   }
 
-  const fetchSingle = useActions(fetchTeam);
+  const refreshTeam = useActions(fetchTeam);
   useOnOpen(() => {
     const team = idOf(routine.selectedTeam);
-    if (team && !offline) fetchSingle(team);
+    if (team && !offline) refreshTeam(team);
   });
 
   const pages = {

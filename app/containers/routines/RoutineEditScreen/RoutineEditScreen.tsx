@@ -1,9 +1,12 @@
+import { LoadedRecord } from 'app/components/LoadedRecord/LoadedRecord';
 import { RemovedRoutine } from 'app/containers/routines/RemovedRoutine';
+import { fetchSingle as fetchDefinition } from 'app/data/routineDefinitions/actions';
 import { normalizedRoutineDefinitionById } from 'app/data/routineDefinitions/selectors';
+import { fetchSingle as fetchRoutine } from 'app/data/routines/actions';
 import { routineById } from 'app/data/routines/selectors';
 import { presentId } from 'app/queue/selectors';
 import type { Navigation } from 'app/services/navigation/types';
-import { useShallowEqualSelector } from 'app/state/hooks';
+import { useActions, useShallowEqualSelector } from 'app/state/hooks';
 import type { RootState } from 'app/state/store';
 
 import { RoutineForm } from './RoutineForm';
@@ -20,7 +23,20 @@ export function RoutineEditScreen({ navigation }: Props) {
     definition: (state: RootState) =>
       routineDefinitionId ? normalizedRoutineDefinitionById(state, routineDefinitionId) : undefined,
   });
+  const actions = useActions({ fetchRoutine, fetchDefinition });
   // What is gone can be neither changed nor started.
-  if (routineId ? !routine : !definition) return <RemovedRoutine />;
-  return <RoutineForm routine={routine} definition={definition} />;
+  return (
+    <LoadedRecord
+      fetch={(onEnd) => {
+        if (routineId) return actions.fetchRoutine(routineId, onEnd);
+        if (routineDefinitionId) return actions.fetchDefinition(routineDefinitionId).then(onEnd);
+        return onEnd('missing');
+      }}
+      removed={<RemovedRoutine />}
+    >
+      {(routineId ? routine : definition) && (
+        <RoutineForm routine={routine} definition={definition} />
+      )}
+    </LoadedRecord>
+  );
 }

@@ -51,11 +51,11 @@ it('searches among them, and keeps the choice that it can not show', async () =>
   expect(onSelect).toHaveBeenCalledWith(seedId('team', 3));
 });
 
-it('offline, with nothing stored, says that there is no team', async () => {
+it('offline, with nothing stored, says that they could not be had', async () => {
   const { sent } = await open(seedId('site', 1), async ({ world }) => {
     world.isOffline = true;
     await world.pass(30_000);
   });
-  screen.getByText('No Teams');
+  screen.getByText('This could not be loaded');
   expect(sent()).toEqual([]);
 });

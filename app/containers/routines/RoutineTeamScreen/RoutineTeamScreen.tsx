@@ -5,9 +5,12 @@ import { useIntl } from 'react-intl';
 import { EditorPage } from 'app/components/EditorPage/EditorPage';
 import { IllustratedEmptyState } from 'app/components/IllustratedEmptyState/IllustratedEmptyState';
 import { List } from 'app/components/List/List';
+import { NoRows } from 'app/components/NoRows/NoRows';
+import { useScopedPages } from 'app/components/PagedList/useScopedPages';
 import { SearchBar } from 'app/components/SearchBar/SearchBar';
 import { TeamPickerItem } from 'app/components/TeamPickerItem/TeamPickerItem';
 import { fetchList } from 'app/data/teams/actions';
+import { FETCH_LIST } from 'app/data/teams/constants';
 import { isLedBy } from 'app/data/teams/isLedBy';
 import { EmptyContentIllustration } from 'app/illustrations/EmptyContentIllustration';
 import type { Navigation } from 'app/services/navigation/types';
@@ -19,7 +22,6 @@ import { Layout } from 'app/utils/layout';
 import { messageScope } from 'app/utils/messages';
 import { sharedMessages } from 'app/utils/sharedMessages';
 import { Theming } from 'app/utils/theming';
-import { useOnOpen } from 'app/utils/useOnOpen';
 
 import { assignableTeamsBySite } from './selectors';
 
@@ -47,14 +49,17 @@ export function RoutineTeamScreen({ navigation }: { navigation: Navigation<'Rout
   });
   const fetchTeams = useActions(fetchList);
 
-  const fetch = () =>
-    fetchTeams({
-      // Those of every site go by the text "null".
-      filters: { sites: siteId ? [siteId, 'null'] : ['null'] },
-      sort: { skip: 0, limit: PAGE_SIZE },
-    });
-  useOnOpen(() => {
-    if (!offline) fetch();
+  const pages = useScopedPages({
+    rows: teams.length,
+    requestId: FETCH_LIST,
+    isPaged: false,
+    ask: ({ from, onSuccess }) =>
+      fetchTeams({
+        // Those of every site go by the text "null".
+        filters: { sites: siteId ? [siteId, 'null'] : ['null'] },
+        sort: { skip: from, limit: PAGE_SIZE },
+        onSuccess,
+      }),
   });
 
   return (
@@ -82,10 +87,16 @@ export function RoutineTeamScreen({ navigation }: { navigation: Navigation<'Rout
             onPress={({ id }) => select(id === selected ? null : id)}
           />
         )}
-        onRefresh={offline ? null : fetch}
+        onRefresh={offline ? null : pages.refresh}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={teams.length > 0 && styles.rows}
-        ListEmptyComponent={<NoTeams isSearching={term.trim() !== ''} />}
+        ListEmptyComponent={
+          <NoRows
+            showsLoading
+            list={pages}
+            emptyState={<NoTeams isSearching={term.trim() !== ''} />}
+          />
+        }
       />
     </EditorPage>
   );

@@ -3,13 +3,15 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { useIntl } from 'react-intl';
 
 import { HeaderPage } from 'app/components/HeaderPage/HeaderPage';
+import { LoadedRecord } from 'app/components/LoadedRecord/LoadedRecord';
 import { NotFoundComponent } from 'app/components/NotFoundComponent/NotFoundComponent';
 import { isAdministrator } from 'app/data/accounts/roles';
 import { currentAccountSelector } from 'app/data/accounts/selectors';
-import { idsOf } from 'app/data/framework';
+import { idsOf, type Read } from 'app/data/framework';
 import { fetchSingle, updateMembers } from 'app/data/teams/actions';
 import { isLedBy } from 'app/data/teams/isLedBy';
 import { teamById } from 'app/data/teams/selectors';
+import type { Team } from 'app/data/teams/types';
 import type { Navigation } from 'app/services/navigation/types';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
 import type { RootState } from 'app/state/store';
@@ -19,29 +21,39 @@ import { useOnOpen } from 'app/utils/useOnOpen';
 import { messages } from './messages';
 import { TeamDetailsContent } from './TeamDetailsContent';
 
-const actions = { fetchSingle, updateMembers };
+interface Props {
+  navigation: Navigation<'TeamDetails'>;
+}
 
 /** A team and its people, whom its leader and administrators may change. */
-export function TeamDetailsScreen({ navigation }: { navigation: Navigation<'TeamDetails'> }) {
+export function TeamDetailsScreen({ navigation }: Props) {
   const { formatMessage } = useIntl();
   const [id] = useState(() => navigation.state.params.team.id);
-  const { team, account } = useShallowEqualSelector({
-    team: (state: RootState) => teamById(state, id),
-    account: currentAccountSelector,
+  const team = useShallowEqualSelector((state: RootState) => teamById(state, id));
+  const fetchTeam = useActions(fetchSingle);
+  useOnOpen(() => {
+    if (team) fetchTeam(id);
   });
-  const act = useActions(actions);
-  useOnOpen(() => act.fetchSingle(id));
+  return (
+    <LoadedRecord
+      fetch={(onEnd) => fetchTeam(id, onEnd)}
+      removed={
+        <NotFoundComponent
+          title={formatMessage(messages.teamNotFoundTitle)}
+          content={formatMessage(messages.teamNotFoundMessage)}
+        />
+      }
+    >
+      {team && <OpenTeam team={team} navigation={navigation} />}
+    </LoadedRecord>
+  );
+}
 
-  if (!team) {
-    return (
-      <NotFoundComponent
-        title={formatMessage(messages.teamNotFoundTitle)}
-        content={formatMessage(messages.teamNotFoundMessage)}
-      />
-    );
-  }
-
-  const { leaders, members } = team;
+function OpenTeam({ team, navigation }: Props & { team: Read<Team> }) {
+  const { formatMessage } = useIntl();
+  const account = useShallowEqualSelector(currentAccountSelector);
+  const update = useActions(updateMembers);
+  const { id, leaders, members } = team;
   const canEdit = isLedBy(team, account._id) || isAdministrator(account);
 
   const editMembers = () =>
@@ -49,7 +61,7 @@ export function TeamDetailsScreen({ navigation }: { navigation: Navigation<'Team
       initialAccounts: members,
       blackListAccounts: leaders,
       onApply: (accounts, onOutcome) =>
-        act.updateMembers({ id, members: idsOf(accounts) }, idsOf(members), onOutcome),
+        update({ id, members: idsOf(accounts) }, idsOf(members), onOutcome),
     });
 
   return (

@@ -64,7 +64,7 @@ it('opened without a network, shows the teams as soon as there is one', async ()
       await world.pass(30_000);
     },
   });
-  screen.getByText('Nothing to see here');
+  screen.getByText('This could not be loaded');
   await setOffline(false);
   screen.getByText('Everywhere');
 });

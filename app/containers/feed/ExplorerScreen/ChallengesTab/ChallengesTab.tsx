@@ -16,7 +16,7 @@ export function ChallengesTab({ searchTerm }: { searchTerm: string }) {
       data={challenges}
       keyExtractor={({ _id }) => _id}
       renderItem={({ item }) => <ExplorerChallengeCard id={item._id} />}
-      searchTerm={searchTerm}
+      isNarrowed={searchTerm !== ''}
       requestId={FETCH_CHALLENGES_LIST_REMOTE}
       scope={searchTerm}
       ask={({ from, isRefresh, onSuccess }) =>

@@ -60,7 +60,7 @@ export function TesksTab({ searchTerm, ...narrowing }: Props) {
       renderItem={({ item }) => <StreamItemCard id={item.id} teskType={item.type} />}
       getItemType={({ type }) => type}
       ListHeaderComponent={<ActiveFiltersBar {...narrowing} />}
-      searchTerm={searchTerm}
+      isNarrowed={isFiltered(wanted)}
       requestId={FETCH_TESK_STREAM_REMOTE}
       scope={JSON.stringify(wanted)}
       isPaged={!isVain}

@@ -22,7 +22,7 @@ export function UsersTab({ searchTerm }: { searchTerm: string }) {
       data={accounts}
       keyExtractor={({ _id }) => _id}
       renderItem={({ item }) => <UserCard id={item._id} />}
-      searchTerm={searchTerm}
+      isNarrowed={searchTerm !== ''}
       requestId={FETCH_ACCOUNT_LIST_REMOTE}
       scope={`${site} ${searchTerm}`}
       isPaged={searchTerm === ''}

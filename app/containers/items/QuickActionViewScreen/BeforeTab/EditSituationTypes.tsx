@@ -4,6 +4,7 @@ import { useIntl } from 'react-intl';
 
 import { Checkbox } from 'app/components/Checkbox/Checkbox';
 import { EditorPage } from 'app/components/EditorPage/EditorPage';
+import { Spinner } from 'app/components/Spinner/Spinner';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
 import { updateSingle } from 'app/data/quickActions/actions';
 import { activeQuickAction } from 'app/data/quickActions/selectors';
@@ -14,7 +15,10 @@ import {
   situationTypeLabel,
 } from 'app/data/quickActions/situationTypes';
 import type { Navigation } from 'app/services/navigation/types';
-import { currentQuickActionSituationTypesSelector } from 'app/state/appState/selectors';
+import {
+  areSituationTypesAwaited,
+  currentQuickActionSituationTypesSelector,
+} from 'app/state/appState/selectors';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
 import { hasSameMembers } from 'app/utils/hasSameMembers';
 import { Layout } from 'app/utils/layout';
@@ -29,9 +33,10 @@ interface Props {
 /** What kinds of problem a quick action shows. */
 export function EditSituationTypes({ navigation }: Props) {
   const intl = useIntl();
-  const { quickAction, offered } = useShallowEqualSelector({
+  const { quickAction, offered, isAwaited } = useShallowEqualSelector({
     quickAction: activeQuickAction,
     offered: currentQuickActionSituationTypesSelector,
+    isAwaited: areSituationTypesAwaited,
   });
   const update = useActions(updateSingle);
   const [opened] = useState(quickAction);
@@ -58,25 +63,29 @@ export function EditSituationTypes({ navigation }: Props) {
       onClose={() => navigation.popToTop()}
     >
       <ScrollView bounces={false} showsVerticalScrollIndicator={false}>
-        {groups.map(([type, keys]) => (
-          <View key={type} role="group" aria-label={situationTypeLabel(intl, type)}>
-            <View style={styles.band}>
-              <Typography scale={SCALES.SUBTITLE1} accessibilityRole="header">
-                {situationTypeLabel(intl, type)}
-              </Typography>
+        {isAwaited ? (
+          <Spinner />
+        ) : (
+          groups.map(([type, keys]) => (
+            <View key={type} role="group" aria-label={situationTypeLabel(intl, type)}>
+              <View style={styles.band}>
+                <Typography scale={SCALES.SUBTITLE1} accessibilityRole="header">
+                  {situationTypeLabel(intl, type)}
+                </Typography>
+              </View>
+              <View style={styles.group}>
+                {keys.map((key) => (
+                  <Checkbox
+                    key={key}
+                    text={situationTypeLabel(intl, key)}
+                    checked={chosen.includes(key)}
+                    onChange={() => toggle(key)}
+                  />
+                ))}
+              </View>
             </View>
-            <View style={styles.group}>
-              {keys.map((key) => (
-                <Checkbox
-                  key={key}
-                  text={situationTypeLabel(intl, key)}
-                  checked={chosen.includes(key)}
-                  onChange={() => toggle(key)}
-                />
-              ))}
-            </View>
-          </View>
-        ))}
+          ))
+        )}
       </ScrollView>
     </EditorPage>
   );

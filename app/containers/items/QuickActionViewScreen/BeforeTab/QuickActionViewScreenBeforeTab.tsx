@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import { useIntl } from 'react-intl';
 
 import { CategoryChips } from 'app/components/Chips/CategoryChips';
@@ -15,7 +15,10 @@ import { situationTypeKeys, situationTypeLabel } from 'app/data/quickActions/sit
 import type { TagsSelection } from 'app/services/navigation/editorParams';
 import { useNavigation } from 'app/services/navigation/useNavigation';
 import { fetchSituationTypes } from 'app/state/appState/actions';
-import { currentQuickActionSituationTypesSelector } from 'app/state/appState/selectors';
+import {
+  areSituationTypesAwaited,
+  currentQuickActionSituationTypesSelector,
+} from 'app/state/appState/selectors';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
 import { isOffline } from 'app/state/network/selectors';
 import { AppConfig } from 'app/utils/config';
@@ -38,8 +41,9 @@ export const QuickActionViewScreenBeforeTab = withQuickAction(function BeforeTab
   const { formatMessage } = intl;
   const navigation = useNavigation();
   const actions = useActions({ fetchSituationTypes, updateSingle });
-  const { offeredTypes, offeredTags, tags, offline } = useShallowEqualSelector({
+  const { offeredTypes, isAwaited, offeredTags, tags, offline } = useShallowEqualSelector({
     offeredTypes: currentQuickActionSituationTypesSelector,
+    isAwaited: areSituationTypesAwaited,
     offeredTags: siteAttributesSelector,
     tags: selectedSiteAttributesSelector,
     offline: isOffline,
@@ -47,7 +51,7 @@ export const QuickActionViewScreenBeforeTab = withQuickAction(function BeforeTab
   const site = idOf(quickAction.location?.site);
   // Each site has its own types of situation. Offline nobody tells them: then once there is a connection.
   const isUntold = offline && offeredTypes.length === 0;
-  useEffect(() => void actions.fetchSituationTypes(), [actions, site, isUntold]);
+  useLayoutEffect(() => void actions.fetchSituationTypes(), [actions, site, isUntold]);
 
   const { beforePhase, categories = NONE } = quickAction;
   const { situation, media } = beforePhase ?? {};
@@ -113,7 +117,8 @@ export const QuickActionViewScreenBeforeTab = withQuickAction(function BeforeTab
       text: situation,
       onPress: editSituation,
     },
-    (types.length > 0 || offeredTypes.length > 0) && {
+    // Held free while they are on their way: nothing moves away from under a finger.
+    (types.length > 0 || offeredTypes.length > 0 || isAwaited) && {
       key: '2',
       title: formatMessage(messages.situationTypes),
       renderValue: types.length > 0 && (

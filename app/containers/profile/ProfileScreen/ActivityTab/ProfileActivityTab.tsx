@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useIntl } from 'react-intl';
 
+import { NotLoaded } from 'app/components/NotLoaded/NotLoaded';
 import { Spinner } from 'app/components/Spinner/Spinner';
 import { UserListItem } from 'app/components/UserListItem/UserListItem';
 import type { AccountProfile } from 'app/data/accountProfiles/types';
@@ -13,7 +14,7 @@ import { Layout } from 'app/utils/layout';
 import { messageScope } from 'app/utils/messages';
 
 import { ProfileSectionCard } from '../ProfileSectionCard';
-import { isLoadingAccountProfile } from '../selectors';
+import { isProfileOutOfReach } from '../selectors';
 import { EmptyLatestTesks } from './EmptyLatestTesks';
 import { LatestTesks } from './LatestTesks';
 import { PerformanceCard } from './PerformanceCard';
@@ -27,19 +28,19 @@ interface Props {
   /** None of somebody whose profile was never loaded. */
   profile: Read<AccountProfile> | undefined;
   isOwnProfile: boolean;
+  /** Asks for the profile once more. */
+  onRetry: () => unknown;
 }
 
 /** What somebody has achieved, and with whom. */
-export function ProfileActivityTab({ profile, isOwnProfile }: Props) {
+export function ProfileActivityTab({ profile, isOwnProfile, onRetry }: Props) {
   const { formatMessage } = useIntl();
   const navigation = useNavigation();
   const showInProfile = useActions(setAccountIdForProfile);
-  const isPending = useShallowEqualSelector(isLoadingAccountProfile);
-  const { activity, stats } = profile ?? {};
-  if (!activity && isPending) {
-    return <Spinner />;
-  }
+  const isOutOfReach = useShallowEqualSelector(isProfileOutOfReach);
+  if (!profile) return isOutOfReach ? <NotLoaded onRetry={onRetry} /> : <Spinner />;
 
+  const { activity, stats } = profile;
   const completed = recordsOf(activity?.lastCompletedTesks);
   const collaborators = recordsOf(activity?.currentCollaborators);
   const completedTitle = formatMessage(messages.lastCompletedTesks);

@@ -1,0 +1,27 @@
+import type { ComponentProps, ReactElement } from 'react';
+
+import { NotLoaded } from 'app/components/NotLoaded/NotLoaded';
+import { Spinner } from 'app/components/Spinner/Spinner';
+import { useShallowEqualSelector } from 'app/state/hooks';
+import { isOffline } from 'app/state/network/selectors';
+
+import type { KnownList } from './listState';
+
+interface Props extends Pick<ComponentProps<typeof NotLoaded>, 'offlineTexts'> {
+  list: KnownList;
+  /**
+   * Says that there is nothing, which only the back end can know. What it knew is not enough for a screen
+   * that has its own words for being offline.
+   */
+  emptyState: ReactElement;
+  /** Whether nothing else on the screen says that the list is on its way. */
+  showsLoading?: boolean;
+}
+
+/** In place of the rows that a list doesn't have: what is known of them. */
+export function NoRows({ list, emptyState, offlineTexts, showsLoading = false }: Props) {
+  const isOld = useShallowEqualSelector(isOffline) && offlineTexts !== undefined;
+  if (list.state === 'asked') return showsLoading ? <Spinner /> : null;
+  if (list.state === 'answered' && !isOld) return emptyState;
+  return <NotLoaded onRetry={list.retry} offlineTexts={offlineTexts} />;
+}

@@ -1,0 +1,40 @@
+import { StyleSheet } from 'react-native';
+import { useIntl } from 'react-intl';
+
+import { Button } from 'app/components/Button/Button';
+import { PictureNotice } from 'app/components/PictureNotice/PictureNotice';
+import { EmptyListIllustration } from 'app/illustrations/EmptyListIllustration';
+import { OfflineIllustration } from 'app/illustrations/OfflineIllustration';
+import { runIfOnline } from 'app/services/guards';
+import { useShallowEqualSelector } from 'app/state/hooks';
+import { isOffline } from 'app/state/network/selectors';
+
+import { messages } from './messages';
+
+interface Props {
+  onRetry: () => unknown;
+  /** What a screen says offline in its own words. */
+  offlineTexts?: { title: string; message?: string };
+}
+
+/** In place of what could not be had, with a way to ask for it again. */
+export function NotLoaded({ onRetry, offlineTexts }: Props) {
+  const { formatMessage } = useIntl();
+  const offline = useShallowEqualSelector(isOffline);
+  const texts = (offline && offlineTexts) || {
+    title: formatMessage(messages.title),
+    message: offline ? formatMessage(messages.offline) : undefined,
+  };
+  return (
+    <PictureNotice
+      {...texts}
+      Picture={offline ? OfflineIllustration : EmptyListIllustration}
+      pictureSize={155}
+      messageStyle={styles.message}
+    >
+      <Button title={formatMessage(messages.retry)} onPress={() => runIfOnline(onRetry)} />
+    </PictureNotice>
+  );
+}
+
+const styles = StyleSheet.create({ message: { maxWidth: '75%' } });
