@@ -184,6 +184,10 @@ export default messageCatalog({
 
   'tovima.actions.addressFinding.addressFindingError':
     'Beim Beheben Ihres Befunds ist ein Fehler aufgetreten. Bitte versuchen Sie es erneut.\n\nDetails: {details}',
+  'tovima.actions.addressFinding.fasterTitle': 'Jemand war schneller',
+  'tovima.actions.addressFinding.fasterMessage': 'Um diesen Befund kümmert sich schon jemand.',
+  'tovima.actions.addressFinding.ownTeskMessage':
+    'Um diesen Befund kümmert sich schon jemand. Was Sie daraus gemacht haben, bleibt als Ihre eigene Tesk erhalten.',
 
   'tovima.services.leftSignInWindow.title': 'Anmeldung unterbrochen',
   'tovima.services.leftSignInWindow.message':

@@ -1127,6 +1127,10 @@ export default messageCatalog({
 
   'tovima.actions.addressFinding.addressFindingError':
     'Hubo un error al atender tu Hallazgo, intenta de nuevo.\n\nDetalles: {details}',
+  'tovima.actions.addressFinding.fasterTitle': 'Alguien fue más rápido',
+  'tovima.actions.addressFinding.fasterMessage': 'Ya se está atendiendo este Hallazgo.',
+  'tovima.actions.addressFinding.ownTeskMessage':
+    'Ya se está atendiendo este Hallazgo. Lo que hiciste a partir de él queda como un Tesk tuyo.',
 
   'tovima.navigation.TabBar.home': 'Inicio',
   'tovima.navigation.TabBar.explorer': 'Explorar',

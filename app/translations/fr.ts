@@ -1145,6 +1145,11 @@ export default messageCatalog({
 
   'tovima.actions.addressFinding.addressFindingError':
     'Une erreur est survenue pendant le traitement de votre constatation, veuillez réessayer.\n\nDétails : {details}',
+  'tovima.actions.addressFinding.fasterTitle': "Quelqu'un a été plus rapide",
+  'tovima.actions.addressFinding.fasterMessage':
+    'Cette constatation est déjà en cours de traitement.',
+  'tovima.actions.addressFinding.ownTeskMessage':
+    'Cette constatation est déjà en cours de traitement. Ce que vous en avez fait reste un Tesk à vous.',
 
   'tovima.navigation.TabBar.home': 'Accueil',
   'tovima.navigation.TabBar.explorer': 'Explorer',

@@ -1135,6 +1135,10 @@ export default messageCatalog({
 
   'tovima.actions.addressFinding.addressFindingError':
     'Si è verificato un errore nella gestione del risultato, riprova.\n\nDettagli: {details}',
+  'tovima.actions.addressFinding.fasterTitle': 'Qualcuno è stato più veloce',
+  'tovima.actions.addressFinding.fasterMessage': 'Di questo risultato si occupa già qualcuno.',
+  'tovima.actions.addressFinding.ownTeskMessage':
+    'Di questo risultato si occupa già qualcuno. Quello che ne hai fatto resta un tuo Tesk.',
 
   'tovima.navigation.TabBar.home': 'Home',
   'tovima.navigation.TabBar.explorer': 'Esplora',

@@ -994,6 +994,10 @@ export default messageCatalog({
     'Menduの使いやすいモバイルアプリなら、現場の誰もが会社を良くするアイデアを生み出し、試し、実施できます。',
   'tovima.actions.addressFinding.addressFindingError':
     '調査結果への対応中にエラーが発生しました。もう一度お試しください。\n\n詳細： {details}',
+  'tovima.actions.addressFinding.fasterTitle': '他の人が先に対応しました',
+  'tovima.actions.addressFinding.fasterMessage': 'この調査結果には、すでに対応が始まっています。',
+  'tovima.actions.addressFinding.ownTeskMessage':
+    'この調査結果には、すでに対応が始まっています。入力した内容は、自分のTeskとして残ります。',
   'tovima.navigation.TabBar.home': 'ホーム',
   'tovima.navigation.TabBar.explorer': '探す',
   'tovima.navigation.TabBar.create': '作成',

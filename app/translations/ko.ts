@@ -983,6 +983,10 @@ export default messageCatalog({
     '사용하기 쉬운 Mendu 앱으로 누구나 새 아이디어를 내고, 시험하고, 적용해 회사의 성과를 높일 수 있습니다.',
   'tovima.actions.addressFinding.addressFindingError':
     '발견 항목을 처리하지 못했습니다. 다시 시도하십시오.\n\n세부 정보 : {details}',
+  'tovima.actions.addressFinding.fasterTitle': '동료가 더 빨랐습니다',
+  'tovima.actions.addressFinding.fasterMessage': '이미 처리 중인 발견 항목입니다.',
+  'tovima.actions.addressFinding.ownTeskMessage':
+    '이미 처리 중인 발견 항목입니다. 입력한 내용은 별도의 Tesk로 남습니다.',
   'tovima.navigation.TabBar.home': '홈',
   'tovima.navigation.TabBar.explorer': '탐색',
   'tovima.navigation.TabBar.create': '만들기',

@@ -1130,6 +1130,10 @@ export default messageCatalog({
 
   'tovima.actions.addressFinding.addressFindingError':
     'Ocorreu um erro ao tratar a sua descoberta. Tente novamente.\n\nDetalhes: {details}',
+  'tovima.actions.addressFinding.fasterTitle': 'Alguém foi mais rápido',
+  'tovima.actions.addressFinding.fasterMessage': 'Este achado já está sendo tratado.',
+  'tovima.actions.addressFinding.ownTeskMessage':
+    'Este achado já está sendo tratado. O que você fez a partir dele continua como um Tesk seu.',
 
   'tovima.navigation.TabBar.home': 'Início',
   'tovima.navigation.TabBar.explorer': 'Explorar',

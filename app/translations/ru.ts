@@ -1126,6 +1126,10 @@ export default messageCatalog({
 
   'tovima.actions.addressFinding.addressFindingError':
     'Не удалось отработать находку. Попробуйте еще раз.\n\nПодробности: {details}',
+  'tovima.actions.addressFinding.fasterTitle': 'Вас опередили',
+  'tovima.actions.addressFinding.fasterMessage': 'Этой находкой уже занимаются.',
+  'tovima.actions.addressFinding.ownTeskMessage':
+    'Этой находкой уже занимаются. То, что вы из нее сделали, остается вашим отдельным улучшением.',
 
   'tovima.navigation.TabBar.home': 'Главная',
   'tovima.navigation.TabBar.explorer': 'Обзор',

@@ -1119,6 +1119,10 @@ export default messageCatalog({
 
   'tovima.actions.addressFinding.addressFindingError':
     'Bulgunuz çözülürken bir hata oluştu, lütfen tekrar deneyin.\n\nAyrıntılar: {details}',
+  'tovima.actions.addressFinding.fasterTitle': 'Biri daha hızlı davrandı',
+  'tovima.actions.addressFinding.fasterMessage': 'Bu bulguyla zaten ilgileniliyor.',
+  'tovima.actions.addressFinding.ownTeskMessage':
+    'Bu bulguyla zaten ilgileniliyor. Sizin oluşturduğunuz, ayrı bir Tesk olarak kalır.',
 
   'tovima.navigation.TabBar.home': 'Ana sayfa',
   'tovima.navigation.TabBar.explorer': 'Keşfet',

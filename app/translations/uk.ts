@@ -1114,6 +1114,10 @@ export default messageCatalog({
 
   'tovima.actions.addressFinding.addressFindingError':
     'Не вдалося усунути зауваження. Спробуйте ще раз.\n\nПодробиці: {details}',
+  'tovima.actions.addressFinding.fasterTitle': 'Вас випередили',
+  'tovima.actions.addressFinding.fasterMessage': 'Цим зауваженням уже займаються.',
+  'tovima.actions.addressFinding.ownTeskMessage':
+    'Цим зауваженням уже займаються. Те, що ви з нього зробили, залишається вашим окремим покращенням.',
 
   'tovima.navigation.TabBar.home': 'Головна',
   'tovima.navigation.TabBar.explorer': 'Огляд',

@@ -1118,6 +1118,10 @@ export default messageCatalog({
 
   'tovima.actions.addressFinding.addressFindingError':
     'Okutholakele akuxazululekanga. Zama futhi.\n\nImininingwane: {details}',
+  'tovima.actions.addressFinding.fasterTitle': 'Othile ubeshesha kunawe',
+  'tovima.actions.addressFinding.fasterMessage': 'Lokhu okutholakele sekuyalungiswa.',
+  'tovima.actions.addressFinding.ownTeskMessage':
+    'Lokhu okutholakele sekuyalungiswa. Lokho okwenzile kusala kuyi-Tesk yakho.',
 
   'tovima.navigation.TabBar.home': 'Ekhaya',
   'tovima.navigation.TabBar.explorer': 'Thola',

@@ -17,13 +17,15 @@ import { saveSingle as saveImprovementIdea } from 'app/data/tesks/actions';
 import type { StreamItem } from 'app/data/streamItems/types';
 import { entity as improvementIdea } from 'app/data/tesks/entity';
 import type { ImprovementIdea } from 'app/data/tesks/types';
+import { showAlert } from 'app/platform/alert';
 import { alertFailure } from 'app/state/network/alertFailure';
 import { isMissing } from 'app/state/network/failures';
 import { passedMoment } from 'app/state/network/serverClock';
 import { getPersistor } from 'app/state/persistence/persistor';
 import type { AppDispatch, Hubs, RootState, Thunk } from 'app/state/store';
 import { AppValues } from 'app/utils/appValues';
-import { messageScope } from 'app/utils/messages';
+import { IntlService } from 'app/utils/intlService';
+import { messageScope, type MessageDescriptor } from 'app/utils/messages';
 import { sharedMessages } from 'app/utils/sharedMessages';
 import type { Id, Time } from 'app/utils/types';
 
@@ -31,6 +33,7 @@ import { DELETE_SINGLE } from './constants';
 import { deletedMessages } from './deletedMessages';
 import { entity } from './entity';
 import { isUnfinished, itemIdOf, itemOfFinding, situationOf } from './itemsOfFindings';
+import { normalizedFindingById } from './selectors';
 import type { Finding } from './types';
 
 export interface FindingAddressRequest {
@@ -42,6 +45,10 @@ export interface FindingAddressRequest {
 const messages = messageScope('tovima.actions.addressFinding', {
   addressFindingError:
     'There was an error addressing your finding, please try again.\n\n Details: {details}',
+  fasterTitle: 'A colleague was faster',
+  fasterMessage: 'This Finding is already being dealt with.',
+  ownTeskMessage:
+    'This Finding is already being dealt with. What you made of it stays as a Tesk of your own.',
 });
 
 const ALERT_DELAY = 500; // the screen takes its progress indicator down first
@@ -56,8 +63,8 @@ const underWay = new Map<string, ReturnType<Addressing>>();
 
 /**
  * Makes an item out of a finding and gives it, once the back end has all of it. Never fails: without
- * an item in the result, the person has been told, or else the stored finding names the item that
- * somebody else has made of it meanwhile.
+ * an item in the result, the person has been told why, or the stored finding names one that she has made
+ * of it earlier. Where a colleague was faster, theirs stays the finding's, and hers is one like all others.
  */
 export const addressFinding =
   (request: FindingAddressRequest): Addressing =>
@@ -80,8 +87,11 @@ const address =
       if (!flow) return undefined;
       const me = normalizedCurrentAccount(getState())!._id;
       const client = organizationClient(getState(), hubs);
-      const context = { client, me, getState, dispatch, hubs };
       const { id } = request.finding;
+      const earlier = itemOfFinding(getState(), id);
+      const isTaken = ({ teskId }: Finding) =>
+        Boolean(teskId) && ![earlier, itemOfFinding(getState(), id)].includes(teskId);
+      const context = { client, me, getState, dispatch, hubs, isTaken };
       const fetch = async () => {
         const finding = await client.get(`/findings/${id}`, oneOf(entity));
         dispatch(dataAction('SAVE', finding, entity));
@@ -92,11 +102,18 @@ const address =
         throw error;
       });
       const { teskId } = finding;
-      if (teskId && !isUnfinished(getState(), id, teskId)) return undefined;
+      if (isTaken(finding)) {
+        // Her words and photos need a place all the same.
+        if (!earlier && !request.solution) {
+          tell(messages.fasterMessage);
+          return undefined;
+        }
+      } else if (teskId && !isUnfinished(getState(), id, teskId)) return undefined;
       // What colleagues have added to the finding since it was read here belongs to its item.
       const item = await flow({ ...request, finding }, context);
       // Only now does the back end count it as solved. It is addressed also when this can't be seen.
-      await fetch().catch(() => undefined);
+      const addressed = await fetch().catch(() => normalizedFindingById(getState(), id));
+      if (addressed && isTaken(addressed as Finding)) tell(messages.ownTeskMessage);
       return item;
     } catch (error) {
       const isDeleted = !(request.finding.id in tableOf('findings')(getState()));
@@ -112,7 +129,18 @@ const address =
     }
   };
 
+/** Once the screen has taken its progress indicator down. */
+function tell(message: MessageDescriptor): void {
+  const { formatMessage } = IntlService.getIntl();
+  setTimeout(
+    () => showAlert(formatMessage(messages.fasterTitle), formatMessage(message)),
+    ALERT_DELAY,
+  );
+}
+
 interface Context {
+  /** Whether a colleague has made an item of it. */
+  isTaken(finding: Finding): boolean;
   client: OrganizationClient;
   me: Id;
   getState(): RootState;
@@ -205,7 +233,7 @@ const flows = {
       },
     });
 
-    const linked = await link(client, finding, { teskId: created.id, teskType: 'QuickAction' });
+    const linked = await link(context, finding, { teskId: created.id, teskType: 'QuickAction' });
     const { uploadImage } = hubs.Modules.Media;
     const photos = await Promise.all(
       (solution?.media ?? []).map((photo) =>
@@ -221,7 +249,7 @@ const flows = {
   },
 
   async ImprovementIdea({ finding }: Request, context: Context) {
-    const { client, me, dispatch } = context;
+    const { me, dispatch } = context;
     const created = await makeItem<ImprovementIdea>(finding, context, {
       type: 'improvementIdea',
       of: improvementIdea,
@@ -240,7 +268,7 @@ const flows = {
       },
     });
 
-    const linked = await link(client, finding, {
+    const linked = await link(context, finding, {
       teskId: created._id,
       teskType: 'ImprovementIdea',
     });
@@ -250,11 +278,16 @@ const flows = {
   },
 };
 
-const link = async (
-  client: OrganizationClient,
+/** The first link holds. Between the first look at the finding and this one there may be hours. */
+async function link(
+  { client, isTaken }: Context,
   { id }: Finding,
   item: Pick<Finding, 'teskId' | 'teskType'>,
-) => client.patch(`/findings/${id}`, item, oneOf(entity));
+): Promise<Finding> {
+  const path = `/findings/${id}`;
+  const latest = await client.get(path, oneOf(entity));
+  return isTaken(latest) ? latest : client.patch(path, item, oneOf(entity));
+}
 
 /** Whole characters only: the first half of an emoji is none. */
 const nameOf = ({ situation }: Pick<Finding, 'situation'>, maxLength: number) =>

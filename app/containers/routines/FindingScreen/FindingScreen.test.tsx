@@ -79,18 +79,44 @@ test('a solved finding leads to its quick action, and waits for nobody any more'
   expect(screen.queryByText('Address')).toBeNull();
 });
 
-test.each([exit, screws])('whoever comes second gets the first one’s item: %s', async (id) => {
-  const { wait, onServer, madeItems, shown, state } = await open(id);
+test('who comes second to what becomes an idea gets the first one’s', async () => {
+  const { wait, onServer, madeItems, shown, state } = await open(screws);
   const before = madeItems();
   const linked = seedId('idea', 3);
   Object.assign(onServer(), { teskId: linked, teskType: 'ImprovementIdea' });
-  if (id === exit) await solve(wait);
-  else press('Address');
+  press('Address');
   await wait(1000);
   expect(madeItems()).toBe(before);
   expect(shown().routeName).toBe('TeskView');
   expect(state().appState.activeImprovementIdeaId).toBe(linked);
-  expect(alerts()).toEqual([]);
+  expect(alerts()).toEqual([expect.stringMatching(/^A colleague was faster/)]);
+});
+
+test.each([
+  ['before the press', exit, /^GET .*findings/, 1],
+  ['while the quick action is made', exit, /^POST .*quick-actions/, 1],
+  ['while the idea is made', screws, /^POST .*tesks/, 1],
+  ['just after the link', exit, /^GET .*findings/, 3],
+])('a colleague is faster %s: their link holds, and no word is lost', async (_, id, step, nth) => {
+  const { wait, world, onServer, events, shown, state } = await open(id);
+  const linked = seedId('quickAction', 8);
+  let count = 0;
+  world.rule = ({ request }) => {
+    if (step.test(request) && ++count === nth)
+      Object.assign(onServer(), { teskId: linked, teskType: 'QuickAction' });
+    return undefined;
+  };
+  if (id === exit) await solve(wait);
+  else press('Address');
+  await wait(1000);
+  expect(alerts()).toEqual([expect.stringMatching(/^A colleague was faster: .* of your own/)]);
+  expect(onServer().teskId).toBe(linked);
+  expect(events('finding.Address')).toEqual([]);
+  const { activeQuickActionId, activeImprovementIdeaId } = state().appState;
+  if (id === exit) {
+    expect(shown()).toEqual({ routeName: 'QuickActionView', params: {} });
+    expect(world.db.quickActions.get(activeQuickActionId).afterPhase.solution).toBe('Moved it');
+  } else expect(world.db.ideas.get(activeImprovementIdeaId).owner).toBe(seedId('account', 1));
 });
 
 test.each([

@@ -32,14 +32,17 @@ export function useAddressing(close?: () => void) {
     setCreating(true);
     const item = await dispatch(addressFinding(request));
     setCreating(false);
+    const finding = findingById(getState(), id);
     if (item) {
-      Reporter.track(FINDING_ADDRESS, trackedFields({ ...request.finding, teskType }));
+      const teskId = idOf(item);
+      // A colleague may have been faster: then it is an item like all others.
+      const isNewFromFinding = finding?.teskId === teskId;
+      if (isNewFromFinding)
+        Reporter.track(FINDING_ADDRESS, trackedFields({ ...request.finding, teskType }));
       close?.();
-      openItem({ teskType, teskId: idOf(item) }, { isNewFromFinding: true });
+      openItem({ teskType, teskId }, isNewFromFinding ? { isNewFromFinding } : undefined);
       return;
     }
-    // Another assignee may have been faster.
-    const finding = findingById(getState(), id);
     if (!finding?.teskId || isUnfinished(getState(), id, finding.teskId)) return;
     close?.();
     openItem(finding);
