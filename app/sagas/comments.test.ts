@@ -117,8 +117,9 @@ test.each<[string, AppAction, () => number | undefined, number]>([
 
   app.sent();
   await app.run(create);
-  expect(app.sent()).toEqual([expect.objectContaining({ body: draft })]);
-  expect(Object.values(app.state().data.comments)).toMatchObject([{ content: 'Well done' }]);
+  expect(app.sent().flatMap(({ body }) => body ?? [])).toEqual([draft]);
+  const said = Object.values(app.state().data.comments).map(({ content }) => content);
+  expect(said.filter((content) => content === 'Well done')).toHaveLength(1);
   expect(count()).toBe(before === undefined ? undefined : before + 1);
 });
 
@@ -173,6 +174,20 @@ test('the same words sent twice at once arrive twice, though the second got lost
   expect(alerts()).toHaveLength(1); // she is told, and sends it again
   await app.run(createImprovementIdeaComment({ ...draft }), 10_000);
   expect(written()).toHaveLength(2);
+});
+
+test('who says something hears what colleagues have said since; all else stays as it is shown', async () => {
+  const read = seedId('comment', 5);
+  await app.run(fetchImprovementIdeaComments());
+  await app.run(comments.translateComment(read));
+  const said = { ...app.world.db.comments.get(read), id: 'news', content: 'It works' };
+  app.world.db.comments.add(said);
+  app.world.ways.listsLag = 1000;
+  await app.run(createImprovementIdeaComment(draft));
+  await app.run(createImprovementIdeaComment({ ...draft, content: 'Thank you' }));
+  const shown = Object.values(app.state().data.comments).map(({ content }) => content);
+  expect(shown).toEqual(expect.arrayContaining(['It works', 'Well done', 'Thank you']));
+  expect(app.state().data.comments[read]!.content).toMatch(/^\[en\]/);
 });
 
 test('a comment accepted after another idea was opened is counted where it belongs', async () => {

@@ -21,6 +21,7 @@ import { alertFailure } from 'app/state/network/alertFailure';
 import { insistently } from 'app/state/network/insistently';
 import { isAnswered, isMissing } from 'app/state/network/failures';
 import { passedMoment } from 'app/state/network/serverClock';
+import { sendRequest } from 'app/state/network/sendRequest';
 import type { RequestAction } from 'app/state/network/types';
 import { read } from 'app/state/read';
 import type { AppAction, RootState } from 'app/state/store';
@@ -40,6 +41,8 @@ export const FETCH_IMPROVEMENT_IDEA_COMMENTS = `${PREFIX}FETCH_IMPROVEMENT_IDEA_
 export const CREATE_IMPROVEMENT_IDEA_COMMENT = `${PREFIX}CREATE_IMPROVEMENT_IDEA_COMMENT` as const;
 export const FETCH_QUICK_ACTION_COMMENTS = `${PREFIX}FETCH_QUICK_ACTION_COMMENTS` as const;
 export const CREATE_QUICK_ACTION_COMMENT = `${PREFIX}CREATE_QUICK_ACTION_COMMENT` as const;
+
+const FETCH_NEWS = `${PREFIX}FETCH_NEWS`;
 
 export const fetchImprovementIdeaComments = () => ({ type: FETCH_IMPROVEMENT_IDEA_COMMENTS });
 
@@ -145,6 +148,20 @@ function fetchSaga(thread: Thread) {
   };
 }
 
+/** Takes in what colleagues have said since the thread was opened. All else stays as it is shown. */
+function* listen(thread: Thread, id: Id): SagaIterator<void> {
+  const { payload } = thread.list(id, yield* read(callerSelector));
+  try {
+    // Under an id of its own: the thread is not loading, as far as its readers are concerned.
+    const { data: list } = yield* sendRequest({ ...payload, requestId: FETCH_NEWS });
+    const known = yield* read(tableOf('comments'));
+    const news = list.filter(({ _id }) => !(_id in known));
+    if ((yield* read(thread.activeId)) === id) yield* saveCurrent(list, comments.saveNews(news));
+  } catch (error) {
+    Reporter.warn(`Error fetching the comments of ${id}. Details: ${error}`);
+  }
+}
+
 function createSaga(thread: Thread) {
   return function* create({ payload }: { payload: comments.CommentDraft }): SagaIterator<void> {
     const id = yield* read(thread.activeId);
@@ -189,6 +206,7 @@ function createSaga(thread: Thread) {
     for (const change of yield* read(thread.added, id, save)) {
       if (change !== save || isShown) yield put(change);
     }
+    if (isShown) yield* listen(thread, id);
   };
 }
 

@@ -112,6 +112,9 @@ export const saveList = (comments?: Given<Comment>[]) => {
 
 export const saveSingle = (comment: Given<Comment>) => dataAction('SAVE', comment, entity);
 
+/** Beside those that are there. */
+export const saveNews = (comments: Given<Comment>[]) => dataAction('SAVE', comments, [entity]);
+
 /** On this device only; `deleteComment` of the app state tells the back end. */
 export const deleteComment = (commentId: Id) => ({
   type: DATA_ACTION_TYPES.DELETE,

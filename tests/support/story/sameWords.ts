@@ -262,7 +262,9 @@ async function say({ scene, words, dice: { pick } }: Day): Promise<string> {
   scene.dispatch(setActiveImprovementIdea(IDEA));
   const count = () => {
     const { comments, challenges } = state().data;
-    return Object.keys(isComment ? comments : challenges).length;
+    // What colleagues have said comes in between.
+    const said = Object.values(comments).filter(({ content }) => content === name);
+    return isComment ? said.length : Object.keys(challenges).length;
   };
   const before = count();
   for (let tries = 1; tries < 30; tries++) {
