@@ -2,19 +2,19 @@ import { render, screen } from '@testing-library/react-native';
 
 import { Input } from './Input';
 
-const room = () => screen.getByTestId('input').props.maxLength;
+const most = () => screen.getByTestId('input').props.maxLength;
 
 it('takes as much as its limit says, and never less than it was given', () => {
   const holding = (value: string) => <Input testID="input" maxLength={3} value={value} />;
   render(holding('ab'));
-  expect(room()).toBe(3);
+  expect(most()).toBe(3);
   screen.rerender(holding('abcde'));
-  expect(room()).toBe(5);
+  expect(most()).toBe(5);
   screen.rerender(holding('')); // to write it anew
-  expect(room()).toBe(5);
+  expect(most()).toBe(5);
 });
 
 it('takes any length without a limit', () => {
   render(<Input testID="input" maxLength={null} value="abc" />);
-  expect(room()).toBeUndefined();
+  expect(most()).toBeUndefined();
 });

@@ -3,7 +3,7 @@ import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 
 import { Theming } from 'app/utils/theming';
 
-import { useRoom } from './useRoom';
+import { useLimit } from './useLimit';
 
 export interface InputProps extends Omit<TextInputProps, 'maxLength'> {
   ref?: Ref<TextInput>;
@@ -13,12 +13,12 @@ export interface InputProps extends Omit<TextInputProps, 'maxLength'> {
 
 /** The bare field inside all others. It cuts nothing off what it is given. */
 export function Input({ maxLength, style, ...input }: InputProps) {
-  const room = useRoom(input.value?.length ?? 0, maxLength ?? Infinity);
+  const most = useLimit(input.value?.length ?? 0, maxLength ?? Infinity);
   return (
     <TextInput
       placeholderTextColor={Theming.color.ui[500]}
       {...input}
-      maxLength={Number.isFinite(room) ? room : undefined}
+      maxLength={Number.isFinite(most) ? most : undefined}
       style={[styles.input, style]}
     />
   );

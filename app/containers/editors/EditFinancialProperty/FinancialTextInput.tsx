@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useIntl } from 'react-intl';
 
-import { useRoom } from 'app/components/Input/useRoom';
+import { useLimit } from 'app/components/Input/useLimit';
 import { TextField } from 'app/components/TextField/TextField';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
 import { digitsOf } from 'app/utils/digits';
@@ -35,7 +35,7 @@ export function FinancialTextInput({
 }: Props) {
   const intl = useIntl();
   const digitsIn = useWholeNumber();
-  const room = useRoom(value.length, maxLength);
+  const most = useLimit(value.length, maxLength);
   const caret = useRef(0);
   const [selection, setSelection] = useState<Selection>();
   const shown = grouped(value);
@@ -48,7 +48,7 @@ export function FinancialTextInput({
 
   function change(typed: string) {
     const wanted = digitsIn(typed, shown);
-    const isTooLong = wanted.length > room;
+    const isTooLong = wanted.length > most;
     const digits = isTooLong ? value : wanted;
     const text = isTooLong ? shown : typed;
     onChange(digits);

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { EditorPage } from 'app/components/EditorPage/EditorPage';
-import { useRoom } from 'app/components/Input/useRoom';
+import { useLimit } from 'app/components/Input/useLimit';
 import { PickerField } from 'app/components/PickerField/PickerField';
 import { TextField } from 'app/components/TextField/TextField';
 import type { EditTimeParams } from 'app/services/navigation/editorParams';
@@ -22,7 +22,7 @@ export function EditTimeProperty({ navigation }: Props) {
   const { availableTimeUnits = [], maxLength = Infinity } = params;
   const initialValue = params.initialValue ?? '';
   const [value, setValue] = useState(initialValue);
-  const room = useRoom(value.length, maxLength);
+  const most = useLimit(value.length, maxLength);
   const [timeUnit, setTimeUnit] = useState(params.initialUnit ?? null);
   const [isPicking, setPicking] = useState(false);
   const isChanged = value !== initialValue || timeUnit !== (params.initialUnit ?? null);
@@ -30,7 +30,7 @@ export function EditTimeProperty({ navigation }: Props) {
 
   function change(text: string) {
     const digits = digitsIn(text, value);
-    if (digits.length <= room) setValue(digits);
+    if (digits.length <= most) setValue(digits);
   }
 
   return (
