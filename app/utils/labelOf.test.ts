@@ -7,6 +7,7 @@ const labels = messageScope('test', { gemba: 'Gemba walk' });
 it.each([
   ['gemba', 'Gemba walk'],
   ['safety_walk', 'Safety walk'],
+  ['safety_hazard__wet_floor', 'Safety hazard wet floor'],
   ['constructor', 'Constructor'],
 ])('%s reads "%s"', (value, text) => {
   expect(labelOf(labels, value, createFormatter('en'))).toBe(text);

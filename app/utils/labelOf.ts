@@ -10,6 +10,6 @@ export function labelOf(
 ): string {
   const label = Object.hasOwn(labels, value) && labels[value];
   if (label) return formatMessage(label);
-  const words = value.replaceAll('_', ' ').trim();
+  const words = value.replaceAll(/_+/g, ' ').trim();
   return words.charAt(0).toUpperCase() + words.slice(1);
 }

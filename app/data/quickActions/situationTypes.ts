@@ -2,7 +2,7 @@ import type { IntlShape } from 'react-intl';
 
 import type { SituationType } from 'app/data/quickActions/types';
 import { AppValues } from 'app/utils/appValues';
-import type { MessageDescriptor } from 'app/utils/messages';
+import { labelOf } from 'app/utils/labelOf';
 
 const SEPARATOR = '__';
 
@@ -20,11 +20,8 @@ export const formatSituationTypesForAPI = (keys: string[]): SituationType[] =>
 export const situationTypeKeys = (types: SituationType[] | undefined): string[] =>
   (types ?? []).map(({ type, situation }) => formatSituationTypeKey(type, situation));
 
-/** The back end may know more kinds than this app: those show as what they are called there. */
-export function situationTypeLabel({ formatMessage }: IntlShape, key: string): string {
-  const messages: Partial<Record<string, MessageDescriptor>> = AppValues.situationTypesMessages;
-  return messages[key] ? formatMessage(messages[key]) : key;
-}
+export const situationTypeLabel = (intl: IntlShape, key: string): string =>
+  labelOf(AppValues.situationTypesMessages, key, intl);
 
 /** Each key once, under its type. */
 export function keysByType(keys: string[]): [type: string, keys: string[]][] {
