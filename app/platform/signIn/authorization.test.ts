@@ -58,7 +58,8 @@ const signIn = () =>
 
 /** Plays the provider's page: gives the parameters with which it sends the user back. */
 function pageAnswers(answer: (asked: URLSearchParams) => Record<string, string> | null) {
-  jest.mocked(openSignInWindow).mockImplementation(async (url) => {
+  jest.mocked(openSignInWindow).mockImplementation(async (page) => {
+    const url = await page;
     const asked = new URL(url).searchParams;
     challenge = asked.get('code_challenge');
     const answered = answer(asked);

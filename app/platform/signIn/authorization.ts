@@ -41,7 +41,6 @@ export type ProviderTokens = {
  * Fails with an `AuthorizationError`, whose `error` is "user_cancelled" when the user gave up.
  */
 export async function authorize(request: AuthorizationRequest): Promise<ProviderTokens> {
-  const { AuthRequest, exchangeCodeAsync } = await import('expo-auth-session');
   const { clientId, scopes, prompt, loginHint, audience } = request;
   const endpoints = discovery(request.endpoints);
   const redirectUri = returnAddress();
@@ -50,16 +49,20 @@ export async function authorize(request: AuthorizationRequest): Promise<Provider
   if (audience !== undefined) extraParams.audience = audience;
   if (prompt !== undefined) extraParams.prompt = prompt;
 
-  const attempt = new AuthRequest({ clientId, scopes, redirectUri, extraParams });
+  const library = import('expo-auth-session');
+  const attempt = library.then(
+    ({ AuthRequest }) => new AuthRequest({ clientId, scopes, redirectUri, extraParams }),
+  );
   const { code } = await promptProvider(attempt, endpoints, request.windowQuestion);
   if (!code) throw new AuthorizationError('request_failed', 'The provider sent no code.');
+  const [{ exchangeCodeAsync }, { codeVerifier = '' }] = await Promise.all([library, attempt]);
   return receiveTokens(() =>
     exchangeCodeAsync(
       {
         clientId,
         code,
         redirectUri,
-        extraParams: { code_verifier: attempt.codeVerifier ?? '' },
+        extraParams: { code_verifier: codeVerifier },
       },
       endpoints,
     ),
@@ -83,7 +86,7 @@ export async function endProviderSession(
 ): Promise<void> {
   if (!endpoints.endSession) return;
   const query = new URLSearchParams({ post_logout_redirect_uri: returnAddress(), ...parameters });
-  await openSignInWindow(`${endpoints.endSession}?${query}`);
+  await openSignInWindow(Promise.resolve(`${endpoints.endSession}?${query}`));
 }
 
 function discovery({ authorization, token }: ProviderEndpoints): DiscoveryDocument {

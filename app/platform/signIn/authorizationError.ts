@@ -1,6 +1,6 @@
 /**
  * A sign-in that ended without tokens. `error` is the provider's own code, or "user_cancelled",
- * "state_mismatch" or "request_failed". Both fields are in the error's JSON text.
+ * "state_mismatch", "window_blocked" or "request_failed". Both fields are in the error's JSON text.
  */
 export class AuthorizationError extends Error {
   constructor(

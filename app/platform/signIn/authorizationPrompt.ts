@@ -12,18 +12,19 @@ export interface WindowQuestion {
   open: string;
 }
 
-/** Shows the provider's page and gives what it answered, after the check of the state. */
+/**
+ * Shows the provider's page and gives what it answered, after the check of the state. The request may
+ * still be in the making: a script of its own has to be loaded for it.
+ */
 export async function promptProvider(
-  request: AuthRequest,
+  request: Promise<AuthRequest>,
   endpoints: DiscoveryDocument,
   question: WindowQuestion,
 ): Promise<Record<string, string>> {
-  const page = await request.makeAuthUrlAsync(endpoints);
-  // Browsers open a window only on a press, and the last one may be long ago or used up.
-  const answer = await (openSignInWindow(page) ??
-    ((await askToOpen(question)) && openSignInWindow(page)));
+  const page = request.then((ready) => ready.makeAuthUrlAsync(endpoints));
+  const answer = await openPage(page, question);
   if (!answer) throw cancelled();
-  const result = request.parseReturnUrl(answer);
+  const result = (await request).parseReturnUrl(answer);
   if (result.type === 'success') return result.params;
   if (result.type !== 'error') throw cancelled();
   // Cancel on Microsoft's page comes back as a refusal with this sub-code.
@@ -38,6 +39,16 @@ export async function promptProvider(
 
 function cancelled(): AuthorizationError {
   return new AuthorizationError('user_cancelled', 'The user closed the sign-in page.');
+}
+
+async function openPage(page: Promise<string>, question: WindowQuestion): Promise<string | null> {
+  const opened = openSignInWindow(page);
+  if (opened) return opened;
+  // Browsers open a window only on a press, and the last one may be long ago or used up.
+  if (!(await askToOpen(question))) return null;
+  const openedByPress = openSignInWindow(page);
+  if (openedByPress) return openedByPress;
+  throw new AuthorizationError('window_blocked', 'The browser opens no windows for this page.');
 }
 
 function askToOpen({ title, message, cancel, open }: WindowQuestion): Promise<boolean> {

@@ -21,16 +21,18 @@ export const checkGooglePlayServices: typeof Native.checkGooglePlayServices = as
 /** A page can't keep the secret that Google wants for a code, so it asks for the id token itself. */
 export const signInWithGoogle: typeof Native.signInWithGoogle = async (question) => {
   if (!clientId) throw new GoogleSignInError('not_configured', 'Google sign-in has no client id.');
-  const { AuthRequest } = await import('expo-auth-session');
   const nonce = randomId();
-  const request = new AuthRequest({
-    clientId,
-    scopes: ['openid', 'email', 'profile'],
-    responseType: 'id_token',
-    usePKCE: false,
-    redirectUri: returnAddress(),
-    extraParams: { nonce, prompt: 'select_account' },
-  });
+  const request = import('expo-auth-session').then(
+    ({ AuthRequest }) =>
+      new AuthRequest({
+        clientId,
+        scopes: ['openid', 'email', 'profile'],
+        responseType: 'id_token',
+        usePKCE: false,
+        redirectUri: returnAddress(),
+        extraParams: { nonce, prompt: 'select_account' },
+      }),
+  );
   const idToken = await prompt(request, question);
   if (idToken && readClaims(idToken).nonce !== nonce) {
     throw new GoogleSignInError('failed', 'The answer belongs to another sign-in.');

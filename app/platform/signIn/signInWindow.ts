@@ -7,11 +7,13 @@ export function returnAddress(): string {
  * Shows a provider's page. Gives the address with which it sends the user back, or null when they close
  * it. Without a promise the browser has blocked the window.
  */
-export function openSignInWindow(address: string): Promise<string | null> | undefined {
-  return import('expo-web-browser').then(async ({ openAuthSessionAsync }) => {
-    const result = await openAuthSessionAsync(address, returnAddress());
-    return result.type === 'success' ? result.url : null;
-  });
+export function openSignInWindow(address: Promise<string>): Promise<string | null> | undefined {
+  return Promise.all([address, import('expo-web-browser')]).then(
+    async ([page, { openAuthSessionAsync }]) => {
+      const result = await openAuthSessionAsync(page, returnAddress());
+      return result.type === 'success' ? result.url : null;
+    },
+  );
 }
 
 /** On a phone the page covers the app, and is gone before anybody can start something else there. */

@@ -11,11 +11,12 @@ let closeLast = () => {};
 
 export const closeSignInWindow: typeof Native.closeSignInWindow = () => closeLast();
 
+/** The window is there at once, empty: what a browser allows on a press, it refuses a moment later. */
 export const openSignInWindow: typeof Native.openSignInWindow = (address) => {
   closeLast();
-  const page = window.open(address, '_blank', features());
+  const page = window.open('', '_blank', features());
   if (!page) return undefined;
-  return new Promise((resolve) => {
+  return new Promise((resolve, reject) => {
     const end = (answer: string | null) => {
       clearInterval(timer);
       window.removeEventListener('message', hear);
@@ -30,6 +31,13 @@ export const openSignInWindow: typeof Native.openSignInWindow = (address) => {
     const timer = setInterval(() => page.closed && end(null), LOOK_MS);
     window.addEventListener('message', hear);
     closeLast = () => end(null);
+    address.then(
+      (url) => page.closed || page.location.replace(url),
+      (error) => {
+        reject(error);
+        end(null);
+      },
+    );
   });
 };
 
