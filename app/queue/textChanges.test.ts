@@ -1,64 +1,56 @@
-import { applyTextChange, findTextChange, joinTextChanges } from './textChanges';
+import { dice } from '../../tests/support/story/dice';
+import { editNotes, notesIn } from '../../tests/support/story/notes';
+import { applyTextChange, findTextChange, joinTextChanges, type TextChange } from './textChanges';
 
-const [OIL, RAG, SEAL, BERND] = ['Oil leaks', 'Rag needed', 'Seal ordered', 'Ask Bernd'];
+/** Each letter is a line, and each dot a blank one. */
+const text = (letters: string) => [...letters.replaceAll('.', ' ')].join('\n').replaceAll(' ', '');
 
-/** Lays edits, each from what was seen to what was left, over the text of the back end. */
-const apply = (text: string[], ...edits: [seen: string[], left: string[]][]) =>
-  applyTextChange(
-    text.join('\n'),
-    edits
-      .map(([seen, left]) => findTextChange(seen.join('\n'), left.join('\n')))
-      .reduce(joinTextChanges),
-  ).split('\n');
-
-test.each<[string, string[], [string[], string[]][], string[]]>([
-  ['both add a line', [OIL, RAG], [[[OIL], [OIL, SEAL]]], [OIL, RAG, SEAL]],
-  ['both write the first', [RAG], [[[], [SEAL]]], [RAG, SEAL]],
-  ['both change one line', ['Oil drips', RAG], [[[OIL, RAG], ['Oil!', RAG]]], ['Oil drips', 'Oil!', RAG]], // prettier-ignore
-  ['one changes a line, the other adds one below', [OIL, RAG], [[[OIL], ['Oil!']]], ['Oil!', RAG]],
-  ['one changes a line, the other adds one above', [RAG, OIL], [[[OIL], ['Oil!']]], [RAG, 'Oil!']],
-  ['one takes away what the other changes', ['Oil!', RAG], [[[OIL, RAG], [RAG]]], ['Oil!', RAG]],
-  [
-    'each takes a line away',
-    [OIL, SEAL],
-    [
-      [
-        [OIL, RAG, SEAL],
-        [RAG, SEAL],
-      ],
-    ],
-    [SEAL],
-  ],
-  ['one takes all away', [OIL, RAG], [[[OIL], []]], [RAG]],
-  [
-    'paragraphs stay whole',
-    [OIL, '', RAG, '', 'ok'],
-    [[[OIL], [OIL, '', SEAL, '', 'ok']]],
-    [OIL, '', RAG, '', 'ok', '', SEAL, '', 'ok'],
-  ],
-])('%s', (_, text, edits, expected) => {
-  expect(apply(text, ...edits)).toEqual(expected);
+test.each([
+  ['both add a line', 'ac', 'a', 'ab', 'acb'],
+  ['both write the first', 'c', '', 'b', 'cb'],
+  ['both change one line', 'Az', 'az', 'Bz', 'ABz'],
+  ['one changes a line, the other adds one below', 'ac', 'a', 'B', 'Bc'],
+  ['one changes a line, the other adds one above', 'ca', 'a', 'B', 'cB'],
+  ['one takes away what the other changes', 'Az', 'az', 'z', 'Az'],
+  ['each takes a line away', 'ac', 'abc', 'bc', 'c'],
+  ['one takes all away', 'ac', 'a', '', 'c'],
+  ['paragraphs stay whole', 'a.c.z', 'a', 'a.b.z', 'a.c.z.b.z'],
+])('%s', (_, there, seen, left, expected) => {
+  const change = findTextChange(text(seen), text(left));
+  expect(applyTextChange(text(there), change)).toBe(text(expected));
 });
 
-test('what has arrived although the answer was lost is there once', () => {
-  const edits: [string[], string[]][] = [
-    [[OIL], [OIL, 'Ask Bern']],
-    [
-      [OIL, 'Ask Bern'],
-      [OIL, BERND],
-    ],
-    [
-      [OIL, BERND],
-      [OIL, BERND, SEAL],
-    ],
-  ];
-  const arrived = [[OIL], ...edits.map(([, left]) => left)];
-  for (const text of arrived) {
-    expect(apply(text, ...edits)).toEqual([OIL, BERND, SEAL]);
-    expect(apply([...text, RAG], ...edits).filter((line) => line !== RAG)).toEqual([
-      OIL,
-      BERND,
-      SEAL,
-    ]);
+test('of two who write at random nobody loses a line or has it twice, though answers get lost', () => {
+  for (let seed = 1; seed <= 2000; seed++) {
+    const chance = dice(seed);
+    let [there, shown] = ['', ''];
+    let hers: string[] = [];
+    let theirs: string[] = [];
+    let waiting: TextChange | undefined;
+    const send = () => {
+      if (waiting) there = applyTextChange(there, waiting);
+    };
+    for (let step = 0; step < 10; step++) {
+      switch (chance.pick(['she writes', 'she writes', 'they write', 'answered', 'lost'])) {
+        case 'she writes': {
+          const { notes, own } = editNotes(shown, hers, `hers ${step}`, chance);
+          const change = findTextChange(shown, notes);
+          waiting = waiting ? joinTextChanges(waiting, change) : change;
+          [shown, hers] = [notes, own];
+          break;
+        }
+        case 'they write':
+          ({ notes: there, own: theirs } = editNotes(there, theirs, `theirs ${step}`, chance));
+          break;
+        case 'answered':
+          send();
+          [shown, waiting] = [there, undefined];
+          break;
+        default:
+          send();
+      }
+    }
+    send();
+    expect([seed, notesIn(there)]).toEqual([seed, [...hers, ...theirs].sort()]);
   }
 });

@@ -1,50 +1,72 @@
 /**
- * What a person did to a text to which colleagues add lines too, such as an item's notes: how she found
- * it and how she left it, edit by edit. Laid over the text that the back end has by now, it takes away
- * no line that she never saw.
+ * What a person did to a text to which colleagues add lines too, such as an item's notes. Laid over the
+ * text that the back end has by now, it takes away no line that she never saw.
  */
 export interface TextChange {
-  edits: { seen: string; left: string }[];
+  /** The text as she found it, and as she left it each time she saved. */
+  edits: [seen: string, ...left: string[]][];
 }
 
 export const findTextChange = (seen: string, left: string): TextChange => ({
-  edits: [{ seen, left }],
+  edits: [[seen, left]],
 });
 
-/** Nobody knows which of the edits have arrived if an answer was lost, so each stays for itself. */
-export const joinTextChanges = (earlier: TextChange, later: TextChange): TextChange => ({
-  edits: [...earlier.edits, ...later.edits],
-});
+/** Two changes, one after the other, as a single one. */
+export function joinTextChanges(earlier: TextChange, later: TextChange): TextChange {
+  const last = earlier.edits.at(-1)!;
+  const [[seen, ...left], ...others] = later.edits as [string[], ...TextChange['edits']];
+  // Another screen may have shown an older text.
+  if (last.at(-1) !== seen) return { edits: [...earlier.edits, ...later.edits] };
+  return { edits: [...earlier.edits.slice(0, -1), [...last, ...left], ...others] };
+}
 
 export const applyTextChange = (text: string, { edits }: TextChange): string =>
-  edits.reduce((present, edit) => withEdit(present, edit), text);
+  edits.reduce((present, [seen, ...left]) => {
+    const [there, found, ...versions] = [present, seen, ...left].map(linesOf) as Texts;
+    const base = lastSent(there, found, versions) ?? found;
+    return merge(base, there, versions.at(-1)!).join('\n');
+  }, text);
 
 export const isTextChange = (value: unknown): value is TextChange =>
   Array.isArray((Object(value) as Partial<TextChange>).edits);
 
+type Texts = [there: string[], found: string[], ...versions: string[][]];
+
 /**
- * Of the lines that she saw those stay that neither she nor a colleague took away or changed. What both
- * wrote in one place stands one below the other.
+ * Of the lines that both had before them those stay that neither took away or changed. What both wrote
+ * in one place stands one below the other.
  */
-function withEdit(text: string, { seen, left }: TextChange['edits'][number]): string {
-  const before = linesOf(seen);
-  const theirs = compare(before, linesOf(text));
-  const hers = compare(before, linesOf(left));
-  return theirs.added
-    .flatMap((lines, i) => [
-      ...together(lines, hers.added[i]!),
-      ...(theirs.kept.has(i) && hers.kept.has(i) ? [before[i]!] : []),
-    ])
-    .join('\n');
+function merge(before: string[], there: string[], left: string[]): string[] {
+  const [theirs, hers] = [compare(before, there), compare(before, left)];
+  return theirs.added.flatMap((lines, i) => [
+    ...lines,
+    ...hers.added[i]!,
+    ...(theirs.kept.has(i) && hers.kept.has(i) ? [before[i]!] : []),
+  ]);
+}
+
+/**
+ * The answer to an earlier try may have been lost. Then colleagues have gone on from the version that it
+ * brought: the one with most changes that are all there.
+ */
+function lastSent(there: string[], found: string[], versions: string[][]): string[] | undefined {
+  const theirs = compare(written(found), written(there));
+  let [sent, most]: [string[] | undefined, number] = [undefined, 1];
+  for (const version of versions) {
+    const hers = compare(written(found), written(version));
+    const added = hers.added.flat();
+    const count = added.length + written(found).length - hers.kept.size;
+    const isThere =
+      holds(theirs.added.flat(), added) && [...theirs.kept].every((i) => hers.kept.has(i));
+    if (isThere && count >= most) [sent, most] = [version, count];
+  }
+  return sent;
 }
 
 const linesOf = (text: string) => (text === '' ? [] : text.split(/\r?\n/));
 
-/** What stands there already has arrived earlier, or a colleague has seen the same. */
-function together(theirs: string[], hers: string[]): string[] {
-  if (holds(theirs, hers)) return theirs;
-  return holds(hers, theirs) ? hers : [...theirs, ...hers];
-}
+/** Without blank lines, which all look the same. */
+const written = (lines: string[]) => lines.filter((line) => line.trim() !== '');
 
 /** Whether all these lines stand there, in their order. */
 function holds(lines: string[], wanted: string[]): boolean {
