@@ -11,12 +11,16 @@ interface Props {
   fetch: (onEnd: (outcome: FetchOutcome) => void) => unknown;
   /** Says that there is no such record, which only the back end can know. */
   removed: ReactElement;
+  /** What the screen shows while the record is on its way, if it isn't just a page under its bar. */
+  loading?: ReactElement;
+  /** The same when it could not be had. */
+  notLoaded?: (retry: () => void) => ReactElement;
   /** The screen of the record; nothing while that isn't stored here. */
   children: ReactNode;
 }
 
 /** A screen whose record may have to come first. One that goes while it is shown was deleted. */
-export function LoadedRecord({ fetch, removed, children }: Props) {
+export function LoadedRecord({ fetch, removed, loading, notLoaded, children }: Props) {
   const offline = useShallowEqualSelector(isOffline);
   const isStored = Boolean(children);
   const [wasStored, setWasStored] = useState(isStored);
@@ -38,9 +42,12 @@ export function LoadedRecord({ fetch, removed, children }: Props) {
 
   if (isStored) return children;
   if (wasStored || outcome === 'missing') return removed;
+  const isOutOfReach = offline || outcome === 'failed';
+  if (isOutOfReach && notLoaded) return notLoaded(askAgain);
+  if (!isOutOfReach && loading) return loading;
   return (
     <HeaderPage leftIconName="close">
-      {offline || outcome === 'failed' ? <NotLoaded onRetry={askAgain} /> : <Spinner />}
+      {isOutOfReach ? <NotLoaded onRetry={askAgain} /> : <Spinner />}
     </HeaderPage>
   );
 }

@@ -1,15 +1,14 @@
 import { StyleSheet } from 'react-native';
 import { useIntl } from 'react-intl';
 
-import { Button } from 'app/components/Button/Button';
 import { PictureNotice } from 'app/components/PictureNotice/PictureNotice';
 import { EmptyListIllustration } from 'app/illustrations/EmptyListIllustration';
 import { OfflineIllustration } from 'app/illustrations/OfflineIllustration';
-import { runIfOnline } from 'app/services/guards';
 import { useShallowEqualSelector } from 'app/state/hooks';
 import { isOffline } from 'app/state/network/selectors';
 
 import { messages } from './messages';
+import { RetryButton } from './RetryButton';
 
 interface Props {
   onRetry: () => unknown;
@@ -32,7 +31,7 @@ export function NotLoaded({ onRetry, offlineTexts }: Props) {
       pictureSize={155}
       messageStyle={styles.message}
     >
-      <Button title={formatMessage(messages.retry)} onPress={() => runIfOnline(onRetry)} />
+      <RetryButton onRetry={onRetry} />
     </PictureNotice>
   );
 }

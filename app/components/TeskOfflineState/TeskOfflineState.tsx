@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { useIntl } from 'react-intl';
 
 import { HeaderPage } from 'app/components/HeaderPage/HeaderPage';
+import { RetryButton } from 'app/components/NotLoaded/RetryButton';
 import { PictureNotice } from 'app/components/PictureNotice/PictureNotice';
 import { OfflineIllustration } from 'app/illustrations/OfflineIllustration';
 import { messageScope } from 'app/utils/messages';
@@ -13,7 +14,7 @@ const messages = messageScope('tovima.components.TeskOfflineState', {
 });
 
 /** Takes the place of an item that isn't on the device and can't be fetched. */
-export function TeskOfflineState() {
+export function TeskOfflineState({ onRetry }: { onRetry: () => unknown }) {
   const { formatMessage } = useIntl();
   return (
     <HeaderPage leftIconName="close">
@@ -23,7 +24,9 @@ export function TeskOfflineState() {
         message={formatMessage(messages.message)}
         style={styles.area}
         messageStyle={styles.message}
-      />
+      >
+        <RetryButton onRetry={onRetry} />
+      </PictureNotice>
     </HeaderPage>
   );
 }

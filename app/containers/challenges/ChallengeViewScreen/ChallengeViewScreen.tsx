@@ -68,7 +68,13 @@ function OpenedChallenge({ id }: { id: Id }) {
 
   if (isStored || isDropped) return <ChallengePage id={id} challenge={challenge} />;
   if (!id || outcome === 'missing') return <ChallengeRemovedState />;
-  if (offline || outcome === 'failed') return <TeskOfflineState />;
+  if (offline || outcome === 'failed') {
+    const retry = () => {
+      setOutcome(undefined);
+      fetchChallenge(id, setOutcome);
+    };
+    return <TeskOfflineState onRetry={retry} />;
+  }
   return <Loading />;
 }
 

@@ -5,6 +5,8 @@ import { useIntl } from 'react-intl';
 import { ChipStrip } from 'app/components/ChipStrip/ChipStrip';
 import { EditorPage } from 'app/components/EditorPage/EditorPage';
 import { InfoBanner } from 'app/components/InfoBanner/InfoBanner';
+import { NoRows } from 'app/components/NoRows/NoRows';
+import { useWholeList } from 'app/components/NoRows/useWholeList';
 import { OptionRow } from 'app/components/OptionRow/OptionRow';
 import type {
   ChoiceRouteName,
@@ -13,7 +15,9 @@ import type {
   Named,
 } from 'app/services/navigation/editorParams';
 import { useNavigation } from 'app/services/navigation/useNavigation';
-import { useShallowEqualSelector } from 'app/state/hooks';
+import { fetchOrganizationTree } from 'app/state/appState/actions';
+import { FETCH_ORGANIZATION_TREE_REMOTE } from 'app/state/appState/constants';
+import { useActions, useShallowEqualSelector } from 'app/state/hooks';
 import { Layout } from 'app/utils/layout';
 import { messageScope } from 'app/utils/messages';
 
@@ -62,6 +66,11 @@ export function LocationScreen(props: Props) {
   const { formatMessage } = useIntl();
   const navigation = useNavigation();
   const businessUnits = useShallowEqualSelector(businessUnitsSelector);
+  const places = useWholeList({
+    requestId: FETCH_ORGANIZATION_TREE_REMOTE,
+    hasRows: businessUnits.length > 0,
+    fetch: useActions(fetchOrganizationTree),
+  });
   const initial: Selection = {
     units: listOf(props.initialBusinessUnit),
     countries: listOf(props.initialCountry),
@@ -170,6 +179,7 @@ export function LocationScreen(props: Props) {
         {row('units', formatMessage(messages.businessUnit))}
         {row('countries', formatMessage(messages.country), units.length > 0)}
         {row('sites', formatMessage(messages.site), units.length > 0 && countries.length > 0)}
+        {businessUnits.length === 0 && <NoRows showsLoading list={places} emptyState={<></>} />}
       </ScrollView>
     </EditorPage>
   );

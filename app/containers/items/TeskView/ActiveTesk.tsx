@@ -1,15 +1,15 @@
-import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
+import { useEffect, useEffectEvent, type ReactNode } from 'react';
 import { useIntl } from 'react-intl';
 
 import { ItemHeader } from 'app/components/ItemHeader/ItemHeader';
 import { LoadingView } from 'app/components/ItemHeader/LoadingView';
+import { LoadedRecord } from 'app/components/LoadedRecord/LoadedRecord';
 import { NotFoundComponent } from 'app/components/NotFoundComponent/NotFoundComponent';
 import { TeskOfflineState } from 'app/components/TeskOfflineState/TeskOfflineState';
 import type { TeskKind } from 'app/data/teskKinds';
 import { useNavigation } from 'app/services/navigation/useNavigation';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
 import { isOffline } from 'app/state/network/selectors';
-import type { FetchOutcome } from 'app/state/network/types';
 import type { RootState } from 'app/state/store';
 import { messageScope } from 'app/utils/messages';
 import { Reporter, TESK_VIEW } from 'app/utils/reporter';
@@ -52,23 +52,12 @@ function OpenedTesk({ kind, isQuiet = false, children }: Props) {
     item: (state: RootState) => kind.byId(state, kind.activeId(state)),
     offline: isOffline,
   });
-  const isThere = item !== undefined;
-  const [wasThere, setWasThere] = useState(isThere);
-  if (isThere && !wasThere) setWasThere(true);
-  const [outcome, setOutcome] = useState<FetchOutcome>();
   const fetchSingle = useActions(kind.fetchSingle);
 
-  // What is stored shows at once, and is refreshed as the view opens. What isn't waits for a connection.
-  const isMissing = !offline && !wasThere;
-  if (offline && outcome === 'failed') setOutcome(undefined);
-  const fetch = useEffectEvent(() => fetchSingle(id, setOutcome));
-  useEffect(() => {
-    if (isMissing) fetch();
-  }, [isMissing]);
-
+  // What is stored shows at once, and is refreshed as the view opens.
   const open = useEffectEvent(() => {
     // A fresh copy takes a translation away; only the item's own view tells that, and offers it again.
-    if (!offline && wasThere && !(isQuiet && item?.isTranslated)) fetch();
+    if (!offline && item && !(isQuiet && item.isTranslated)) fetchSingle(id);
     if (isQuiet) return;
     Reporter.track(TESK_VIEW, {
       teskType: kind.type,
@@ -82,17 +71,21 @@ function OpenedTesk({ kind, isQuiet = false, children }: Props) {
     return () => clearTimeout(timer);
   }, []);
 
-  if (isThere) return children;
-  if (wasThere || outcome === 'missing') {
-    return (
-      <NotFoundComponent
-        title={formatMessage(texts.notFoundTeskTitle)}
-        content={formatMessage(texts.notFoundTeskMessage)}
-      />
-    );
-  }
-  if (offline || outcome === 'failed') return <TeskOfflineState />;
-  return <Loading text={formatMessage(texts.loadingTesk)} />;
+  return (
+    <LoadedRecord
+      fetch={(onEnd) => fetchSingle(id, onEnd)}
+      removed={
+        <NotFoundComponent
+          title={formatMessage(texts.notFoundTeskTitle)}
+          content={formatMessage(texts.notFoundTeskMessage)}
+        />
+      }
+      loading={<Loading text={formatMessage(texts.loadingTesk)} />}
+      notLoaded={(retry) => <TeskOfflineState onRetry={retry} />}
+    >
+      {item && children}
+    </LoadedRecord>
+  );
 }
 
 /** Its header is that of an item of which nothing is known yet. */

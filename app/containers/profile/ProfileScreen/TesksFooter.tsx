@@ -37,5 +37,5 @@ export function TesksFooter({ pages, hasRows, isOwnProfile }: Props) {
 
 const styles = StyleSheet.create({
   end: { height: Layout.scalableHeight(8) },
-  area: { minHeight: contentHeight },
+  area: { minHeight: contentHeight, paddingVertical: Layout.scalableHeight(16) },
 });

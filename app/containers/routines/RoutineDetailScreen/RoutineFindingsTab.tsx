@@ -5,10 +5,13 @@ import { useIntl } from 'react-intl';
 import { EmptyState } from 'app/components/EmptyState/EmptyState';
 import { FindingCard } from 'app/components/FindingItem/FindingCard';
 import { List, type ListRef } from 'app/components/List/List';
+import { wholeListState } from 'app/components/NoRows/listState';
+import { NoRows } from 'app/components/NoRows/NoRows';
 import { findingsByRoutineId } from 'app/data/findings/selectors';
 import type { Finding } from 'app/data/findings/types';
 import { isLocal, type Read } from 'app/data/framework';
 import { fetchSingle } from 'app/data/routines/actions';
+import { FETCH_SINGLE } from 'app/data/routines/constants';
 import type { Routine } from 'app/data/routines/types';
 import { EmptyContentIllustration } from 'app/illustrations/EmptyContentIllustration';
 import { useNavigation } from 'app/services/navigation/useNavigation';
@@ -35,7 +38,11 @@ export function RoutineFindingsTab({ routine, isShown }: Props) {
   const { navigate } = useNavigation();
   const actions = useActions({ fetchSingle, setActiveFinding });
   const permissions = useRoutinePermissions(id);
-  const { offline, loading } = useShallowEqualSelector({ offline: isOffline, loading: isLoading });
+  const { offline, loading, state } = useShallowEqualSelector({
+    offline: isOffline,
+    loading: isLoading,
+    state: (root) => wholeListState(root, FETCH_SINGLE),
+  });
   const findings = useShallowEqualSelector((state) => findingsByRoutineId(state, id));
 
   // One that the back end hasn't created yet can't be fetched; changes that wait don't matter here.
@@ -68,7 +75,14 @@ export function RoutineFindingsTab({ routine, isShown }: Props) {
             </View>
           ) : null
         }
-        ListEmptyComponent={RoutineFindingsEmptyState}
+        ListEmptyComponent={
+          <NoRows
+            showsLoading
+            // The routine itself says whether there are any.
+            list={{ state: routine.findings?.length > 0 ? state : 'answered', retry: refresh }}
+            emptyState={<RoutineFindingsEmptyState />}
+          />
+        }
         onRefresh={canRefresh ? refresh : null}
         renderItem={({ item }) => (
           <FindingCard

@@ -15,6 +15,7 @@ import { messageScope } from 'app/utils/messages';
 
 import { ProfileSectionCard } from '../ProfileSectionCard';
 import { isProfileOutOfReach } from '../selectors';
+import { contentHeight } from '../sizes';
 import { EmptyLatestTesks } from './EmptyLatestTesks';
 import { LatestTesks } from './LatestTesks';
 import { PerformanceCard } from './PerformanceCard';
@@ -38,7 +39,13 @@ export function ProfileActivityTab({ profile, isOwnProfile, onRetry }: Props) {
   const navigation = useNavigation();
   const showInProfile = useActions(setAccountIdForProfile);
   const isOutOfReach = useShallowEqualSelector(isProfileOutOfReach);
-  if (!profile) return isOutOfReach ? <NotLoaded onRetry={onRetry} /> : <Spinner />;
+  if (!profile) {
+    return (
+      <View style={styles.area}>
+        {isOutOfReach ? <NotLoaded onRetry={onRetry} /> : <Spinner />}
+      </View>
+    );
+  }
 
   const { activity, stats } = profile;
   const completed = recordsOf(activity?.lastCompletedTesks);
@@ -88,6 +95,7 @@ export function ProfileActivityTab({ profile, isOwnProfile, onRetry }: Props) {
 const gap = Layout.scalableHeight(8);
 
 const styles = StyleSheet.create({
+  area: { minHeight: contentHeight, paddingVertical: 2 * gap },
   tab: { gap: Layout.scalableHeight(12), paddingTop: gap, paddingBottom: 2 * gap },
   card: { marginHorizontal: gap },
 });
