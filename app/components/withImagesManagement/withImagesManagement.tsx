@@ -6,6 +6,12 @@ import type { ImageEntry } from 'app/services/navigation/editorParams';
 
 import { useImagesManagement, type ImageSettings } from './useImagesManagement';
 
+/** The list may be its owner's, who hears what the person changed. */
+interface OwnerProps {
+  initialImages?: ImageEntry[];
+  onImagesChange?: (images: ImageEntry[]) => void;
+}
+
 export interface InjectedProps {
   images: ImageEntry[];
   setImages: (images: ImageEntry[]) => void;
@@ -23,15 +29,24 @@ export function withImagesManagement<Props extends object>(
   Screen: ComponentType<Props & InjectedProps>,
   options: ImageSettings = {},
 ) {
-  function WithImagesManagement(props: Props & ImageSettings) {
-    const { addSheet, ...management } = useImagesManagement({
+  function WithImagesManagement(props: Props & ImageSettings & OwnerProps) {
+    const settings = {
       cameraRouteName: props.cameraRouteName ?? options.cameraRouteName,
       mediaRouteName: props.mediaRouteName ?? options.mediaRouteName,
       maxImages: props.maxImages ?? options.maxImages,
-    });
+    };
+    const { addSheet, ...management } = useImagesManagement(
+      settings,
+      props.initialImages,
+      props.onImagesChange,
+    );
+    function setImages(images: ImageEntry[]) {
+      management.setImages(images);
+      props.onImagesChange?.(images);
+    }
     return (
       <>
-        <Screen {...props} {...management} />
+        <Screen {...props} {...management} setImages={setImages} />
         <BottomSheetMenu {...addSheet} />
       </>
     );

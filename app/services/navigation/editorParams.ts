@@ -118,6 +118,8 @@ export interface EditTimeParams extends Partial<EditorParams<Duration>> {
 export interface EditLongTextParams extends EditorParams<string> {
   /** May take a while: the editor waits. */
   mainActionOnPress: (text: string) => unknown;
+  /** What the text is about: with it the text is there again after the app has ended. */
+  item?: Id;
   initialValue?: string | null;
   placeholder?: string;
   maxLength?: number | null;

@@ -11,11 +11,11 @@ import type { Id } from 'app/utils/types';
 import { useNavigation } from './useNavigation';
 
 /** Where the present user's drafts of this kind about a record lie, whichever id it has by now. */
-export function draftPlace(kind: string, id: Id | undefined): DraftPlace {
+export function draftPlace(kind: string, id: Id): DraftPlace {
   const state = getStore().getState();
   return {
     writer: currentAccountId(state) ?? '',
-    key: `${kind} ${entityLocalId(state, id ?? '')}`,
+    key: `${kind} ${entityLocalId(state, id)}`,
   };
 }
 
@@ -24,9 +24,11 @@ type Change<Value> = Value | ((last: Value) => Value);
 /**
  * `useState` for what somebody writes: the next time they find it as it was, also after the app has
  * ended. It goes once it is `initial` again, and with whoever leaves the screen on purpose; whom a
- * tapped push message or the end of their session takes away finds it again.
+ * tapped push message or the end of their session takes away finds it again. Something new has an
+ * empty id; without any id nothing is kept.
  *
- * The third value is `initial` as it was when they began. All of it is plain data, as JSON has it.
+ * The third value is `initial` as it was when they began. The fourth says that all was sent, wherever
+ * its writer is by now; the screen goes on showing it. All of it is plain data, as JSON has it.
  */
 export function useDraft<Value>(
   kind: string,
@@ -35,7 +37,7 @@ export function useDraft<Value>(
   { outlastsLeaving = false } = {},
 ) {
   const navigation = useNavigation();
-  const [place] = useState(() => draftPlace(kind, id));
+  const [place] = useState(() => (id === undefined ? undefined : draftPlace(kind, id)));
   const [{ value: first, seen }] = useState(() => {
     const fresh = initial instanceof Function ? initial() : initial;
     return draftAt<Value>(place) ?? { value: fresh, seen: fresh };
@@ -43,6 +45,10 @@ export function useDraft<Value>(
   const [value, setValue] = useState(first);
 
   function change(next: Change<Value>) {
+    if (!place) {
+      setValue(next);
+      return;
+    }
     const last = draftAt<Value>(place)?.value ?? seen;
     const changed = next instanceof Function ? next(last) : next;
     setValue(changed);
@@ -59,5 +65,5 @@ export function useDraft<Value>(
     return () => listener.remove();
   }, [navigation, place, outlastsLeaving]);
 
-  return [value, change, seen] as const;
+  return [value, change, seen, () => keepDraft(place)] as const;
 }

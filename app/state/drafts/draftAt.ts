@@ -24,14 +24,16 @@ const idOf = ({ writer, key }: DraftPlace) => `${writer} ${key}`;
 const storedAt = ({ writer, key }: DraftPlace) => getStore().getState().drafts?.[writer]?.[key];
 
 /** The newest form of what was begun there. */
-export function draftAt<Value>(place: DraftPlace): Draft<Value> | undefined {
+export function draftAt<Value>(place: DraftPlace | undefined): Draft<Value> | undefined {
+  if (!place) return undefined;
   const change = waiting.get(idOf(place));
   const draft = change && !change.isPurged() ? change.draft : storedAt(place);
   return draft as Draft<Value> | undefined;
 }
 
 /** Without a draft nothing is left there. */
-export function keepDraft(place: DraftPlace, draft?: Draft): void {
+export function keepDraft(place: DraftPlace | undefined, draft?: Draft): void {
+  if (!place) return;
   const isStored = storedAt(place) !== undefined;
   if (!draft && !isStored) {
     waiting.delete(idOf(place));

@@ -11,10 +11,9 @@ import type { CurrentChallenge } from 'app/data/challenges/selectors';
 import type { ChallengePayload } from 'app/data/challenges/types';
 import type { Tag } from 'app/data/siteAttributes/tags';
 import { runIfOnline } from 'app/services/guards';
-import { draftPlace, useDraft } from 'app/services/navigation/useDraft';
+import { useDraft } from 'app/services/navigation/useDraft';
 import { useNavigation } from 'app/services/navigation/useNavigation';
 import { Survicate } from 'app/services/survicate';
-import { keepDraft } from 'app/state/drafts/draftAt';
 import { useShallowEqualSelector } from 'app/state/hooks';
 import { invalidCharacter } from 'app/utils/invalidCharacter';
 import { isSame } from 'app/utils/isSame';
@@ -43,7 +42,6 @@ interface Props {
   saveChallenge: (payload: Partial<ChallengePayload>, onSaved: () => void) => void;
 }
 
-const DRAFT = 'challenge';
 const SURVEY_AFTER_MS = 1000;
 
 /**
@@ -54,7 +52,7 @@ export function ChallengeFormScreen({
   title,
   mainActionText,
   currentChallenge = null,
-  challengeId,
+  challengeId = '',
   tags = [],
   saveChallenge,
 }: Props) {
@@ -66,7 +64,7 @@ export function ChallengeFormScreen({
   });
   // A colleague's change takes away nothing that is being written.
   const [challenge] = useState(currentChallenge);
-  const [form, setForm, first] = useDraft(DRAFT, challengeId, () =>
+  const [form, setForm, first, forget] = useDraft('challenge', challengeId, () =>
     formOf(challenge, tags, account),
   );
   const [hasRewards, setHasRewards] = useState(form.rewards !== '');
@@ -80,7 +78,7 @@ export function ChallengeFormScreen({
       saveChallenge(
         challenge ? changesIn(payload, payloadOf(first, challenge, account)) : payload,
         () => {
-          keepDraft(draftPlace(DRAFT, challengeId)); // none is left, wherever its writer is by now
+          forget();
           setTimeout(askAboutChallenges, SURVEY_AFTER_MS);
         },
       );

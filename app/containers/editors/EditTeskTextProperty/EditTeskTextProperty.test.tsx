@@ -1,5 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
+import { hasDrafts } from 'app/state/drafts/reducer';
+
 import { openScreen } from '../../../../tests/support/openScreen';
 
 const press = (text: string) => fireEvent.press(screen.getByText(text));
@@ -88,4 +90,19 @@ it('starts anew when it is opened again with the next question', async () => {
   screen.getByText('Idea');
   screen.getByPlaceholderText('What would help?');
   screen.getByDisplayValue('A new seal');
+});
+
+it('keeps what is being written for whom something else takes away, until it is handed over', async () => {
+  const { NavigationService } = jest.requireActual('app/services/navigation/navigationService');
+  const { mainActionOnPress, shown, state, wait } = await open('Old', { item: 'idea' });
+  const { params } = shown();
+  type('The valve leaks');
+  act(() => NavigationService.navigate({ routeName: 'Main' }));
+  act(() => NavigationService.navigate({ routeName: 'EditTeskTextProperty', params }));
+  await wait();
+  screen.getByDisplayValue('The valve leaks');
+  press('Next');
+  await wait(300);
+  expect(mainActionOnPress).toHaveBeenCalledWith('The valve leaks');
+  expect(hasDrafts(state())).toBe(false);
 });

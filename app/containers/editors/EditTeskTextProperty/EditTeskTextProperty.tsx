@@ -8,6 +8,7 @@ import {
 import { EditTeskStepProperty } from 'app/containers/editors/EditTeskStepProperty/EditTeskStepProperty';
 import type { EditLongTextParams } from 'app/services/navigation/editorParams';
 import type { Navigation, RoutesWith } from 'app/services/navigation/types';
+import { useDraft } from 'app/services/navigation/useDraft';
 import { useWayBack } from 'app/services/navigation/useWayBack';
 import { invalidCharacter } from 'app/utils/invalidCharacter';
 
@@ -27,8 +28,12 @@ const Question = withDiscardChangesConfirmation(function Question({
 }: Props & InjectedProps) {
   const params = navigation.state.params;
   const { title = '', mainActionText = '', maxLength = null, mainActionOnPress } = params;
-  const [initial] = useState(params.initialValue ?? '');
-  const [text, setText] = useState(initial);
+  const { item, placeholder, initialValue } = params;
+  const [text, setText, initial, forget] = useDraft(
+    `text ${title} ${placeholder}`,
+    item,
+    initialValue ?? '',
+  );
   const [isWaiting, setWaiting] = useState(false);
   const result = text.trim();
   const isDisabled = result === '' || result === initial;
@@ -36,7 +41,10 @@ const Question = withDiscardChangesConfirmation(function Question({
   /** What the back end has to accept first may come back: the text waits for that. */
   async function handOver(take: typeof mainActionOnPress) {
     const taken = take(result);
-    if (!(taken instanceof Promise)) return;
+    if (!(taken instanceof Promise)) {
+      forget(); // the page may go on with the next question
+      return;
+    }
     setWaiting(true);
     await taken.finally(() => setWaiting(false));
   }
@@ -62,7 +70,7 @@ const Question = withDiscardChangesConfirmation(function Question({
       <EditTeskStepProperty
         icon="arrow-back"
         title={title}
-        placeholder={params.placeholder}
+        placeholder={placeholder}
         mainActionText={mainActionText}
         mainActionDisabled={isDisabled}
         maxLength={maxLength}

@@ -4,6 +4,7 @@ import { quickActionsSelector } from 'app/data/quickActions/selectors';
 import { teskListSelector } from 'app/data/tesks/selectors';
 import { writeText } from 'app/platform/files';
 import { pickImage } from 'app/platform/imageLibrary';
+import { hasDrafts } from 'app/state/drafts/reducer';
 import { Reporter } from 'app/utils/reporter';
 import { openScreen } from '../../../../tests/support/openScreen';
 
@@ -47,17 +48,19 @@ async function open(routeName: 'CreateQuickAction' | 'CreateTesk', challengeId?:
 
 describe.each(['CreateQuickAction', 'CreateTesk'] as const)('%s', (route) => {
   it('makes the item once, as written and with its photos, and opens it', async () => {
-    const { made, addPhoto, wait, shown, setOffline } = await open(route, '');
+    const { made, addPhoto, wait, shown, setOffline, state } = await open(route, '');
     await setOffline(true);
     await addPhoto();
     type(' Oil below the press');
     fireEvent(screen.getByTestId('textInput'), 'blur');
+    expect(hasDrafts(state())).toBe(true);
     press('Create');
     press('Create');
     expect(made()).toEqual([]);
     await wait(300);
     expect(made()).toEqual([{ name: ' Oil below the press', challenge: null, photos: 1 }]);
     expect(shown().routeName).toBe(route === 'CreateTesk' ? 'TeskView' : 'QuickActionView');
+    expect(hasDrafts(state())).toBe(false);
     expect(processes()).toEqual(['addName', 'complete']);
   });
 

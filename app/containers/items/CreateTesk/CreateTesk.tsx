@@ -15,7 +15,9 @@ import { EditTeskStepProperty } from 'app/containers/editors/EditTeskStepPropert
 import { currentAccountSelector } from 'app/data/accounts/selectors';
 import type { TeskType } from 'app/data/teskKinds';
 import type { NewImprovementIdea } from 'app/data/tesks/actions';
+import type { ImageEntry } from 'app/services/navigation/editorParams';
 import type { Navigation } from 'app/services/navigation/types';
+import { useDraft } from 'app/services/navigation/useDraft';
 import { useWayBack } from 'app/services/navigation/useWayBack';
 import { useShallowEqualSelector } from 'app/state/hooks';
 import { isOffline } from 'app/state/network/selectors';
@@ -42,9 +44,37 @@ const ownMessages = messageScope('tovima.containers.CreateTesk', {
   titleMissing: 'The title is missing.',
 });
 
+interface Begun {
+  name: string;
+  setName: (name: string) => void;
+  /** The item is made. */
+  forget: () => void;
+}
+
+const EMPTY = { name: '', photos: [] as ImageEntry[] };
+
 /** Starts a new item of either kind with a title and a few photos. */
-export const CreateTesk = withDiscardChangesConfirmation(
-  withImagesManagement(function CreateTesk({
+export function CreateTesk(props: Props) {
+  const { challengeId } = props.navigation.state.params ?? {};
+  const [{ name, photos }, setDraft, , forget] = useDraft(
+    `new ${props.teskType}`,
+    challengeId ?? '',
+    EMPTY,
+  );
+  return (
+    <Form
+      {...props}
+      name={name}
+      setName={(changed) => setDraft((last) => ({ ...last, name: changed }))}
+      forget={forget}
+      initialImages={photos}
+      onImagesChange={(changed) => setDraft((last) => ({ ...last, photos: changed }))}
+    />
+  );
+}
+
+const Form = withDiscardChangesConfirmation(
+  withImagesManagement(function Form({
     navigation,
     teskType,
     messages,
@@ -56,14 +86,16 @@ export const CreateTesk = withDiscardChangesConfirmation(
     setImages,
     addImage,
     removeImage,
+    name,
+    setName,
+    forget,
     showDiscardChangesConfirmation,
-  }: Props & Images & Confirmation) {
+  }: Props & Begun & Images & Confirmation) {
     const { formatMessage } = useIntl();
     const { account, offline } = useShallowEqualSelector({
       account: currentAccountSelector,
       offline: isOffline,
     });
-    const [name, setName] = useState('');
     const [isNameMissed, setNameMissed] = useState(false);
     const input = useRef<TextInput>(null);
     const isNamed = name.trim() !== '';
@@ -75,6 +107,7 @@ export const CreateTesk = withDiscardChangesConfirmation(
     function finish() {
       track('complete', { status: 'success' });
       const challenge = navigation.state.params?.challengeId || null;
+      forget();
       create({ name, images: images.map(keyOf), challenge });
     }
 

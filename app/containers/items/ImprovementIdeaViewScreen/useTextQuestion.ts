@@ -1,4 +1,6 @@
 import { useNavigation } from 'app/services/navigation/useNavigation';
+import { activeImprovementIdeaId } from 'app/state/appState/selectors';
+import { getStore } from 'app/state/store';
 import { AppConfig } from 'app/utils/config';
 
 interface TextQuestion {
@@ -18,6 +20,7 @@ export function useTextQuestion() {
   return ({ answer, save, next = close, ...texts }: TextQuestion) =>
     navigation.navigate('EditImprovementIdeaTextProperty', {
       ...texts,
+      item: activeImprovementIdeaId(getStore().getState()),
       initialValue: answer ?? '',
       maxLength: AppConfig.maxTeskTextPropertyLength,
       closeActionOnPress: close,

@@ -9,6 +9,7 @@ import { useShallowEqualSelector } from 'app/state/hooks';
 import { convert, moneyWithCode } from 'app/utils/money';
 import { Theming } from 'app/utils/theming';
 import { durationText } from 'app/utils/timeImpact';
+import type { Id } from 'app/utils/types';
 
 import { editImpact } from './editImpact';
 import { isComplete, isLocked, isMonthly, isSet } from './impacts';
@@ -20,7 +21,10 @@ interface Props<Item, Patch> {
 }
 
 /** What came of an item: everything can be answered, nothing has to be. */
-export function TeskReview<Item, Patch>({ kind, readOnly }: Props<Item, Patch>) {
+export function TeskReview<Item extends { _id: Id } | { id: Id }, Patch>({
+  kind,
+  readOnly,
+}: Props<Item, Patch>) {
   const intl = useIntl();
   const navigation = useNavigation();
   const impacts = useShallowEqualSelector(kind.impacts);

@@ -1,5 +1,6 @@
 import type { IntlShape } from 'react-intl';
 
+import { idOf } from 'app/data/framework';
 import type { Duration } from 'app/services/navigation/editorParams';
 import type { Navigation } from 'app/services/navigation/types';
 import { getStore } from 'app/state/store';
@@ -7,7 +8,7 @@ import { AppConfig } from 'app/utils/config';
 import { convert, currencySymbol, moneyText } from 'app/utils/money';
 import { sharedMessages } from 'app/utils/sharedMessages';
 import { editedDuration, enteredDuration, TimeImpact } from 'app/utils/timeImpact';
-import type { Category } from 'app/utils/types';
+import type { Category, Id } from 'app/utils/types';
 
 import { changeOf, isMonthly, isSet, nextRow } from './impacts';
 import type { Impact, ImpactValues } from './patches';
@@ -21,7 +22,7 @@ interface Review<Item, Patch> {
 }
 
 /** Opens the editor of one impact, with what the store holds by now. */
-export function editImpact<Item, Patch>(
+export function editImpact<Item extends { _id: Id } | { id: Id }, Patch>(
   review: Review<Item, Patch>,
   row: ReviewRow,
   open: Navigation['navigate'] = review.navigation.navigate,
@@ -99,6 +100,7 @@ export function editImpact<Item, Patch>(
     case 'estimationExplanation':
       open(row.route, {
         title,
+        item: idOf(item),
         placeholder: intl.formatMessage(row.placeholder),
         maxLength: AppConfig.maxQuickActionTextPropertyLength,
         initialValue: impacts.estimationExplanation ?? '',

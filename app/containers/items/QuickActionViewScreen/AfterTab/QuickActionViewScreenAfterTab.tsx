@@ -42,6 +42,7 @@ export const QuickActionViewScreenAfterTab = withQuickAction(function AfterTab({
 
   const editSolution = () =>
     navigation.navigate('QuickActionSolution', {
+      item: quickAction.id,
       title: formatMessage(messages.solutionTitle),
       placeholder: formatMessage(messages.solutionPlaceholder),
       mainActionText: formatMessage(messages.save),

@@ -62,6 +62,7 @@ export const QuickActionViewScreenBeforeTab = withQuickAction(function BeforeTab
 
   function editSituation() {
     navigation.navigate('EditQuickActionTextProperty', {
+      item: quickAction.id,
       title: formatMessage(messages.situationEditTitle),
       placeholder: formatMessage(messages.situationPlaceholder),
       mainActionText: formatMessage(messages.situationMainAction),
