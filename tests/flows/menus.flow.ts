@@ -89,6 +89,7 @@ flow('a screen that breaks offers a fresh start', async () => {
   const broken = { _id: '5eed01000000000000000001', displayname: '', familyname: '', email: {} };
   const payload = { accounts: { [broken._id]: broken } };
   await dispatch({ type: 'app/data/SAVE', payload, meta: ACCOUNT_ITSELF });
+  await press('Menu'); // where the address stands
   await see('An unexpected error has occurred');
   await press('Restart');
   await see('Login');
