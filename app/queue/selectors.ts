@@ -65,6 +65,12 @@ const creationOf = (state: RootState, id: Id): QueueTask | undefined =>
 export const isCreationWaiting = (state: RootState, id: Id): boolean =>
   creationOf(state, id) !== undefined;
 
+/** What a new item was called as it was captured. */
+export const capturedName = (state: RootState, id: Id): string => {
+  const { name, situation } = creationOf(state, id)?.data ?? {};
+  return String(name ?? situation ?? '');
+};
+
 /** When an item was made here, as long as the back end lacks it. */
 export const capturedAt = (state: RootState, id: Id): Time | undefined =>
   creationOf(state, id)?.data.capturedAt as Time | undefined;

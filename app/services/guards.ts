@@ -1,6 +1,11 @@
 import { showAlert } from 'app/platform/alert';
 import { giveUp, reenqueueJob } from 'app/queue/actions';
-import { entitySyncStatus, isCreationWaiting, jobError } from 'app/queue/selectors';
+import {
+  capturedName,
+  entitySyncStatus,
+  isCreationWaiting,
+  jobError,
+} from 'app/queue/selectors';
 import { isOffline } from 'app/state/network/selectors';
 import { getStore } from 'app/state/store';
 import { IntlService } from 'app/utils/intlService';
@@ -73,10 +78,13 @@ export function tellSyncError(entityId: Id): void {
   const { formatMessage } = IntlService.getIntl();
   const isNew = isCreationWaiting(getState(), entityId);
   const drop = () => void dispatch(giveUp(entityId));
+  // A round tells of its findings too: nobody must take them for the round itself.
+  const name = capturedName(getState(), entityId);
   const details = jobError(getState(), entityId);
+  const message = formatMessage(errorMessages.errorMessage, { details });
   showAlert(
     formatMessage(errorMessages.errorTitle),
-    formatMessage(errorMessages.errorMessage, { details }),
+    name ? `${name}\n\n${message}` : message,
     [
       {
         text: formatMessage(isNew ? sharedMessages.delete : discardChanges),

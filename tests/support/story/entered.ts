@@ -176,6 +176,13 @@ function held(db: Database, item: Entered, id: Id) {
   };
 }
 
+/** From now on what the back end has of an idea or a quick action is all that is wanted of it. */
+export function takeBack(db: Database, item: Entered): void {
+  const { colleaguesPhotos: _, notes, ...kept } = held(db, item, idsOf(db, item)[0]!);
+  const own = notes.filter((line) => !item.colleague.notes.includes(line));
+  Object.assign(item, kept, { owner: item.owner, notes: own });
+}
+
 const inWords = (finding: EnteredFinding) =>
   [
     finding.texts.at(-1),

@@ -15,6 +15,10 @@ export function createLine(world: World, hasSlowUploads: boolean, { pick }: Dice
     isLostUntil: 0,
     isBad: false,
     cursed: undefined as { item: Entered; status: number } | undefined,
+    /** The back end will take none of the next words that it hears for the first time … */
+    isStrict: false,
+    /** … and takes none of these, however often they are sent. */
+    badWords: new Set<string>(),
     /** Requests that went out although the same was under way. */
     doubled: [] as string[],
 
@@ -42,6 +46,7 @@ export function createLine(world: World, hasSlowUploads: boolean, { pick }: Dice
         const status = pick([500, 502, 503, 503, 429, 408]);
         return { status, body: pick([undefined, '', 'Bad gateway', '<html></html>']) };
       }
+      if (isWrite(request) && saysBadWord(sent)) return { status: 400 };
       if (line.cursed && isWrite(request) && isAbout(sent, line.cursed.item)) {
         return { status: line.cursed.status };
       }
@@ -60,8 +65,26 @@ export function createLine(world: World, hasSlowUploads: boolean, { pick }: Dice
   const isAbout = ({ request, body }: SentRequest, item: Entered) =>
     Object(body).name === item.name || idsOf(world.db, item).some((id) => request.includes(id));
 
+  const saysBadWord = ({ request, body }: SentRequest): boolean => {
+    const said = wordsIn(body);
+    if (line.isStrict && /\/(quick-actions|tesks|routines|findings)(\/[\da-f]+)?$/.test(request)) {
+      const { quickActions, ideas, routines, findings } = world.db;
+      const known = wordsIn([quickActions, ideas, routines, findings].map((table) => table.all()));
+      const news = said.filter((word) => !known.includes(word));
+      for (const word of news) line.badWords.add(word);
+      line.isStrict = news.length === 0;
+    }
+    return said.some((word) => line.badWords.has(word));
+  };
+
   return line;
 }
+
+const TEXTS = /"(?:situation|solution|relateProblem|experimentDone)":"(\d+-\d+)"/g;
+
+/** What somebody has written about a problem and its solution; each text occurs once. */
+const wordsIn = (value: unknown): string[] =>
+  [...(JSON.stringify(value) ?? '').matchAll(TEXTS)].map(([, word]) => word!);
 
 const isSame = (a: SentRequest, b: SentRequest) => JSON.stringify(a) === JSON.stringify(b);
 

@@ -24,7 +24,7 @@ import type { Dice } from './dice';
 import { newItem, type Entered } from './entered';
 import { editNotes } from './notes';
 import { nameOf, pathOf, photosOf, takePhotos, withPhotos, type Photo } from './photos';
-import { editRoutine } from './walk';
+import { correctFinding, editRoutine } from './walk';
 
 export type Copy = Given<QuickAction> | Given<ImprovementIdea> | Given<Routine>;
 
@@ -211,6 +211,28 @@ function editTesk(person: Person, screen: Screen, dice: Dice): string {
       changeTesk(person, screen, { text: item.text });
       return `writes "${item.text}"`;
   }
+}
+
+/** Finds other words for these, wherever they stand by now. */
+export function correct(person: Person, word: string): string {
+  const words = person.words();
+  for (const item of person.mine()) {
+    const finding = item.findings.find(({ texts }) => texts.at(-1) === word);
+    if (!finding && item.text !== word && item.result !== word) continue;
+    show(person, item);
+    const { screen } = person;
+    if (!screen) return `can't find "${word}"`;
+    if (finding) {
+      if (!correctFinding(person, screen, word, words)) return `can't find "${word}"`;
+      finding.texts.push(words);
+    } else {
+      const change = item.text === word ? { text: words } : { result: words };
+      changeTesk(person, screen, change);
+      Object.assign(item, change);
+    }
+    return `turns "${word}" into "${words}" in "${item.name}"`;
+  }
+  return `has thought better of "${word}" already`;
 }
 
 interface Changes {

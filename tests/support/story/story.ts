@@ -154,10 +154,13 @@ async function sendAll(scene: Scene, line: Line, troubles: readonly Trouble[]): 
       line.cursed = undefined; // it held up nobody else
     }
     const stuck = left.filter(({ id }) => !pendingJobIds.includes(id) && id !== currentJobId);
-    const wronged = stuck.find((job) => !troubles.includes('refusals') && !isCursed(job));
+    const isRefused = troubles.includes('refusals') || troubles.includes('badWords');
+    const wronged = stuck.find((job) => !isRefused && !isCursed(job));
     if (wronged) throw new BrokenPromise(`${about(wronged)} needs a Retry`);
     if (next && Date.now() > end) throw new BrokenPromise(`${about(next)} is never sent`);
-    retry(scene, stuck);
+    if (troubles.includes('refusals')) retry(scene, stuck);
+    line.isStrict = false;
+    for (const word of line.badWords) does.correct(scene, word);
     await scene.world.pass(5_000);
   }
   const isUndone = (errand: Errand) => errand.owner === scene.owner && !errand.isDone;

@@ -1,6 +1,8 @@
 // What can go wrong in a story. Without any of it, it tells of a phone that is offline at times.
+import { giveUp } from 'app/queue/actions';
 import { entityRemoteId, entitySyncStatus } from 'app/queue/selectors';
 import { currentAccountId } from 'app/state/appState/selectors';
+import { isOffline } from 'app/state/network/selectors';
 import { sealPieces } from 'app/state/persistence/sealedPieces';
 import type { Id } from 'app/utils/types';
 
@@ -9,7 +11,7 @@ import { disk } from '../memoryFiles';
 import { putInFront } from '../process';
 import { deleteItem, meddle } from './colleague';
 import type { Dice } from './dice';
-import { idsOf, type Entered } from './entered';
+import { idsOf, takeBack, type Entered } from './entered';
 import { isWrite, type Line } from './line';
 import * as does from './person';
 import { pathOf } from './photos';
@@ -30,6 +32,16 @@ export const TROUBLES = {
       isWrite,
       'The next change will be refused',
     ),
+
+  /** The back end refuses some words for good: the person has to find others, or gives up. */
+  badWords: async (scene, line, dice) => {
+    const [word] = line.badWords;
+    if (!word || dice.happens(0.3)) {
+      line.isStrict = true;
+      return 'The next words will be refused';
+    }
+    return (dice.happens(0.5) && (await giveUpOne(scene, dice))) || does.correct(scene, word);
+  },
 
   /** Requests never arrive. */
   silences: (_, line) => line.next('silence', () => true, 'The next request will never arrive'),
@@ -214,6 +226,21 @@ const onBothSides = (scene: Scene): Entered[] =>
         idsOf(scene.world.db, item).length === 1 &&
         (scene.state().queue.idMapping[item.id] || isSynced(scene, item)),
     );
+
+/** The person gives up what was refused, of an item that the back end has. */
+async function giveUpOne(scene: Scene, { pick }: Dice): Promise<string | undefined> {
+  const { world, state } = scene;
+  const isStuck = (item: Entered) =>
+    item.kind !== 'routine' &&
+    idsOf(world.db, item).length === 1 &&
+    entitySyncStatus(state(), scene.idOf(item)) === 'error';
+  const item = pick(onBothSides(scene).filter(isStuck));
+  if (!item || isOffline(state()) || state().queue.currentJobId) return undefined;
+  scene.dispatch(giveUp(scene.idOf(item)));
+  await world.pass(2_000);
+  takeBack(world.db, item);
+  return `gives up what was refused of "${item.name}"`;
+}
 
 function changeElsewhere(scene: Scene, dice: Dice, who?: Id): string | Promise<string> {
   const { currentJobId } = scene.state().queue;
