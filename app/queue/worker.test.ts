@@ -290,6 +290,19 @@ test('an item whose name was refused goes out once the name is mended', async ()
   expect([made('Good'), made('Bad'), entitySyncStatus(app.state(), id)]).toEqual([1, 0, 'synced']);
 });
 
+test('what was corrected while the back end refused it goes out without a retry', async () => {
+  await app.run(create({ name: 'Oil', images: [], challenge: null }), 10_000);
+  const write = (situation: string) => updateSingle({ beforePhase: { situation } });
+  app.world.rule = ({ body }) =>
+    Object(body).beforePhase?.situation === 'Bad' ? { status: 400 } : undefined;
+  app.world.distance = 1_000;
+  app.store.dispatch(write('Bad'));
+  while (app.world.underWay.size === 0) await app.world.pass(100);
+  await app.run(write('Good'), 15_000);
+  expect(app.world.db.quickActions.all().at(-1)!.beforePhase.situation).toBe('Good');
+  expect(hasPendingJobs(app.state())).toBe(false);
+});
+
 test('a capture for a place that was deleted meanwhile goes out for another one', async () => {
   const [gone, other] = seedIds('site', 1, 2);
   app.world.isOffline = true;

@@ -167,11 +167,12 @@ function* runInTime(job: QueueJob, round: Round): SagaIterator<boolean> {
 export function* processNextPendingJob(job: QueueJob, run = newRound()): SagaIterator<boolean> {
   yield setContext({ run });
   const token: string | undefined = yield select(sessionToken);
+  let tasks: QueueTask[] = [];
   try {
     yield put(setCurrentJob(job.id));
     for (;;) {
       // Read afresh each time: what the user changes meanwhile goes along.
-      const tasks: QueueTask[] = yield select(tasksByJobId, job.id);
+      tasks = yield select(tasksByJobId, job.id);
       if (tasks.length === 0) break;
       yield call(send, job, leading(tasks));
       yield delay(TASK_PAUSE);
@@ -179,16 +180,27 @@ export function* processNextPendingJob(job: QueueJob, run = newRound()): SagaIte
     yield put(completeJob(job.id));
     return true;
   } catch (error) {
-    return yield call(close, job.id, token, error);
+    const left: QueueTask[] = yield select(tasksByJobId, job.id);
+    const isChanged = left.some((task) => !tasks.includes(task));
+    return yield call(close, job.id, { token, error, isChanged });
   }
 }
 
+interface Failure {
+  /** The session under which the job was sent. */
+  token: string | undefined;
+  error: unknown;
+  /** Something was changed meanwhile, and may be what the back end missed. */
+  isChanged: boolean;
+}
+
 /** What a failure means for the job, and whether the next one may follow at once. */
-function* close(jobId: string, token: string | undefined, error: unknown): SagaIterator<boolean> {
+function* close(jobId: string, { token, error, isChanged }: Failure): SagaIterator<boolean> {
   // The back end may just have come back, and the item with it.
   const isDoubtful = isMissing(error) && !(yield select(jobError, jobId));
   if (error instanceof Unsendable || (isRefusedForGood(error) && !isDoubtful)) {
-    yield put(setJobError(jobId, getErrorDetails(error)));
+    const fail = isChanged ? postponeJob : setJobError;
+    yield put(fail(jobId, getErrorDetails(error)));
     return true;
   }
   if (statusOf(error) === 401) {

@@ -1,11 +1,6 @@
 import { showAlert } from 'app/platform/alert';
 import { giveUp, reenqueueJob } from 'app/queue/actions';
-import {
-  capturedName,
-  entitySyncStatus,
-  isCreationWaiting,
-  jobError,
-} from 'app/queue/selectors';
+import { capturedName, entitySyncStatus, isCreationWaiting, jobError } from 'app/queue/selectors';
 import { isOffline } from 'app/state/network/selectors';
 import { getStore } from 'app/state/store';
 import { IntlService } from 'app/utils/intlService';
@@ -82,22 +77,18 @@ export function tellSyncError(entityId: Id): void {
   const name = capturedName(getState(), entityId);
   const details = jobError(getState(), entityId);
   const message = formatMessage(errorMessages.errorMessage, { details });
-  showAlert(
-    formatMessage(errorMessages.errorTitle),
-    name ? `${name}\n\n${message}` : message,
-    [
-      {
-        text: formatMessage(isNew ? sharedMessages.delete : discardChanges),
-        style: 'destructive',
-        onPress: () => (isNew ? drop() : runIfOnline(drop)),
-      },
-      { text: formatMessage(errorMessages.cancelButton), style: 'cancel' },
-      {
-        text: formatMessage(errorMessages.retryButton),
-        onPress: () => void dispatch(reenqueueJob(entityId)),
-      },
-    ],
-  );
+  showAlert(formatMessage(errorMessages.errorTitle), name ? `${name}\n\n${message}` : message, [
+    {
+      text: formatMessage(isNew ? sharedMessages.delete : discardChanges),
+      style: 'destructive',
+      onPress: () => (isNew ? drop() : runIfOnline(drop)),
+    },
+    { text: formatMessage(errorMessages.cancelButton), style: 'cancel' },
+    {
+      text: formatMessage(errorMessages.retryButton),
+      onPress: () => void dispatch(reenqueueJob(entityId)),
+    },
+  ]);
 }
 
 /** Whether changes of the item wait, and nothing speaks against their being sent at once. */
