@@ -101,7 +101,6 @@ flow('the app ends in the middle of a challenge and a comment', async () => {
   await press('Create');
   await press('Challenge');
   assert.equal(await valueOf('Name*'), 'Less noise');
-  await thePage().waitForTimeout(700);
   await press('Finish date*');
   await press('Done');
   await press('Create');
