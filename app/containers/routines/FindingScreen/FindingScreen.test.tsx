@@ -140,6 +140,25 @@ test.each([
   },
 );
 
+test('a colleague is faster between two tries: the second finishes what the first has made', async () => {
+  const { wait, world, onServer, madeItems, state } = await open();
+  const before = madeItems();
+  world.rule = ({ request }) => (/^PATCH .*findings/.test(request) ? { status: 500 } : undefined);
+  await solve(wait);
+  expect(alerts()).toEqual([expect.stringMatching(/^Error/)]);
+  world.rule = () => undefined;
+  await wait(5 * 3_600_000);
+  const linked = seedId('quickAction', 8);
+  Object.assign(onServer(), { teskId: linked, teskType: 'QuickAction' });
+
+  press('Mark as Resolved');
+  await wait(1000);
+  expect(alerts()).toEqual([expect.stringMatching(/^A colleague was faster/)]);
+  expect([onServer().teskId, madeItems()]).toEqual([linked, before + 1]);
+  const own = world.db.quickActions.get(state().appState.activeQuickActionId);
+  expect(own.afterPhase.solution).toBe('Moved it');
+});
+
 test.each([0, 1])(
   'is addressed at once on a line that loses every second answer: %i',
   async (first) => {
