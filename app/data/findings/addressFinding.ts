@@ -17,15 +17,13 @@ import { saveSingle as saveImprovementIdea } from 'app/data/tesks/actions';
 import type { StreamItem } from 'app/data/streamItems/types';
 import { entity as improvementIdea } from 'app/data/tesks/entity';
 import type { ImprovementIdea } from 'app/data/tesks/types';
-import { showAlert } from 'app/platform/alert';
 import { alertFailure } from 'app/state/network/alertFailure';
 import { isMissing } from 'app/state/network/failures';
 import { passedMoment } from 'app/state/network/serverClock';
 import { getPersistor } from 'app/state/persistence/persistor';
 import type { AppDispatch, Hubs, RootState, Thunk } from 'app/state/store';
 import { AppValues } from 'app/utils/appValues';
-import { IntlService } from 'app/utils/intlService';
-import { messageScope, type MessageDescriptor } from 'app/utils/messages';
+import { messageScope } from 'app/utils/messages';
 import { sharedMessages } from 'app/utils/sharedMessages';
 import type { Id, Time } from 'app/utils/types';
 
@@ -51,7 +49,7 @@ const messages = messageScope('tovima.actions.addressFinding', {
     'This Finding is already being dealt with. What you made of it stays as a Tesk of your own.',
 });
 
-const ALERT_DELAY = 500; // the screen takes its progress indicator down first
+const ALERT_DELAY = 500;
 
 /** With the finding as the back end has it by now. */
 type Request = FindingAddressRequest & { finding: Finding };
@@ -105,7 +103,7 @@ const address =
       if (isTaken(finding)) {
         // Her words and photos need a place all the same.
         if (!earlier && !request.solution) {
-          tell(messages.fasterMessage);
+          tell(messages.fasterTitle, messages.fasterMessage);
           return undefined;
         }
       } else if (teskId && !isUnfinished(getState(), id, teskId)) return undefined;
@@ -113,30 +111,21 @@ const address =
       const item = await flow({ ...request, finding }, context);
       // Only now does the back end count it as solved. It is addressed also when this can't be seen.
       const addressed = await fetch().catch(() => normalizedFindingById(getState(), id));
-      if (addressed && isTaken(addressed as Finding)) tell(messages.ownTeskMessage);
+      if (addressed && isTaken(addressed as Finding))
+        tell(messages.fasterTitle, messages.ownTeskMessage);
       return item;
     } catch (error) {
       const isDeleted = !(request.finding.id in tableOf('findings')(getState()));
       const { findingDeletedTitle, findingDeletedMessage } = deletedMessages;
-      setTimeout(
-        () =>
-          isDeleted
-            ? alertFailure(findingDeletedTitle, findingDeletedMessage)
-            : alertFailure(sharedMessages.error, messages.addressFindingError, error),
-        ALERT_DELAY,
-      );
+      if (isDeleted) tell(findingDeletedTitle, findingDeletedMessage);
+      else tell(sharedMessages.error, messages.addressFindingError, error);
       return undefined;
     }
   };
 
 /** Once the screen has taken its progress indicator down. */
-function tell(message: MessageDescriptor): void {
-  const { formatMessage } = IntlService.getIntl();
-  setTimeout(
-    () => showAlert(formatMessage(messages.fasterTitle), formatMessage(message)),
-    ALERT_DELAY,
-  );
-}
+const tell = (...message: Parameters<typeof alertFailure>) =>
+  setTimeout(() => alertFailure(...message), ALERT_DELAY);
 
 interface Context {
   /** Whether a colleague has made an item of it. */
