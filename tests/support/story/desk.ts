@@ -4,7 +4,6 @@ import * as challenges from 'app/data/challenges/actions';
 import { teskKinds } from 'app/data/teskKinds';
 import { entitySyncStatus } from 'app/queue/selectors';
 import { setTeskValidation } from 'app/state/appState/actions';
-import { SET_TESK_VALIDATION } from 'app/state/appState/constants';
 import { isOffline } from 'app/state/network/selectors';
 import type { RootState } from 'app/state/store';
 
@@ -115,12 +114,15 @@ async function judge(scene: Scene, item: Entered, isValidated: boolean): Promise
   if (isOffline(scene.state())) return 'looks around';
   const teskType = item.kind as 'quickAction';
   const judgement = { teskType, teskId: scene.idOf(item), isValidated };
-  scene.dispatch(setTeskValidation({ ...judgement, validationType: 'implementation' }));
-  const isAnswered = ({ network }: RootState) =>
-    network.requests[SET_TESK_VALIDATION]?.isPending === false;
-  await untilAnswered(scene, does, isAnswered);
-  item.isValidated = isRefused(scene) ? 'perhaps' : isValidated;
-  return `${does}, ${isRefused(scene) ? 'in vain' : 'which works'}`;
+  let isAccepted: boolean | undefined;
+  scene.dispatch(
+    setTeskValidation({ ...judgement, validationType: 'implementation' }, (isDone) => {
+      isAccepted = isDone;
+    }),
+  );
+  await untilAnswered(scene, does, () => isAccepted !== undefined);
+  item.isValidated = isAccepted ? isValidated : 'perhaps';
+  return `${does}, ${isAccepted ? 'which works' : 'in vain'}`;
 }
 
 /** What is wrong with the things said, called for and judged. */
