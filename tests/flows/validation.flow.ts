@@ -15,7 +15,6 @@ import {
   thePage,
   turnOn,
   type,
-  untilSent,
 } from '../support/flow';
 import { held, untilThere } from '../support/held';
 
@@ -25,7 +24,7 @@ const IDEA = `/organizations/${ALDER}/improvement-ideas/${seedId('idea', 7)}`;
 /** The newest idea that waits for its validation, before somebody who may give both. */
 async function openValidation() {
   await findIdea('gina@example.com');
-  await press('Validate');
+  await pressOnCard('Validate');
   await see('The Problem');
 }
 
@@ -76,7 +75,7 @@ flow('a manager corrects an amount and confirms what was gained; the owner sees 
 
 flow('nobody confirms an amount that a colleague changes under their eyes', async () => {
   await findIdea('erika@example.com');
-  await press('View Tesk');
+  await pressOnCard('View Tesk');
   await press('Review');
   await swapPhones();
   await findIdea('gina@example.com');
@@ -84,7 +83,7 @@ flow('nobody confirms an amount that a colleague changes under their eyes', asyn
   await swapPhones();
   await correctInvestment('5500');
   await swapPhones();
-  await press('Validate'); // from a list that doesn't know the amount
+  await pressOnCard('Validate'); // from a list that doesn't know the amount
   await see('UAH 5,500.00');
   await turnOn('Validate: Summary');
   await see('Validated By Gina Grant');
@@ -126,12 +125,22 @@ flow('an idea turns out not to be implemented', async () => {
   await dontSee(NAME);
 });
 
+/** Other cards may stand above this one until the list is there. */
+const pressOnCard = (button: string) =>
+  thePage()
+    .getByText(NAME)
+    .first()
+    .locator('xpath=following::*[@role="button"]')
+    .filter({ hasText: button })
+    .first()
+    .tap();
+
 async function correctInvestment(amount: string) {
   await press('Investment');
   await type("What's the investment?", amount);
   await press('Save');
   await see(`${Number(amount).toLocaleString('en')}.00 UAH`);
-  await untilSent();
+  await untilThere('the new amount', () => hasInvestment(Number(amount)));
 }
 
 const isOn = (name: string) => thePage().getByRole('switch', { name }).isChecked();
@@ -139,5 +148,5 @@ const isOn = (name: string) => thePage().getByRole('switch', { name }).isChecked
 async function hasInvestment(amount: number) {
   const [idea] = await held([NAME]);
   const captured = idea?.metadata.cycle?.financialInformationCaptured;
-  return captured?.reviewTotalInvestmentMade?.value === amount || undefined;
+  return Number(captured?.reviewTotalInvestmentMade?.value) === amount || undefined;
 }
