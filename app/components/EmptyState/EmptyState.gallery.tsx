@@ -1,24 +1,25 @@
 import { View } from 'react-native';
 
-import { EmptyState } from './EmptyState';
+import { EmptyListIllustration } from 'app/illustrations/EmptyListIllustration';
 
-const noConnection =
-  'Соединение с сетью недоступно: перепроверьте высокопроизводительный маршрутизатор.';
+import { EmptyState } from './EmptyState';
 
 export const gallery = {
   Default: (
     <View style={{ height: 500 }}>
       <EmptyState
-        title="You are offline"
-        message="Connect your phone to the internet to see the notifications of your organisation."
+        Picture={EmptyListIllustration}
+        title="No Tesks"
+        message="There are no Tesks matching your Validation filters."
       />
     </View>
   ),
   'Long words': (
     <View style={{ height: 400 }}>
       <EmptyState
-        title="Benachrichtigungseinstellungsübersicht nicht verfügbar"
-        message={noConnection}
+        Picture={EmptyListIllustration}
+        title="Keine Benachrichtigungseinstellungsübersichten"
+        message="Перепроверьте высокопроизводительный маршрутизатор."
       />
     </View>
   ),

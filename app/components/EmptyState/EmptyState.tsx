@@ -2,21 +2,20 @@ import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { PictureNotice } from 'app/components/PictureNotice/PictureNotice';
-import { OfflineIllustration } from 'app/illustrations/OfflineIllustration';
 import { Theming } from 'app/utils/theming';
 
-interface Props extends Pick<ComponentProps<typeof PictureNotice>, 'title' | 'message'> {
-  /** Without it the state is that of a list which can't be shown offline. */
-  Picture?: ComponentProps<typeof PictureNotice>['Picture'];
+interface Props extends Pick<
+  ComponentProps<typeof PictureNotice>,
+  'Picture' | 'title' | 'message'
+> {
   /** Of the whole width, for a message of several sentences. */
   messageWidth?: `${number}%`;
 }
 
-/** Takes the place of a list that has nothing to show. */
-export const EmptyState = ({ Picture = OfflineIllustration, messageWidth, ...texts }: Props) => (
+/** In place of a list to which nothing belongs. */
+export const EmptyState = ({ messageWidth, ...notice }: Props) => (
   <PictureNotice
-    {...texts}
-    Picture={Picture}
+    {...notice}
     pictureSize={155}
     style={styles.area}
     messageStyle={messageWidth && { maxWidth: messageWidth }}

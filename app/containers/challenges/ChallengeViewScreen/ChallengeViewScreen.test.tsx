@@ -46,6 +46,28 @@ test.each([
   screen.getByText(text);
 });
 
+test('says that it has no items or comments once the back end does', async () => {
+  const { wait, world } = await open(empty, undefined, async (app) => {
+    await app.run(fetchSingle(empty));
+    app.world.rule = ({ request }) =>
+      /tesks|comments/.test(request) ? { late: 500, status: 500 } : undefined;
+  });
+  for (const [tab, claim] of [
+    ['Tesks', 'This challenge has no Tesks'],
+    ['Comments', 'This challenge has no comments'],
+  ] as const) {
+    const { rule } = world;
+    press(tab);
+    expect(screen.queryByText(claim)).toBeNull();
+    await wait(1000);
+    world.rule = () => undefined;
+    press('Try again');
+    await wait();
+    screen.getByText(claim);
+    world.rule = rule;
+  }
+});
+
 test('each return asks anew, and shows when somebody has deleted it meanwhile', async () => {
   const { goBack, sent, wait, world } = await open(soon, 'gina@example.com');
   fireEvent.press(screen.getByTestId('challenge-header__menu'));
