@@ -72,6 +72,11 @@ it('says offline what may be old, and what it has not got', async () => {
   await run(saveSingle({ payload: stranger }));
   await run(setAccountIdForProfile('new'));
   screen.getByText('Fitter');
+  const unknown = 'This could not be loaded';
+  screen.getByText(unknown); // in place of the skills
+  press('Activity');
+  await wait();
+  screen.getByText(unknown);
   press('Tesks');
   await wait();
   screen.getByText("Can't load Tesk content");

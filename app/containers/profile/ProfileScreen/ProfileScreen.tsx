@@ -35,6 +35,7 @@ import { ProfileAboutTab } from './AboutTab/ProfileAboutTab';
 import { ProfileActivityTab } from './ActivityTab/ProfileActivityTab';
 import { AvatarOptions } from './AvatarOptions';
 import { messages } from './messages';
+import { MissingProfile } from './MissingProfile';
 import { ProfileHeader } from './ProfileHeader';
 import {
   ABOUT_TAB_NAME,
@@ -43,7 +44,7 @@ import {
   TESKS_TAB_NAME,
   type ProfileTab,
 } from './ProfileTabBar';
-import { headerHeight } from './sizes';
+import { contentHeight, headerHeight } from './sizes';
 import { TesksFooter } from './TesksFooter';
 import { useProfileAccountId } from './useProfileAccountId';
 
@@ -121,6 +122,7 @@ export const ProfileScreen = withImagePicking<Props>(function ProfileScreen({
   useEffect(() => {
     scrollTo(list.current, 0);
   }, [id]);
+  const missing = <MissingProfile onRetry={() => id && actions.fetchProfile({ userId: id })} />;
 
   return (
     <SafeAreaContainer style={styles.screen}>
@@ -176,15 +178,18 @@ export const ProfileScreen = withImagePicking<Props>(function ProfileScreen({
             {isTeskTab && (
               <TesksFooter pages={pages} hasRows={hasRows} isOwnProfile={isOwnProfile} />
             )}
-            {shownTab === ACTIVITY_TAB_NAME && (
-              <ProfileActivityTab
-                profile={profile}
-                isOwnProfile={isOwnProfile}
-                onRetry={() => id && actions.fetchProfile({ userId: id })}
-              />
-            )}
+            {shownTab === ACTIVITY_TAB_NAME &&
+              (profile ? (
+                <ProfileActivityTab profile={profile} isOwnProfile={isOwnProfile} />
+              ) : (
+                <View style={styles.missing}>{missing}</View>
+              ))}
             {shownTab === ABOUT_TAB_NAME && (
-              <ProfileAboutTab account={account} isOwnProfile={isOwnProfile} />
+              <ProfileAboutTab
+                account={account}
+                isOwnProfile={isOwnProfile}
+                missing={profile || isOwnProfile ? null : missing}
+              />
             )}
           </>
         }
@@ -221,4 +226,5 @@ const styles = StyleSheet.create({
   list: { flex: 1, ...KEEP_PLACE },
   content: { flexGrow: 1, backgroundColor: Theming.color.ui[200] },
   card: { marginHorizontal: gap, marginTop: gap },
+  missing: { minHeight: contentHeight, paddingVertical: 2 * gap },
 });

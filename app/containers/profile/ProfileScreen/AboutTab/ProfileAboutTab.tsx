@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { Account } from 'app/data/accounts/types';
@@ -10,13 +11,15 @@ import { SkillsCard } from './SkillsCard';
 interface Props {
   account: Partial<Read<Account>>;
   isOwnProfile?: boolean;
+  /** Stands where something may be unknown, as long as the profile wasn't loaded. */
+  missing?: ReactNode;
 }
 
-export function ProfileAboutTab({ account, isOwnProfile = false }: Props) {
+export function ProfileAboutTab({ account, isOwnProfile = false, missing }: Props) {
   return (
     <View style={styles.cards}>
       <AboutCard profileAccount={account} isOwnProfile={isOwnProfile} />
-      <SkillsCard skills={account.skills} isOwnProfile={isOwnProfile} />
+      <SkillsCard skills={account.skills} isOwnProfile={isOwnProfile} missing={missing} />
     </View>
   );
 }

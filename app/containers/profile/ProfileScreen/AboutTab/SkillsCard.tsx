@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { useIntl } from 'react-intl';
 
 import { Chips } from 'app/components/Chips/Chips';
@@ -21,9 +22,11 @@ const NONE: string[] = [];
 interface Props {
   skills?: string[];
   isOwnProfile?: boolean;
+  /** In place of saying that there are none. */
+  missing?: ReactNode;
 }
 
-export function SkillsCard({ skills = NONE, isOwnProfile = true }: Props) {
+export function SkillsCard({ skills = NONE, isOwnProfile = true, missing }: Props) {
   const { formatMessage } = useIntl();
   const title = formatMessage(messages.skills);
   return (
@@ -32,7 +35,7 @@ export function SkillsCard({ skills = NONE, isOwnProfile = true }: Props) {
       titleRight={isOwnProfile && <EditButton title={title} editor="EditSkillsScreen" />}
     >
       {skills.length === 0 ? (
-        <EmptySkills isOwnProfile={isOwnProfile} />
+        missing || <EmptySkills isOwnProfile={isOwnProfile} />
       ) : (
         <Chips values={skills} />
       )}

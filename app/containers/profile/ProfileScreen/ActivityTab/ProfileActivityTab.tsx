@@ -1,21 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 import { useIntl } from 'react-intl';
 
-import { NotLoaded } from 'app/components/NotLoaded/NotLoaded';
-import { Spinner } from 'app/components/Spinner/Spinner';
 import { UserListItem } from 'app/components/UserListItem/UserListItem';
 import type { AccountProfile } from 'app/data/accountProfiles/types';
 import { recordsOf, type Read } from 'app/data/framework';
 import { useNavigation } from 'app/services/navigation/useNavigation';
 import { setAccountIdForProfile } from 'app/state/appState/actions';
-import { useActions, useShallowEqualSelector } from 'app/state/hooks';
+import { useActions } from 'app/state/hooks';
 import { getUserFullName } from 'app/utils/getUserFullName';
 import { Layout } from 'app/utils/layout';
 import { messageScope } from 'app/utils/messages';
 
 import { ProfileSectionCard } from '../ProfileSectionCard';
-import { isProfileOutOfReach } from '../selectors';
-import { contentHeight } from '../sizes';
 import { EmptyLatestTesks } from './EmptyLatestTesks';
 import { LatestTesks } from './LatestTesks';
 import { PerformanceCard } from './PerformanceCard';
@@ -26,27 +22,15 @@ const messages = messageScope('tovima.containers.Profile.Activity', {
 });
 
 interface Props {
-  /** None of somebody whose profile was never loaded. */
-  profile: Read<AccountProfile> | undefined;
+  profile: Read<AccountProfile>;
   isOwnProfile: boolean;
-  /** Asks for the profile once more. */
-  onRetry: () => unknown;
 }
 
 /** What somebody has achieved, and with whom. */
-export function ProfileActivityTab({ profile, isOwnProfile, onRetry }: Props) {
+export function ProfileActivityTab({ profile, isOwnProfile }: Props) {
   const { formatMessage } = useIntl();
   const navigation = useNavigation();
   const showInProfile = useActions(setAccountIdForProfile);
-  const isOutOfReach = useShallowEqualSelector(isProfileOutOfReach);
-  if (!profile) {
-    return (
-      <View style={styles.area}>
-        {isOutOfReach ? <NotLoaded onRetry={onRetry} /> : <Spinner />}
-      </View>
-    );
-  }
-
   const { activity, stats } = profile;
   const completed = recordsOf(activity?.lastCompletedTesks);
   const collaborators = recordsOf(activity?.currentCollaborators);
@@ -95,7 +79,6 @@ export function ProfileActivityTab({ profile, isOwnProfile, onRetry }: Props) {
 const gap = Layout.scalableHeight(8);
 
 const styles = StyleSheet.create({
-  area: { minHeight: contentHeight, paddingVertical: 2 * gap },
   tab: { gap: Layout.scalableHeight(12), paddingTop: gap, paddingBottom: 2 * gap },
   card: { marginHorizontal: gap },
 });
