@@ -12,6 +12,8 @@ import {
 import { useNavigation } from 'app/services/navigation/useNavigation';
 import { useWayBack } from 'app/services/navigation/useWayBack';
 import { isToldToSignIn } from 'app/state/network/expiredSession';
+import { isOffline } from 'app/state/network/selectors';
+import { getStore } from 'app/state/store';
 import { Theming } from 'app/utils/theming';
 
 interface Props {
@@ -74,9 +76,10 @@ export const EditorPage = withDiscardChangesConfirmation(function EditorPage({
 
   function interrupt() {
     if (!hasDraft) leave();
-    // Nothing can be sent then: it waits for the next session.
+    // It waits for the next session.
     else if (isToldToSignIn()) leaveDraft();
-    else askWith(canSave ? onSaveAndClose : leaveDraft);
+    // What can't be sent now is kept as it is.
+    else askWith(canSave && !isOffline(getStore().getState()) ? onSaveAndClose : leaveDraft);
   }
   useWayBack(navigation, leave, asksFirst || (hasDraft && !isDraftLeft), interrupt);
 

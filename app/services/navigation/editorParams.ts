@@ -118,7 +118,10 @@ export interface EditTimeParams extends Partial<EditorParams<Duration>> {
 export interface EditLongTextParams extends EditorParams<string> {
   /** May take a while: the editor waits. */
   mainActionOnPress: (text: string) => unknown;
-  /** What the text is about: with it the text is there again after the app has ended. */
+  /**
+   * What the text is about: with it the text is there again after the app has ended, until the main
+   * action has it.
+   */
   item?: Id;
   initialValue?: string | null;
   placeholder?: string;

@@ -52,7 +52,6 @@ function IdeaValidation({ navigation }: Props) {
       const close = () => navigation.pop();
       navigation.navigate('MarkTeskAsNotImplemented', {
         title,
-        item: idea.id,
         placeholder: formatMessage(messages.notImplementedQuestion),
         mainActionText: formatMessage(messages.saveAction),
         maxLength: AppConfig.maxTeskTextPropertyLength,
