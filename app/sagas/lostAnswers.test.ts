@@ -90,3 +90,17 @@ test.each<[string, AppAction, (db: World['db']) => unknown]>([
   expect(alerts()).toEqual([]);
   expect(isDone(world.db)).toBeTruthy();
 });
+
+it("a share that never arrives isn't taken for one of a colleague", async () => {
+  const app = await startSignedIn();
+  const { world, run } = app;
+  await app.loadItems();
+  world.db.quickActions.get(quickAction).totalShares += 1;
+  world.rule = ({ request }) => (isWrite(request) ? 'silence' : undefined);
+  const onEnd = jest.fn();
+  const sharedTo = [seedId('account', 2)];
+  const share = { teskId: quickAction, sharedTo, message: '', sharedObjectType: 'QuickAction' };
+  await run(shareTesk(share as Parameters<typeof shareTesk>[0], onEnd), 40_000);
+  expect(onEnd).toHaveBeenCalledWith(false);
+  expect(alerts()).toHaveLength(1);
+});

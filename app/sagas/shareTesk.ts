@@ -8,7 +8,7 @@ import { improvementIdeaKind, quickActionKind, type Tesk, type TeskKind } from '
 import { fetchItem } from 'app/queue/items';
 import { changing } from 'app/queue/saveCurrent';
 import { alertFailure } from 'app/state/network/alertFailure';
-import { isAnswered } from 'app/state/network/failures';
+import { isRefused } from 'app/state/network/failures';
 import { read } from 'app/state/read';
 import { messageScope } from 'app/utils/messages';
 import type { Id } from 'app/utils/types';
@@ -81,13 +81,16 @@ export function* shareTeskSaga({
   onEnd?.(true);
 }
 
-/** Where the answer gets lost, the item tells whether it was shared: nobody is to hear of it twice. */
+/**
+ * Where the answer gets lost, the item tells whether it was shared: nobody is to hear of it twice. What
+ * colleagues have shared since this phone last heard of it doesn't count.
+ */
 function* send(kind: TeskKind, share: Parameters<typeof shareTeskRemote>[0]): SagaIterator<void> {
-  const { totalShares: before = 0 } = (yield* read(kind.byId, share.teskId)) ?? {};
+  const { totalShares: before = 0 } = yield* fetchItem<Tesk>(kind.type, share.teskId);
   try {
     yield* request(shareTeskRemote(share));
   } catch (error) {
-    if (isAnswered(error)) throw error;
+    if (isRefused(error)) throw error;
     const { totalShares = 0 } = yield* fetchItem<Tesk>(kind.type, share.teskId);
     if (totalShares <= before) throw error;
   }

@@ -110,10 +110,10 @@ it('offers everybody who is not chosen, and sends no note that the back end refu
 
 it('finds colleagues whom this phone has never heard of', async () => {
   const { shares, wait } = await open();
-  search('ingrid');
-  expect(screen.queryByText('Ingrid Sørensen')).toBeNull();
+  search('rashid');
+  expect(screen.queryByText('Rashid Al-Farsi')).toBeNull();
   await wait(1000);
-  press('Ingrid Sørensen');
+  press('Rashid Al-Farsi');
   press('Send');
   await wait();
   expect(shares()).toHaveLength(1);
