@@ -37,6 +37,7 @@ it.each([
   ['IŞIK', 'Montaj ışık hattı'],
   ['İBRAHİM', 'ibrahim@example.com'],
   ['ian', 'Ian'],
+  ['conti ', 'Carla Conti'],
 ])('%s is in %s', (term, text) => {
   expect(containsTerm(term)(text)).toBe(true);
 });

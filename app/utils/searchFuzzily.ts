@@ -25,9 +25,9 @@ export function searchFuzzily<Item>(
     .map((i) => items[i]!);
 }
 
-/** Letter case doesn't count. */
+/** Letter case doesn't count, nor does the space that keyboards put after a word. */
 export function containsTerm(term: string): (text: string) => boolean {
-  const wanted = withoutCase(term);
+  const wanted = withoutCase(term.trim());
   return (text) => withoutCase(text).includes(wanted);
 }
 

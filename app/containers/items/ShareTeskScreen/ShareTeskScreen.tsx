@@ -148,5 +148,5 @@ function Sharing({ navigation, teskType }: Props) {
 }
 
 function matches({ name, email = '' }: ShareAccount, terms: string): boolean {
-  return [name, email].some(containsTerm(terms.trim()));
+  return [name, email].some(containsTerm(terms));
 }
