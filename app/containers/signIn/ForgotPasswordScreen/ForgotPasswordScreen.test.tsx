@@ -3,6 +3,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { NavigationService } from 'app/services/navigation/navigationService';
 import { Reporter } from 'app/utils/reporter';
 import { openScreen } from '../../../../tests/support/openScreen';
+import type { Fault } from '../../../../tests/support/world';
 
 import { forgotPasswordScreenSelector, initialState } from './state';
 
@@ -38,9 +39,12 @@ it.each([
   expect(screenState()).toEqual(initialState);
 });
 
-it('blames no address when the server did not answer', async () => {
+it.each<[string, Fault]>([
+  ['did not answer', 'lostAnswer'],
+  ['is out of order', { status: 503, body: { message: 'Service unavailable' } }],
+])('blames no address when the server %s', async (_, fault) => {
   const { press, world } = await open();
-  world.faults.push('lostAnswer');
+  world.faults.push(fault);
   await press(60_000);
   screen.getByText('Something went wrong, please try again.');
 });

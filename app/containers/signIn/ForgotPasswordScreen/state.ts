@@ -1,5 +1,5 @@
+import { isRefusedForGood } from 'app/state/network/failures';
 import { getRequestById } from 'app/state/network/selectors';
-import type { HttpError } from 'app/state/network/types';
 import { RECOVER_PASSWORD } from 'app/state/session/constants';
 import type { RootState } from 'app/state/store';
 import type { MessageDescriptor } from 'app/utils/messages';
@@ -57,10 +57,10 @@ export const forgotPasswordScreenSelector = (state: RootState) =>
 export const recoverPasswordRequestSelector = (state: RootState) =>
   forgotPasswordScreenSelector(state).recoverPasswordRequest;
 
-/** What went wrong, in the server's words if it said anything. */
+/** What went wrong, in the server's words if it has looked at the address. */
 export function requestErrorMessage(state: RootState): MessageDescriptor {
-  const failure = getRequestById(state, RECOVER_PASSWORD).error as HttpError | null | undefined;
-  if (failure && !failure.response) return genericError;
+  const failure = getRequestById(state, RECOVER_PASSWORD).error;
+  if (failure && !isRefusedForGood(failure)) return genericError;
   const { error } = recoverPasswordRequestSelector(state);
   const { tmessage } = (error ?? {}) as { tmessage?: string };
   return isKey(tmessage) ? messages[tmessage] : messages.The_account_is_not_a_valid_account;
