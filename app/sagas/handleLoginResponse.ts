@@ -4,6 +4,7 @@ import { call, put } from 'redux-saga/effects';
 import { hasLocation } from 'app/data/accounts/hasLocation';
 import { tableOf } from 'app/data/framework';
 import { save } from 'app/data/sessions/actions';
+import { deviceTokenSelector } from 'app/data/sessions/selectors';
 import type { SignInSession } from 'app/data/sessions/types';
 import { Media } from 'app/media';
 import { NavigationService } from 'app/services/navigation/navigationService';
@@ -11,7 +12,8 @@ import { isolated } from 'app/state/isolate';
 import { putStateAside } from 'app/state/persistence/clearSavedState';
 import { getPersistor } from 'app/state/persistence/persistor';
 import { read } from 'app/state/read';
-import { forgetAzureTokens, setCurrent } from 'app/state/session/actions';
+import { forgetAzureTokens, leaveSession, setCurrent } from 'app/state/session/actions';
+import { sessionToken } from 'app/state/session/selectors';
 import { SESSION_START } from 'app/utils/reporter';
 import type { Id } from 'app/utils/types';
 
@@ -34,8 +36,16 @@ export function* handleLoginResponse(
 }
 
 export function* storeSession(session: SignInSession): SagaIterator<void> {
+  yield* leaveEarlier(session);
   yield put(save(session));
   yield put(setCurrent(session._id));
+}
+
+/** A session that is renewed where its user stands would go on getting messages on this device. */
+function* leaveEarlier({ _id }: SignInSession): SagaIterator<void> {
+  const earlier = yield* read(sessionToken);
+  const deviceToken = yield* read(deviceTokenSelector);
+  if (earlier && earlier !== _id) yield put(leaveSession({ sessionToken: earlier, deviceToken }));
 }
 
 /**
@@ -43,10 +53,12 @@ export function* storeSession(session: SignInSession): SagaIterator<void> {
  * put aside, and is back when they sign in again. Comes before anything of the new sign-in
  * is stored; tells whether somebody else was here.
  */
-export function* clearOtherAccount({ account }: SignInSession): SagaIterator<boolean> {
+export function* clearOtherAccount(session: SignInSession): SagaIterator<boolean> {
+  const { account } = session;
   const [last] = Object.values(yield* read(tableOf('sessions')));
   if (last && last.account === account?._id) return false;
   if (last) {
+    yield* leaveEarlier(session);
     yield call(isolated(Media.destroy));
     yield* leaveStateOf(last.account);
     // Else the app would open with the screens that they left open.
