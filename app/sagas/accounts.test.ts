@@ -121,7 +121,7 @@ it.each([
 );
 
 it('a refused change that the screen showed already is taken back, and nothing else', async () => {
-  app.world.faults.push({ status: 500 });
+  app.world.faults.push({ status: 400 });
   app.store.dispatch(accounts.update(ANNA, { nickname: 'Nan' }));
   // As the profile's editors do, which close at once.
   app.store.dispatch(accounts.saveSingle({ payload: { _id: ANNA, nickname: 'Nan' } }));
@@ -136,7 +136,7 @@ it('of two changes made in a row each ends as the back end answers it', async ()
     app.store.dispatch(accounts.update(ANNA, changes));
     app.store.dispatch(accounts.saveSingle({ payload: { _id: ANNA, ...changes } }));
   };
-  app.world.faults.push({ status: 500 }, { status: 500 });
+  app.world.faults.push({ status: 400 }, { status: 400 });
   change({ nickname: 'Nan' });
   change({ nickname: 'Nana' });
   await app.world.pass(10);

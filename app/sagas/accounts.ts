@@ -20,7 +20,7 @@ import { Media } from 'app/media';
 import { leftOut, saveCurrent } from 'app/queue/saveCurrent';
 import { withIds } from 'app/queue/withIds';
 import { alertFailure } from 'app/state/network/alertFailure';
-import { isAnswered, isMissing } from 'app/state/network/failures';
+import { isRefused, isMissing } from 'app/state/network/failures';
 import type { ListAnswer } from 'app/state/network/types';
 import { read } from 'app/state/read';
 import { isSame } from 'app/utils/isSame';
@@ -148,7 +148,7 @@ function* send(id: Id, changes: Fields): SagaIterator<Account> {
     const caller = yield* read(callerSelector);
     return yield* request(accounts.updateRemote(id, changes, caller));
   } catch (error) {
-    if (isAnswered(error)) throw error;
+    if (isRefused(error)) throw error;
     const account = yield* ask(FETCH_ACCOUNT, 'GET', '/me', { answer: oneOf(accountEntity) });
     const saved = { userId: id, ...withIds(account as never) } as Fields;
     const sent = fieldsOf(changes).filter((field) => changes[field] !== undefined);

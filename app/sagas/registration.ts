@@ -4,7 +4,7 @@ import { hasLocation } from 'app/data/accounts/hasLocation';
 import type { SignInSession } from 'app/data/sessions/types';
 import { NavigationService } from 'app/services/navigation/navigationService';
 import { alertFailure } from 'app/state/network/alertFailure';
-import { isAnswered } from 'app/state/network/failures';
+import { isRefused } from 'app/state/network/failures';
 import {
   loginAfterRegisterRemote,
   registerRemote,
@@ -62,7 +62,7 @@ function* makeAccount(form: RegistrationForm): SagaIterator<SignInSession | unde
       }),
     );
   } catch (error) {
-    if (isAnswered(error) && !wasInDoubt) {
+    if (isRefused(error) && !wasInDoubt) {
       inDoubt = '';
       alertFailure(messages.errorTitle, messages.genericError);
       return undefined;

@@ -314,6 +314,7 @@ describe('a window that was left open', () => {
     afterInput.mock.lastCall![0]();
     await app.world.pass(10);
     expect(nameOfUser()).toBe('Bernd');
+    expect([...app.world.db.sessions.keys()]).toEqual([current()]);
   });
 });
 
@@ -336,6 +337,7 @@ describe('a registration', () => {
 
   it.each([
     ['its answer', ['brokenOff'], 0],
+    ['its answer, says a gateway and', [{ status: 504, hasActed: true }], 0],
     ['the answer to the sign-in', [{ slow: 0 }, 'brokenOff'], 1],
     ['every answer', ['brokenOff', 'brokenOff'], 1],
   ] as [string, Fault[], number][])('gets through when %s is lost', async (_, faults, tries) => {

@@ -11,7 +11,7 @@ import { currentAccountSelector } from 'app/data/accounts/selectors';
 import { idOf } from 'app/data/framework';
 import { currentSession } from 'app/data/sessions/selectors';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
-import { isAnswered } from 'app/state/network/failures';
+import { isRefused } from 'app/state/network/failures';
 import { isOffline } from 'app/state/network/selectors';
 import { getStore } from 'app/state/store';
 import { useOnOpen } from 'app/utils/useOnOpen';
@@ -56,7 +56,7 @@ export function useSwitches(onSettled: (switches: Record<SwitchField, boolean>) 
     unanswered.current = unanswered.current.filter((other) => other !== request);
     // A change that nobody answers may have arrived. And each answer tells all switches, perhaps as
     // they were before a change that was under way with it.
-    isInDoubt.current ||= unanswered.current.length > 0 || (!!error && !isAnswered(error));
+    isInDoubt.current ||= unanswered.current.length > 0 || (!!error && !isRefused(error));
     if (unanswered.current.length > 0 || !isKnown) return;
     if (isInDoubt.current) ask();
     else onSettled(switchesSelector(getStore().getState()));

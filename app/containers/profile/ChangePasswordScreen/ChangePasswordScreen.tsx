@@ -16,9 +16,7 @@ import { PasswordEye } from 'app/containers/signIn/SignInPage/PasswordEye';
 import { useAnnouncement } from 'app/platform/announcement';
 import { staysOpen } from 'app/platform/keyboard';
 import type { Navigation } from 'app/services/navigation/types';
-import { useActions, useShallowEqualSelector } from 'app/state/hooks';
-import { isAnswered } from 'app/state/network/failures';
-import { isOnline } from 'app/state/network/selectors';
+import { useActions } from 'app/state/hooks';
 import { Layout } from 'app/utils/layout';
 import { Theming } from 'app/utils/theming';
 
@@ -42,7 +40,6 @@ export function ChangePasswordScreen({
   const newest = useRef<Update>(undefined);
   const confirmationField = useRef<TextInput>(null);
   const send = useActions(updateMeData);
-  const online = useShallowEqualSelector(isOnline);
   useEffect(() => () => (newest.current = undefined), []);
   const { label, ...barStyle } = setPasswordSecurity(newPassword);
   const isWrong = newPassword !== confirmation;
@@ -57,15 +54,15 @@ export function ChangePasswordScreen({
     const data = { password: newPassword };
     const isWanted = () => newest.current === sent;
 
-    async function tell(error: unknown) {
-      // "Error" over a password that is in force would lock its owner out.
-      const isInDoubt = error && online && !isAnswered(error);
-      const isChanged = isInDoubt ? await isInForce(newPassword, isWanted) : !error;
+    async function tell(error: unknown, isInDoubt: boolean) {
+      // "Error" over a password that is in force would lock its owner out. The second request may be
+      // refused because the first got through: a new password can end the session.
+      const isChanged = error && isInDoubt ? await isInForce(newPassword, isWanted) : !error;
       if (isWanted()) setUpdate({ outcome: isChanged ? 'success' : 'error' });
     }
     sendAgainInDoubt(
       (onOutcome) => send({ sessionToken, organization, user, data, onOutcome }),
-      (error) => void tell(error),
+      (...outcome) => void tell(...outcome),
       isWanted,
     );
   }

@@ -1,6 +1,6 @@
 import { currentAccountSelector } from 'app/data/accounts/selectors';
 import { aRecord } from 'app/state/network/answers';
-import { isAnswered } from 'app/state/network/failures';
+import { isRefused, statusOf } from 'app/state/network/failures';
 import { HTTP } from 'app/state/network/http';
 import { leaveSession } from 'app/state/session/actions';
 import { getStore } from 'app/state/store';
@@ -26,7 +26,8 @@ export async function isInForce(password: string, isWanted: () => boolean): Prom
       dispatch(leaveSession({ sessionToken: data._id }));
       return true;
     } catch (error) {
-      if (isAnswered(error)) return false;
+      const isTooMany = statusOf(error) === 429; // which says nothing of the password
+      if (isRefused(error) && !isTooMany) return false;
       await new Promise((resolve) => setTimeout(resolve, PAUSE));
     }
   }

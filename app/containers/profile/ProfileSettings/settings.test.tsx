@@ -91,7 +91,7 @@ describe('account settings', () => {
 
   it('after a refusal every switch stands as before, and the next touch sends the right value', async () => {
     const { world, wait, sent, run } = await openAccount();
-    world.faults.push({ status: 500 });
+    world.faults.push({ status: 400 });
     toggle('Push Notifications');
     await wait();
     expect(switches()).toEqual([true, false, true, true]);
@@ -125,7 +125,7 @@ describe('account settings', () => {
 
   it('analytics ends before the back end hears of it, and begins again when that refuses', async () => {
     const { world, wait } = await openAccount();
-    world.faults.push({ status: 500 });
+    world.faults.push({ status: 400 });
     toggle('Share Analytics with Mendu');
     expect(Analytics.disable).toHaveBeenCalledTimes(1);
     expect(Analytics.enable).not.toHaveBeenCalled();
@@ -135,9 +135,9 @@ describe('account settings', () => {
   });
 
   it.each([
-    ['off', 'the first is refused', [{ status: 500 }, { slow: 100 }, { slow: 100 }]],
-    ['off', 'the second is refused', [{ slow: 100 }, { status: 500 }, { slow: 100 }]],
-    ['on', 'the last is refused', [{ slow: 100 }, { slow: 100 }, { status: 500 }]],
+    ['off', 'the first is refused', [{ status: 400 }, { slow: 100 }, { slow: 100 }]],
+    ['off', 'the second is refused', [{ slow: 100 }, { status: 400 }, { slow: 100 }]],
+    ['on', 'the last is refused', [{ slow: 100 }, { slow: 100 }, { status: 400 }]],
     ['off', 'the second is answered last', [{ late: 100 }, { late: 300 }, { late: 200 }]],
   ])('analytics ends up %s when of three quick changes %s', async (end, _, faults) => {
     const { world, wait } = await openAccount();
@@ -155,7 +155,7 @@ describe('account settings', () => {
 
   it('a refused switch leaves analytics alone', async () => {
     const { world, wait } = await openAccount();
-    world.faults.push({ status: 500 });
+    world.faults.push({ status: 400 });
     toggle('Weekly Report');
     await wait();
     expect(Analytics.enable).not.toHaveBeenCalled();
@@ -192,7 +192,7 @@ describe('password', () => {
 
   it('tells the outcome of its own request and of no other', async () => {
     const { world, wait, sent } = await openAccount();
-    world.faults.push({ late: 500 }, { status: 500 });
+    world.faults.push({ late: 500 }, { status: 400 });
     toggle('Weekly Report');
     press('Change Password');
     type('Kiefer 7');
@@ -230,6 +230,8 @@ describe('password', () => {
 
   it.each([
     ['in force', ['brokenOff', 'brokenOff'], 'Success!'],
+    ['in force, and its session over', ['brokenOff', { status: 401 }], 'Success!'],
+    ['in force, says a gateway late', [{ status: 504, hasActed: true }, 'silence'], 'Success!'],
     ['the old one', [{ slow: 90_000 }, 'silence'], 'Error.'],
   ] as [string, Fault[], string][])(
     'that nobody has answered for is tried out: %s',
@@ -286,7 +288,7 @@ describe('language', () => {
   it('gives the screen back when the change fails, and leaves it when nothing had to change', async () => {
     const { world, wait, shown, sent } = await openLanguages('en');
     sent();
-    world.faults.push({ status: 500 });
+    world.faults.push({ status: 400 });
     press('Save');
     screen.getByText('Changing language...');
     await wait();

@@ -5,7 +5,7 @@ import { currentAccountSelector } from 'app/data/accounts/selectors';
 import type { Account } from 'app/data/accounts/types';
 import { oneOf } from 'app/data/answers';
 import { createRequestAction } from 'app/state/network/actions';
-import { isAnswered } from 'app/state/network/failures';
+import { isRefused } from 'app/state/network/failures';
 import { isOnline } from 'app/state/network/selectors';
 import type { OutcomeListener } from 'app/state/network/types';
 import { getStore, type RootState } from 'app/state/store';
@@ -88,17 +88,18 @@ export const updateRemoteLocaleData = (language: string, onOutcome?: OutcomeList
 
 /**
  * Sends a change once more when its answer got lost, unless a newer one has taken its place: it may
- * have arrived, and does no harm twice.
+ * have arrived, and does no harm twice. Whether it has, the outcome of the second can't tell.
  */
 export function sendAgainInDoubt(
   send: (onOutcome: OutcomeListener) => void,
-  onOutcome: OutcomeListener,
+  onOutcome: (error: unknown, isInDoubt: boolean) => void,
   isNewest = () => true,
 ): void {
+  const hasGoneOut = isOnline(getStore().getState());
   send((error) => {
-    const isInDoubt = error && !isAnswered(error) && isOnline(getStore().getState());
-    if (isInDoubt && isNewest()) send(onOutcome);
-    else onOutcome(error);
+    const isInDoubt = hasGoneOut && !!error && !isRefused(error);
+    if (isInDoubt && isNewest()) send((again) => onOutcome(again, true));
+    else onOutcome(error, isInDoubt);
   });
 }
 

@@ -24,7 +24,7 @@ it('lets each choice decide what the next one offers, and saves all three', asyn
   expect(chooseIn('Site', 'Hamburg')).toEqual(['Hamburg', 'Leipzig']);
   expect(shown()).toEqual(['Manufacturing', 'Germany', 'Hamburg']);
 
-  world.faults.push({ status: 500 }, { late: 1000 });
+  world.faults.push({ status: 400 }, { late: 1000 });
   submit();
   await wait();
   expect(alerts()).toEqual(['Error: Something went wrong, please try again.']);
