@@ -17,7 +17,7 @@ import type * as ideas from 'app/data/tesks/actions';
 import type { ImprovementIdea } from 'app/data/tesks/types';
 import { createTask } from 'app/queue/actions';
 import { OPERATIONS } from 'app/queue/constants';
-import { mapShared, sharedAfter, sharedChange } from 'app/queue/sharedLists';
+import { mapShared, presentNames, sharedAfter, sharedChange } from 'app/queue/sharedLists';
 import { entityLocalId, presentId } from 'app/queue/selectors';
 import type { TaskData } from 'app/queue/types';
 import { withIds } from 'app/queue/withIds';
@@ -55,8 +55,10 @@ function* change(kind: TeskKind, changes: Changes, copy?: Changes): SagaIterator
     ),
   );
   const shown = yield* read((state) =>
-    mapShared(kind.type, changes as TaskData, (_, path) =>
-      sharedAfter(state, kind.type, item, data, path),
+    mapShared(kind.type, changes as TaskData, (left, path) =>
+      typeof left === 'string'
+        ? sharedAfter(state, kind.type, item, data, path)
+        : presentNames(state, left),
     ),
   );
   yield put(kind.updateLocal(id, { ...shown, ...(link && { challenge: link }) }));
