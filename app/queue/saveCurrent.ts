@@ -162,7 +162,9 @@ export function currentPart(
     const records = Object.entries(copies).flatMap(([id, copy]) => {
       if (deleted.has(id)) return [];
       // What a round brings along is news of that round, which waits as well.
-      if (!table[id]) return rounds.get(id)! in routines && isWaiting(id) ? [] : [[id, copy]];
+      const round = rounds.get(id);
+      const isNews = round && round in routines && round in tableIn(state, 'routines');
+      if (!table[id]) return isNews && isWaiting(id) ? [] : [[id, copy]];
       const held = isWaiting(id) ? table[id] : Object.fromEntries(changedFields(id));
       return [[id, { ...copy, ...held }]];
     });

@@ -303,6 +303,20 @@ test('what was corrected while the back end refused it goes out without a retry'
   expect(hasPendingJobs(app.state())).toBe(false);
 });
 
+test('what a crash has left of a capture shows again, as it was edited', async () => {
+  app.world.isOffline = true;
+  await app.run(create({ name: 'Oil', images: [], challenge: null }));
+  await app.run(updateSingle({ beforePhase: { situation: 'Wet' } }));
+  const { data, ...state } = JSON.parse(JSON.stringify(app.state()));
+  const payload = { ...state, data: { ...data, quickActions: {}, streamItems: {} } };
+  await app.run({ type: REHYDRATE, payload });
+  expect(activeQuickAction(app.state())).toMatchObject({
+    name: 'Oil',
+    beforePhase: { situation: 'Wet' },
+  });
+  expect(Object.values(app.state().data.streamItems)).toMatchObject([{ name: 'Oil' }]);
+});
+
 test('a capture for a place that was deleted meanwhile goes out for another one', async () => {
   const [gone, other] = seedIds('site', 1, 2);
   app.world.isOffline = true;

@@ -53,6 +53,7 @@ import {
 import { OPERATIONS } from './constants';
 import { forgetItem, isGone } from './items';
 import { getJobTaskHandler } from './handlers';
+import { showCaptures } from './handlers/showCaptures';
 import { fillsAgain, joinedData } from './mergeChanges';
 import { newRound, type Round } from './round';
 import {
@@ -110,6 +111,7 @@ export function* mainWorker(): SagaIterator<void> {
 
 /** After a start nobody knows what has gone out of all that waits. */
 function* doubtKept(): SagaIterator<void> {
+  yield* showCaptures();
   const { idMapping, jobs, since }: QueueState = yield select(queueSelector);
   rememberTime(since);
   const tasks = Object.values(jobs).flatMap((job) => job.tasks);

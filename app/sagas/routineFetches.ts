@@ -16,8 +16,7 @@ import {
   normalizedFindingById,
 } from 'app/data/findings/selectors';
 import type { Finding } from 'app/data/findings/types';
-import { idOf, idsOf, isLocal } from 'app/data/framework';
-import type { Entity } from 'app/data/framework';
+import { idOf, idsOf, isLocal, type Entity, type Given } from 'app/data/framework';
 import {
   fetchSingle as fetchDefinition,
   saveList as saveDefinitions,
@@ -31,10 +30,16 @@ import {
   FETCH_SINGLE as FETCH_ROUTINE,
 } from 'app/data/routines/constants';
 import { entity as routineEntity } from 'app/data/routines/entity';
-import { routineById, routinesInProgress } from 'app/data/routines/selectors';
+import {
+  normalizedRoutineById,
+  routineById,
+  routinesInProgress,
+} from 'app/data/routines/selectors';
 import type { Routine } from 'app/data/routines/types';
 import { ENTITIES } from 'app/queue/constants';
+import { waitingRoutineChange } from 'app/queue/findRoutineChange';
 import { forgetItem, isGone, removeItem } from 'app/queue/items';
+import { applyRoutineChange } from 'app/queue/routineChanges';
 import { saveCurrent } from 'app/queue/saveCurrent';
 import { hasUnsentParts, presentId } from 'app/queue/selectors';
 import { updateRequestStatus } from 'app/state/network/actions';
@@ -176,10 +181,18 @@ function* showInRoutine({ id, routine: routineId }: Finding): SagaIterator<void>
 }
 
 function* saveRoutines(answer: object, copies: Routine[]): SagaIterator<void> {
-  yield* saveCurrent(answer, routines.saveList(copies));
+  yield* saveCurrent(answer, routines.saveList(yield* read(withWaitingChanges, copies)));
   // A colleague may have deleted a finding, or raised it after the copy was made.
   for (const id of yield* read(findingsLeftOut, copies)) yield put(findings.fetchSingle(id));
 }
+
+/** After a crash a round is fetched anew while changes of it wait, which have to be seen again. */
+const withWaitingChanges = (state: RootState, copies: Routine[]): Given<Routine>[] =>
+  copies.map((copy) =>
+    normalizedRoutineById(state, copy.id)
+      ? copy
+      : applyRoutineChange(state, copy, waitingRoutineChange(state, copy.id)),
+  );
 
 const findingsLeftOut = (state: RootState, copies: Routine[]): Id[] =>
   copies.flatMap((copy) => {

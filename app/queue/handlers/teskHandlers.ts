@@ -106,15 +106,21 @@ export function createHandler<Changes extends Item>(sending: Sending<Changes>): 
       const change = { id: localId, entity: kind.type, op: OPERATIONS.UPDATE };
       if (isTwins) yield put(createTask({ ...change, data: { challenge: wanted } }));
     }
-    // The back end knows nothing yet of the changes that still wait.
-    const waiting = joinedData(yield* read(laterTasks, localId));
-    yield put(kind.saveSingle(item));
-    yield put(kind.updateLocal(id, yield* read(shownChanges, kind.type, item, waiting)));
-    yield put(saveStreamItem(entryOf(kind, (yield* read(kind.byId, id))!)));
+    yield* showTesk(kind, item, localId);
     yield put(deleteLocal(localId));
     yield put(setIdMapValue(localId, id));
     if ((yield* read(kind.activeId)) === localId) yield put(kind.setActive(id));
   };
+}
+
+/** Shows a new item with the changes that still wait for it, of which the back end knows nothing yet. */
+export function* showTesk(kind: TeskKind, item: Tesk, localId: Id): SagaIterator<void> {
+  const id = idOf(item)!;
+  const later = yield* read(laterTasks, localId);
+  const waiting = joinedData(later.filter(({ op }) => op === OPERATIONS.UPDATE));
+  yield put(kind.saveSingle(item));
+  yield put(kind.updateLocal(id, yield* read(shownChanges, kind.type, item, waiting)));
+  yield put(saveStreamItem(entryOf(kind, (yield* read(kind.byId, id))!)));
 }
 
 /** The entry of the feed for an item that it doesn't know yet. */

@@ -289,12 +289,19 @@ const teamOf = (copy: Copy): Id[] => {
   return idsOf(team?.collaborators ?? collaborators);
 };
 
+const tesksLocalFilters = { type: 'all', sites: 'all' } as const;
+
+/** Looks for all that is hers, which may be gone from the phone. */
+export function lookThrough(person: Person): void {
+  person.dispatch(fetchTeskStream({ resetCache: true, tesksLocalFilters }));
+  person.dispatch(routines.fetchList());
+}
+
 /** What the screens do when they open: they ask for fresh copies. */
 export function look(person: Person, { pick, happens }: Dice): string {
   const { screen } = person;
   const item = screen?.item ?? pick(person.mine());
   const id = screen?.id ?? person.idOf(item);
-  const tesksLocalFilters = { type: 'all', sites: 'all' } as const;
   const actions = { quickAction: quickActions, improvementIdea: ideas, routine: routines };
   const [what, action] = pick([
     ['the feed', fetchTeskStream({ resetCache: happens(0.5), tesksLocalFilters })],

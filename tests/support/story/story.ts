@@ -158,8 +158,17 @@ async function sendAll(scene: Scene, line: Line, troubles: readonly Trouble[]): 
     const wronged = stuck.find((job) => !isRefused && !isCursed(job));
     if (wronged) throw new BrokenPromise(`${about(wronged)} needs a Retry`);
     if (next && Date.now() > end) throw new BrokenPromise(`${about(next)} is never sent`);
-    if (troubles.includes('refusals')) retry(scene, stuck);
+    // A finding whose round is gone from the phone and from the back end is nowhere to be seen.
+    const isLost = ({ entity }: QueueJob) =>
+      entity === 'finding' && scene.mine().some(({ isDeleted }) => isDeleted);
+    // Other words are enough where nothing else is in the way.
+    const needsRetry = troubles.includes('refusals') || troubles.includes('curses');
+    retry(scene, needsRetry || line.badWords.size === 0 ? stuck : stuck.filter(isLost));
     line.isStrict = false;
+    if (line.badWords.size > 0) {
+      does.lookThrough(scene);
+      await scene.world.pass(1_000);
+    }
     for (const word of line.badWords) does.correct(scene, word);
     await scene.world.pass(5_000);
   }

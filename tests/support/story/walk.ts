@@ -129,8 +129,8 @@ export function editRoutine(person: Person, screen: Screen, dice: Dice): string 
 
 /** Puts other words in place of those of a finding, if it is there. */
 export function correctFinding(person: Person, screen: Screen, word: string, words: string) {
-  const { findings } = screen.copy as Read<Routine>;
-  const finding = recordsOf(findings).find(({ situation }) => situation === word);
+  const findings = findingsByRoutineId(person.state(), screen.id);
+  const finding = findings.find(({ situation }) => situation === word);
   person.changes();
   if (finding) services().updateFinding(finding, { situation: words });
   return finding !== undefined;
