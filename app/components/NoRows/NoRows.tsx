@@ -6,6 +6,7 @@ import { useShallowEqualSelector } from 'app/state/hooks';
 import { isOffline } from 'app/state/network/selectors';
 
 import type { KnownList } from './listState';
+import { useHasFailed } from './useHasFailed';
 
 interface Props extends Pick<ComponentProps<typeof NotLoaded>, 'offlineTexts'> {
   list: KnownList;
@@ -21,7 +22,9 @@ interface Props extends Pick<ComponentProps<typeof NotLoaded>, 'offlineTexts'> {
 /** In place of the rows that a list doesn't have: what is known of them. */
 export function NoRows({ list, emptyState, offlineTexts, showsLoading = false }: Props) {
   const isOld = useShallowEqualSelector(isOffline) && offlineTexts !== undefined;
-  if (list.state === 'asked') return showsLoading ? <Spinner /> : null;
+  const hasFailed = useHasFailed(list);
+  const isAsked = list.state === 'asked';
+  if (isAsked && !hasFailed) return showsLoading ? <Spinner /> : null;
   if (list.state === 'answered' && !isOld) return emptyState;
-  return <NotLoaded onRetry={list.retry} offlineTexts={offlineTexts} />;
+  return <NotLoaded isBusy={isAsked} onRetry={list.retry} offlineTexts={offlineTexts} />;
 }

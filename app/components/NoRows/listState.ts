@@ -7,6 +7,8 @@ export type ListState = 'asked' | 'answered' | 'failed';
 /** A list of which that is known. */
 export interface KnownList {
   state: ListState;
+  /** What it looks for, as text, if that can change. */
+  scope?: string;
   /** Asks for it once more. */
   retry: () => void;
 }

@@ -23,6 +23,7 @@ export function useSearch(ask: Ask) {
   }
 
   const found = (terms: string): KnownList => ({
+    scope: terms,
     state: listState({
       offline,
       isLoading: false,

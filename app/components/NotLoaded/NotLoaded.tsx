@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 import { useIntl } from 'react-intl';
 
@@ -10,14 +11,13 @@ import { isOffline } from 'app/state/network/selectors';
 import { messages } from './messages';
 import { RetryButton } from './RetryButton';
 
-interface Props {
-  onRetry: () => unknown;
+interface Props extends ComponentProps<typeof RetryButton> {
   /** What a screen says offline in its own words. */
   offlineTexts?: { title: string; message?: string };
 }
 
 /** In place of what could not be had, with a way to ask for it again. */
-export function NotLoaded({ onRetry, offlineTexts }: Props) {
+export function NotLoaded({ offlineTexts, ...retry }: Props) {
   const { formatMessage } = useIntl();
   const offline = useShallowEqualSelector(isOffline);
   const texts = (offline && offlineTexts) || {
@@ -31,7 +31,7 @@ export function NotLoaded({ onRetry, offlineTexts }: Props) {
       pictureSize={155}
       messageStyle={styles.message}
     >
-      <RetryButton onRetry={onRetry} />
+      <RetryButton {...retry} />
     </PictureNotice>
   );
 }

@@ -5,8 +5,20 @@ import { runIfOnline } from 'app/services/guards';
 
 import { messages } from './messages';
 
+interface Props {
+  onRetry: () => unknown;
+  /** Whether it is being asked for already. */
+  isBusy?: boolean;
+}
+
 /** Asks once more for what could not be had. */
-export function RetryButton({ onRetry }: { onRetry: () => unknown }) {
+export function RetryButton({ onRetry, isBusy = false }: Props) {
   const { formatMessage } = useIntl();
-  return <Button title={formatMessage(messages.retry)} onPress={() => runIfOnline(onRetry)} />;
+  return (
+    <Button
+      title={formatMessage(messages.retry)}
+      disabled={isBusy}
+      onPress={() => runIfOnline(onRetry)}
+    />
+  );
 }

@@ -1,6 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
 import { create, updateSingle } from 'app/data/quickActions/actions';
+import { fetchSituationTypes } from 'app/state/appState/actions';
 import { seedId, seedIds } from 'app/../backend/seed/ids';
 import { answerAlert } from '../../../../../tests/support/app';
 import { openElement } from '../../../../../tests/support/openScreen';
@@ -88,6 +89,22 @@ it('asks for the kinds of problem of another site as soon as the item moves ther
   expect(asked()).toEqual([{ request: `GET {o}/sites/${hamburg}/situation-types/list` }]);
   await run(updateSingle({ location: { site: lviv } }));
   expect(asked()).toEqual([{ request: `GET {o}/sites/${lviv}/situation-types/list` }]);
+});
+
+it('holds the place of the kinds of problem while they are on their way', async () => {
+  const { run, wait } = await openQuickActionTab(tab(), HANDRAIL, {
+    async first({ world }) {
+      world.rule = ({ request }) =>
+        request.includes('situation-types') ? { late: 1000 } : undefined;
+    },
+  });
+  press('What type of problem have you detected?');
+  const kind = 'Unnecessary material (Sort)';
+  expect(screen.queryByText(kind)).toBeNull();
+  await wait(1000);
+  screen.getByText(kind);
+  await run(fetchSituationTypes()); // as with each opening
+  screen.getByText(kind);
 });
 
 it('offline asks for the kind of problem only where the item has one to show', async () => {
