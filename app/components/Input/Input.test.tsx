@@ -1,4 +1,5 @@
-import { render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
 
 import { Input } from './Input';
 
@@ -17,4 +18,14 @@ it('takes as much as its limit says, and never less than it was given', () => {
 it('takes any length without a limit', () => {
   render(<Input testID="input" maxLength={null} value="abc" />);
   expect(most()).toBeUndefined();
+});
+
+it('keeps its limit while a longer word is composed', () => {
+  function Title() {
+    const [value, setValue] = useState('ab');
+    return <Input testID="input" maxLength={3} value={value} onChangeText={setValue} />;
+  }
+  render(<Title />);
+  fireEvent.changeText(screen.getByTestId('input'), 'abcde');
+  expect(most()).toBe(3);
 });

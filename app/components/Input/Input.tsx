@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import { useState, type Ref } from 'react';
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 
 import { Theming } from 'app/utils/theming';
@@ -12,13 +12,20 @@ export interface InputProps extends Omit<TextInputProps, 'maxLength'> {
 }
 
 /** The bare field inside all others. It cuts nothing off what it is given. */
-export function Input({ maxLength, style, ...input }: InputProps) {
-  const most = useLimit(input.value?.length ?? 0, maxLength ?? Infinity);
+export function Input({ maxLength, onChangeText, style, ...input }: InputProps) {
+  // A word that is still being composed may reach beyond the limit: browsers cut it when it is done.
+  const [typed, setTyped] = useState<string>();
+  const given = input.value === typed ? '' : (input.value ?? '');
+  const most = useLimit(given.length, maxLength ?? Infinity);
   return (
     <TextInput
       placeholderTextColor={Theming.color.ui[500]}
       {...input}
       maxLength={Number.isFinite(most) ? most : undefined}
+      onChangeText={(text) => {
+        setTyped(text);
+        onChangeText?.(text);
+      }}
       style={[styles.input, style]}
     />
   );
