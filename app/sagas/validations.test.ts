@@ -225,6 +225,21 @@ test('a confirmation stands when no answer to it ever came', async () => {
   );
 });
 
+test('whoever is told to try again finds the switch as they left it', async () => {
+  const { teskId } = idea(7);
+  const validation = { validationType: 'implementation', isValidated: true } as const;
+  const isShown = () => app.state().data.tesks[teskId]!.validations__implementation__isValidated;
+  const proxy = { status: 502, body: '<html>', hasActed: true };
+  app.world.faults.push(proxy, proxy);
+  await app.run(setTeskValidation({ ...idea(7), ...validation }), 5000);
+  expect(alerts()).toHaveLength(1);
+  expect(isShown()).toBeFalsy();
+
+  await app.run(setTeskValidation({ ...idea(7), ...validation }));
+  expect(alerts()).toEqual([]);
+  expect(isShown()).toBe(true);
+});
+
 test('an item without a card is judged all the same', async () => {
   const { teskId } = quickAction(4);
   const { [teskId]: _, ...others } = app.state().data.streamItems;

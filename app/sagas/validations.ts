@@ -24,6 +24,7 @@ import type { TeskValidation } from 'app/state/appState/types';
 import { saveCurrent } from 'app/queue/saveCurrent';
 import { runIfSynced, untilSent } from 'app/services/guards';
 import { alertFailure } from 'app/state/network/alertFailure';
+import { isAnswered } from 'app/state/network/failures';
 import { isOffline } from 'app/state/network/selectors';
 import { read } from 'app/state/read';
 import type { RootState } from 'app/state/store';
@@ -202,6 +203,9 @@ function* judge(
     if (entry && isAccepted) yield put(saveStreamItem(withValues(entry, nested)));
   } catch (error) {
     alertFailure(messages.errorTitle, messages.errorDescription, error);
+    // Nobody could be asked. Turning on by itself after that, a switch would be turned off again by
+    // those who try again.
+    if (!isAnswered(error)) return false;
   }
   // The back end's own record may tell the reason of a refusal. Of an item that the person has deleted
   // meanwhile there is none.
