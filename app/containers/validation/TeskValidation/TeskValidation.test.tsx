@@ -127,6 +127,22 @@ it('corrects a quick action, which has no revenue and needs no coach', async () 
   expect(item().reviewPhase).toMatchObject({ costReduction: { capturedValue: 300 } });
 });
 
+it('takes back the highlight of what is no longer validated', async () => {
+  const { item, wait } = await open(QUICK_ACTION);
+  expect(screen.queryByText('Highlight')).toBeNull();
+  turn('Validate: Summary', true);
+  await wait();
+  turn('Highlight', true);
+  await wait();
+  turn('Validate: Summary', false);
+  await wait();
+  expect(item().isHighlighted).toBe(true);
+  turn('Highlight', false);
+  await wait();
+  expect(item().isHighlighted).toBe(false);
+  expect(screen.queryByText('Highlight')).toBeNull();
+});
+
 it.each([
   ['without a coach', { coach: null }, true],
   ['in a language that was translated', { isTranslated: true }, false],

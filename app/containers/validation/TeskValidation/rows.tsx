@@ -52,7 +52,10 @@ export function implementationRows(
       renderValue: categories.length > 0 && <CategoryChips categories={categories} />,
     },
     judgement('implementation', messages.validate, isSettled),
-    ...(given.implementation ? [judgement('highlight', messages.highlight, requiresCoach)] : []),
+    // A highlight that outlived its validation can still be taken back.
+    ...(given.implementation || given.highlight
+      ? [judgement('highlight', messages.highlight, requiresCoach)]
+      : []),
     ...footer(item.validators.implementation, intl),
   ];
 }
