@@ -13,14 +13,16 @@ import {
   REGISTER,
   SET_CURRENT,
 } from 'app/state/session/constants';
+import type { AppAction } from 'app/state/store';
+
+/** Their window takes the place of the last one by itself, and may be there before that attempt ends. */
+const WITH_WINDOW: string[] = [LOGIN_WITH_GOOGLE, LOGIN_WITH_AZURE, LOGIN_WITH_SSO];
 
 /** A new attempt takes the place of the one under way, and so does whoever has left or come in. */
-const ENDS: string[] = [
+const ENDS = [
+  ...WITH_WINDOW,
   CHECK_ACCOUNT_STATUS,
   LOGIN_WITH_EMAIL,
-  LOGIN_WITH_GOOGLE,
-  LOGIN_WITH_AZURE,
-  LOGIN_WITH_SSO,
   REGISTER,
   RECOVER_PASSWORD,
   LEAVE_ATTEMPT,
@@ -34,7 +36,7 @@ const ENDS: string[] = [
 export function* unlessOvertaken<Answer>(
   ask: () => SagaIterator<Answer>,
 ): SagaIterator<Answer | undefined> {
-  const [answer, end]: [Answer?, unknown?] = yield race([call(ask), take(ENDS)]);
-  if (end) closeSignInWindow();
+  const [answer, end]: [Answer?, AppAction?] = yield race([call(ask), take(ENDS)]);
+  if (end && !WITH_WINDOW.includes(end.type)) closeSignInWindow();
   return answer;
 }
