@@ -125,9 +125,16 @@ flow('an address with single sign-on leads to its provider, who knows it already
 
 flow('a sign-in window closes once somebody takes another way in', async () => {
   await openLogin();
-  const microsoft = await openProvider('Microsoft');
-  const closed = microsoft.waitForEvent('close');
-  await answerAt('Google', 'Sign in', 'anna@example.com');
+  for (const [left, taken] of [
+    ['Microsoft', 'Google'],
+    ['Google', 'Microsoft'],
+  ] as const) {
+    const closed = (await openProvider(left)).waitForEvent('close');
+    await answerAt(taken, 'Cancel');
+    await closed;
+  }
+  const closed = (await openProvider('Google')).waitForEvent('close');
+  await answerAt('Login with SSO', 'Sign in', 'anna@example.com');
   await closed;
   await see('Home');
 });
@@ -135,6 +142,7 @@ flow('a sign-in window closes once somebody takes another way in', async () => {
 flow('a sign-in window that was left when the app was loaded anew says so', async () => {
   await openLogin();
   const provider = await openProvider('Microsoft');
+  await provider.getByLabel('E-mail').waitFor();
   await reload();
   await provider.getByLabel('E-mail').fill('anna@example.com');
   await provider.getByRole('button', { name: 'Sign in' }).click();
@@ -143,6 +151,15 @@ flow('a sign-in window that was left when the app was loaded anew says so', asyn
   await provider.getByRole('button', { name: 'Close' }).click();
   await closed;
   await see('Welcome to Mendu');
+});
+
+flow('a sign-in window that is still empty goes with the page that opened it', async () => {
+  await openLogin();
+  await thePage().route('**/*.js', () => {}); // the way to the provider is a script of its own
+  const closed = (await openProvider('Microsoft')).waitForEvent('close');
+  await thePage().unroute('**/*.js');
+  await reload();
+  await closed;
 });
 
 flow('whoever signs in next on a phone finds nothing of the one before', async () => {

@@ -30,14 +30,18 @@ export const openSignInWindow: typeof Native.openSignInWindow = (address) => {
     };
     const timer = setInterval(() => page.closed && end(null), LOOK_MS);
     window.addEventListener('message', hear);
-    closeLast = () => end(null);
-    address.then(
-      (url) => page.closed || page.location.replace(url),
-      (error) => {
-        reject(error);
-        end(null);
-      },
-    );
+    const leave = () => end(null);
+    closeLast = leave;
+    window.addEventListener('pagehide', leave); // nobody else would ever fill the window
+    address
+      .finally(() => window.removeEventListener('pagehide', leave))
+      .then(
+        (url) => page.closed || page.location.replace(url),
+        (error) => {
+          reject(error);
+          end(null);
+        },
+      );
   });
 };
 
