@@ -4,6 +4,7 @@ module.exports = (api) => {
     presets: [['babel-preset-expo', isForBrowser ? { worklets: false } : {}]],
     plugins: [
       './scripts/babel/messages',
+      './scripts/babel/wrappedComponents',
       // Phones run animations on a second thread and need their source for it; a browser doesn't.
       ...(isForBrowser
         ? [

@@ -42,6 +42,9 @@ async function signIn(browser: Browser, url: string, password: string): Promise<
   const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
   // The compiler has every function that is handed to the page name the functions inside it.
   await context.addInitScript('globalThis.__name = (named) => named');
+  // The back end has none of the items that `fillStore` makes up. Thousands of answers that they are
+  // gone would be all that is measured.
+  await context.route(/\/like-\d+$/, () => {});
   const page = await context.newPage();
   await page.goto(url);
   await page.getByTestId('welcome-button-login').waitFor();
