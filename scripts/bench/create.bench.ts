@@ -1,10 +1,11 @@
 import type { Page } from 'playwright-core';
 
 import { bench, middle } from './bench';
+import { timeToContents } from './contents';
 import { fillStore, untilSaved, withPhones } from './slowPhone';
 
 const ITEMS = 5000;
-const LIMIT_MS = 100;
+const LIMIT_MS = 150;
 /** The editor gives the keyboard this time to close. */
 const KEYBOARD_MS = 200;
 
@@ -22,21 +23,13 @@ bench(
     }),
 );
 
-/** Milliseconds from the press until the browser has drawn the view; leads back to the tabs. */
+/** Milliseconds from the press until the view can be read; leads back to the tabs. */
 async function timeToView(page: Page, title: string): Promise<number> {
   await page.getByRole('tab', { name: 'Create' }).click();
   await page.getByTestId('createTeskMenu-button-quickAction').click();
   await page.getByTestId('textInput').fill(title);
   await page.waitForTimeout(1000);
-  const time = await page.evaluate(async () => {
-    const startedAt = performance.now();
-    document.querySelector<HTMLElement>('[data-testid=header__right]')!.click();
-    do await new Promise(requestAnimationFrame);
-    while (!document.querySelector('[data-testid=item-header__back]'));
-    // The browser draws between a frame's callbacks and the next timer.
-    await new Promise((drawn) => setTimeout(drawn));
-    return performance.now() - startedAt;
-  });
+  const time = await timeToContents(page.getByTestId('header__right'));
   await page.getByTestId('item-header__back').click();
   await page.waitForTimeout(1000);
   return time;

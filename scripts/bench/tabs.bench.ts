@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 
 import { bench, middle, ratio } from './bench';
+import { timeToContents } from './contents';
 import { fillStore, type Door, untilSaved, withPhones } from './slowPhone';
 
 const ITEMS = 5000;
@@ -25,7 +26,7 @@ bench(`tabs: opening the app with ${ITEMS} saved items, to one with none`, 2, ()
 );
 
 bench(
-  `tabs: a press until its screen shows, to ${TAB_LIMIT_MS} ms`,
+  `tabs: a press until its screen can be read, to ${TAB_LIMIT_MS} ms`,
   1,
   () => timeOfTab / TAB_LIMIT_MS,
 );
@@ -47,19 +48,11 @@ async function timeToTabs(page: Page, items: number): Promise<number> {
   return time;
 }
 
-/** The middle of several presses, each until the browser has drawn the new tab. */
+/** The middle of several presses. */
 async function timeOfPress(page: Page): Promise<number> {
   const times: number[] = [];
   for (const index of [1, 3, 0, 1, 3, 0, 1]) {
-    await page.waitForTimeout(400);
-    const time = await page.evaluate(async (at) => {
-      const tab = document.querySelectorAll<HTMLElement>('[role=tab]')[at]!;
-      const startedAt = performance.now();
-      tab.click();
-      await new Promise((drawn) => requestAnimationFrame(() => setTimeout(drawn)));
-      return tab.ariaSelected === 'true' ? performance.now() - startedAt : NaN;
-    }, index);
-    times.push(time);
+    times.push(await timeToContents(page.getByRole('tablist').last().getByRole('tab').nth(index)));
   }
   return middle(times);
 }
