@@ -26,7 +26,7 @@ import { entityLocalId, presentId, tasksByJobId } from '../selectors';
 import { captureOf, ownFindings, replaceFindings, storeRoutine } from './raisedFindings';
 import type { TaskData } from '../types';
 import type { HandlerCall, JobHandler } from './types';
-import { uploadPhotos } from './uploads';
+import { noteSentPhotos, uploadPhotos } from './uploads';
 
 /** Creates a finding that was raised during a routine which the back end already has. */
 export const findingCreateHandler: JobHandler = function* create(task) {
@@ -65,6 +65,7 @@ function* make({ data, localId, since, known }: HandlerCall, routineId: Id): Sag
   yield put(setIdMapValue(localId, created.id));
   // It may have been sent without them. What she has done to it since comes after.
   const later = (yield* read(waitingRoutineChange, routineId)).findings?.[localId];
+  if (sent) yield* noteSentPhotos(capture.photos!, sent.media);
   if (sent && passedOn && later !== null) {
     const id = yield* read(entityLocalId, routineId);
     const data = { findings: { [localId]: mergeChanges(passedOn, later ?? {}) } };

@@ -11,7 +11,7 @@ import type { Id } from 'app/utils/types';
 
 import { ALDER, seedId, seedIds } from '../../../backend/seed/ids';
 import { alerts, startSignedIn } from '../../../tests/support/app';
-import { reenqueueJob } from '../actions';
+import { forgetUploads, reenqueueJob } from '../actions';
 import { entityRemoteId, entitySyncStatus, hasPendingJobs, jobError } from '../selectors';
 
 jest.mock('app/platform/alert');
@@ -521,6 +521,25 @@ describe('a finding that waits on its own', () => {
     if (copy) expect(app.state().appState.activeFindingId).toBe(copy.id);
   });
 
+  test('keeps the order of its photos when the app ends before their ids are saved', async () => {
+    const photos = [await takePhoto('first.jpg'), await takePhoto('second.jpg')];
+    app.world.isOffline = true;
+    raise('Mine', { media: photos.slice(0, 1) });
+    edit({ media: photos as never });
+    app.world.rule = ({ request }) => {
+      if (request !== 'POST {o}/findings') return undefined;
+      app.store.dispatch(forgetUploads(photos));
+      return 'lostAnswer';
+    };
+    await goOnline();
+    await app.world.pass(200_000);
+    expect(
+      findingsOf()
+        .slice(4)
+        .map(({ media }) => photoNames(media)),
+    ).toEqual([['first.jpg', 'second.jpg']]);
+  });
+
   test('keeps what was changed before and after its id was known', async () => {
     app.world.rule = ({ request }) => (request.startsWith('PATCH') ? { status: 500 } : undefined);
     app.world.faults.push('brokenOff');
@@ -558,11 +577,11 @@ describe('a finding that waits on its own', () => {
   });
 
   test.each([
-    ['the queue', () => undefined],
-    ['a screen', () => app.run(routines.fetchSingle(id))],
+    ['the queue', () => undefined, ['5S walk']],
+    ['a screen', () => app.run(routines.fetchSingle(id)), []],
   ])(
     'goes with its routine when a colleague deletes that, which %s tells once',
-    async (_, look) => {
+    async (_, look, name) => {
       app.world.isOffline = true;
       raise('Mine');
       raise('Another');
@@ -576,6 +595,7 @@ describe('a finding that waits on its own', () => {
       expect(alerts()).toEqual([
         [
           'Routine deleted: It looks like this Routine has been deleted by someone in your Organization.',
+          ...name,
           'These Findings could not be sent:',
           'Mine\nAnother',
         ].join('\n\n'),
@@ -594,7 +614,7 @@ test('whoever has changed a finding that a colleague deletes is told', async () 
   expect(textsOf()).toContain('Put better too');
   expect(app.state().data.findings[gone!]).toBeUndefined();
   expect(alerts()).toEqual([
-    'Finding deleted: It looks like this Finding has been deleted by someone in your Organization.',
+    'Finding deleted: It looks like this Finding has been deleted by someone in your Organization.\n\nPut better',
   ]);
 });
 
