@@ -20,6 +20,17 @@ test.each([
   expect(applyTextChange(text(there), change)).toBe(text(expected));
 });
 
+test.each([
+  ['a blank line', 'az', ['a.z']],
+  ['a line moved across a blank one', '.b', ['b.']],
+  ['a blank line and then more', 'a', ['a.', 'a.b']],
+])('%s is there once, although the answer was lost', (_, seen, versions) => {
+  const all = [seen, ...versions].map(text);
+  const changes = versions.map((__, i) => findTextChange(all[i]!, all[i + 1]!));
+  const sent = applyTextChange(all[0]!, changes[0]!);
+  expect(applyTextChange(sent, changes.reduce(joinTextChanges))).toBe(all.at(-1));
+});
+
 test('of two who write at random nobody loses a line or has it twice, though answers get lost', () => {
   for (let seed = 1; seed <= 2000; seed++) {
     const chance = dice(seed);

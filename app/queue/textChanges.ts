@@ -1,3 +1,5 @@
+import { isSame } from 'app/utils/isSame';
+
 /**
  * What a person did to a text to which colleagues add lines too, such as an item's notes. Laid over the
  * text that the back end has by now, it takes away no line that she never saw.
@@ -23,6 +25,8 @@ export function joinTextChanges(earlier: TextChange, later: TextChange): TextCha
 export const applyTextChange = (text: string, { edits }: TextChange): string =>
   edits.reduce((present, [seen, ...left]) => {
     const [there, found, ...versions] = [present, seen, ...left].map(linesOf) as Texts;
+    // Nobody else has touched what an earlier try may have brought.
+    if (versions.some((version) => isSame(version, there))) return versions.at(-1)!.join('\n');
     const base = lastSent(there, found, versions) ?? found;
     return merge(base, there, versions.at(-1)!).join('\n');
   }, text);
