@@ -8,9 +8,11 @@ import { FETCH_SINGLE as FETCH_FINDING } from 'app/data/findings/constants';
 import { deletedMessages } from 'app/data/findings/deletedMessages';
 import { entity as finding } from 'app/data/findings/entity';
 import { findingsByRoutineId } from 'app/data/findings/selectors';
-import { isLocal, type Entity } from 'app/data/framework';
+import type { Finding } from 'app/data/findings/types';
+import { isLocal, tableOf, type Entity, type Given } from 'app/data/framework';
 import { DELETE_SINGLE, FETCH_SINGLE as FETCH_ROUTINE } from 'app/data/routines/constants';
 import { entity as routine } from 'app/data/routines/entity';
+import type { Routine } from 'app/data/routines/types';
 import { deleteLocal as deleteStreamItem } from 'app/data/streamItems/actions';
 import { improvementIdeaKind, quickActionKind, type TeskKind } from 'app/data/teskKinds';
 import { showAlert } from 'app/platform/alert';
@@ -109,17 +111,25 @@ export function* isGone(entity: QueueEntity, id: Id): SagaIterator<boolean> {
 
 /** Takes an item off the device that somebody deleted on the back end, and says so. */
 export function* forgetItem(entity: QueueEntity, id: Id): SagaIterator<void> {
-  const { title, text } = kinds[entity];
+  const { of, title, text } = kinds[entity];
   // Several findings of one routine may find out, and it is told once.
   const run: Round | undefined = yield getContext('run');
   if (!run?.gone.has(id)) {
     const { formatMessage } = IntlService.getIntl();
     const findings = yield* read(unsentFindings, id);
     const lost = findings && formatMessage(routineMessages.unsentFindings, { findings });
-    showAlert(formatMessage(title), [formatMessage(text), lost].filter(Boolean).join('\n\n'));
+    // Whoever hears of it from the queue may have gone on to other things long since.
+    const name = run && (yield* read(nameOf, of, id));
+    showAlert(formatMessage(title), [formatMessage(text), name, lost].filter(Boolean).join('\n\n'));
   }
   run?.gone.add(id);
   yield* removeItem(entity, id);
+}
+
+/** What the person calls it. */
+function nameOf(state: RootState, { key }: Entity, id: Id): string | undefined {
+  const { name, situation } = (tableOf(key)(state)[id] ?? {}) as Given<Routine & Finding>;
+  return name ?? situation;
 }
 
 /** What was found in a routine, in the person's words, that only this device has. */
