@@ -4,6 +4,8 @@ import { fetchTeskStream } from 'app/state/appState/actions';
 
 import { seedId } from '../../backend/seed/ids';
 import { alerts, startSignedIn } from '../../tests/support/app';
+import { isWrite } from '../../tests/support/story/line';
+import type { Fault } from '../../tests/support/world';
 import { shareTesk } from './shareTesk';
 
 jest.mock('app/platform/alert');
@@ -17,6 +19,7 @@ beforeEach(async () => {
 
 const idea = seedId('idea', 15);
 const quickAction = seedId('quickAction', 3);
+const writes = () => app.sent().filter(({ request }) => isWrite(request));
 const read = (id: string) => {
   const { likedByMe, totalLikes, totalShares } = (app.state().data.tesks[id] ??
     app.state().data.quickActions[id])!;
@@ -34,13 +37,13 @@ test.each([
   await app.world.pass(1000);
   expect(read(id)).toMatchObject({ likedByMe: true, totalLikes: totalLikes + 1 });
 
-  app.world.faults.push({ status: 500 });
+  app.world.faults.push({ status: 400 });
   await app.run(actions.unlike(id));
   expect(read(id)).toMatchObject({ likedByMe: true, totalLikes: totalLikes + 1 });
   await app.run(actions.unlike(id));
   expect(read(id)).toMatchObject({ likedByMe: false, totalLikes });
 
-  expect(app.sent()).toEqual(
+  expect(writes()).toEqual(
     ['like', 'unlike', 'unlike'].map((verb) => ({ request: `POST {o}/${path}/${id}/${verb}` })),
   );
   expect(alerts()).toEqual([]);
@@ -60,6 +63,15 @@ test.each([
   expect(read(id)).toMatchObject({ likedByMe: true, totalLikes: totalLikes + 1 });
   expect(app.state().data.tesks[id]!.name).toBe('New name');
 });
+
+test.each<Fault>([{ status: 504, hasActed: true }, 'brokenOff'])(
+  'a like that has arrived shows, whatever became of its answer: %j',
+  async (fault) => {
+    app.world.rule = ({ request }) => (isWrite(request) ? fault : undefined);
+    await app.run(ideas.like(idea), 100);
+    expect(read(idea).likedByMe).toBe(true);
+  },
+);
 
 test('each of two overlapping taps takes its own answer', async () => {
   const { totalLikes } = read(idea);
@@ -89,7 +101,7 @@ test.each([
   const { totalShares = 0 } = read(teskId);
   const share = { teskId, sharedTo: [seedId('account', 2)], message: '', sharedObjectType };
   await app.run(shareTesk(share));
-  expect(app.sent()).toEqual([
+  expect(writes()).toEqual([
     {
       request: 'POST {o}/shares',
       body: {

@@ -34,7 +34,8 @@ function likeSaga(kind: TeskKind, change: 'like' | 'unlike') {
         show,
       });
     } catch {
-      // Logged; the item shows again what the back end has.
+      // Logged; the item shows what the back end had. Only the back end knows whether that has changed.
+      yield put(kind.fetchSingle(id));
     }
   };
 }
