@@ -4,7 +4,6 @@ import { call, put } from 'redux-saga/effects';
 import { hasLocation } from 'app/data/accounts/hasLocation';
 import { tableOf } from 'app/data/framework';
 import { save } from 'app/data/sessions/actions';
-import { deviceTokenSelector } from 'app/data/sessions/selectors';
 import type { SignInSession } from 'app/data/sessions/types';
 import { Media } from 'app/media';
 import { NavigationService } from 'app/services/navigation/navigationService';
@@ -13,7 +12,7 @@ import { putStateAside } from 'app/state/persistence/clearSavedState';
 import { getPersistor } from 'app/state/persistence/persistor';
 import { read } from 'app/state/read';
 import { forgetAzureTokens, leaveSession, setCurrent } from 'app/state/session/actions';
-import { sessionToken } from 'app/state/session/selectors';
+import { presentSession } from 'app/state/session/selectors';
 import { SESSION_START } from 'app/utils/reporter';
 import type { Id } from 'app/utils/types';
 
@@ -43,9 +42,8 @@ export function* storeSession(session: SignInSession): SagaIterator<void> {
 
 /** A session that is renewed where its user stands would go on getting messages on this device. */
 function* leaveEarlier({ _id }: SignInSession): SagaIterator<void> {
-  const earlier = yield* read(sessionToken);
-  const deviceToken = yield* read(deviceTokenSelector);
-  if (earlier && earlier !== _id) yield put(leaveSession({ sessionToken: earlier, deviceToken }));
+  const earlier = yield* read(presentSession);
+  if (earlier.sessionToken && earlier.sessionToken !== _id) yield put(leaveSession(earlier));
 }
 
 /**

@@ -2,7 +2,6 @@ import type { SagaIterator } from 'redux-saga';
 import { call, put, spawn } from 'redux-saga/effects';
 
 import { currentAccountSelector } from 'app/data/accounts/selectors';
-import { deviceTokenSelector } from 'app/data/sessions/selectors';
 import { Media } from 'app/media';
 import { leavePush } from 'app/platform/pushNotifications';
 import { signOutOfGoogle } from 'app/platform/signIn/googleSignIn';
@@ -17,7 +16,7 @@ import {
   setCurrent,
   type LogoutAction,
 } from 'app/state/session/actions';
-import { sessionToken } from 'app/state/session/selectors';
+import { presentSession, sessionToken } from 'app/state/session/selectors';
 import { Reporter, SESSION_CLOSE } from 'app/utils/reporter';
 
 import { dropState } from './dropState';
@@ -35,8 +34,7 @@ export function* logoutSaga({ meta }: LogoutAction): SagaIterator<void> {
   yield spawn(isolated(Media.destroy));
   yield spawn(isolated(Azure.forgetTokens));
   yield spawn(leave, 'the push service', leavePush);
-  const deviceToken = yield* read(deviceTokenSelector);
-  yield put(leaveSession({ deviceToken, sessionToken: yield* read(sessionToken) }));
+  yield put(leaveSession(yield* read(presentSession)));
   yield put(setCurrent(''));
   yield call(isolated(NavigationService.resetAfterLogout));
   if (meta?.keepPendingQueue && (yield* read(hasUnsentWork))) {

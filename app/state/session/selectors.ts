@@ -1,8 +1,16 @@
 import type { RootState } from 'app/state/store';
 
+import type { LeftSession } from './types';
+
 // Plain reads of a path: the same state gives the same object, so there is nothing to memoise.
 
 export const sessionToken = (state: RootState) => state.session?.current;
+
+/** What has to be told when it ends. */
+export const presentSession = ({ session }: RootState): LeftSession => ({
+  sessionToken: session.current,
+  deviceToken: session.deviceToken,
+});
 
 export const azureData = (state: RootState) => state.session?.azure;
 

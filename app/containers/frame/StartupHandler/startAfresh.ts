@@ -3,6 +3,7 @@ import { hasUnsentWork } from 'app/sagas/unsentWork';
 import { storeDrafts } from 'app/state/drafts/draftAt';
 import { clearSavedState } from 'app/state/persistence/clearSavedState';
 import { leaveSession } from 'app/state/session/actions';
+import { presentSession } from 'app/state/session/selectors';
 import { getStore } from 'app/state/store';
 
 /**
@@ -12,10 +13,10 @@ import { getStore } from 'app/state/store';
 export async function startAfresh(): Promise<void> {
   const { dispatch, getState, persistor } = getStore();
   storeDrafts();
-  const { data, drafts, outbox, queue, session } = getState();
+  const { data, drafts, outbox, queue } = getState();
   const { sessions } = data; // tell whose work it is
-  const { current: sessionToken, deviceToken } = session;
-  if (sessionToken) dispatch(leaveSession({ sessionToken, deviceToken }));
+  const session = presentSession(getState());
+  if (session.sessionToken) dispatch(leaveSession(session));
   try {
     await (hasUnsentWork(getState())
       ? persistor.keepOnly({ data: { sessions }, drafts, outbox, queue })

@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
+import { registerDeviceToken } from 'app/state/session/actions';
 import { sessionToken } from 'app/state/session/selectors';
 import { openScreen } from '../../../../tests/support/openScreen';
 import { chooseIn } from '../../../../tests/support/picker';
@@ -17,9 +18,16 @@ it.each<[string, (app: Opened) => void]>([
   async (_, leave) => {
     const app = await open();
     expect(sessionToken(app.state())).not.toBe('');
+    await app.run(registerDeviceToken('this phone', sessionToken(app.state())));
     leave(app);
     expect(sessionToken(app.state())).toBe('');
     expect(app.shown().routeName).toBe('Login');
+    await app.wait();
+    expect(app.world.db.sessions.size).toBe(0); // else the messages would go on coming to this phone
+    expect(app.sent()).toContainEqual({
+      request: 'POST /logout',
+      body: { deviceToken: 'this phone' },
+    });
   },
 );
 

@@ -7,7 +7,9 @@ import { SignInPage } from 'app/containers/signIn/SignInPage/SignInPage';
 import type { Navigation } from 'app/services/navigation/types';
 import { useWayBack } from 'app/services/navigation/useWayBack';
 import { useActions } from 'app/state/hooks';
-import { setCurrent } from 'app/state/session/actions';
+import { leaveSession, setCurrent } from 'app/state/session/actions';
+import { presentSession } from 'app/state/session/selectors';
+import { getStore } from 'app/state/store';
 import { messageScope } from 'app/utils/messages';
 
 const messages = messageScope('tovima.containers.AccountLocationScreen', {
@@ -18,10 +20,11 @@ const messages = messageScope('tovima.containers.AccountLocationScreen', {
 export function RegisterAccountLocation({ navigation }: { navigation: Navigation }) {
   const { formatMessage } = useIntl();
   const [disabled, setDisabled] = useState(false);
-  const setSession = useActions(setCurrent);
+  const actions = useActions({ leaveSession, setCurrent });
 
   function leave() {
-    setSession('');
+    actions.leaveSession(presentSession(getStore().getState()));
+    actions.setCurrent('');
     navigation.navigate('Login');
   }
 
