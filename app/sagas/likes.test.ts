@@ -95,9 +95,9 @@ test.each([
 });
 
 test.each([
-  ['ImprovementIdea', 'Tesk', idea],
-  ['QuickAction', 'QuickAction', quickAction],
-] as const)('a shared %s counts its shares', async (sharedObjectType, sentType, teskId) => {
+  ['ImprovementIdea', 'Tesk', idea, 'ideas'],
+  ['QuickAction', 'QuickAction', quickAction, 'quickActions'],
+] as const)('a shared %s counts its shares', async (sharedObjectType, sentType, teskId, table) => {
   const { totalShares = 0 } = read(teskId);
   const share = { teskId, sharedTo: [seedId('account', 2)], message: '', sharedObjectType };
   await app.run(shareTesk(share));
@@ -120,4 +120,8 @@ test.each([
   await app.run(shareTesk(share));
   expect(alerts()).toEqual(['Error: There was an error sharing this tesk, please try again.']);
   expect(read(teskId).totalShares).toBe(totalShares + 1);
+
+  app.world.db[table].remove(teskId);
+  await app.run(shareTesk(share));
+  expect(alerts()).toEqual([expect.stringMatching(/^Tesk deleted: /)]);
 });

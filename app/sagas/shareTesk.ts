@@ -14,6 +14,7 @@ import { messageScope } from 'app/utils/messages';
 import type { Id } from 'app/utils/types';
 
 import { request } from './request';
+import { tellIfGone } from './tellIfGone';
 
 export const SHARE_TESK = 'app/ShareTeskScreen/SHARE_TESK' as const;
 export const SHARE_TESK_REMOTE = 'app/ShareTeskScreen/SHARE_TESK_REMOTE' as const;
@@ -70,8 +71,10 @@ export function* shareTeskSaga({
   try {
     const share = { ...caller, ...payload, sharedBy, sharedObjectType: kind.sharedAs };
     yield* changing(payload.teskId, ['totalShares'], send(kind, share));
-  } catch {
-    alertFailure(shareMessages.errorTitle, shareMessages.errorMessage);
+  } catch (error) {
+    if (!(yield* tellIfGone(error, kind, payload.teskId))) {
+      alertFailure(shareMessages.errorTitle, shareMessages.errorMessage);
+    }
     onEnd?.(false);
     return;
   }
