@@ -38,7 +38,7 @@ function* fetchSitePeople(): SagaIterator<void> {
 function* searchPeople({ payload }: ReturnType<typeof searchAccounts>): SagaIterator<void> {
   const caller = yield* read(callerSelector);
   const query = {
-    terms: payload.terms,
+    terms: payload.terms.trim(),
     'filters[isCoach]': payload.isCoach || undefined,
     'filters[isDeleted]': false,
     'filters[organization]': caller.organizationId,
