@@ -156,8 +156,11 @@ for (const [email, title, shown] of [
     await field.fill('');
     await field.pressSequentially('1234567');
     assert.equal(await field.inputValue(), shown);
+    await field.press('Home');
+    await field.press('ArrowRight');
+    await field.pressSequentially('98');
     await press('Save');
-    await see('1234567');
+    await see('198234567');
   });
 }
 

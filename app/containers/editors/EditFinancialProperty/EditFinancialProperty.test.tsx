@@ -29,6 +29,30 @@ it.each([
   expect(saved.mock.calls).toEqual(result === undefined ? [] : [[result]]);
 });
 
+/** What a phone tells of one key. */
+function key(text: string, caret = text.length) {
+  const selection = { start: caret, end: caret };
+  fireEvent(input(), 'change', { nativeEvent: { text, selection } });
+  fireEvent.changeText(input(), text);
+  const { selection: wanted } = input().props;
+  fireEvent(input(), 'selectionChange', { nativeEvent: { selection } });
+  return wanted?.end;
+}
+
+it('leaves the caret behind the same digits', async () => {
+  await open(1234);
+  expect(key('19,234', 2)).toBe(2);
+  expect(key('197,234', 3)).toBe(3);
+  expect(key('1977,234', 4)).toBe(5); // 1,977|,234
+});
+
+it('leaves the caret at the end of what is typed faster than it is grouped', async () => {
+  await open(123);
+  fireEvent(input(), 'selectionChange', { nativeEvent: { selection: { start: 3, end: 3 } } });
+  expect(key('1234')).toBeUndefined();
+  expect(key('12345')).toBeUndefined(); // the field hadn't become "1,234" yet
+});
+
 it('is saved by the key of the keyboard as by the button', async () => {
   const saved = await open(7);
   const go = () => fireEvent(input(), 'submitEditing');

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, type TextInputChangeEvent } from 'react-native';
 import { useIntl } from 'react-intl';
 
 import { useLimit } from 'app/components/Input/useLimit';
@@ -36,7 +36,7 @@ export function FinancialTextInput({
   const intl = useIntl();
   const digitsIn = useWholeNumber();
   const most = useLimit(value.length, maxLength);
-  const caret = useRef(0);
+  const caret = useRef<number>(undefined);
   const [selection, setSelection] = useState<Selection>();
   const shown = grouped(value);
 
@@ -48,14 +48,13 @@ export function FinancialTextInput({
 
   function change(typed: string) {
     const wanted = digitsIn(typed, shown);
-    const isTooLong = wanted.length > most;
-    const digits = isTooLong ? value : wanted;
-    const text = isTooLong ? shown : typed;
+    const tooMany = wanted.length > most ? wanted.length - value.length : 0;
+    const digits = tooMany > 0 ? value : wanted;
     onChange(digits);
     // Other separators move the digits: the caret stays behind the same ones, or it would jump to the end.
-    const at = caret.current + text.length - shown.length;
-    const before = digitsOf(text.slice(0, Math.max(at, 0)), intl).length;
-    if (at < text.length) setSelection(caretBehind(before, grouped(digits)));
+    const at = caret.current ?? typed.length;
+    const before = digitsOf(typed.slice(0, at), intl).length - tooMany;
+    setSelection(at < typed.length ? caretBehind(before, grouped(digits)) : undefined);
   }
 
   return (
@@ -70,12 +69,11 @@ export function FinancialTextInput({
       returnKeyType="go"
       value={shown}
       selection={selection}
+      // Comes before the text. Where the caret stood earlier says little of somebody who types fast.
+      onChange={(event) => (caret.current = caretAfter(event))}
       onChangeText={change}
       onSubmitEditing={onSubmit}
-      onSelectionChange={({ nativeEvent }) => {
-        caret.current = nativeEvent.selection.end;
-        setSelection(undefined);
-      }}
+      onSelectionChange={() => setSelection(undefined)}
       leftComponent={
         prefix !== '' && (
           <Typography scale={SCALES.BODY2} style={styles.prefix}>
@@ -98,6 +96,12 @@ export function FinancialTextInput({
 interface Selection {
   start: number;
   end: number;
+}
+
+/** Phones say it themselves, of a browser's field its element does. */
+function caretAfter({ nativeEvent, target }: TextInputChangeEvent): number | undefined {
+  const { selection } = nativeEvent as { selection?: Selection };
+  return selection?.end ?? (target as { selectionEnd?: number } | undefined)?.selectionEnd;
 }
 
 function caretBehind(digits: number, text: string): Selection {
