@@ -36,6 +36,14 @@ it.each([
   expect(saved.mock.calls).toEqual(result === undefined ? [] : [[result]]);
 });
 
+it('marks what stands for no amount', async () => {
+  await open();
+  const isMarked = () => field().props['aria-invalid'];
+  expect(isMarked()).toBe(false);
+  fireEvent.changeText(field(), '12,5');
+  expect(isMarked()).toBe(true);
+});
+
 it.each([
   ['that is paid once', { isMonthly: false }, ['EUR', '$50.00']],
   ['in the currency of the organisation', { currency: 'USD' }, ['USD / Month']],

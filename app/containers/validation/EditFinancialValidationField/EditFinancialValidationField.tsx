@@ -42,6 +42,7 @@ export function EditFinancialValidationField({
           name={params.title}
           label={params.descriptionText}
           value={text}
+          isWrong={amount === undefined}
           onChangeText={setText}
           onSubmit={() => canSave && navigation.isFocused() && save()}
           currencyInput={currency}

@@ -14,6 +14,8 @@ const messages = messageScope('tovima.components.InputFinancial', {
 
 interface Props {
   value: string;
+  /** It stands for no amount. */
+  isWrong: boolean;
   onChangeText: (text: string) => void;
   onSubmit: () => void;
   /** For screen readers, where no label stands above the field. */
@@ -30,6 +32,7 @@ export function InputFinancial({
   name,
   label,
   value,
+  isWrong,
   onChangeText,
   currencyInput,
   valueWithExchangeRate,
@@ -41,6 +44,7 @@ export function InputFinancial({
   return (
     <TextField
       value={value}
+      passwordError={isWrong}
       onChangeText={(text) => onChangeText(withSign('.', text, value))}
       autoFocus
       contextMenuHidden
