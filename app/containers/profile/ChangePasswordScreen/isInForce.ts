@@ -8,6 +8,9 @@ import { AppConfig } from 'app/utils/config';
 
 const PAUSE = 5000;
 
+/** After too many wrong passwords the back end looks at none for ten minutes, perhaps from the last on. */
+const LOCKED = 11 * 60_000;
+
 /**
  * Finds out by signing in whether the back end has this password now. Goes on until it answers, or
  * until nobody wants to know any more.
@@ -26,9 +29,9 @@ export async function isInForce(password: string, isWanted: () => boolean): Prom
       dispatch(leaveSession({ sessionToken: data._id }));
       return true;
     } catch (error) {
-      const isTooMany = statusOf(error) === 429; // which says nothing of the password
-      if (isRefused(error) && !isTooMany) return false;
-      await new Promise((resolve) => setTimeout(resolve, PAUSE));
+      const isLocked = statusOf(error) === 429;
+      if (isRefused(error) && !isLocked) return false;
+      await new Promise((resolve) => setTimeout(resolve, isLocked ? LOCKED : PAUSE));
     }
   }
   return false;

@@ -248,6 +248,17 @@ describe('password', () => {
     },
   );
 
+  it('nobody reads that it is the old one while too many tries keep the back end from looking', async () => {
+    const { world, wait } = await openPassword();
+    world.faults.push('brokenOff', 'brokenOff', { status: 429 });
+    type('Kiefer 7');
+    update();
+    await wait(10 * 60_000);
+    expect(screen.queryByText('Password Update Error.')).toBeNull();
+    await wait(60_000);
+    screen.getByText('Password Update Success!');
+  });
+
   it('sends nothing while the two differ', async () => {
     const { sent, wait } = await openPassword();
     type('Kiefer 7', '');
