@@ -2,7 +2,6 @@ import { act, fireEvent, screen, within } from '@testing-library/react-native';
 
 import { fetchList as fetchDefinitions } from 'app/data/routineDefinitions/actions';
 import * as routines from 'app/data/routines/actions';
-import { routineById } from 'app/data/routines/selectors';
 import { writeText } from 'app/platform/files';
 import { pickImage } from 'app/platform/imageLibrary';
 import { openPhotoEditor } from 'app/platform/photoEditor';
@@ -17,8 +16,6 @@ import { seedId, seedIds } from 'app/../backend/seed/ids';
 import { alerts, answerAlert } from '../../../../tests/support/app';
 import { openScreen } from '../../../../tests/support/openScreen';
 import { chooseIn } from '../../../../tests/support/picker';
-
-import { hasUnsavedAnswers } from './Checklist/useAnswers';
 
 jest.mock('app/platform/alert');
 jest.mock('app/platform/imageLibrary');
@@ -135,7 +132,6 @@ test('a round that gets its id while it is walked keeps what was typed', async (
   expect(id).not.toBe(local);
   expect(screen.getByLabelText('What lies around?').props.value).toBe('A ladder');
   expect(composer().props.value).toBe('Half a fin');
-  expect(hasUnsavedAnswers(routineById(state(), id)!)).toBe(true);
 
   press('Complete Routine');
   closeDialog();
@@ -224,6 +220,23 @@ test('somebody else completes the round: it stays open until the answers given h
     'Tools missing': 4,
   });
   expect(world.db.checklistResponses.all()).toHaveLength(1);
+});
+
+test('a colleague who answers the same question takes nothing from under the fingers', async () => {
+  const { onServer, run, answers, sync } = await open();
+  const answer = () => screen.getByLabelText('What lies around?').props.value;
+  write('What lies around?', 'A ladder, and two pal');
+  const { checklistResponse } = onServer(doneWalk);
+  Object.assign(onServer(), { status: 'completed', checklistResponse });
+  await run(routines.fetchSingle(walk!));
+  expect(screen.queryByText('Well done')).toBeNull();
+  expect(answer()).toBe('A ladder, and two pal');
+  write('What lies around?', 'A ladder, and two pallets');
+  write('Tools missing', '4');
+  expect(answer()).toBe('A ladder, and two pallets');
+  press('Save responses');
+  await sync();
+  expect(answers()).toMatchObject({ 'What lies around?': 'A ladder, and two pallets' });
 });
 
 test('nothing is deleted while a finding raised in it waits', async () => {

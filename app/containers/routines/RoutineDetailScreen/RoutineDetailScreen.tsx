@@ -30,7 +30,8 @@ import { Theming } from 'app/utils/theming';
 import { useOnOpen } from 'app/utils/useOnOpen';
 
 import { Checklist } from './Checklist/Checklist';
-import { hasUnsavedAnswers } from './Checklist/useAnswers';
+import { isAnyUnsaved } from './Checklist/responses';
+import { useAnswers } from './Checklist/useAnswers';
 import { messages } from './messages';
 import { RoutineAboutTab } from './RoutineAboutTab';
 import { RoutineCompletedModal } from './RoutineCompletedModal';
@@ -93,6 +94,7 @@ function OpenRoutine({ routine, navigation }: Props & { routine: Read<Routine> }
   ];
   const [index, setIndex] = useState(0);
 
+  const own = useAnswers(routine);
   const [seenStatus, setSeenStatus] = useState(routine.status);
   const [isJustCompleted, setJustCompleted] = useState(false);
   // Completed elsewhere, it waits for an editor that lies above.
@@ -100,7 +102,7 @@ function OpenRoutine({ routine, navigation }: Props & { routine: Read<Routine> }
   if (routine.status !== seenStatus) {
     setSeenStatus(routine.status);
     // Whoever is still answering has nothing completed yet.
-    setJustCompleted(routine.status === 'completed' && !hasUnsavedAnswers(routine));
+    setJustCompleted(routine.status === 'completed' && !isAnyUnsaved(routine, own.answers));
   }
 
   const refreshTeam = useActions(fetchTeam);
@@ -110,7 +112,7 @@ function OpenRoutine({ routine, navigation }: Props & { routine: Read<Routine> }
   });
 
   const pages = {
-    checklist: (isShown: boolean) => <Checklist routine={routine} isShown={isShown} />,
+    checklist: (isShown: boolean) => <Checklist routine={routine} own={own} isShown={isShown} />,
     findings: (isShown: boolean) => <RoutineFindingsTab routine={routine} isShown={isShown} />,
     about: () => <RoutineAboutTab routine={routine} />,
   };

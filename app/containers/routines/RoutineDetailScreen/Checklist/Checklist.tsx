@@ -16,31 +16,30 @@ import { FindingComposer } from '../FindingComposer';
 import { trackCompletion } from '../trackCompletion';
 import { ChecklistItemCard } from './ChecklistItemCard';
 import { messages } from './messages';
-import { checklistResponseOf, itemsOf, responseTo, withAnswer } from './responses';
-import { hasUnsavedAnswers, NO_ANSWERS, useAnswers } from './useAnswers';
+import { checklistResponseOf, isAnyUnsaved, itemsOf, responseTo } from './responses';
+import type { OwnAnswers } from './useAnswers';
 
 interface Props {
   routine: Read<Routine>;
+  own: OwnAnswers;
   isShown: boolean;
 }
 
 /** The questions of a routine. Answers are saved when it is completed, and again after changes. */
-export function Checklist({ routine, isShown }: Props) {
+export function Checklist({ routine, own, isShown }: Props) {
   const { formatMessage } = useIntl();
   const permissions = useRoutinePermissions(routine.id);
-  const [answers, setAnswers] = useAnswers(routine.id);
+  const { answers, answer, handOver } = own;
   const [isEditedAgain, setEditedAgain] = useState(false);
   const isCompleted = routine.status === 'completed';
   // Completed elsewhere, the routine lacks what was answered here.
-  if (isCompleted && !isEditedAgain && hasUnsavedAnswers(routine)) setEditedAgain(true);
+  if (isCompleted && !isEditedAgain && isAnyUnsaved(routine, answers)) setEditedAgain(true);
   const isEditing = !isCompleted || isEditedAgain;
   const readOnly = !isEditing || !permissions.edit;
-  const answer = (item: Read<ChecklistItem>, response: ChecklistItem['response']) =>
-    setAnswers((others) => withAnswer(others, item, response));
 
   function save() {
     const checklistResponse = checklistResponseOf(routine, answers);
-    setAnswers(NO_ANSWERS); // from now on they are the routine's own
+    handOver();
     updateRoutine(routine, { status: 'completed', checklistResponse });
     trackCompletion(routine, checklistResponse !== null);
     setEditedAgain(false);

@@ -42,6 +42,15 @@ export function withAnswer(answers: Answers, item: Item, response: Response): An
   return Object.fromEntries(Object.entries(answers).filter(([id]) => id !== item.id));
 }
 
+/** The answer to this question is newer than what a colleague has answered meanwhile. */
+export function withNewest(answers: Answers, items: Item[], id: Id | undefined): Answers {
+  const item = items.find((one) => one.id === id);
+  const own = item && answers[item.id];
+  return !own || isSame(own.seen, item.response)
+    ? answers
+    : withAnswer(answers, item, own.response);
+}
+
 const isBlank = (response: Response) =>
   response === undefined || response === null || response.toString() === '';
 

@@ -1,20 +1,39 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import type { ChecklistItem } from 'app/data/checklists/types';
 import type { Read } from 'app/data/framework';
 import type { Routine } from 'app/data/routines/types';
-import { draftPlace, useDraft } from 'app/services/navigation/useDraft';
-import { draftAt } from 'app/state/drafts/draftAt';
+import { useDraft } from 'app/services/navigation/useDraft';
 import type { Id } from 'app/utils/types';
 
-import { isAnyUnsaved, type Answers } from './responses';
+import { itemsOf, withNewest, withAnswer, type Answers } from './responses';
 
-const KIND = 'answers';
-export const NO_ANSWERS: Answers = {};
+const NO_ANSWERS: Answers = {};
 
-/** Somebody's own answers to a routine: they stay until they are saved, or the routine is gone. */
-export const useAnswers = (routineId: Id) =>
-  useDraft(KIND, routineId, NO_ANSWERS, { outlastsLeaving: true });
+export type OwnAnswers = ReturnType<typeof useAnswers>;
 
-/** Whether the present user has answers that the routine lacks. */
-export function hasUnsavedAnswers(routine: Read<Routine>): boolean {
-  const draft = draftAt<Answers>(draftPlace(KIND, routine.id));
-  return draft !== undefined && isAnyUnsaved(routine, draft.value);
+/**
+ * Somebody's own answers to a routine: they stay until they are saved, or the routine is gone. What was
+ * answered last is still in hand: no colleague's answer takes its place under the writer's fingers.
+ */
+export function useAnswers(routine: Read<Routine>) {
+  const [kept, setKept] = useDraft('answers', routine.id, NO_ANSWERS, { outlastsLeaving: true });
+  const [inHand, setInHand] = useState<Id>();
+  const answers = withNewest(kept, itemsOf(routine), inHand);
+
+  const isOvertaken = answers !== kept;
+  const keep = useEffectEvent(() => setKept(answers));
+  useEffect(() => {
+    if (isOvertaken) keep();
+  }, [isOvertaken]);
+
+  return {
+    answers,
+    answer(item: Read<ChecklistItem>, response: ChecklistItem['response']) {
+      setInHand(item.id);
+      setKept((others) => withAnswer(others, item, response));
+    },
+    /** From now on they are the routine's own. */
+    handOver: () => setKept(NO_ANSWERS),
+  };
 }
