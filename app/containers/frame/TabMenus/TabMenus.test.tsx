@@ -7,7 +7,9 @@ import type { Organization } from 'app/data/organizations/types';
 import { create } from 'app/data/quickActions/actions';
 import { showAlert } from 'app/platform/alert';
 import { useFeature } from 'app/services/featureFlags';
+import { draftPlace } from 'app/services/navigation/useDraft';
 import { useNavigation } from 'app/services/navigation/useNavigation';
+import { keepDraft } from 'app/state/drafts/draftAt';
 import { Reporter } from 'app/utils/reporter';
 import { alerts, answerAlert } from '../../../../tests/support/app';
 import { openElement, openScreen } from '../../../../tests/support/openScreen';
@@ -125,13 +127,20 @@ describe('the user menu', () => {
     expect(alerts()).toEqual([]);
   });
 
-  it('asks before work is lost', async () => {
-    const { pressTab, press, shown, wait } = await open({
-      async first({ run, world }) {
+  it.each<[string, Open['first']]>([
+    [
+      'what waits to be sent',
+      async ({ run, world }) => {
         world.isOffline = true;
         await run(create({ name: 'A loose cable', images: [], challenge: null }), 30_000);
       },
-    });
+    ],
+    [
+      'the answers of half a round',
+      async () => keepDraft(draftPlace('answers', 'round'), { value: { question: 3 }, seen: {} }),
+    ],
+  ])('asks before %s would be lost', async (_, first) => {
+    const { pressTab, press, shown, wait } = await open({ first });
     await pressTab('Menu');
     await press('Log out');
     expect(shown().routeName).toBe('Home');

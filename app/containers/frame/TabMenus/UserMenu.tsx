@@ -10,7 +10,7 @@ import { overseesRoutines, validates } from 'app/data/accounts/roles';
 import { currentAccountSelector } from 'app/data/accounts/selectors';
 import { MenuChevronIcon } from 'app/illustrations/MenuChevronIcon';
 import { showAlert } from 'app/platform/alert';
-import { hasPendingJobs } from 'app/queue/selectors';
+import { hasUnsentWork } from 'app/sagas/unsentWork';
 import { FEATURES, useFeature } from 'app/services/featureFlags';
 import { runIfOnline } from 'app/services/guards';
 import type { Navigation, PlainRouteName } from 'app/services/navigation/types';
@@ -48,9 +48,9 @@ export function UserMenu({ userMenuVisible, hideActionSheet, navigation }: Props
   const { formatMessage } = useIntl();
   const [isLoggingOut, setLoggingOut] = useState(false);
   const [hasRoutines] = useFeature(FEATURES.ROUTINES);
-  const { account, hasUnsentWork } = useShallowEqualSelector({
+  const { account, wouldLoseWork } = useShallowEqualSelector({
     account: currentAccountSelector,
-    hasUnsentWork: hasPendingJobs,
+    wouldLoseWork: hasUnsentWork,
   });
   const endSession = useActions(logout);
   const seesRoutines = overseesRoutines(account);
@@ -70,7 +70,7 @@ export function UserMenu({ userMenuVisible, hideActionSheet, navigation }: Props
   }
 
   function askToLeave() {
-    if (!hasUnsentWork) return leave();
+    if (!wouldLoseWork) return leave();
     showAlert(
       formatMessage(messages.logoutConfirmationTitle),
       formatMessage(messages.logoutConfirmationMessage),
