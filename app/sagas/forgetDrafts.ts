@@ -1,18 +1,34 @@
 import type { SagaIterator } from 'redux-saga';
 import { call, put } from 'redux-saga/effects';
 
-import { tableOf } from 'app/data/framework';
-import { entityLocalId } from 'app/queue/selectors';
+import { findingsByRoutineId } from 'app/data/findings/selectors';
+import { idsOf, tableOf } from 'app/data/framework';
+import { entityLocalId, presentId } from 'app/queue/selectors';
 import { storeDrafts } from 'app/state/drafts/draftAt';
 import { forgetDraftsOn } from 'app/state/drafts/reducer';
 import { read } from 'app/state/read';
+import type { RootState } from 'app/state/store';
 import type { Id } from 'app/utils/types';
 
-const TABLES = ['challenges', 'findings', 'quickActions', 'routines'] as const;
+const TABLES = ['challenges', 'findings', 'quickActions', 'routines', 'tesks'] as const;
 
-/** What was begun about a record goes with it, unless only its id from this device has gone. */
-export function* forgetDrafts({ payload: { id } }: { payload: { id: Id } }): SagaIterator<void> {
-  for (const table of TABLES) if (id in (yield* read(tableOf(table)))) return;
+const isStored = (state: RootState, id: Id) =>
+  TABLES.some((table) => presentId(state, id) in tableOf(table)(state));
+
+/**
+ * What was begun about a record goes with it, and with a routine what was begun about its findings;
+ * unless only its id from this device has gone.
+ */
+export function* forgetDrafts({
+  payload,
+}: {
+  payload: { id: Id } | { ids: Id[] };
+}): SagaIterator<void> {
+  const ids = 'ids' in payload ? payload.ids : [payload.id];
   yield call(storeDrafts);
-  yield put(forgetDraftsOn(yield* read(entityLocalId, id)));
+  for (const id of ids) {
+    if (yield* read(isStored, id)) continue;
+    for (const gone of [id, ...idsOf(yield* read(findingsByRoutineId, id))])
+      yield put(forgetDraftsOn(yield* read(entityLocalId, gone)));
+  }
 }

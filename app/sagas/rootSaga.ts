@@ -120,8 +120,10 @@ const workflows = {
 
   [routines.DELETE_SINGLE]: forgetDrafts,
   [findings.DELETE_SINGLE]: forgetDrafts,
+  [findings.DELETE_MULTIPLE]: forgetDrafts,
   [challenges.DELETE_CHALLENGE_LOCAL]: forgetDrafts,
   [quickActions.DELETE_LOCAL]: forgetDrafts,
+  [tesks.DELETE_TESK]: forgetDrafts,
   [GIVE_UP]: giveUpSaga,
 
   [notifications.FETCH_NOTIFICATIONS]: fetchNotificationsSaga,

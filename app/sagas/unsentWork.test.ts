@@ -1,3 +1,10 @@
+import { seedId } from 'app/../backend/seed/ids';
+import { deleteMultiple } from 'app/data/findings/actions';
+import {
+  deleteSingle as removeRoutine,
+  fetchSingle as fetchRoutine,
+} from 'app/data/routines/actions';
+import { improvementIdeaKind, quickActionKind } from 'app/data/teskKinds';
 import { draftSent, returnedDraft } from 'app/data/comments/outbox';
 import { documentsFolder, fileExists, writeText } from 'app/platform/files';
 import { draftPlace } from 'app/services/navigation/useDraft';
@@ -79,4 +86,24 @@ test('a comment that was on its way when the app ended comes back to who wrote i
     'app/data/comments/outbox',
   );
   expect(outbox.returnedDraft(next.getState(), 'idea')).toEqual(comment);
+});
+
+test('what was begun about an item goes with it, and with a round what was begun about its findings', async () => {
+  const app = await startSignedIn();
+  const { run, state } = app;
+  await app.loadItems();
+  await run(fetchRoutine(seedId('routine', 1)));
+  const { findings, quickActions, tesks } = state().data;
+  const [first, second] = Object.keys(findings) as [string, string];
+  const [quickAction, idea] = [quickActions, tesks].map((table) => Object.keys(table)[0]!);
+  const begun = () => Object.values(state().drafts).flatMap((drafts) => Object.keys(drafts));
+  for (const id of [quickAction, idea, first, second])
+    keepDraft(draftPlace('text', id!), { value: 'Half', seen: '' });
+
+  await run(quickActionKind.deleteLocal(quickAction!));
+  await run(improvementIdeaKind.deleteLocal(idea!));
+  await run(deleteMultiple([first]));
+  expect(begun()).toEqual([`text ${second}`]);
+  await run(removeRoutine(seedId('routine', 1)) as never, 1000);
+  expect(begun()).toEqual([]);
 });
