@@ -41,7 +41,7 @@ interface Props {
 export function CommentCoposer({ onSend, replyAccount = null, siteId, commentable }: Props) {
   const { formatMessage } = useIntl();
   const offline = useShallowEqualSelector(isOffline);
-  const [value, setValue] = useDraft('comment', commentable, EMPTY);
+  const [value, setValue] = useDraft('comment', commentable, EMPTY, { outlastsLeaving: true });
   const [caret, setCaret] = useState(0);
   // Only while the field has not taken it yet: then the caret is the writer's again.
   const [newCaret, setNewCaret] = useState<number>();

@@ -24,8 +24,9 @@ type Change<Value> = Value | ((last: Value) => Value);
 /**
  * `useState` for what somebody writes: the next time they find it as it was, also after the app has
  * ended. It goes once it is `initial` again, and with whoever leaves the screen on purpose; whom a
- * tapped push message or the end of their session takes away finds it again. Something new has an
- * empty id; without any id nothing is kept.
+ * tapped push message or the end of their session takes away finds it again. On a screen that lets
+ * people go without a question nobody has thrown anything away: there it `outlastsLeaving`. Something
+ * new has an empty id; without any id nothing is kept.
  *
  * The third value is `initial` as it was when they began. The fourth says that all was sent, wherever
  * its writer is by now; the screen goes on showing it. All of it is plain data, as JSON has it.

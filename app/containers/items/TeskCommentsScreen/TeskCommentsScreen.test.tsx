@@ -104,8 +104,8 @@ it('a refused comment waits for its writer who has left', async () => {
   expect(written()).toBe('Not lost');
 });
 
-it('a comment that somebody leaves for push messages waits for them, one that they drop does not', async () => {
-  const { goBack, run, type, wait, written } = await open();
+it('a half-written comment waits, whichever way its thread is left', async () => {
+  const { goBack, press, run, type, wait, written } = await open();
   const thread = seedId('idea', 14);
   const comeBack = async () => {
     await run(setActiveImprovementIdea(thread));
@@ -122,9 +122,12 @@ it('a comment that somebody leaves for push messages waits for them, one that th
     await wait();
   }
   expect(written()).toBe('');
-  goBack();
-  await comeBack();
-  expect(written()).toBe('Half a thought');
+  for (const leave of [goBack, goBack]) {
+    leave();
+    await comeBack();
+    expect(written()).toBe('Half a thought');
+  }
+  await press('Send');
   goBack();
   await comeBack();
   expect(written()).toBe('');

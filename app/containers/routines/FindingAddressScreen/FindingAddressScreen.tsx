@@ -48,9 +48,14 @@ function Solution({ navigation }: Props) {
     finding: currentFinding,
     offline: isOffline,
   });
-  const [{ text, photos }, setDraft] = useDraft('solution', finding?.id, EMPTY);
+  const [{ text, photos }, setDraft, , forget] = useDraft('solution', finding?.id, EMPTY, {
+    outlastsLeaving: true,
+  });
   const change = (changes: Partial<typeof EMPTY>) => setDraft((last) => ({ ...last, ...changes }));
-  const { isCreating, address } = useAddressing(() => navigation.pop());
+  const { isCreating, address } = useAddressing(() => {
+    forget();
+    navigation.pop();
+  });
   if (!finding) return <LoadedFinding>{null}</LoadedFinding>;
 
   const description = text.trim();

@@ -14,6 +14,7 @@ import { normalizedRoutineById, routineById } from 'app/data/routines/selectors'
 import { hasPendingJobs } from 'app/queue/selectors';
 import { updateFinding, updateRoutine } from 'app/services/updateRoutine';
 import { setActiveFinding } from 'app/state/appState/actions';
+import { hasDrafts } from 'app/state/drafts/reducer';
 import { Reporter } from 'app/utils/reporter';
 
 import { seedId, seedIds } from 'app/../backend/seed/ids';
@@ -125,11 +126,14 @@ test.each([
 ] as const)(
   'a solution stays written and goes on with the same item after %s',
   async (step, fault) => {
-    const { wait, world, madeItems, shown } = await open();
+    const { goBack, wait, world, madeItems, shown, state } = await open();
     const before = madeItems();
     world.rule = ({ request }) => (step.test(request) ? fault : undefined);
     await solve(wait);
     expect(alerts()).toEqual([expect.stringMatching(/^Error/)]);
+    goBack();
+    press('Address');
+    await wait();
     expect(screen.getByLabelText('What did you do?').props.value).toBe(' Moved it ');
 
     world.rule = () => undefined;
@@ -137,6 +141,7 @@ test.each([
     await wait(1000);
     expect(shown().routeName).toBe('QuickActionView');
     expect(madeItems()).toBe(before + 1);
+    expect(hasDrafts(state())).toBe(false);
   },
 );
 

@@ -46,7 +46,9 @@ export function FindingComposer({ tab, onCreateSuccess, isShown, isClosing = fal
   const { formatMessage } = useIntl();
   const routine = useShallowEqualSelector(currentRoutine);
   const createFinding = useActions(create);
-  const [{ text, photos }, setDraft] = useDraft(`finding ${tab}`, routine?.id, EMPTY);
+  const [{ text, photos }, setDraft] = useDraft(`finding ${tab}`, routine?.id, EMPTY, {
+    outlastsLeaving: true,
+  });
   const change = (changes: Partial<typeof EMPTY>) => setDraft((last) => ({ ...last, ...changes }));
   const setPhotos = (changed: ImageEntry[]) => change({ photos: changed });
   const { addImage, isPicking, addSheet } = useImagesManagement(ROUTES, photos, setPhotos);

@@ -332,7 +332,7 @@ test('a decimal number as Germans write it, with either sign', async () => {
   expect(answers()['Tools missing']).toBe(2.25);
 });
 
-test('answers wait until they are saved, a half-written finding only for whom a push message takes away', async () => {
+test('answers and a half-written finding wait, whichever way the round is left', async () => {
   const { goBack, run, state, wait, world } = await open();
   const answer = () => screen.getByLabelText('What lies around?').props.value;
   const comeBack = async () => {
@@ -349,7 +349,7 @@ test('answers wait until they are saved, a half-written finding only for whom a 
   expect([answer(), composer().props.value]).toEqual(['A ladder', 'A leak']);
   goBack();
   await comeBack();
-  expect([answer(), composer().props.value]).toEqual(['A ladder', '']);
+  expect([answer(), composer().props.value]).toEqual(['A ladder', 'A leak']);
 
   world.faults.push({ status: 404 });
   await run(routines.fetchSingle(walk!));
