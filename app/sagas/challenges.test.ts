@@ -224,6 +224,20 @@ test('a change goes out with the whole challenge, as colleagues have made it mea
   expect(app.world.db.challenges.get(active)).toMatchObject(whole);
 });
 
+test('what a colleague has added to the same list stays', async () => {
+  const [shared, hers, his] = seedIds('siteAttribute', 1, 2, 3);
+  const there = app.world.db.challenges.get(active);
+  there.siteAttributes = [shared!];
+  await app.run(challenges.fetchSingle(active));
+  app.store.dispatch(setChallengeId(active));
+  there.siteAttributes = [shared!, his!];
+  await app.run(challenges.fetchSingle(active));
+  await app.run(challenges.update({ siteAttributes: [hers!] }, { siteAttributes: [shared!] }));
+  expect(app.world.db.challenges.get(active).siteAttributes).toEqual([hers, his]);
+  await app.run(challenges.update({ siteAttributes: null }));
+  expect(app.world.db.challenges.get(active).siteAttributes).toEqual([]);
+});
+
 test('only a challenge without items can be deleted', async () => {
   app.store.dispatch(setChallengeId(active));
   await app.run(challenges.deleteChallenge(), 500);

@@ -22,6 +22,7 @@ import { idOf, idsOf, type Stored } from 'app/data/framework';
 import { save as saveStreamItems } from 'app/data/streamItems/actions';
 import type { StreamItem } from 'app/data/streamItems/types';
 import { showAlert } from 'app/platform/alert';
+import { applyListChange, findListChange } from 'app/queue/listChanges';
 import { changing, leftOut, saveCurrent } from 'app/queue/saveCurrent';
 import { NavigationService } from 'app/services/navigation/navigationService';
 import {
@@ -261,7 +262,8 @@ export function* updateChallengeSaga({
 }: ReturnType<typeof challenges.update>): SagaIterator<void> {
   const id = yield* read(challengeIdSelector);
   try {
-    const send = insistently(() => sendWhole(id, payload.data));
+    const seen = meta.seen ?? (yield* read(challengeKind.byId, id)) ?? {};
+    const send = insistently(() => sendWhole(id, payload.data, seen));
     const challenge = yield* changing(id, Object.keys(payload.data), send);
     meta.onSaved?.();
     yield* saveCurrent(challenge, challenges.saveSingle(challenge));
@@ -273,10 +275,35 @@ export function* updateChallengeSaga({
 }
 
 /** What is left out, the back end may delete: the rest goes along as it is there by now. */
-function* sendWhole(id: Id, changes: Partial<ChallengePayload>): SagaIterator<Challenge> {
+function* sendWhole(
+  id: Id,
+  changes: Partial<ChallengePayload>,
+  seen: Seen,
+): SagaIterator<Challenge> {
   const caller = yield* read(callerSelector);
   const there = yield* insistently(() => request(challenges.fetchSingleRemote(id, caller)));
-  return yield* request(challenges.updateRemote(id, { ...payloadOf(there), ...changes }, caller));
+  const whole = { ...payloadOf(there), ...changes, ...joinedLists(there, changes, seen) };
+  return yield* request(challenges.updateRemote(id, whole, caller));
+}
+
+const LISTS = ['categories', 'countries', 'sites', 'objectives', 'siteAttributes'] as const;
+
+type Seen = Pick<Partial<ChallengePayload> | Stored<Challenge>, (typeof LISTS)[number]>;
+
+/** A colleague may have added to the same lists. Those of another business unit have nothing to do with them. */
+function joinedLists(
+  there: Challenge,
+  changes: Partial<ChallengePayload>,
+  seen: Seen,
+): Partial<ChallengePayload> {
+  if (changes.businessUnit) return {};
+  const changed = LISTS.filter((field) => changes[field] !== undefined);
+  const joined = changed.map((field) => {
+    const change = findListChange<string>(seen[field] ?? [], changes[field] ?? []);
+    return [field, applyListChange(idsOf(there[field] as Id[]), change)];
+  });
+  const payload = payloadOf({ ...there, ...Object.fromEntries(joined) });
+  return Object.fromEntries(changed.map((field) => [field, payload[field]]));
 }
 
 export function* deleteChallengeSaga(): SagaIterator<void> {

@@ -68,10 +68,15 @@ export const createRemote = (
   });
 
 /** Changes the challenge that the challenge view shows. */
-export const update = (data: Partial<ChallengePayload>, onSaved?: () => void) => ({
+/** `seen` is the challenge as whoever changes it had it before them; without it, the stored one. */
+export const update = (
+  data: Partial<ChallengePayload>,
+  seen?: Partial<ChallengePayload>,
+  onSaved?: () => void,
+) => ({
   type: types.UPDATE_CHALLENGE,
   payload: { data },
-  meta: { onSaved },
+  meta: { seen, onSaved },
 });
 
 export const updateLocal = (id: Id, data: Given<Challenge>) => ({

@@ -39,7 +39,11 @@ interface Props {
   challengeId?: Id;
   tags?: Tag[];
   /** Calls back once the back end has the challenge; after a failure it never does. */
-  saveChallenge: (payload: Partial<ChallengePayload>, onSaved: () => void) => void;
+  saveChallenge: (
+    payload: Partial<ChallengePayload>,
+    onSaved: () => void,
+    seen: Partial<ChallengePayload>,
+  ) => void;
 }
 
 const SURVEY_AFTER_MS = 1000;
@@ -75,13 +79,12 @@ export function ChallengeFormScreen({
     runIfOnline(() => {
       trackForm('submitChallenge');
       const payload = payloadOf(form, challenge, account);
-      saveChallenge(
-        challenge ? changesIn(payload, payloadOf(first, challenge, account)) : payload,
-        () => {
-          forget();
-          setTimeout(askAboutChallenges, SURVEY_AFTER_MS);
-        },
-      );
+      const seen = payloadOf(first, challenge, account);
+      const onSaved = () => {
+        forget();
+        setTimeout(askAboutChallenges, SURVEY_AFTER_MS);
+      };
+      saveChallenge(challenge ? changesIn(payload, seen) : payload, onSaved, seen);
     });
 
   function cancel() {
