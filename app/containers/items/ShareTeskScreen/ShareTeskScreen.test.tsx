@@ -119,6 +119,16 @@ it('finds colleagues whom this phone has never heard of', async () => {
   expect(shares()).toHaveLength(1);
 });
 
+it('closes when there is nothing left to share', async () => {
+  const { isOpen, wait, world } = await open();
+  press('Carla Conti');
+  world.db.ideas.remove(idea);
+  press('Send');
+  await wait();
+  expect(alerts()).toEqual([expect.stringMatching(/^Tesk deleted: /)]);
+  expect(isOpen()).toBe(false);
+});
+
 it('a notification that was looked at meanwhile changes nothing of what is shared', async () => {
   const { goBack, shares, wait } = await open();
   press('Carla Conti');

@@ -22,7 +22,7 @@ import {
 import { runIfOnline } from 'app/services/guards';
 import type { Navigation } from 'app/services/navigation/types';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
-import type { RootState } from 'app/state/store';
+import { getStore, type RootState } from 'app/state/store';
 import { ELEMENT_SHARE, Reporter } from 'app/utils/reporter';
 import { containsTerm } from 'app/utils/searchFuzzily';
 import type { Id } from 'app/utils/types';
@@ -97,9 +97,11 @@ function Sharing({ navigation, teskType }: Props) {
       const sharedTo = selected.map(({ id }) => id);
       share({ teskId, sharedTo, message: note, sharedObjectType: teskType }, (isShared) => {
         setSending(false);
-        if (!isShared) return;
-        track('share', { containsText: note !== '', usersReached: sharedTo.length });
-        if (navigation.isFocused()) navigation.pop();
+        if (isShared) {
+          track('share', { containsText: note !== '', usersReached: sharedTo.length });
+        }
+        const isOver = isShared || !kind.byId(getStore().getState(), teskId); // somebody has deleted it
+        if (isOver && navigation.isFocused()) navigation.pop();
       });
     });
 
