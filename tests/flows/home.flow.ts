@@ -6,9 +6,11 @@ import {
   goOffline,
   goOnline,
   press,
+  putPhoneAway,
   reload,
   see,
   signIn,
+  takePhone,
   thePage,
   type,
 } from '../support/flow';
@@ -39,6 +41,32 @@ flow('somebody busy finds what waits, opens an item and goes on to all the other
   await press('See all: Tesks In Progress');
   await see('In Progress', 'Is owner', 'Label the tool cabinets');
   await dontSee('Scharfe Kante am Blechregal');
+});
+
+flow('that there is nothing still holds after a start without a network', async () => {
+  const startOffline = async () => {
+    await thePage().waitForTimeout(1000); // saved within a moment
+    await goOffline();
+    await reload();
+    await see('Active Challenges', 'Offline');
+  };
+  await signIn('magda@example.com');
+  await see('Active Challenges');
+  await startOffline();
+  await dontSee('Findings to address');
+
+  await putPhoneAway();
+  await takePhone();
+  await signIn('carla@example.com');
+  const lookForRounds = async () => {
+    await press('Go to Routines');
+    await press('In Progress');
+    await see('No Routines yet');
+  };
+  await lookForRounds();
+  await press('Close');
+  await startOffline();
+  await lookForRounds();
 });
 
 flow('a like is refused offline, and kept online', async () => {

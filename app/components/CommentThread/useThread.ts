@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 
 import { wholeListState, type KnownList } from 'app/components/NoRows/listState';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
@@ -10,17 +10,17 @@ const AGAIN_MS = 3000;
 
 /** Asks for a thread when its screen opens, and again until somebody answers. */
 export function useThread(fetchComments: () => AppAction, requestId: string): KnownList {
-  const { state, offline, error } = useShallowEqualSelector({
+  const { state, offline, request } = useShallowEqualSelector({
     state: (root) => wholeListState(root, requestId),
     offline: isOffline,
-    error: (root) => getRequestById(root, requestId).error,
+    request: (root) => getRequestById(root, requestId),
   });
   const ask = useActions(fetchComments);
 
-  // In time for the first picture: what came of another item's thread says nothing of this one.
   const open = useEffectEvent(() => void ask());
   useLayoutEffect(() => open(), []);
 
+  const { error } = request;
   const isDue = Boolean(error) && !isAnswered(error) && !offline;
   useEffect(() => {
     if (!isDue) return undefined;
@@ -28,5 +28,7 @@ export function useThread(fetchComments: () => AppAction, requestId: string): Kn
     return () => clearTimeout(timer);
   }, [isDue]);
 
-  return { state, retry: () => void ask() };
+  // What came of another item's thread says nothing of this one.
+  const [before] = useState(request);
+  return { state: request === before ? 'asked' : state, retry: () => void ask() };
 }

@@ -6,7 +6,7 @@ import { useShallowEqualSelector } from 'app/state/hooks';
 import { isOffline } from 'app/state/network/selectors';
 
 import type { KnownList } from './listState';
-import { useHasFailed } from './useHasFailed';
+import { useShownState } from './useShownState';
 
 interface Props extends Pick<ComponentProps<typeof NotLoaded>, 'offlineTexts'> {
   list: KnownList;
@@ -22,9 +22,11 @@ interface Props extends Pick<ComponentProps<typeof NotLoaded>, 'offlineTexts'> {
 /** In place of the rows that a list doesn't have: what is known of them. */
 export function NoRows({ list, emptyState, offlineTexts, showsLoading = false }: Props) {
   const isOld = useShallowEqualSelector(isOffline) && offlineTexts !== undefined;
-  const hasFailed = useHasFailed(list);
+  const shown = useShownState(offlineTexts ? { ...list, name: undefined } : list);
   const isAsked = list.state === 'asked';
-  if (isAsked && !hasFailed) return showsLoading ? <Spinner /> : null;
-  if (list.state === 'answered' && !isOld) return emptyState;
-  return <NotLoaded isBusy={isAsked} onRetry={list.retry} offlineTexts={offlineTexts} />;
+  if (shown === 'failed' || isOld) {
+    return <NotLoaded isBusy={isAsked} onRetry={list.retry} offlineTexts={offlineTexts} />;
+  }
+  if (isAsked && showsLoading) return <Spinner />;
+  return shown === 'answered' ? emptyState : null;
 }

@@ -7,6 +7,8 @@ export type ListState = 'asked' | 'answered' | 'failed';
 /** A list of which that is known. */
 export interface KnownList {
   state: ListState;
+  /** Under which is kept that nothing belongs to it; without it that holds only as long as the list is open. */
+  name?: string;
   /** What it looks for, as text, if that can change. */
   scope?: string;
   /** Asks for it once more. */

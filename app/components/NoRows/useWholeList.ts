@@ -37,5 +37,7 @@ export function useWholeList({ requestId, hasRows, fetch }: WholeList) {
     return () => listener.remove();
   }, [navigation]);
 
-  return { isLoading, state, retry: ask } satisfies KnownList & { isLoading: boolean };
+  return { isLoading, state, name: requestId, retry: ask } satisfies KnownList & {
+    isLoading: boolean;
+  };
 }

@@ -172,6 +172,7 @@ export function usePages({
   const isLoading = isBusy || answer === null;
   return {
     isLoading,
+    name: requestId,
     scope,
     state: listState({ offline, isLoading, isAnswered, hasFailed }),
     /** Whether not even the first page could be had. */

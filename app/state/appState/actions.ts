@@ -59,6 +59,12 @@ export const setSimilarImprovementIdeas = (improvementIdeas: SimilarImprovementI
   payload: { improvementIdeas },
 });
 
+/** Keeps that nothing belongs to this list. */
+export const noteEmptyList = (name: string) => ({
+  type: types.NOTE_EMPTY_LIST,
+  payload: { name },
+});
+
 /** For the types of this site, which are on their way. */
 export const resetSituationTypes = (site?: Id) => ({
   type: types.RESET_SITUATION_TYPES,

@@ -8,6 +8,7 @@ export const SET_ACCOUNT_ID_FOR_PROFILE = 'app/state/SET_ACCOUNT_ID_FOR_PROFILE'
 export const SET_GET_CHALLENGE_TESKS_QUERY_PARAMS =
   'app/state/SET_GET_CHALLENGE_TESKS_QUERY_PARAMS' as const;
 export const SET_LAST_FETCHED_PAGES = 'app/state/SET_LAST_FETCHED_PAGES' as const;
+export const NOTE_EMPTY_LIST = 'app/state/NOTE_EMPTY_LIST' as const;
 export const SET_SIMILAR_IMPROVEMENT_IDEAS = 'app/state/SET_SIMILAR_IMPROVEMENT_IDEAS' as const;
 export const RESET_SITUATION_TYPES = 'app/state/RESET_SITUATION_TYPES' as const;
 

@@ -19,6 +19,7 @@ export const initialState: AppStateSlice = {
   quickAction: { situationTypes: [] },
   lastFetchedPages: {},
   similarImprovementIdeas: [],
+  emptyLists: [],
 };
 
 type AppStateAction =
@@ -82,6 +83,8 @@ export function appStateReducer(
     }
     case types.SET_SIMILAR_IMPROVEMENT_IDEAS:
       return { ...state, similarImprovementIdeas: action.payload.improvementIdeas };
+    case types.NOTE_EMPTY_LIST:
+      return { ...state, emptyLists: [...state.emptyLists, action.payload.name] };
     default:
       return state;
   }

@@ -29,6 +29,8 @@ export const activeFindingId = (state: RootState) => slice(state)?.activeFinding
 export const similarImprovementIdeas = (state: RootState) =>
   slice(state)?.similarImprovementIdeas ?? NONE;
 
+export const emptyLists = (state: RootState) => slice(state)?.emptyLists ?? NONE;
+
 export const challengeIdSelector = (state: RootState) => slice(state)?.challengeId;
 
 export const profileAccountIdSelector = (state: RootState) =>

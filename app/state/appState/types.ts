@@ -38,6 +38,8 @@ export interface AppStateSlice {
   };
   lastFetchedPages: Partial<PageCounters>;
   similarImprovementIdeas: SimilarImprovementIdea[];
+  /** To which nothing belongs, as the back end has said. */
+  emptyLists: string[];
 }
 
 export interface TeskValidation {

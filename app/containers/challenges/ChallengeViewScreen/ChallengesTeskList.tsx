@@ -7,6 +7,7 @@ import { StreamItemCard } from 'app/containers/feed/StreamItemCard/StreamItemCar
 import { fetchChallengeTesks } from 'app/data/challenges/actions';
 import { FETCH_CHALLENGE_TESKS_REMOTE } from 'app/data/challenges/constants';
 import { EmptyContentIllustration } from 'app/illustrations/EmptyContentIllustration';
+import { challengeIdSelector } from 'app/state/appState/selectors';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
 import { Layout } from 'app/utils/layout';
 import { messageScope } from 'app/utils/messages';
@@ -26,11 +27,15 @@ const PAGE_SIZE = 2;
  */
 export function ChallengesTeskList() {
   const { formatMessage } = useIntl();
-  const tesks = useShallowEqualSelector(challengeTesks);
+  const { challengeId, tesks } = useShallowEqualSelector({
+    challengeId: challengeIdSelector,
+    tesks: challengeTesks,
+  });
   const fetchTesks = useActions(fetchChallengeTesks);
   const pages = useScopedPages({
     rows: tesks.length,
     requestId: FETCH_CHALLENGE_TESKS_REMOTE,
+    scope: challengeId,
     pageSize: PAGE_SIZE,
     ask: ({ from, onSuccess }) => fetchTesks({ ...pageWith(from), onSuccess }),
   });

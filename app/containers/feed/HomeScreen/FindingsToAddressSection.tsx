@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { FindingListItem } from 'app/components/FindingItem/FindingListItem';
 import { wholeListState } from 'app/components/NoRows/listState';
-import { useHasFailed } from 'app/components/NoRows/useHasFailed';
+import { useShownState } from 'app/components/NoRows/useShownState';
 import { messages as notLoaded } from 'app/components/NotLoaded/messages';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
 import { FETCH_TO_ADDRESS } from 'app/data/findings/constants';
@@ -34,9 +34,9 @@ export function FindingsToAddressSection({ isFirstLoad, onRetry }: Props) {
     findings: findingsToAddress,
     state: (root) => wholeListState(root, FETCH_TO_ADDRESS),
   });
-  const hasFailed = useHasFailed({ state });
+  const shown = useShownState({ state, name: FETCH_TO_ADDRESS });
   const choose = useActions(setActiveFinding);
-  if (findings.length === 0 && hasFailed) {
+  if (findings.length === 0 && shown === 'failed') {
     return (
       <SectionFrame
         title={formatMessage(messages.findingsToAddress)}

@@ -12,6 +12,7 @@ export function useNewest(
   return useScopedPages({
     rows: 0,
     requestId,
+    scope: String(id),
     isPaged: false,
     ask: ({ from, onSuccess }) =>
       fetchList({

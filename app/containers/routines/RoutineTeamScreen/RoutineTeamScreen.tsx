@@ -52,6 +52,7 @@ export function RoutineTeamScreen({ navigation }: { navigation: Navigation<'Rout
   const pages = useScopedPages({
     rows: teams.length,
     requestId: FETCH_LIST,
+    scope: `site ${siteId}`,
     isPaged: false,
     ask: ({ from, onSuccess }) =>
       fetchTeams({

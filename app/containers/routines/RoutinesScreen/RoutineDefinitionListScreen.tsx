@@ -42,6 +42,7 @@ export function RoutineDefinitionListScreen() {
   const pages = useScopedPages({
     rows: definitions.length,
     requestId: FETCH_LIST,
+    scope: `${account?.site}`,
     pageSize: PAGE_SIZE,
     stopsAtTotal: false,
     ask: ({ from, onSuccess }) =>

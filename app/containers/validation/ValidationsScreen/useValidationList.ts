@@ -23,7 +23,7 @@ export function useValidationList() {
   const fetchTesks = useActions(fetchTesksForValidations);
 
   const pages = useScopedPages({
-    scope: JSON.stringify(filters),
+    scope: JSON.stringify(validationQuery(account, filters, 0)),
     rows: ids.length,
     requestId: FETCH_TESKS_FOR_VALIDATIONS,
     ask: ({ from, onSuccess }) =>
