@@ -55,8 +55,11 @@ export const postponeJob = (jobId: Id, error: string) => ({
   payload: { jobId, error },
 });
 
-/** The person thinks better of what waits for an item, and takes the back end's copy. */
-export const giveUp = (id: Id) => ({ type: GIVE_UP, payload: { id } });
+/**
+ * The person thinks better of what waits for an item, and takes the back end's copy. With `isNew` she has
+ * chosen to delete an item that only this device had by then.
+ */
+export const giveUp = (id: Id, isNew = false) => ({ type: GIVE_UP, payload: { id, isNew } });
 
 /** Nothing of what waits for the item is sent any more. */
 export const dropJob = (jobId: Id) => ({ type: DROP_JOB, payload: { jobId } });

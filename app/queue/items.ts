@@ -30,6 +30,8 @@ import type { Round } from './round';
 import { entityLocalId, presentId } from './selectors';
 import type { QueueEntity } from './types';
 
+const DELETE_ITEM = 'app/queue/DELETE_ITEM';
+
 const quickActionMessages = messageScope('tovima.sagas.fetchSingleQuickAction', {
   teskDeletedTitle: 'Tesk deleted',
   teskDeletedMessage:
@@ -106,6 +108,15 @@ export function* isGone(entity: QueueEntity, id: Id): SagaIterator<boolean> {
   } catch (error) {
     if (isMissing(error)) return true;
     throw error;
+  }
+}
+
+/** Deletes an item on the back end. What somebody else has deleted first is gone all the same. */
+export function* deleteItem(entity: QueueEntity, id: Id): SagaIterator<void> {
+  try {
+    yield* insistently(() => ask(DELETE_ITEM, 'DELETE', `{o}/${kinds[entity].path}/${id}`));
+  } catch (error) {
+    if (!isMissing(error)) throw error;
   }
 }
 

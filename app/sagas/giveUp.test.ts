@@ -6,8 +6,9 @@ import { routineById } from 'app/data/routines/selectors';
 import * as ideas from 'app/data/tesks/actions';
 import { idsOf, type Given } from 'app/data/framework';
 import type { Routine } from 'app/data/routines/types';
-import { giveUp } from 'app/queue/actions';
+import { giveUp, reenqueueJob } from 'app/queue/actions';
 import { entitySyncStatus, hasPendingJobs } from 'app/queue/selectors';
+import { tellSyncError } from 'app/services/guards';
 import {
   setActiveFinding,
   setActiveImprovementIdea,
@@ -16,7 +17,8 @@ import {
 import type { AppAction } from 'app/state/store';
 
 import { seedId } from '../../backend/seed/ids';
-import { alerts, startSignedIn } from '../../tests/support/app';
+import { alerts, answerAlert, startSignedIn } from '../../tests/support/app';
+import type { SentRequest } from '../../tests/support/world';
 
 jest.mock('app/platform/alert');
 jest.mock('app/platform/files', () => jest.requireActual('../../tests/support/memoryFiles'));
@@ -79,7 +81,7 @@ test.each<[string, string, AppAction, () => { notes?: string }]>([
   },
 );
 
-test('of a round go the changes, but not the findings that wait by themselves', async () => {
+test('of a round go the changes, but not the findings that were raised in it', async () => {
   const { findings } = shownRound();
   app.store.dispatch(createFinding({ id: 'local-own', ...finding } as never));
   await app.run(
@@ -93,9 +95,17 @@ test('of a round go the changes, but not the findings that wait by themselves', 
   await app.run(giveUp(round), 100);
   expect(shownRound()).toMatchObject({ notes: app.world.db.routines.get(round).notes });
   const left = idsOf(shownRound().findings);
-  expect(left).toEqual([...idsOf(findings), 'local-own']);
+  expect(left).toEqual([...idsOf(findings), 'local-own', 'local-within']);
   expect(idsOf(findingsByRoutineId(app.state(), round)).sort()).toEqual([...left].sort());
-  expect([statusOf(round), statusOf('local-own')]).toEqual(['synced', 'error']);
+  expect([round, 'local-own', 'local-within'].map(statusOf)).toEqual([
+    'synced',
+    'error',
+    'pending',
+  ]);
+  app.world.rule = () => undefined;
+  await app.run(reenqueueJob('local-own'), 10_000);
+  const there = app.world.db.findings.all().filter((one) => one.routine === round);
+  expect(there).toHaveLength(findings.length + 2);
 });
 
 test.each([
@@ -134,4 +144,42 @@ test.each([
   expect(tables()).toEqual(before);
   expect(hasPendingJobs(app.state())).toBe(false);
   expect(app.sent().filter(({ request }) => !/^GET/.test(request))).toEqual([]);
+});
+
+test.each<[string, AppAction]>([
+  ['quick action', quickActions.create({ name: 'Oil', images: [], challenge: null })],
+  ['idea', ideas.create({ name: 'Oil', images: [], challenge: null })],
+  ['round', routines.create({ routineDefinition: seedId('routineDefinition', 1) })],
+])('a new %s that arrives as it is being deleted goes there, too', async (_, capture) => {
+  const count = () => {
+    const { quickActions: actions, ideas: all, routines: rounds } = app.world.db;
+    return [actions, all, rounds].map((table) => table.all().length);
+  };
+  const before = count();
+  const isCreation = ({ request }: SentRequest) => request.startsWith('POST {o}/');
+  for (const late of [0, 3_000]) {
+    app.world.rule = (sent) => (isCreation(sent) ? { status: 500 } : undefined);
+    await app.run(capture, 8_000);
+    const id = Object.values(app.state().queue.jobs).find(({ error }) => error)!.id;
+    tellSyncError(id);
+    app.world.rule = (sent) => (isCreation(sent) && late ? { late } : undefined);
+    while (late ? app.world.underWay.size === 0 : statusOf(id) === 'error')
+      await app.world.pass(100);
+    expect(count()).not.toEqual(before);
+    answerAlert('Delete');
+    await app.world.pass(10_000);
+    expect(count()).toEqual(before);
+    expect(hasPendingJobs(app.state())).toBe(false);
+  }
+});
+
+test('a change that arrives as it is being given up shows', async () => {
+  const isChange = ({ request }: SentRequest) => request.startsWith('PATCH');
+  app.world.rule = (sent) => (isChange(sent) ? { status: 500 } : undefined);
+  await app.run(quickActions.updateSingle({ notes: 'Mine' }), 8_000);
+  app.world.rule = (sent) => (isChange(sent) ? { slow: 3_000 } : undefined);
+  while (![...app.world.underWay].some(isChange)) await app.world.pass(100);
+  await app.run(giveUp(quickAction), 10_000);
+  const [shown, there] = [app.state().data.quickActions, app.world.db.quickActions.all()];
+  expect(shown[quickAction]!.notes).toBe(there.find(({ id }) => id === quickAction)!.notes);
 });

@@ -1,17 +1,30 @@
 import type { SagaIterator } from 'redux-saga';
-import { delay, put } from 'redux-saga/effects';
+import { delay, put, take } from 'redux-saga/effects';
 
-import { deleteMultiple } from 'app/data/findings/actions';
-import { findingById, findingsByRoutineId } from 'app/data/findings/selectors';
-import { idsOf, isLocal } from 'app/data/framework';
+import { isInDoubt } from 'app/data/arrivals';
+import { create } from 'app/data/findings/actions';
+import { findingById } from 'app/data/findings/selectors';
+import type { Finding } from 'app/data/findings/types';
+import { isLocal, type Read } from 'app/data/framework';
 import { routineById } from 'app/data/routines/selectors';
 import type { Routine } from 'app/data/routines/types';
 import { teskKinds } from 'app/data/teskKinds';
 import { dropJob, type giveUp } from 'app/queue/actions';
-import { ENTITIES } from 'app/queue/constants';
-import { storeRoutine } from 'app/queue/handlers/raisedFindings';
-import { fetchItem, forgetItem, removeItem } from 'app/queue/items';
-import { isCreationWaiting, jobById, tasksByJobId } from 'app/queue/selectors';
+import { ENTITIES, SET_ID_MAP_VALUE } from 'app/queue/constants';
+import {
+  noteSentFindings,
+  raisedIn,
+  replaceFindings,
+  storeRoutine,
+} from 'app/queue/handlers/raisedFindings';
+import { deleteItem, fetchItem, forgetItem, removeItem } from 'app/queue/items';
+import {
+  currentJobId,
+  entityRemoteId,
+  isCreationWaiting,
+  jobById,
+  presentId,
+} from 'app/queue/selectors';
 import type { QueueEntity } from 'app/queue/types';
 import { NavigationService } from 'app/services/navigation/navigationService';
 import { deleteFinding } from 'app/services/updateRoutine';
@@ -28,6 +41,7 @@ import type { RootState } from 'app/state/store';
 import type { Id } from 'app/utils/types';
 
 import { messages } from './messages';
+import { createFindingSaga } from './routines';
 import { CLOSING_MS } from './takeOffDevice';
 
 /** Where each kind of item is looked at, and which one that is. */
@@ -39,18 +53,21 @@ const views = {
 } as const;
 
 /** Drops what waits for an item. A new one goes with it, of any other the back end's copy is shown. */
-export function* giveUpSaga({ payload: { id } }: ReturnType<typeof giveUp>): SagaIterator<void> {
+export function* giveUpSaga({
+  payload: { id, isNew },
+}: ReturnType<typeof giveUp>): SagaIterator<void> {
   const entity = (yield* read(jobById, id))?.entity;
   if (!entity) return;
-  if (yield* read(isCreationWaiting, id)) {
+  if (isNew || (yield* read(isCreationWaiting, id))) {
     yield* deleteNew(entity, id);
     return;
   }
   try {
     // What is given up is gone for good: first there has to be something to show in its place.
     const copy = yield* fetchItem<Routine>(entity, id);
+    const findings = entity === ENTITIES.ROUTINE ? yield* unsentIn(copy) : [];
     yield put(dropJob(id));
-    if (entity === ENTITIES.ROUTINE) yield* showRoutine(copy);
+    if (entity === ENTITIES.ROUTINE) yield* showRoutine(copy, findings);
     else if (entity !== ENTITIES.FINDING) yield put(teskKinds[entity].fetchSingle(id));
   } catch (error) {
     if (isMissing(error)) yield* forgetItem(entity, id);
@@ -66,17 +83,48 @@ function* deleteNew(entity: QueueEntity, id: Id): SagaIterator<void> {
   }
   const finding = yield* read(findingById, id);
   // An earlier try may have brought it to the back end, which is told with the round.
-  if (finding && (yield* read(routineById, finding.routine))) deleteFinding(finding);
-  else yield* removeItem(entity, id);
+  if (finding && (yield* read(routineById, finding.routine))) {
+    deleteFinding(finding);
+    return;
+  }
+  const isBeingMade = (yield* read(currentJobId)) === id;
+  yield* removeItem(entity, id);
+  if (entity === ENTITIES.FINDING) return;
+  // What is on its way can't be called back.
+  while (isBeingMade && !(yield* read(idThere, id))) yield take(SET_ID_MAP_VALUE);
+  const made = yield* read(idThere, id);
+  if (!made) return;
+  try {
+    yield* deleteItem(entity, made);
+    yield* removeItem(entity, made);
+  } catch {
+    alertFailure(messages.errorTitle, messages.deleteErrorMessage);
+  }
 }
 
-/** Findings that wait by themselves stay. */
-function* showRoutine(copy: Routine): SagaIterator<void> {
-  yield put(deleteMultiple(yield* read(givenUpIn, copy.id)));
+/** The id of an item on the back end, as soon as it is there. */
+function idThere(state: RootState, id: Id): Id | null {
+  const made = entityRemoteId(state, id);
+  return made && !isLocal(made) ? made : null;
+}
+
+/** The findings that were raised in it stay, and from now on wait by themselves. */
+function* showRoutine(copy: Routine, findings: Read<Finding>[]): SagaIterator<void> {
   yield* storeRoutine(copy);
+  for (const finding of findings) yield* createFindingSaga(create(finding));
 }
 
-const givenUpIn = (state: RootState, routine: Id): Id[] =>
-  idsOf(findingsByRoutineId(state, routine)).filter(
-    (id) => isLocal(id) && tasksByJobId(state, id).length === 0,
+/** Those that travel with the changes of their round, and are not there yet. */
+function* unsentIn({ id, findings }: Routine): SagaIterator<Read<Finding>[]> {
+  const raised = yield* raisedIn(id);
+  // The answer to an earlier try may have been lost.
+  yield* noteSentFindings(
+    raised.filter((one) => isInDoubt(one.id)),
+    findings,
   );
+  const unsent = yield* read((state) =>
+    raised.flatMap((one) => (isLocal(presentId(state, one.id)) ? findingById(state, one.id) : [])),
+  );
+  yield* replaceFindings(raised.map((one) => one.id));
+  return unsent.filter((one) => one !== undefined);
+}

@@ -72,7 +72,7 @@ export function tellSyncError(entityId: Id): void {
   const { dispatch, getState } = getStore();
   const { formatMessage } = IntlService.getIntl();
   const isNew = isCreationWaiting(getState(), entityId);
-  const drop = () => void dispatch(giveUp(entityId));
+  const drop = () => void dispatch(giveUp(entityId, isNew));
   // A round tells of its findings too: nobody must take them for the round itself.
   const name = capturedName(getState(), entityId);
   const details = jobError(getState(), entityId);

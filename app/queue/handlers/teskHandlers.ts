@@ -221,11 +221,15 @@ export function updateHandler<Changes extends Item>(sending: Sending<Changes>): 
         ? undefined
         : yield* withLink('challenge', challenge, (one) => linkChallenge(sending, id, one));
 
-    // Whoever deleted the item meanwhile has dropped this very change, and must not see it again.
-    if ((yield* read(tasksByJobId, id)).length === 0) return;
+    const stored = yield* read(kind.byId, id);
+    if ((yield* read(tasksByJobId, id)).length === 0) {
+      // Whoever deleted the item meanwhile must not see it again. A change that was given up on its way
+      // is in force all the same, and shows.
+      if (stored) yield put(kind.fetchSingle(id));
+      return;
+    }
     // While later changes wait, the store already shows more than the back end knows.
     if ((yield* read(laterTasks, id)).length > 0) return;
-    const stored = yield* read(kind.byId, id);
     const change = { challenge: linked === undefined ? (idOf(stored?.challenge) ?? null) : linked };
     if (saved) {
       yield* saveCurrent(saved, kind.saveSingle({ ...saved, ...change }), { isToQueue: true });
