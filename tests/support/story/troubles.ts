@@ -159,13 +159,16 @@ export const TROUBLES = {
     void startAfresh().finally(() => (isDone = true));
     while (!isDone) await scene.world.pass(10);
     await scene.restart();
+    // What had arrived is forgotten. The same words would be taken for it within a minute, in which nobody
+    // has signed in again.
+    await scene.world.pass(2 * MINUTE);
     return 'The app crashes, and is started afresh';
   },
 
   /** For a while nothing more can be saved. */
   fullDisks: async (scene, _, dice) => {
     disk.isFull = true;
-    const line = scene.state().session.current ? does.create(scene, dice) : 'waits';
+    const line = isSignedIn(scene) ? does.create(scene, dice) : 'waits';
     await scene.world.pass(SAVED_AFTER + dice.below(20_000));
     const isTold = scene.told('Changes not saved');
     disk.isFull = false;
@@ -174,10 +177,10 @@ export const TROUBLES = {
   },
 
   /** The person enters the same words again. */
-  twins: (scene, _, dice) => does.repeat(scene, dice),
+  twins: (scene, _, dice) => (isSignedIn(scene) ? does.repeat(scene, dice) : 'waits'),
 
   /** The person goes on in a screen that was opened a while ago. */
-  oldScreens: (scene, _, dice) => does.edit(scene, dice),
+  oldScreens: (scene, _, dice) => (isSignedIn(scene) ? does.edit(scene, dice) : 'waits'),
 
   /** A colleague changes the same items. */
   colleague: (scene, _, dice) => changeElsewhere(scene, dice, seedId('account', 2)),
@@ -213,6 +216,7 @@ export const ALL = Object.keys(TROUBLES) as Trouble[];
 /** To others {} is what the back end itself says. */
 const bringsRecord = (request: string) =>
   isWrite(request) && !/\/(challenges\/|validations)/.test(request);
+const isSignedIn = ({ state }: Scene) => Boolean(state().session.current);
 const isSynced = (scene: Scene, item: Entered) =>
   entitySyncStatus(scene.state(), scene.idOf(item)) === 'synced';
 
@@ -264,7 +268,7 @@ async function endSuddenly(scene: Scene, _: Line, dice: Dice): Promise<string> {
   } else {
     await world.pass(dice.below(3_000));
   }
-  const lastWords = dice.happens(0.3) && scene.state().session.current;
+  const lastWords = dice.happens(0.3) && isSignedIn(scene);
   if (lastWords) {
     does.create(scene, dice);
     await world.pass(dice.below(SAVED_AFTER));
@@ -285,7 +289,7 @@ async function endSuddenly(scene: Scene, _: Line, dice: Dice): Promise<string> {
 
 async function leave(scene: Scene, _: Line, dice: Dice): Promise<string> {
   const { world } = scene;
-  const line = scene.state().session.current ? does.create(scene, dice) : 'waits';
+  const line = isSignedIn(scene) ? does.create(scene, dice) : 'waits';
   await world.pass(dice.pick([0, 0, 100]));
   while (disk.writing > 0) await world.pass(1);
   disk.writeTime = 0; // here it is a timer, which the app has none of now
