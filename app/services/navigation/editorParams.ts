@@ -63,6 +63,8 @@ export interface EditTextPropertyParams {
   initialValue?: string | null;
   placeholder?: string;
   maxLength?: number;
+  /** Without a text there is nothing to save. */
+  isRequired?: boolean;
   intro?: string;
   outro?: string;
   leftIconName?: Glyph;

@@ -33,6 +33,16 @@ it('asks who leaves with a changed text what becomes of it', async () => {
   expect(save.mock.calls).toEqual([['New']]);
 });
 
+it('leaves a name alone that was emptied', async () => {
+  const leftIconOnPress = jest.fn();
+  const save = await open({ initialValue: 'Old', isRequired: true, leftIconOnPress });
+  fireEvent.changeText(input(), ' ');
+  fireEvent.press(screen.getByText('Save'));
+  fireEvent.press(screen.getByLabelText('Back'));
+  expect(save).not.toHaveBeenCalled();
+  expect(leftIconOnPress).toHaveBeenCalledTimes(1);
+});
+
 it('takes as much as its caller can store', async () => {
   await open();
   expect(input().props.maxLength).toBe(140);

@@ -23,14 +23,15 @@ export function EditTextProperty({ navigation }: Props) {
   const { intro, outro, maxLength } = navigation.state.params;
   const [initial] = useState(params.initialValue ?? '');
   const [text, setText] = useState(initial);
+  const canSave = !params.isRequired || text.trim() !== '';
 
   return (
     <TextPage
       title={params.title}
       leftIconName={params.leftIconName}
       mainActionText={params.mainActionText}
-      canSave
-      asksFirst={text !== initial}
+      canSave={canSave}
+      asksFirst={canSave && text !== initial}
       onSave={() => params.mainActionTextOnPress(text)}
       onClose={params.leftIconOnPress}
       text={text}

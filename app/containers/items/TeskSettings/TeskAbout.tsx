@@ -82,6 +82,7 @@ export function TeskAbout({
       mainActionText: formatMessage(messages.saveAction),
       mainActionTextOnPress: setTeskName,
       leftIconOnPress: back,
+      isRequired: true,
       initialValue: name,
     });
 
