@@ -17,6 +17,10 @@ import { alerts, answerAlert } from '../../../../tests/support/app';
 import { openScreen } from '../../../../tests/support/openScreen';
 import { chooseIn } from '../../../../tests/support/picker';
 
+import * as cards from './Checklist/ChecklistItemCard';
+import * as aboutTab from './RoutineAboutTab';
+import * as findingsTab from './RoutineFindingsTab';
+
 jest.mock('app/platform/alert');
 jest.mock('app/platform/imageLibrary');
 jest.mock('app/platform/photoEditor');
@@ -237,6 +241,24 @@ test('a colleague who answers the same question takes nothing from under the fin
   press('Save responses');
   await sync();
   expect(answers()).toMatchObject({ 'What lies around?': 'A ladder, and two pallets' });
+});
+
+test('a letter draws one question anew, of 70, and no other tab', async () => {
+  const drawn = [
+    jest.spyOn(cards, 'ChecklistItemCard'),
+    jest.spyOn(findingsTab, 'RoutineFindingsTab'),
+    jest.spyOn(aboutTab, 'RoutineAboutTab'),
+  ];
+  await open();
+  for (const [field, text] of [
+    ['What lies around?', 'A'],
+    ['What lies around?', 'A l'],
+    ['Tools missing', '2'],
+  ] as const) {
+    drawn.forEach((spy) => spy.mockClear());
+    write(field, text);
+    expect(drawn.map((spy) => spy.mock.calls.length)).toEqual([1, 0, 0]);
+  }
 });
 
 test('nothing is deleted while a finding raised in it waits', async () => {

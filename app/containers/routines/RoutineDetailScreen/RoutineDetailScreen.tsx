@@ -111,10 +111,11 @@ function OpenRoutine({ routine, navigation }: Props & { routine: Read<Routine> }
     if (team && !offline) refreshTeam(team);
   });
 
+  const shown = tabs[index]?.key;
   const pages = {
-    checklist: (isShown: boolean) => <Checklist routine={routine} own={own} isShown={isShown} />,
-    findings: (isShown: boolean) => <RoutineFindingsTab routine={routine} isShown={isShown} />,
-    about: () => <RoutineAboutTab routine={routine} />,
+    checklist: <Checklist routine={routine} own={own} isShown={shown === 'checklist'} />,
+    findings: <RoutineFindingsTab routine={routine} isShown={shown === 'findings'} />,
+    about: <RoutineAboutTab routine={routine} />,
   };
 
   return (
@@ -136,9 +137,7 @@ function OpenRoutine({ routine, navigation }: Props & { routine: Read<Routine> }
           onIndexChange={setIndex}
           activeTabColor={blue[300]}
           sceneContainerStyle={styles.page}
-          renderScene={({ route: { key } }) =>
-            pages[key as keyof typeof pages](key === tabs[index]?.key)
-          }
+          renderScene={({ route: { key } }) => pages[key as keyof typeof pages]}
         />
       </KeyboardAvoidingContainer>
       <BottomSheetMenu

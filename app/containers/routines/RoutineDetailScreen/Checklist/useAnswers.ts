@@ -27,13 +27,12 @@ export function useAnswers(routine: Read<Routine>) {
     if (isOvertaken) keep();
   }, [isOvertaken]);
 
-  return {
-    answers,
-    answer(item: Read<ChecklistItem>, response: ChecklistItem['response']) {
-      setInHand(item.id);
-      setKept((others) => withAnswer(others, item, response));
-    },
-    /** From now on they are the routine's own. */
-    handOver: () => setKept(NO_ANSWERS),
+  // The same one for every letter: 70 questions hold it.
+  const answer = (item: Read<ChecklistItem>, response: ChecklistItem['response']) => {
+    setInHand(item.id);
+    setKept((others) => withAnswer(others, item, response));
   };
+  /** From now on they are the routine's own. */
+  const handOver = () => setKept(NO_ANSWERS);
+  return { answers, answer, handOver };
 }
