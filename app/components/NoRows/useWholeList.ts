@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 
 import { useNavigation } from 'app/services/navigation/useNavigation';
 import { useShallowEqualSelector } from 'app/state/hooks';
@@ -31,9 +31,14 @@ export function useWholeList({ requestId, hasRows, fetch }: WholeList) {
   const askIfUnknown = useEffectEvent(() => {
     if (!hasRows && state !== 'answered' && navigation.isFocused()) ask();
   });
-  useLayoutEffect(() => askIfUnknown(), [hasRows, offline]);
+  // While it was covered the request may have failed: that is drawn first.
+  const [focusings, setFocusings] = useState(0);
+  const noteFocus = useEffectEvent(() => {
+    if (!hasRows) setFocusings((last) => last + 1);
+  });
+  useLayoutEffect(() => askIfUnknown(), [hasRows, offline, focusings]);
   useEffect(() => {
-    const listener = navigation.addListener('didFocus', () => askIfUnknown());
+    const listener = navigation.addListener('didFocus', () => noteFocus());
     return () => listener.remove();
   }, [navigation]);
 

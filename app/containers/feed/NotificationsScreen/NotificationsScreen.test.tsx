@@ -46,11 +46,20 @@ it('marks all as read when somebody comes to the tab, not when a menu closes ove
   expect(tracked()).toEqual([['menu.Navigate', { option: 'notifications' }]]);
 
   const [newest] = notificationsListSelector(state());
-  await run(saveList([{ ...newest!, read: false }]));
+  const unreadAgain = () => run(saveList([{ ...newest!, read: false }]));
+  await unreadAgain();
   for (const menu of ['Menu', 'Create']) await pressTab(menu);
   expect(asked()).toEqual([]);
   expect(tracked()).toHaveLength(2);
-  act(() => void NavigationService.navigate({ routeName: 'Help' }));
+  const goAway = () => act(() => void NavigationService.navigate({ routeName: 'Help' }));
+  goAway();
+  goBack();
+  await wait();
+  expect(asked()).toEqual([{ request, body: { notificationIds: [newest!._id] } }]);
+
+  // Also what has come while nobody was there.
+  goAway();
+  await unreadAgain();
   goBack();
   await wait();
   expect(asked()).toEqual([{ request, body: { notificationIds: [newest!._id] } }]);
@@ -105,6 +114,22 @@ it('shows what people wrote as text, and references once decoded', async () => {
     ]),
   );
   screen.getByText('<b>A &amp; B\'s "C"&nbsp;');
+});
+
+it('asks again when somebody comes back to a list that could not be had meanwhile', async () => {
+  const app = await openScreen('Notifications', undefined, {
+    async first({ world }) {
+      world.db.notifications.clear();
+      world.distance = 500;
+      world.rule = () => ({ status: 500 });
+    },
+  });
+  act(() => void NavigationService.navigate({ routeName: 'Help' }));
+  await app.wait(5000);
+  app.world.rule = () => undefined;
+  app.goBack();
+  await app.wait(5000);
+  screen.getByText('No notifications yet');
 });
 
 it('says why there is nothing', async () => {

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useIntl } from 'react-intl';
 
@@ -19,6 +19,7 @@ import { NoNotificationsIllustration } from 'app/illustrations/NoNotificationsIl
 import type { Navigation } from 'app/services/navigation/types';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
 import { isOffline } from 'app/state/network/selectors';
+import { getStore } from 'app/state/store';
 import { dayjs } from 'app/utils/dates';
 import { MENU_NAVIGATE, Reporter } from 'app/utils/reporter';
 import { Theming } from 'app/utils/theming';
@@ -44,24 +45,24 @@ export const NotificationsScreen = withTabMenus(function NotificationsScreen({
   const list = useRef<ListRef<Notification>>(null);
   useSystemBars();
 
-  const readAll = useEffectEvent(() => {
-    const unread = notifications.filter(({ read }) => !read).map(({ _id }) => _id);
-    if (unread.length > 0) actions.markNotificationsAsRead(unread);
-  });
-
   useEffect(() => {
+    const readAll = () => {
+      const stored = notificationsListSelector(getStore().getState());
+      const unread = stored.filter(({ read }) => !read).map(({ _id }) => _id);
+      if (unread.length > 0) actions.markNotificationsAsRead(unread);
+    };
     const backToTop = () => list.current?.scrollToOffset({ offset: 0, animated: false });
     const listeners = [
       navigation.addListener('willFocus', () => {
         void Reporter.track(MENU_NAVIGATE, { option: 'notifications' });
       }),
-      navigation.addListener('didFocus', (event) => runIfValidFocus(event, () => readAll())),
+      navigation.addListener('didFocus', (event) => runIfValidFocus(event, readAll)),
       navigation.addListener('didBlur', (event) =>
         runIfValidBlur(event, () => setTimeout(backToTop, BACK_TO_TOP_MS)),
       ),
     ];
     return () => listeners.forEach((listener) => listener.remove());
-  }, [navigation]);
+  }, [navigation, actions]);
 
   const known = useWholeList({
     requestId: FETCH_NOTIFICATIONS,
