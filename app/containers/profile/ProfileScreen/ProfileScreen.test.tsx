@@ -1,8 +1,9 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { saveSingle } from 'app/data/accounts/actions';
 import { currentAccountSelector } from 'app/data/accounts/selectors';
 import { setAccountIdForProfile } from 'app/state/appState/actions';
+import { NavigationService } from 'app/services/navigation/navigationService';
 import { seedId } from 'app/../backend/seed/ids';
 import { alerts, answerAlert } from '../../../../tests/support/app';
 import { openScreen } from '../../../../tests/support/openScreen';
@@ -82,14 +83,31 @@ it('says offline what may be old, and what it has not got', async () => {
   screen.getByText("Can't load Tesk content");
 });
 
+/** The pages of people's items that were asked for. */
+const pagesOf = (sent: { request: string }[]) =>
+  sent.flatMap(({ request }) => {
+    const query = new URLSearchParams(request.replace(/.*\?/, ''));
+    const owner = query.get('filters[owner]');
+    return owner ? `${owner.slice(-2)} from ${query.get('from')}` : [];
+  });
+
+it('reads no further while something covers it', async () => {
+  const { sent, wait, goBack } = await openScreen('ProfileScreen', undefined, {
+    async first(app) {
+      await app.run(setAccountIdForProfile(seedId('account', 3)));
+      app.world.distance = 500;
+    },
+  });
+  act(() => void NavigationService.navigate({ routeName: 'Help' }));
+  await wait(5000);
+  goBack();
+  await wait(5000);
+  expect(pagesOf(sent())).toEqual(['03 from 0']);
+});
+
 it("reads on through a colleague's items, and begins with the next person's own", async () => {
   const { run, sent, wait } = await openOf(3);
-  const asked = () =>
-    sent().flatMap(({ request }) => {
-      const query = new URLSearchParams(request.replace(/.*\?/, ''));
-      const owner = query.get('filters[owner]');
-      return owner ? `${owner.slice(-2)} from ${query.get('from')}` : [];
-    });
+  const asked = () => pagesOf(sent());
   expect(asked()).toEqual(['03 from 0']);
   press('Tesks');
   await wait();

@@ -3,7 +3,7 @@ import { SectionList, StyleSheet, View } from 'react-native';
 import { useIntl } from 'react-intl';
 
 import { OfflineBanner } from 'app/components/OfflineBanner/OfflineBanner';
-import { usePages } from 'app/components/PagedList/usePages';
+import { useScopedPages } from 'app/components/PagedList/useScopedPages';
 import { SafeAreaContainer } from 'app/components/SafeAreaContainer/SafeAreaContainer';
 import { useSystemBars } from 'app/components/SystemBars/useSystemBars';
 import {
@@ -80,7 +80,7 @@ export const ProfileScreen = withImagePicking<Props>(function ProfileScreen({
   const [isBannerAllowed, allowBanner] = useState(true);
   useSystemBars(Theming.color.ui[900], 'light');
 
-  const pages = usePages({
+  const pages = useScopedPages({
     rows: tesks.length,
     requestId: FETCH_TESK_STREAM_REMOTE,
     scope: id,
@@ -93,9 +93,7 @@ export const ProfileScreen = withImagePicking<Props>(function ProfileScreen({
   });
 
   const fetch = useEffectEvent(() => {
-    if (!id || offline) return;
-    actions.fetchProfile({ userId: id });
-    pages.start();
+    if (id && !offline) actions.fetchProfile({ userId: id });
   });
   useEffect(() => fetch(), [id, offline]);
 
