@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { BackHandler } from 'react-native';
+import { PanGestureHandler, State } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
@@ -20,7 +21,6 @@ import { currentAccountId } from 'app/state/appState/selectors';
 import { seedId } from '../../backend/seed/ids';
 import { startSignedIn } from '../../tests/support/app';
 
-import type { NavigationStore } from './createNavigation';
 import { RootNavigator } from './RootNavigator';
 
 const metrics = {
@@ -63,7 +63,21 @@ async function open() {
   return {
     ...app,
     shown: () => navigator.current!.focusedRoute(),
-    peek: (isPeeking: boolean) => act(() => (navigator.current as NavigationStore).peek(isPeeking)),
+    /** Pulls the card on top aside, or lets it go before it has moved far. */
+    async pull(state: 'ACTIVE' | 'END') {
+      const card = screen
+        .UNSAFE_getAllByType(PanGestureHandler)
+        .findLast(({ props }) => props.enabled)!;
+      const nativeEvent = {
+        state: State[state],
+        translationX: 0,
+        translationY: 9,
+        velocityX: 0,
+        velocityY: 0,
+      };
+      act(() => card.props.onHandlerStateChange({ nativeEvent }));
+      await settle();
+    },
     request: (action: NavigationAction) => act(() => void navigator.current!.request(action)),
     async go(routeName: PlainRouteName) {
       act(() => void navigator.current!.request({ type: 'navigate', routeName } as NavigateAction));
@@ -109,7 +123,7 @@ it('two quick presses on a back arrow close one screen', async () => {
 });
 
 it('what is covered rests, and is right before it shows: pulled aside, and when somebody goes back', async () => {
-  const { go, peek, pressTab, request, state, store } = await open();
+  const { go, pull, pressTab, request, state, store } = await open();
   const call = (displayname: string) =>
     act(
       () =>
@@ -125,9 +139,9 @@ it('what is covered rests, and is right before it shows: pulled aside, and when 
   await go('Help');
   call('Bea');
   expect(greeted()).toEqual(['Anna']);
-  peek(true);
+  await pull('ACTIVE');
   expect(greeted()).toEqual(['Bea']);
-  peek(false);
+  await pull('END');
   call('Cleo');
   expect(greeted()).toEqual(['Bea']);
   request({ type: 'back' });

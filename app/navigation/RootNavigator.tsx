@@ -95,7 +95,8 @@ export function RootNavigator({ ref }: { ref?: Ref<TopLevelNavigator> }) {
           screenOptions={({ route }) => look(route.key) ?? {}}
           screenListeners={{
             gestureStart: () => store.peek(true),
-            gestureCancel: () => store.peek(false),
+            // A card that was let go slides back first.
+            transitionEnd: () => store.peek(false),
           }}
         >
           <Stack.Screen name="card" component={CardScreen} />
