@@ -33,11 +33,14 @@ config.transformer.getTransformOptions = async (...args) => {
   return { ...options, transform: { ...options.transform, inlineRequires: true } };
 };
 
-// The code that the cache keeps holds the settings and the parsed texts: others need another cache.
-const textParser = join(__dirname, 'scripts/babel/messages.js');
+// The code that the cache keeps holds the settings, and is what our plugins made of it: others need
+// another cache.
+const plugins = ['messages', 'wrappedComponents'].map((name) =>
+  readFileSync(join(__dirname, `scripts/babel/${name}.js`), 'utf8'),
+);
 const settings = Object.entries(process.env).filter(
   ([name, value]) => name.startsWith('EXPO_PUBLIC_') && value,
 );
-config.cacheVersion = JSON.stringify([settings.sort(), readFileSync(textParser, 'utf8')]);
+config.cacheVersion = JSON.stringify([settings.sort(), plugins]);
 
 module.exports = config;
