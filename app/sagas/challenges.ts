@@ -18,7 +18,7 @@ import { entity as challengeEntity } from 'app/data/challenges/entity';
 import { payloadOf } from 'app/data/challenges/payload';
 import { challengesSelector } from 'app/data/challenges/selectors';
 import type { Challenge, ChallengePayload } from 'app/data/challenges/types';
-import { idOf, idsOf, type Stored } from 'app/data/framework';
+import { idOf, idsOf, tableOf, type Stored } from 'app/data/framework';
 import { save as saveStreamItems } from 'app/data/streamItems/actions';
 import type { StreamItem } from 'app/data/streamItems/types';
 import { showAlert } from 'app/platform/alert';
@@ -140,7 +140,10 @@ export function* fetchChallengeTesksSaga({
   } catch (error) {
     onSuccess?.(null, error);
     if (yield* tellIfGone(error, challengeKind, challengeId, { isOwn: true })) return;
-    alertFailure(messages.errorTitle, messages.fetchErrorMessage);
+    // An empty list says by itself that it could not be loaded.
+    const entries = Object.values(yield* read(tableOf('streamItems')));
+    if (entries.some((entry) => entry.challengeId === challengeId))
+      alertFailure(messages.errorTitle, messages.fetchErrorMessage);
   }
 }
 

@@ -61,9 +61,9 @@ test.each<[string, AppAction, string, string[]]>([
   app.world.faults.push({ status: 500 });
   await app.run(fetch);
   expect(thread()).toEqual(found);
-  expect(alerts()).toEqual([
-    'Error: There was an error fetching the comments of this tesk, please try again.',
-  ]);
+  // An empty thread says it in the place of its comments.
+  const told = 'Error: There was an error fetching the comments of this tesk, please try again.';
+  expect(alerts()).toEqual(found.length > 0 ? [told] : []);
 });
 
 test('a thread that arrives late is dropped', async () => {

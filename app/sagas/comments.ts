@@ -8,7 +8,7 @@ import { callerSelector } from 'app/data/callerSelector';
 import * as comments from 'app/data/comments/actions';
 import { FETCH_SINGLE_COMMENT, TRANSLATE_COMMENT } from 'app/data/comments/constants';
 import { entity as commentEntity } from 'app/data/comments/entity';
-import { commentById } from 'app/data/comments/selectors';
+import { commentById, commentsOn } from 'app/data/comments/selectors';
 import { draftCleared, draftRefused, draftSent } from 'app/data/comments/outbox';
 import type { Comment } from 'app/data/comments/types';
 import { idOf, tableOf, type Caller } from 'app/data/framework';
@@ -137,6 +137,8 @@ function fetchSaga(thread: Thread) {
       if (yield* tellIfGone(error, thread.kind, id, { isOwn: true })) return;
       // The screen says that they come with the network, and asks again then.
       if (!isAnswered(error)) return;
+      // An empty one says by itself that it could not be loaded.
+      if ((yield* read(commentsOn, id)).length === 0) return;
       alertFailure(
         commentsMessages.errorFetchCommentsTitle,
         commentsMessages.errorFetchCommentsMessage,

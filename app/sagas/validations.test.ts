@@ -249,7 +249,7 @@ test('an item without a card is judged all the same', async () => {
   expect(app.state().data.streamItems).toEqual(others);
 });
 
-test('the list to validate goes by its query; a failure is told and logged once', async () => {
+test('the list to validate goes by its query; a failure is logged once', async () => {
   const query = { filters: { implemented: true }, sort: { by: 'completedAt', limit: 5, from: 0 } };
   const onSuccess = jest.fn();
   await app.run(fetchTesksForValidations({ ...query, onSuccess }));
@@ -262,9 +262,6 @@ test('the list to validate goes by its query; a failure is told and logged once'
   app.world.faults.push({ status: 500 });
   await app.run(fetchTesksForValidations({ ...query, onSuccess }));
   expect(onSuccess).toHaveBeenLastCalledWith(null, expect.any(Error));
-  expect(alerts()).toEqual([
-    'Error: An error occurred trying to fetch the Tesks to validate, please try again.',
-  ]);
   expect(logged()).toEqual([expect.stringContaining('Error fetching Tesks for validations. ')]);
 });
 

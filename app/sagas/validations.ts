@@ -38,11 +38,6 @@ import { Reporter } from 'app/utils/reporter';
 import { highlight, validation, type JudgedFields, type Signature } from './judgement';
 import { lastWord } from './lastWord';
 
-const listMessages = messageScope('tovima.sagas.fetchTesksForValidations', {
-  errorTitle: 'Error',
-  errorMessage: 'An error occurred trying to fetch the Tesks to validate, please try again.',
-});
-
 const validationMessages = messageScope('tovima.sagas.setTeskValidation', {
   errorTitle: 'Error',
   errorDescription:
@@ -69,7 +64,6 @@ export function* fetchTesksForValidations({
     yield* saveCurrent(page, save(page.results));
     onSuccess?.(page);
   } catch (error) {
-    alertFailure(listMessages.errorTitle, listMessages.errorMessage);
     Reporter.warn(`Error fetching Tesks for validations. Details: ${error}`);
     onSuccess?.(null, error);
   }

@@ -21,7 +21,7 @@ export function useWholeList({ requestId, hasRows, fetch }: WholeList) {
   const navigation = useNavigation();
   const { state, isLoading, offline } = useShallowEqualSelector({
     state: (root) => wholeListState(root, requestId),
-    isLoading: (root) => getRequestById(root, requestId).isPending === true,
+    isLoading: (root) => !isOffline(root) && getRequestById(root, requestId).isPending === true,
     offline: isOffline,
   });
   const ask = () => {

@@ -169,7 +169,7 @@ export function usePages({
   const hasFailed = Boolean(answer && answer.count === undefined);
   const isAnswered = answer?.scope === scope && !hasFailed;
   // Also while other screens ask for such records: they may belong here.
-  const isLoading = isBusy || answer === null;
+  const isLoading = !offline && (isBusy || answer === null);
   return {
     isLoading,
     name: requestId,

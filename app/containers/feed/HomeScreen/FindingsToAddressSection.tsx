@@ -34,9 +34,10 @@ export function FindingsToAddressSection({ isFirstLoad, onRetry }: Props) {
     findings: findingsToAddress,
     state: (root) => wholeListState(root, FETCH_TO_ADDRESS),
   });
-  const shown = useShownState({ state, name: FETCH_TO_ADDRESS });
+  const isEmpty = findings.length === 0;
+  const shown = useShownState({ state, name: isEmpty ? FETCH_TO_ADDRESS : undefined });
   const choose = useActions(setActiveFinding);
-  if (findings.length === 0 && shown === 'failed') {
+  if (isEmpty && shown === 'failed') {
     return (
       <SectionFrame
         title={formatMessage(messages.findingsToAddress)}
@@ -49,7 +50,7 @@ export function FindingsToAddressSection({ isFirstLoad, onRetry }: Props) {
       </SectionFrame>
     );
   }
-  if (findings.length === 0) return isFirstLoad ? <LoadingSection of="findings" /> : null;
+  if (isEmpty) return isFirstLoad ? <LoadingSection of="findings" /> : null;
   return (
     <SectionFrame
       title={formatMessage(messages.findingsToAddress)}

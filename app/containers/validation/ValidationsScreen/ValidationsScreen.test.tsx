@@ -160,6 +160,12 @@ it('says once that a page could not be had', async () => {
   screen.getByText('Idea 1');
 });
 
+it('says in their place, and nowhere else, that none could be had', async () => {
+  await open({ first: async ({ world }) => void (world.rule = () => ({ status: 500 })) });
+  screen.getByText('This could not be loaded');
+  expect(alerts()).toEqual([]);
+});
+
 const validate = (i: number) =>
   setTeskValidation({
     teskType: 'improvementIdea',

@@ -7,10 +7,17 @@ import type { ValidationFilters } from 'app/services/navigation/routeParams';
 import { fetchTesksForValidations } from 'app/state/appState/actions';
 import { FETCH_TESKS_FOR_VALIDATIONS } from 'app/state/appState/constants';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
+import { alertFailure } from 'app/state/network/alertFailure';
 import type { RootState } from 'app/state/store';
+import { messageScope } from 'app/utils/messages';
 import type { Id } from 'app/utils/types';
 
 import { filteredTesks, initialFilters, validationQuery } from './filters';
+
+const messages = messageScope('tovima.sagas.fetchTesksForValidations', {
+  errorTitle: 'Error',
+  errorMessage: 'An error occurred trying to fetch the Tesks to validate, please try again.',
+});
 
 /** The items that wait for the signed-in person, page by page. */
 export function useValidationList() {
@@ -30,7 +37,12 @@ export function useValidationList() {
       fetchTesks({
         ...validationQuery(account, filters, from),
         onSuccess(page, error) {
-          if (!onSuccess(page, error) || !page) return;
+          if (!onSuccess(page, error)) return;
+          if (!page) {
+            // An empty list says so by itself.
+            if (ids.length > 0) alertFailure(messages.errorTitle, messages.errorMessage);
+            return;
+          }
           const found = (page.results as StreamItem[]).map(({ id }) => id);
           setBrought((last) => [...new Set([...(from > 0 && last ? last : []), ...found])]);
         },
