@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { entityLocalId } from 'app/queue/selectors';
 import { currentAccountId } from 'app/state/appState/selectors';
 import { draftAt, keepDraft, storeDrafts } from 'app/state/drafts/draftAt';
-import type { DraftPlace } from 'app/state/drafts/types';
+import type { Draft, DraftPlace } from 'app/state/drafts/types';
 import { getStore } from 'app/state/store';
 import { isSame } from 'app/utils/isSame';
 import type { Id } from 'app/utils/types';
@@ -21,12 +21,18 @@ export function draftPlace(kind: string, id: Id): DraftPlace {
 
 type Change<Value> = Value | ((last: Value) => Value);
 
+interface Options<Value> {
+  /** The screen lets people go without a question: nobody has thrown anything away there. */
+  outlastsLeaving?: boolean;
+  /** Brings a draft together with what has come to stand there since it was begun. */
+  join?: (newest: Value, draft: Draft<Value>) => Value;
+}
+
 /**
  * `useState` for what somebody writes: the next time they find it as it was, also after the app has
  * ended. It goes once it is `initial` again, and with whoever leaves the screen on purpose; whom a
- * tapped push message or the end of their session takes away finds it again. On a screen that lets
- * people go without a question nobody has thrown anything away: there it `outlastsLeaving`. Something
- * new has an empty id; without any id nothing is kept.
+ * tapped push message or the end of their session takes away finds it again. Something new has an
+ * empty id; without any id nothing is kept.
  *
  * The third value is `initial` as it was when they began. The fourth says that all was sent, wherever
  * its writer is by now; the screen goes on showing it. All of it is plain data, as JSON has it.
@@ -35,13 +41,15 @@ export function useDraft<Value>(
   kind: string,
   id: Id | undefined,
   initial: Value | (() => Value),
-  { outlastsLeaving = false } = {},
+  { outlastsLeaving = false, join }: Options<Value> = {},
 ) {
   const navigation = useNavigation();
   const [place] = useState(() => (id === undefined ? undefined : draftPlace(kind, id)));
   const [{ value: first, seen }] = useState(() => {
     const fresh = initial instanceof Function ? initial() : initial;
-    return draftAt<Value>(place) ?? { value: fresh, seen: fresh };
+    const draft = draftAt<Value>(place) ?? { value: fresh, seen: fresh };
+    const isOld = join !== undefined && !isSame(draft.seen, fresh);
+    return isOld ? { value: join(fresh, draft), seen: fresh } : draft;
   });
   const [value, setValue] = useState(first);
 

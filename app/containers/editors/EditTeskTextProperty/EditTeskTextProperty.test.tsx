@@ -106,3 +106,18 @@ it('keeps what is being written for whom something else takes away, until it is 
   expect(mainActionOnPress).toHaveBeenCalledWith('The valve leaks');
   expect(hasDrafts(state())).toBe(false);
 });
+
+it('shows what a colleague has written since above the text that was begun before', async () => {
+  const { NavigationService } = jest.requireActual('app/services/navigation/navigationService');
+  const { mainActionOnPress, shown, wait } = await open('Oil leaks', { item: 'idea' });
+  const params = { ...shown().params, initialValue: 'Oil leaks at press 4' };
+  type('Oil leaks, and it stinks');
+  act(() => NavigationService.navigate({ routeName: 'Main' }));
+  act(() => NavigationService.navigate({ routeName: 'EditTeskTextProperty', params }));
+  await wait();
+  const both = 'Oil leaks at press 4\nOil leaks, and it stinks';
+  expect(screen.getByTestId('textInput').props.value).toBe(both);
+  press('Next');
+  await wait(300);
+  expect(mainActionOnPress).toHaveBeenCalledWith(both);
+});
