@@ -155,9 +155,11 @@ flow('a sign-in window that was left when the app was loaded anew says so', asyn
 
 flow('a sign-in window that is still empty goes with the page that opened it', async () => {
   await openLogin();
-  await thePage().route('**/*.js', () => {}); // the way to the provider is a script of its own
+  // The way to the provider is a script of its own, which never comes.
+  await thePage().route('**/*.js', () => {}, { times: 1 });
+  const isAsked = thePage().waitForRequest('**/*.js');
   const closed = (await openProvider('Microsoft')).waitForEvent('close');
-  await thePage().unroute('**/*.js');
+  await isAsked;
   await reload();
   await closed;
 });
