@@ -208,8 +208,9 @@ test('somebody else completes the round: it stays open until the answers given h
   await run(routines.fetchSingle(walk!));
   expect(screen.queryByText('Well done')).toBeNull();
   expect(screen.queryByText('Complete Routine')).toBeNull();
-  // Their answer to the same question is the newer one.
-  expect(screen.getByLabelText('What lies around?').props.value).toBe('Two old pallets');
+  // What both have written stays.
+  const both = 'Two old pallets\nA ladder';
+  expect(screen.getByLabelText('What lies around?').props.value).toBe(both);
   write('Tools missing', '');
   write('Tools missing', '4');
 
@@ -218,7 +219,7 @@ test('somebody else completes the round: it stays open until the answers given h
   expect(screen.queryByText('Well done')).toBeNull();
   await sync();
   expect(answers()).toMatchObject({
-    'What lies around?': 'Two old pallets',
+    'What lies around?': both,
     'How clean is the floor?': 'option-2',
     'Is the tool board full?': 'option-2',
     'Tools missing': 4,

@@ -4,6 +4,7 @@ import type { ChecklistItem, RoutineChecklist } from 'app/data/checklists/types'
 import { idOf, recordOf, type Read } from 'app/data/framework';
 import type { Routine } from 'app/data/routines/types';
 import { randomId } from 'app/platform/randomId';
+import { applyTextChange, findTextChange } from 'app/queue/textChanges';
 import { plainNumber } from 'app/utils/digits';
 import { isSame } from 'app/utils/isSame';
 import type { Id } from 'app/utils/types';
@@ -20,18 +21,23 @@ const NO_ITEMS: Item[] = [];
 export const itemsOf = ({ checklist, checklistResponse }: Read<Routine>) =>
   (recordOf(checklistResponse) ?? recordOf(checklist))?.items ?? NO_ITEMS;
 
-/** What was answered here lies over what the routine has. */
-export const responseTo = (item: Item, answers: Answers): Response =>
-  isUnsaved(item, answers) ? answers[item.id]!.response : item.response;
+/**
+ * What was answered here lies over what the routine has. Where a colleague has answered the same question
+ * since, theirs counts; of what both have written nothing goes away.
+ */
+export function responseTo(item: Item, answers: Answers): Response {
+  const own = answers[item.id];
+  if (!own) return item.response;
+  if (!isAnswered(item) || isSame(item.response, own.seen)) return own.response;
+  if (item.type !== 'text') return item.response;
+  const [theirs, seen, left] = [item.response, own.seen, own.response].map(
+    (text) => `${text ?? ''}`,
+  );
+  return applyTextChange(theirs!, findTextChange(seen!, left!));
+}
 
 export const isAnyUnsaved = (routine: Read<Routine>, answers: Answers) =>
-  itemsOf(routine).some((item) => isUnsaved(item, answers));
-
-/** Where a colleague has answered the same question since, theirs counts. */
-function isUnsaved(item: Item, answers: Answers): boolean {
-  const own = answers[item.id];
-  return own !== undefined && (!isAnswered(item) || isSame(item.response, own.seen));
-}
+  itemsOf(routine).some((item) => !isSame(responseTo(item, answers), item.response));
 
 /** One answer more; who puts back what stood there has changed nothing. */
 export function withAnswer(answers: Answers, item: Item, response: Response): Answers {
