@@ -1,5 +1,6 @@
 import type { ChecklistItem, RoutineChecklist } from 'app/data/checklists/types';
-import { idOf, idsOf, recordOf, recordsOf, type Given } from 'app/data/framework';
+import type { Finding } from 'app/data/findings/types';
+import { idOf, idsOf, recordOf, recordsOf, type Given, type Read } from 'app/data/framework';
 import type { Routine } from 'app/data/routines/types';
 import type { RootState } from 'app/state/store';
 import { isSame } from 'app/utils/isSame';
@@ -10,13 +11,14 @@ import { findListChange } from './listChanges';
 import { joinedData } from './mergeChanges';
 import { presentNames } from './sharedLists';
 import {
+  byPresentId,
   FINDING_FIELDS,
   raisedFinding,
   ROUTINE_FIELDS,
   type FindingChange,
   type RoutineChange,
 } from './routineChanges';
-import { laterTasks, presentId } from './selectors';
+import { isCreationWaiting, jobError, laterTasks, presentId, tasksByJobId } from './selectors';
 import { findTextChange } from './textChanges';
 import type { TaskData } from './types';
 
@@ -46,6 +48,21 @@ export function findRoutineChange(state: RootState, copies: Copies): RoutineChan
 /** What the changes of a routine come to that still wait to be sent. */
 export const waitingRoutineChange = (state: RootState, id: Id): RoutineChange =>
   joinedData(laterTasks(state, id).filter((task) => task.op === OPERATIONS.UPDATE));
+
+/**
+ * Under which id a finding shows how it stands with the back end: its own, or that of its round, whose
+ * changes hold one of the finding that was refused.
+ */
+export function syncIdOf(
+  state: RootState,
+  { id, routine }: Pick<Read<Finding>, 'id' | 'routine'>,
+): Id {
+  if (!jobError(state, routine) || isCreationWaiting(state, routine)) return id;
+  const isChanged = tasksByJobId(state, routine).some(
+    ({ data }) => presentId(state, id) in byPresentId(state, (data as RoutineChange).findings),
+  );
+  return isChanged ? routine : id;
+}
 
 function differences(
   state: RootState,

@@ -4,6 +4,7 @@ import { SyncStatusBadge } from 'app/components/SyncStatusBadge/SyncStatusBadge'
 import { SCALES, Typography } from 'app/components/Typography/Typography';
 import type { Finding } from 'app/data/findings/types';
 import type { Read } from 'app/data/framework';
+import { syncIdOf } from 'app/queue/findRoutineChange';
 import { jobError } from 'app/queue/selectors';
 import { useShallowEqualSelector } from 'app/state/hooks';
 import type { RootState } from 'app/state/store';
@@ -29,9 +30,8 @@ export interface FindingItemProps {
 
 /** When a finding is due, what it is about and whom it waits for. */
 export function FindingItem({ finding, showStatus = true }: FindingItemProps) {
-  const isStuck = useShallowEqualSelector((state: RootState) =>
-    Boolean(jobError(state, finding.id)),
-  );
+  const syncId = useShallowEqualSelector((state: RootState) => syncIdOf(state, finding));
+  const isStuck = useShallowEqualSelector((state: RootState) => Boolean(jobError(state, syncId)));
   return (
     <View style={styles.container}>
       <DueDateAndStatus finding={finding} texts={messages} showStatus={showStatus} />
@@ -39,7 +39,7 @@ export function FindingItem({ finding, showStatus = true }: FindingItemProps) {
         <Typography scale={SCALES.BODY2} numberOfLines={2} style={styles.text}>
           {finding.situation}
         </Typography>
-        {isStuck && <SyncStatusBadge id={finding.id} />}
+        {isStuck && <SyncStatusBadge id={syncId} />}
       </View>
       <View style={styles.assigneesContainer}>
         <Assignees assignees={finding.assignees} texts={messages} most={SHOWN_ASSIGNEES} />

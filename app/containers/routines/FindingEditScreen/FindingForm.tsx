@@ -14,6 +14,7 @@ import { trackedFields } from 'app/containers/routines/OpenFinding/trackedFields
 import { accountById } from 'app/data/accounts/selectors';
 import type { Finding } from 'app/data/findings/types';
 import { idOf, idsOf, type Read } from 'app/data/framework';
+import { syncIdOf } from 'app/queue/findRoutineChange';
 import { isBeingSent } from 'app/queue/selectors';
 import { useDraft } from 'app/services/navigation/useDraft';
 import { useNavigation } from 'app/services/navigation/useNavigation';
@@ -49,9 +50,10 @@ export function FindingForm({ finding }: { finding: Read<Finding> }) {
     ...first,
     teskType: finding.teskType && first.teskType,
   });
-  const { routine, isLocked } = useShallowEqualSelector({
+  const { routine, isLocked, syncId } = useShallowEqualSelector({
     routine: routineOfFinding,
     isLocked: (state: RootState) => isBeingSent(state, finding.id),
+    syncId: (state: RootState) => syncIdOf(state, finding),
   });
   const assignees = useShallowEqualSelector((state) =>
     values.assignees.map((id) => accountById(state, id) ?? id),
@@ -89,7 +91,7 @@ export function FindingForm({ finding }: { finding: Read<Finding> }) {
   return (
     <EditorPage
       title={formatMessage(messages.editFinding)}
-      status={<SyncStatusBadge id={finding.id} />}
+      status={<SyncStatusBadge id={syncId} />}
       mainActionText={isLocked ? null : formatMessage(sharedMessages.save)}
       canSave={canSave}
       asksFirst={!seen.teskType || !isSame(values, first)}

@@ -259,6 +259,20 @@ test.each([
   expect([hasPendingJobs(state()), alerts().length]).toEqual([false, expected.length ? 0 : 1]);
 });
 
+test('one whose change the back end refuses says so, and takes the change back', async () => {
+  const { wait, world, finding, onServer } = await open();
+  const { situation } = onServer();
+  world.rule = ({ request }) => (request.startsWith('PATCH') ? { status: 400 } : undefined);
+  updateFinding(finding()!, { situation: 'A bad word' });
+  await wait(8_000);
+  expect(screen.getByText('A bad word')).toBeOnTheScreen();
+  press('Something went wrong');
+  answerAlert('Discard changes');
+  await wait(5_000);
+  expect(screen.getByText(situation)).toBeOnTheScreen();
+  expect(screen.queryByLabelText('Something went wrong')).toBeNull();
+});
+
 test('a deleted finding leaves its routine, and the others stay', async () => {
   const { wait, world, shown, finding } = await open();
   press('Options');

@@ -14,6 +14,7 @@ import {
   routineOfFinding,
 } from 'app/containers/routines/OpenFinding/selectors';
 import { currentFinding } from 'app/data/findings/selectors';
+import { syncIdOf } from 'app/queue/findRoutineChange';
 import { isBeingSent, isSyncPending } from 'app/queue/selectors';
 import type { Navigation } from 'app/services/navigation/types';
 import { useFindingPermissions } from 'app/services/permissions/permissionHooks';
@@ -40,9 +41,13 @@ export function FindingScreen(props: Props) {
 }
 
 function OpenFinding({ navigation }: Props) {
-  const { id, stored, isPending, isLocked, hasRoutine, loading } = useShallowEqualSelector({
+  const { id, syncId, stored, isPending, isLocked, hasRoutine, loading } = useShallowEqualSelector({
     id: activeFindingId,
     stored: currentFinding,
+    syncId(state) {
+      const finding = currentFinding(state);
+      return finding ? syncIdOf(state, finding) : activeFindingId(state);
+    },
     isPending: (state) => isSyncPending(state, activeFindingId(state)),
     isLocked: (state) => isBeingSent(state, activeFindingId(state)),
     hasRoutine: (state) => routineOfFinding(state) !== undefined,
@@ -69,7 +74,7 @@ function OpenFinding({ navigation }: Props) {
             backgroundColor={white}
             leftIconName="close"
             onLeftPress={() => navigation.pop()}
-            rightRender={<SyncStatusBadge id={id} />}
+            rightRender={<SyncStatusBadge id={syncId} />}
             rightIconFamily="community"
             rightIconName={hasMenu ? 'dots-vertical' : ''}
             onRightPress={() => setMenuOpen(true)}
