@@ -1,15 +1,18 @@
-import { useSyncExternalStore } from 'react';
+import { use, useSyncExternalStore } from 'react';
 
-import { useNavigation } from './useNavigation';
+import { NavigationContext } from './useNavigation';
 
-/** Whether the screen around a component is the one shown, with nothing opened above it. */
+/**
+ * Whether the screen around a component is the one shown, with nothing opened above it. What is around
+ * all screens always is.
+ */
 export function useIsFocused(): boolean {
-  const navigation = useNavigation();
+  const navigation = use(NavigationContext);
   const watch = (notify: () => void) => {
     const listeners = (['didFocus', 'didBlur'] as const).map((name) =>
-      navigation.addListener(name, notify),
+      navigation?.addListener(name, notify),
     );
-    return () => listeners.forEach((listener) => listener.remove());
+    return () => listeners.forEach((listener) => listener?.remove());
   };
-  return useSyncExternalStore(watch, navigation.isFocused);
+  return useSyncExternalStore(watch, () => navigation?.isFocused() ?? true);
 }

@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { RefreshControl } from 'react-native';
 
 import { saveSingle as saveAccount } from 'app/data/accounts/actions';
@@ -6,6 +6,7 @@ import { saveSingle as saveEntry } from 'app/data/streamItems/actions';
 import * as ideas from 'app/data/tesks/actions';
 import { openWithSystem } from 'app/platform/browser';
 import { hasPendingJobs } from 'app/queue/selectors';
+import { NavigationService } from 'app/services/navigation/navigationService';
 import { setActiveImprovementIdea } from 'app/state/appState/actions';
 import { inDays, range, seedId } from 'app/../backend/seed/ids';
 import { activeImprovementIdeaId } from 'app/state/appState/selectors';
@@ -147,6 +148,15 @@ it('covers the app until the terms are accepted', async () => {
   expect(world.sent).toHaveLength(1);
   expect(screen.queryByText('Accept')).toBeNull();
   expect(mila).toMatchObject({ tocsHasAccepted: true, position: 'Changed with the tablet' });
+});
+
+it('hears the answer to the terms also above a screen that a message has opened', async () => {
+  const { wait } = await open(MILA);
+  act(() => void NavigationService.navigate({ routeName: 'Help' }));
+  const accept = () => screen.queryByText('Accept', { includeHiddenElements: true });
+  fireEvent.press(accept()!);
+  await wait();
+  expect(accept()).toBeNull();
 });
 
 it('keeps the work of whoever leaves because of new terms', async () => {

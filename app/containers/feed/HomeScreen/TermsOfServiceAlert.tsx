@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useIntl } from 'react-intl';
+import { Provider } from 'react-redux';
 
 import { AlertModal } from 'app/components/AlertModal/AlertModal';
 import { Touchable } from 'app/components/Touchable/Touchable';
@@ -11,6 +12,7 @@ import { recordOf } from 'app/data/framework';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
 import { getRequestById } from 'app/state/network/selectors';
 import { logoutKeepingWork } from 'app/state/session/actions';
+import { getStore } from 'app/state/store';
 import { Layout } from 'app/utils/layout';
 import { openPrivacyPolicyPage, openTermsOfServicePage } from 'app/utils/legalPages';
 import { messageScope, type MessageDescriptor } from 'app/utils/messages';
@@ -27,8 +29,17 @@ const messages = messageScope('tovima.containers.TermsOfServiceAlert', {
   logOutButton: 'Log out',
 });
 
-/** Covers the app until the signed-in person accepts the terms or leaves. */
-export function TermsOfServiceAlert() {
+/**
+ * Covers the app until the signed-in person accepts the terms or leaves, and so also what a message has
+ * opened above the home screen, which rests by then.
+ */
+export const TermsOfServiceAlert = () => (
+  <Provider store={getStore()}>
+    <Question />
+  </Provider>
+);
+
+function Question() {
   const { formatMessage } = useIntl();
   const { account, isSaving } = useShallowEqualSelector({
     account: currentAccountSelector,

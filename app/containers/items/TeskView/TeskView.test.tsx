@@ -57,6 +57,18 @@ describe.each<[string, Case]>([
       },
     });
 
+  it('covers no other screen until its translation has come', async () => {
+    const { world, wait, run } = await open();
+    const isTranslating = () =>
+      screen.queryByText(/^Translating/, { includeHiddenElements: true }) !== null;
+    world.distance = 500;
+    await run(kind.translate(ids[0]));
+    expect(isTranslating()).toBe(true);
+    act(() => void NavigationService.navigate({ routeName: 'Help' }));
+    await wait(5000);
+    expect(isTranslating()).toBe(false);
+  });
+
   it('fetches what is not on the device yet, and says so meanwhile', async () => {
     const { wait } = await open(ids[0], {
       first: async ({ world }) => void (world.distance = 500),
