@@ -9,10 +9,12 @@ import {
   signIn,
   speak,
   swapPhones,
+  thePage,
   type,
   untilSent,
 } from '../support/flow';
 import { askBackend, held } from '../support/held';
+import { startedRounds, startRound, type Round } from '../support/round';
 
 const CHECKLIST = 'Checklist for new colleagues';
 const EXIT = 'The emergency exit is blocked by a pallet';
@@ -87,3 +89,41 @@ flow('of two who address one finding the second is told, and keeps what they wro
   assert.equal(made.length, 2);
   assert.ok(made.some(({ id }) => id === finding.teskId));
 });
+
+flow(
+  'a round that a colleague completes stays open until all answers to it are saved',
+  async () => {
+    await takeBothPhones();
+    await swapPhones(); // Anna
+    await startRound();
+    await startedRounds(() => true);
+
+    await swapPhones(); // Bernd
+    await press('Go to Routines');
+    await press('5S walk');
+    await press('Executions');
+    await thePage()
+      .getByText(/^5S walk - /)
+      .first()
+      .tap();
+    await type('What lies around?', 'A ladder');
+    await type('Tools missing', '4');
+
+    await swapPhones(); // Anna
+    await type('What lies around?', 'Two pallets');
+    await press('Complete Routine');
+    await see('Well done');
+    await startedRounds(({ status }) => status === 'completed');
+
+    await swapPhones(); // Bernd
+    await press('Findings');
+    await press('Refresh');
+    await press('Checklist');
+    await press('Save responses');
+    await see('Edit responses', 'Two pallets', 'A ladder');
+    const answersOf = ({ checklistResponse }: Round) =>
+      (checklistResponse?.items ?? []).flatMap(({ response }) => response ?? []);
+    const [round] = await startedRounds((one) => answersOf(one).length === 2);
+    assert.deepEqual(answersOf(round!), ['Two pallets\nA ladder', 4]);
+  },
+);
