@@ -107,6 +107,23 @@ it('holds the place of the kinds of problem while they are on their way', async 
   screen.getByText(kind);
 });
 
+it('says that the kinds of problem could not be loaded, and asks again', async () => {
+  const { wait, world } = await openQuickActionTab(tab(), OIL, {
+    async first({ world: own }) {
+      own.rule = ({ request }) =>
+        request.includes('situation-types') ? { status: 500 } : undefined;
+    },
+  });
+  press('What type of problem have you detected?');
+  await wait();
+  screen.getByText('This could not be loaded');
+  world.rule = () => undefined;
+  press('Try again');
+  await wait();
+  screen.getByText('Things out of place (Set in Order)');
+  expect(screen.queryByText('This could not be loaded')).toBeNull();
+});
+
 it('offline asks for the kind of problem only where the item has one to show', async () => {
   const offline = {
     first: async ({ world }: { world: { isOffline: boolean } }) => void (world.isOffline = true),

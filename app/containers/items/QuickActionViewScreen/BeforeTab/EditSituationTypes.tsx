@@ -4,9 +4,12 @@ import { useIntl } from 'react-intl';
 
 import { Checkbox } from 'app/components/Checkbox/Checkbox';
 import { EditorPage } from 'app/components/EditorPage/EditorPage';
+import { NoRows } from 'app/components/NoRows/NoRows';
+import { useWholeList } from 'app/components/NoRows/useWholeList';
 import { Spinner } from 'app/components/Spinner/Spinner';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
 import { updateSingle } from 'app/data/quickActions/actions';
+import { idOf } from 'app/data/framework';
 import { activeQuickAction } from 'app/data/quickActions/selectors';
 import {
   formatSituationTypesForAPI,
@@ -19,6 +22,8 @@ import {
   areSituationTypesAwaited,
   currentQuickActionSituationTypesSelector,
 } from 'app/state/appState/selectors';
+import { fetchSituationTypes } from 'app/state/appState/actions';
+import { FETCH_SITUATION_TYPES_REMOTE } from 'app/state/appState/constants';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
 import { hasSameMembers } from 'app/utils/hasSameMembers';
 import { Layout } from 'app/utils/layout';
@@ -39,6 +44,12 @@ export function EditSituationTypes({ navigation }: Props) {
     isAwaited: areSituationTypesAwaited,
   });
   const update = useActions(updateSingle);
+  const types = useWholeList({
+    requestId: FETCH_SITUATION_TYPES_REMOTE,
+    hasRows: offered.length > 0,
+    fetch: useActions(fetchSituationTypes),
+  });
+  const site = idOf(quickAction?.location.site);
   const [opened] = useState(quickAction);
   const [chosen, setChosen] = useState(() => keysOf(opened));
   const stored = keysOf(quickAction);
@@ -85,6 +96,9 @@ export function EditSituationTypes({ navigation }: Props) {
               </View>
             </View>
           ))
+        )}
+        {!isAwaited && offered.length === 0 && site && (
+          <NoRows list={{ ...types, scope: site }} emptyState={<></>} />
         )}
       </ScrollView>
     </EditorPage>
