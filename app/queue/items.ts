@@ -3,6 +3,8 @@ import { getContext, put } from 'redux-saga/effects';
 
 import { oneOf } from 'app/data/answers';
 import { ask } from 'app/data/ask';
+import { FETCH_SINGLE_CHALLENGE_REMOTE } from 'app/data/challenges/constants';
+import { entity as challenge } from 'app/data/challenges/entity';
 import * as findings from 'app/data/findings/actions';
 import { FETCH_SINGLE as FETCH_FINDING } from 'app/data/findings/constants';
 import { deletedMessages } from 'app/data/findings/deletedMessages';
@@ -14,6 +16,8 @@ import { DELETE_SINGLE, FETCH_SINGLE as FETCH_ROUTINE } from 'app/data/routines/
 import { entity as routine } from 'app/data/routines/entity';
 import type { Routine } from 'app/data/routines/types';
 import { deleteLocal as deleteStreamItem } from 'app/data/streamItems/actions';
+import { FETCH_SINGLE as FETCH_TEAM } from 'app/data/teams/constants';
+import { entity as team } from 'app/data/teams/entity';
 import { improvementIdeaKind, quickActionKind, type TeskKind } from 'app/data/teskKinds';
 import { showAlert } from 'app/platform/alert';
 import { insistently } from 'app/state/network/insistently';
@@ -93,17 +97,24 @@ function ofTesk(
   return { path, of: entity, requestId: fetchRequestId, title, text, removals };
 }
 
+/** What items are linked to as well. */
+const sources = {
+  ...kinds,
+  challenge: { path: 'challenges', of: challenge, requestId: FETCH_SINGLE_CHALLENGE_REMOTE },
+  team: { path: 'teams', of: team, requestId: FETCH_TEAM },
+};
+
 /** The back end's copy of an item as it is now. */
-export function* fetchItem<Item>(entity: QueueEntity, id: Id): SagaIterator<Item> {
-  const { path, of, requestId } = kinds[entity];
+export function* fetchItem<Item>(source: keyof typeof sources, id: Id): SagaIterator<Item> {
+  const { path, of, requestId } = sources[source];
   const answer = oneOf(of as Entity<Item>);
   return yield* insistently(() => ask(requestId, 'GET', `{o}/${path}/${id}`, { answer }));
 }
 
 /** Asks once more for an item that the back end seems to have no more. */
-export function* isGone(entity: QueueEntity, id: Id): SagaIterator<boolean> {
+export function* isGone(source: keyof typeof sources, id: Id): SagaIterator<boolean> {
   try {
-    yield* fetchItem(entity, id);
+    yield* fetchItem(source, id);
     return false;
   } catch (error) {
     if (isMissing(error)) return true;

@@ -14,12 +14,7 @@ import {
   type,
   untilSent,
 } from '../support/flow';
-import { startedRounds, startRound, type Round } from '../support/round';
-
-const isCompleted = ({ status }: Round) => status === 'completed';
-
-const answersOf = ({ checklistResponse }: Round) =>
-  (checklistResponse?.items ?? []).flatMap(({ response }) => response ?? []);
+import { answersOf, isCompleted, startedRounds, startRound, type Round } from '../support/round';
 
 /** What is older than a second is there again, whatever ends the app. */
 async function endTheApp() {

@@ -13,12 +13,7 @@ import {
   thePage,
   type,
 } from '../support/flow';
-import { raise, startedRounds, startRound, type Round } from '../support/round';
-
-const isCompleted = ({ status }: Round) => status === 'completed';
-
-const answersOf = ({ checklistResponse }: Round) =>
-  (checklistResponse?.items ?? []).flatMap(({ response }) => response ?? []);
+import { answersOf, isCompleted, raise, startedRounds, startRound } from '../support/round';
 
 /** The field of the page that shows has the focus by itself. */
 async function writeAtOnce(situation: string) {

@@ -11,6 +11,11 @@ export interface Round {
   findings: { situation: string; media: object[]; teskId: string | null }[];
 }
 
+export const isCompleted = ({ status }: Round) => status === 'completed';
+
+export const answersOf = ({ checklistResponse }: Round) =>
+  (checklistResponse?.items ?? []).flatMap(({ response }) => response ?? []);
+
 export async function startRound() {
   await press('Go to Routines');
   await press('5S walk');

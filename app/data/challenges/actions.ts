@@ -67,8 +67,10 @@ export const createRemote = (
     answer: oneOf(entity),
   });
 
-/** Changes the challenge that the challenge view shows. */
-/** `seen` is the challenge as whoever changes it had it before them; without it, the stored one. */
+/**
+ * Changes the challenge that the challenge view shows. `seen` is the challenge as whoever changes it had it
+ * before them; without it, the stored one.
+ */
 export const update = (
   data: Partial<ChallengePayload>,
   seen?: Partial<ChallengePayload>,
