@@ -47,9 +47,11 @@ export function useDraft<Value>(
   const [place] = useState(() => (id === undefined ? undefined : draftPlace(kind, id)));
   const [{ value: first, seen }] = useState(() => {
     const fresh = initial instanceof Function ? initial() : initial;
-    const draft = draftAt<Value>(place) ?? { value: fresh, seen: fresh };
-    const isOld = join !== undefined && !isSame(draft.seen, fresh);
-    return isOld ? { value: join(fresh, draft), seen: fresh } : draft;
+    const draft = draftAt<Value>(place);
+    if (!draft || !join || isSame(draft.seen, fresh)) return draft ?? { value: fresh, seen: fresh };
+    const joined = { value: join(fresh, draft), seen: fresh };
+    keepDraft(place, joined); // further changes go on from it
+    return joined;
   });
   const [value, setValue] = useState(first);
 

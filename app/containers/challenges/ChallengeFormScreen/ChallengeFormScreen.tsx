@@ -11,6 +11,7 @@ import type { CurrentChallenge } from 'app/data/challenges/selectors';
 import type { ChallengePayload } from 'app/data/challenges/types';
 import type { Tag } from 'app/data/siteAttributes/tags';
 import { runIfOnline } from 'app/services/guards';
+import { joinForms } from 'app/services/navigation/joinDraft';
 import { useDraft } from 'app/services/navigation/useDraft';
 import { useNavigation } from 'app/services/navigation/useNavigation';
 import { Survicate } from 'app/services/survicate';
@@ -68,8 +69,11 @@ export function ChallengeFormScreen({
   });
   // A colleague's change takes away nothing that is being written.
   const [challenge] = useState(currentChallenge);
-  const [form, setForm, first, forget] = useDraft('challenge', challengeId, () =>
-    formOf(challenge, tags, account),
+  const [form, setForm, first, forget] = useDraft(
+    'challenge',
+    challengeId,
+    () => formOf(challenge, tags, account),
+    { join: joinForms('description', 'rewards') },
   );
   const [hasRewards, setHasRewards] = useState(form.rewards !== '');
   const change = (changes: Partial<ChallengeForm>) => setForm((last) => ({ ...last, ...changes }));

@@ -6,8 +6,8 @@ import {
   type InjectedProps,
 } from 'app/components/withDiscardChangesConfirmation/withDiscardChangesConfirmation';
 import { EditTeskStepProperty } from 'app/containers/editors/EditTeskStepProperty/EditTeskStepProperty';
-import { applyTextChange, findTextChange } from 'app/queue/textChanges';
 import type { EditLongTextParams } from 'app/services/navigation/editorParams';
+import { joinTexts } from 'app/services/navigation/joinDraft';
 import type { Navigation, RoutesWith } from 'app/services/navigation/types';
 import { useDraft } from 'app/services/navigation/useDraft';
 import { useWayBack } from 'app/services/navigation/useWayBack';
@@ -34,7 +34,7 @@ const Question = withDiscardChangesConfirmation(function Question({
     `text ${title} ${placeholder}`,
     item,
     initialValue ?? '',
-    { join: (newest, { value, seen }) => applyTextChange(newest, findTextChange(seen, value)) },
+    { join: joinTexts },
   );
   const [isWaiting, setWaiting] = useState(false);
   const result = text.trim();

@@ -16,6 +16,7 @@ import type { Finding } from 'app/data/findings/types';
 import { idOf, idsOf, type Read } from 'app/data/framework';
 import { syncIdOf } from 'app/queue/findRoutineChange';
 import { isBeingSent } from 'app/queue/selectors';
+import { joinForms } from 'app/services/navigation/joinDraft';
 import { useDraft } from 'app/services/navigation/useDraft';
 import { useNavigation } from 'app/services/navigation/useNavigation';
 import { updateFinding } from 'app/services/updateRoutine';
@@ -37,13 +38,18 @@ const { defaultResolutionFlow, resolutionFlows } = AppValues.routines;
 export function FindingForm({ finding }: { finding: Read<Finding> }) {
   const { formatMessage } = useIntl();
   const navigation = useNavigation();
-  const [values, setValues, first] = useDraft('edited finding', finding.id, () => ({
-    situation: finding.situation,
-    assignees: idsOf(finding.assignees),
-    teskType: finding.teskType ?? defaultResolutionFlow,
-    dueDate: finding.dueDate ?? null,
-    media: finding.media,
-  }));
+  const [values, setValues, first] = useDraft(
+    'edited finding',
+    finding.id,
+    () => ({
+      situation: finding.situation,
+      assignees: idsOf(finding.assignees),
+      teskType: finding.teskType ?? defaultResolutionFlow,
+      dueDate: finding.dueDate ?? null,
+      media: finding.media,
+    }),
+    { join: joinForms('situation') },
+  );
   // One without a flow is changed from the start.
   const [seen] = useState({
     ...finding,

@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import {
   create,
@@ -12,6 +12,7 @@ import { create as createRoutine, fetchSingle as fetchRoutine } from 'app/data/r
 import { DELETE_SINGLE } from 'app/data/routines/constants';
 import { normalizedRoutineById, routineById } from 'app/data/routines/selectors';
 import { hasPendingJobs } from 'app/queue/selectors';
+import { NavigationService } from 'app/services/navigation/navigationService';
 import { updateFinding, updateRoutine } from 'app/services/updateRoutine';
 import { setActiveFinding } from 'app/state/appState/actions';
 import { hasDrafts } from 'app/state/drafts/reducer';
@@ -407,4 +408,25 @@ test('one deleted by somebody else says so', async () => {
   world.db.findings.remove(exit);
   await run(fetchFinding(exit), 1000);
   screen.getByText('This finding has been updated');
+});
+
+test('who goes on with a half-changed finding sees what a colleague has changed since', async () => {
+  const { onServer, run, wait } = await open();
+  const edit = async () => {
+    act(() => NavigationService.navigate({ routeName: 'EditFinding' }));
+    await wait(400);
+  };
+  await edit();
+  write('Finding name', 'The exit is blocked again');
+  act(() => NavigationService.navigate({ routeName: 'Main' }));
+  const dueDate = '2027-05-05T00:00:00.000Z';
+  Object.assign(onServer(), { situation: 'The exit is free', dueDate });
+  await run(fetchFinding(exit));
+  await edit();
+  const both = 'The exit is free\nThe exit is blocked again';
+  expect(screen.getByLabelText('Finding name').props.value).toBe(both);
+  write('Finding name', `${both}!`);
+  press('Save');
+  await wait(60_000);
+  expect(onServer()).toMatchObject({ situation: `${both}!`, dueDate });
 });
