@@ -44,12 +44,12 @@ import { messages } from './messages';
 import { createFindingSaga } from './routines';
 import { CLOSING_MS } from './takeOffDevice';
 
-/** Where each kind of item is looked at, and which one that is. */
+/** The screens in which an item of each kind can be given up, the topmost first, and which one they show. */
 const views = {
-  [ENTITIES.QUICK_ACTION]: ['QuickActionView', activeQuickActionId],
-  [ENTITIES.IMPROVEMENT_IDEA]: ['TeskView', activeImprovementIdeaId],
-  [ENTITIES.ROUTINE]: ['RoutineDetail', activeRoutineId],
-  [ENTITIES.FINDING]: ['FindingDetail', activeFindingId],
+  [ENTITIES.QUICK_ACTION]: [['QuickActionView'], activeQuickActionId],
+  [ENTITIES.IMPROVEMENT_IDEA]: [['TeskView'], activeImprovementIdeaId],
+  [ENTITIES.ROUTINE]: [['RoutineDetail'], activeRoutineId],
+  [ENTITIES.FINDING]: [['EditFinding', 'FindingDetail'], activeFindingId],
 } as const;
 
 /** Drops what waits for an item. A new one goes with it, of any other the back end's copy is shown. */
@@ -76,9 +76,10 @@ export function* giveUpSaga({
 }
 
 function* deleteNew(entity: QueueEntity, id: Id): SagaIterator<void> {
-  const [view, activeId] = views[entity];
-  if ((yield* read(activeId)) === id && NavigationService.isShown(view)) {
-    NavigationService.pop();
+  const [screens, activeId] = views[entity];
+  const top = screens.findIndex(NavigationService.isShown);
+  if ((yield* read(activeId)) === id && top >= 0) {
+    NavigationService.pop({ n: screens.length - top });
     yield delay(CLOSING_MS);
   }
   const finding = yield* read(findingById, id);

@@ -239,25 +239,29 @@ test('one that the back end lacks is never asked for, and can’t be addressed y
 test.each([
   ['corrected', ['A big leak']],
   ['deleted', []],
+  ['deleted in its editor', []],
 ])('one that the back end refuses can be %s', async (what, expected) => {
-  const { wait, world, state } = await open('local-1', undefined, async ({ run, world }) => {
+  const { wait, world, state, shown } = await open('local-1', undefined, async ({ run, world }) => {
     world.rule = ({ body }) => (Object(body).situation === 'A leak' ? { status: 400 } : undefined);
     const own = { dueDate: null, assignees: [], media: [], teskType: 'QuickAction' as const };
     await run(create({ id: 'local-1', situation: 'A leak', routine: walk, ...own }), 8_000);
   });
-  if (what === 'corrected') {
+  if (what !== 'deleted') {
     press('Options');
     press('Edit');
     write('Finding name', 'A big leak');
-    press('Save');
-  } else {
+  }
+  if (what === 'corrected') press('Save');
+  else {
     press('Something went wrong');
     answerAlert('Delete');
   }
   await wait(20_000);
+  expect(shown().routeName).toBe(what === 'corrected' ? 'FindingDetail' : 'Main');
   const raised = world.db.findings.all().filter(({ situation }) => situation.includes('leak'));
   expect(raised.map(({ situation }) => situation)).toEqual(expected);
   expect([hasPendingJobs(state()), alerts().length]).toEqual([false, expected.length ? 0 : 1]);
+  expect(hasDrafts(state())).toBe(false);
 });
 
 test('one whose change the back end refuses says so, and takes the change back', async () => {
