@@ -23,7 +23,10 @@ export interface Paging {
   /** Under which id such requests go out, from whichever screen. */
   requestId: string;
   ask: (request: PageRequest) => void;
-  /** What the list looks for now, as text, if that can change. */
+  /**
+   * What the list looks for now, as text, if that can change or other lists share its request id: that there
+   * was nothing is kept under both.
+   */
   scope?: string;
   /** How many records come at a time. */
   pageSize?: number;
