@@ -25,7 +25,7 @@ interface Options<Value> {
   /** The screen lets people go without a question: nobody has thrown anything away there. */
   outlastsLeaving?: boolean;
   /** Brings a draft together with what has come to stand there since it was begun. */
-  join?: (newest: Value, draft: Draft<Value>) => Value;
+  join?: (newest: Value, draft: Draft<Value>) => Draft<Value>;
 }
 
 /**
@@ -49,7 +49,7 @@ export function useDraft<Value>(
     const fresh = initial instanceof Function ? initial() : initial;
     const draft = draftAt<Value>(place);
     if (!draft || !join || isSame(draft.seen, fresh)) return draft ?? { value: fresh, seen: fresh };
-    const joined = { value: join(fresh, draft), seen: fresh };
+    const joined = join(fresh, draft);
     keepDraft(place, joined); // further changes go on from it
     return joined;
   });

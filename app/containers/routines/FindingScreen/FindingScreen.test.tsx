@@ -422,9 +422,14 @@ test('who goes on with a half-changed finding sees what a colleague has changed 
   };
   await edit();
   write('Finding name', 'The exit is blocked again');
+  press('Assignees');
+  await wait(400);
+  fireEvent.press(screen.getAllByText('Kira Kern').at(-1)!);
+  press('Apply');
   act(() => NavigationService.navigate({ routeName: 'Main' }));
-  const dueDate = '2027-05-05T00:00:00.000Z';
-  Object.assign(onServer(), { situation: 'The exit is free', dueDate });
+  const [anna, carla, kira] = seedIds('account', 1, 3, 11);
+  const theirs = { dueDate: '2027-05-05T00:00:00.000Z', assignees: [anna, carla] };
+  Object.assign(onServer(), { situation: 'The exit is free', ...theirs });
   await run(fetchFinding(exit));
   await edit();
   const both = 'The exit is free\nThe exit is blocked again';
@@ -432,5 +437,6 @@ test('who goes on with a half-changed finding sees what a colleague has changed 
   write('Finding name', `${both}!`);
   press('Save');
   await wait(60_000);
-  expect(onServer()).toMatchObject({ situation: `${both}!`, dueDate });
+  expect(onServer()).toMatchObject({ situation: `${both}!`, dueDate: theirs.dueDate });
+  expect([...onServer().assignees].sort()).toEqual([anna, carla, kira]);
 });
