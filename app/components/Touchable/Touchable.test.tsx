@@ -35,6 +35,18 @@ it('the screen that comes up below a finger waits until the finger has come to r
   expect(press('lower', 20, 400)).toBe(true);
 });
 
+it('a busy device that hears of a press late knows when it was made', () => {
+  const at = (testID: string, timeStamp: number) => {
+    const nativeEvent = { pageX: 20, pageY: 30, timeStamp };
+    jest.advanceTimersByTime(1000);
+    fireEvent.press(screen.getByTestId(testID), { nativeEvent });
+    return onPress.mock.calls.splice(0).length > 0;
+  };
+  expect(at('upper', 5000)).toBe(true);
+  expect(at('lower', 5120)).toBe(false);
+  expect(at('lower', 6000)).toBe(true);
+});
+
 it.each([
   ['on one screen', 'upper', 20],
   ['at another place', 'lower', 200],

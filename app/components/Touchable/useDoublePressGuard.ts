@@ -18,7 +18,7 @@ export function useDoublePressGuard(onPress: PressableProps['onPress']): Pressab
   return (
     onPress &&
     ((event) => {
-      const press = { time: Date.now(), screen, ...placeOf(event) };
+      const press = { time: timeOf(event), screen, ...placeOf(event) };
       const isMeantForLast =
         screen !== last.screen &&
         Math.abs(press.time - last.time) < QUICK_MS && // somebody may set the clock back
@@ -27,6 +27,12 @@ export function useDoublePressGuard(onPress: PressableProps['onPress']): Pressab
       if (!isMeantForLast) onPress(event);
     })
   );
+}
+
+/** A browser that is busy with closing the first screen hears of the second press late. */
+function timeOf(event: GestureResponderEvent | undefined): number {
+  const { timeStamp = Date.now() } = (event?.nativeEvent ?? {}) as Partial<MouseEvent>;
+  return timeStamp;
 }
 
 /** The keyboard and screen readers press no place; browsers call that a click without a count. */
