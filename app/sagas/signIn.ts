@@ -31,7 +31,7 @@ import { request } from './request';
 import { track } from './track';
 import { unlessOvertaken } from './unlessOvertaken';
 
-const statusMessages = messageScope('tovima.sagas.checkAccountStatus', {
+export const statusMessages = messageScope('tovima.sagas.checkAccountStatus', {
   errorTitle: 'Error',
   notRegisteredUser: 'Your email is not registered, please contact your system administrator.',
   genericError: 'Something went wrong, please try again.',

@@ -1,6 +1,12 @@
 import { showAlert } from 'app/platform/alert';
 import { giveUp, reenqueueJob } from 'app/queue/actions';
-import { capturedName, entitySyncStatus, isCreationWaiting, jobError } from 'app/queue/selectors';
+import {
+  capturedName,
+  entitySyncStatus,
+  isBeingSent,
+  isCreationWaiting,
+  jobError,
+} from 'app/queue/selectors';
 import { isOffline } from 'app/state/network/selectors';
 import { getStore } from 'app/state/store';
 import { IntlService } from 'app/utils/intlService';
@@ -23,15 +29,11 @@ const unsyncedMessages = messageScope('tovima.utils.runIfSynced', {
   notSyncedOnlineMessage: 'Your data has to be uploaded before executing this action.',
 });
 
-const errorMessages = messageScope('tovima.containers.SyncStatusBadge', {
+export const syncErrorMessages = messageScope('tovima.containers.SyncStatusBadge', {
   errorTitle: 'Something went wrong',
   errorMessage: 'An error occurred during synchronization.\n\nDetails: {details}',
   retryButton: 'Retry',
   cancelButton: 'Cancel',
-});
-
-const { discardChanges } = messageScope('tovima.hocs.withDiscardChangesConfirmation', {
-  discardChanges: 'Discard changes',
 });
 
 /** Runs what needs the back end; offline the user is told why it doesn't run. */
@@ -76,16 +78,16 @@ export function tellSyncError(entityId: Id): void {
   // A round tells of its findings too: nobody must take them for the round itself.
   const name = capturedName(getState(), entityId);
   const details = jobError(getState(), entityId);
-  const message = formatMessage(errorMessages.errorMessage, { details });
-  showAlert(formatMessage(errorMessages.errorTitle), name ? `${name}\n\n${message}` : message, [
+  const message = formatMessage(syncErrorMessages.errorMessage, { details });
+  showAlert(formatMessage(syncErrorMessages.errorTitle), name ? `${name}\n\n${message}` : message, [
     {
-      text: formatMessage(isNew ? sharedMessages.delete : discardChanges),
+      text: formatMessage(isNew ? sharedMessages.delete : sharedMessages.discardChanges),
       style: 'destructive',
       onPress: () => (isNew ? drop() : runIfOnline(drop)),
     },
-    { text: formatMessage(errorMessages.cancelButton), style: 'cancel' },
+    { text: formatMessage(syncErrorMessages.cancelButton), style: 'cancel' },
     {
-      text: formatMessage(errorMessages.retryButton),
+      text: formatMessage(syncErrorMessages.retryButton),
       onPress: () => void dispatch(reenqueueJob(entityId)),
     },
   ]);
@@ -94,7 +96,7 @@ export function tellSyncError(entityId: Id): void {
 /** Whether changes of the item wait, and nothing speaks against their being sent at once. */
 export function isOnItsWay(entityId: Id): boolean {
   const state = getStore().getState();
-  return ['pending', 'syncing'].includes(entitySyncStatus(state, entityId)) && !isOffline(state);
+  return isBeingSent(state, entityId) && !isOffline(state);
 }
 
 const LONGEST_WAIT = 15_000; // the queue looks every 5 seconds

@@ -26,6 +26,9 @@ export const sharedMessages = {
     translatingComment: 'Translating comment',
     loadingComment: 'Loading comment...',
   }),
+  ...messageScope('tovima.hocs.withDiscardChangesConfirmation', {
+    discardChanges: 'Discard changes',
+  }),
 
   languages: messageScope('tovima.shared.languages', {
     en: 'English',

@@ -6,7 +6,7 @@ import { Touchable } from 'app/components/Touchable/Touchable';
 import { showAlert } from 'app/platform/alert';
 import { SYNC_STATUS } from 'app/queue/constants';
 import { entitySyncStatus } from 'app/queue/selectors';
-import { tellSyncError } from 'app/services/guards';
+import { syncErrorMessages, tellSyncError } from 'app/services/guards';
 import { useShallowEqualSelector } from 'app/state/hooks';
 import type { RootState } from 'app/state/store';
 import { disc } from 'app/utils/disc';
@@ -15,7 +15,6 @@ import { Theming } from 'app/utils/theming';
 import type { Id } from 'app/utils/types';
 
 const messages = messageScope('tovima.containers.SyncStatusBadge', {
-  errorTitle: 'Something went wrong',
   pendingStateExplanationTitle: 'Offline Content',
   pendingStateExplanationMessage:
     "This content is saved in your device since internet access wasn't detected.\n\nAs soon as there is a stable connection it will be uploaded and available for you to share it with your team.",
@@ -54,7 +53,7 @@ export function SyncStatusBadge({ id }: { id: Id }) {
     return (
       <Touchable
         withFeedback
-        accessibilityLabel={formatMessage(messages.errorTitle)}
+        accessibilityLabel={formatMessage(syncErrorMessages.errorTitle)}
         style={[styles.badge, styles.error]}
         onPress={() => tellSyncError(id)}
       >

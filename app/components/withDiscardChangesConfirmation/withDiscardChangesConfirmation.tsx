@@ -7,6 +7,7 @@ import {
 } from 'app/components/BottomSheetMenu/BottomSheetMenu';
 import { copyStatics } from 'app/components/copyStatics';
 import { dismissKeyboard } from 'app/platform/keyboard';
+import { sharedMessages } from 'app/utils/sharedMessages';
 import { Theming } from 'app/utils/theming';
 
 import { messages } from './messages';
@@ -47,7 +48,7 @@ export function withDiscardChangesConfirmation<Props extends object>(
     const options: BottomSheetMenuOption[] = [
       {
         key: 'discard',
-        text: formatMessage(messages.discardChanges),
+        text: formatMessage(sharedMessages.discardChanges),
         leftIconName: 'delete-outline',
         iconColor: Theming.color.red[300],
         textColor: Theming.color.red[300],

@@ -16,8 +16,3 @@ export const messages = messageScope('tovima.containers.ForgotPasswordScreen', {
   recoverPasswordDismissModalAction: 'Close',
   The_account_is_not_a_valid_account: 'The provided email is not a valid account.',
 });
-
-/** The sign-in says the same when the server doesn't answer. */
-export const { genericError } = messageScope('tovima.sagas.checkAccountStatus', {
-  genericError: 'Something went wrong, please try again.',
-});

@@ -1,10 +1,11 @@
+import { statusMessages } from 'app/sagas/signIn';
 import { isRefusedForGood } from 'app/state/network/failures';
 import { getRequestById } from 'app/state/network/selectors';
 import { RECOVER_PASSWORD } from 'app/state/session/constants';
 import type { RootState } from 'app/state/store';
 import type { MessageDescriptor } from 'app/utils/messages';
 
-import { genericError, messages } from './messages';
+import { messages } from './messages';
 
 const PREFIX = 'app/ForgotPasswordScreen/';
 const RECOVER_PASSWORD_START = `${RECOVER_PASSWORD}_START`;
@@ -60,7 +61,7 @@ export const recoverPasswordRequestSelector = (state: RootState) =>
 /** What went wrong, in the server's words if it has looked at the address. */
 export function requestErrorMessage(state: RootState): MessageDescriptor {
   const failure = getRequestById(state, RECOVER_PASSWORD).error;
-  if (failure && !isRefusedForGood(failure)) return genericError;
+  if (failure && !isRefusedForGood(failure)) return statusMessages.genericError;
   const { error } = recoverPasswordRequestSelector(state);
   const { tmessage } = (error ?? {}) as { tmessage?: string };
   return isKey(tmessage) ? messages[tmessage] : messages.The_account_is_not_a_valid_account;
