@@ -43,7 +43,7 @@ import { applyRoutineChange } from 'app/queue/routineChanges';
 import { saveCurrent } from 'app/queue/saveCurrent';
 import { hasUnsentParts, presentId } from 'app/queue/selectors';
 import { updateRequestStatus } from 'app/state/network/actions';
-import { isMissing } from 'app/state/network/failures';
+import { isMissing, outcomeOf } from 'app/state/network/failures';
 import type { FetchOutcome, ListAnswer, Listener, RequestStatus } from 'app/state/network/types';
 import { read } from 'app/state/read';
 import { getStore, type RootState } from 'app/state/store';
@@ -140,7 +140,7 @@ export function* fetchSingleRoutineSaga({ payload, meta }: SingleAction): SagaIt
   } catch (error) {
     if (isMissing(error)) yield* forgetRoutine(id);
     Reporter.warn(`Error fetching routine ${id}. Details: ${error}`);
-    meta?.onEnd?.(isMissing(error) ? 'missing' : 'failed');
+    meta?.onEnd?.(outcomeOf(error));
   }
 }
 
@@ -168,7 +168,7 @@ export function* fetchSingleFindingSaga({ payload, meta }: SingleAction): SagaIt
       yield put(findings.deleteSingle(id));
     }
     Reporter.warn(`Error fetching finding ${id}. Details: ${error}`);
-    meta?.onEnd?.(isMissing(error) ? 'missing' : 'failed');
+    meta?.onEnd?.(outcomeOf(error));
   }
 }
 

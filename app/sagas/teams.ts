@@ -19,7 +19,7 @@ import type { Team } from 'app/data/teams/types';
 import { applyListChange, findListChange } from 'app/queue/listChanges';
 import { changing, saveCurrent } from 'app/queue/saveCurrent';
 import { alertFailure } from 'app/state/network/alertFailure';
-import { isMissing } from 'app/state/network/failures';
+import { isMissing, outcomeOf } from 'app/state/network/failures';
 import { insistently } from 'app/state/network/insistently';
 import { read } from 'app/state/read';
 import { serializeQueryParams } from 'app/utils/queryParams';
@@ -56,7 +56,7 @@ export function* fetchSingleTeamSaga(action: ReturnType<typeof fetchSingle>): Sa
   } catch (error) {
     if (isMissing(error)) yield put(deleteSingle(id));
     Reporter.warn(`Error fetching team ${id}. Details: ${error}`);
-    onEnd?.(isMissing(error) ? 'missing' : 'failed');
+    onEnd?.(outcomeOf(error));
   }
 }
 

@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { useEffectEvent, useLayoutEffect } from 'react';
 
+import { useFocusings } from 'app/services/navigation/useFocusings';
 import { useNavigation } from 'app/services/navigation/useNavigation';
 import { useShallowEqualSelector } from 'app/state/hooks';
 import { getRequestById, isOffline } from 'app/state/network/selectors';
@@ -31,16 +32,9 @@ export function useWholeList({ requestId, hasRows, fetch }: WholeList) {
   const askIfUnknown = useEffectEvent(() => {
     if (!hasRows && state !== 'answered' && navigation.isFocused()) ask();
   });
-  // While it was covered the request may have failed: that is drawn first.
-  const [focusings, setFocusings] = useState(0);
-  const noteFocus = useEffectEvent(() => {
-    if (!hasRows) setFocusings((last) => last + 1);
-  });
+  // While it was covered the request may have failed.
+  const focusings = useFocusings(() => !hasRows);
   useLayoutEffect(() => askIfUnknown(), [hasRows, offline, focusings]);
-  useEffect(() => {
-    const listener = navigation.addListener('didFocus', () => noteFocus());
-    return () => listener.remove();
-  }, [navigation]);
 
   return { isLoading, state, name: requestId, retry: ask } satisfies KnownList & {
     isLoading: boolean;

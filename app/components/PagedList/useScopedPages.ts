@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { useEffectEvent, useLayoutEffect, useRef } from 'react';
 
 import { currentSession } from 'app/data/sessions/selectors';
+import { useFocusings } from 'app/services/navigation/useFocusings';
 import { useNavigation } from 'app/services/navigation/useNavigation';
 import { useShallowEqualSelector } from 'app/state/hooks';
 import { isOffline } from 'app/state/network/selectors';
@@ -28,19 +29,12 @@ export function useScopedPages(list: ScopedPaging) {
     if (isDue() && pages.start()) started.current = scope;
   });
   const isShown = useIsShown();
-  const [focusings, setFocusings] = useState(0);
+  // Heard, not kept: else everything in the list would be drawn anew whenever a screen opens above it.
+  // Whoever opens the screen may change the scope at the same time.
+  const focusings = useFocusings(isDue);
   useLayoutEffect(() => {
     if (isShown) startOnce();
   }, [scope, isReachable, isShown, focusings]);
-  // Heard, not kept: else everything in the list would be drawn anew whenever a screen opens above it.
-  // Whoever opens the screen may change the scope at the same time: that is drawn first.
-  const noteFocus = useEffectEvent(() => {
-    if (isDue()) setFocusings((last) => last + 1);
-  });
-  useEffect(() => {
-    const listener = navigation.addListener('didFocus', () => noteFocus());
-    return () => listener.remove();
-  }, [navigation]);
 
   return pages;
 }

@@ -3,7 +3,7 @@ import * as findings from 'app/data/findings/actions';
 import { dataAction, type Given } from 'app/data/framework';
 import { organizationClient } from 'app/data/organizations/organizationClient';
 import * as routines from 'app/data/routines/actions';
-import { isMissing } from 'app/state/network/failures';
+import { isMissing, outcomeOf } from 'app/state/network/failures';
 import type { FetchOutcome, Listener } from 'app/state/network/types';
 import type { Thunk } from 'app/state/store';
 import type { ListQuery } from 'app/utils/queryParams';
@@ -50,6 +50,6 @@ export const fetchSingle =
     } catch (error) {
       if (isMissing(error)) remove();
       Reporter.warn(`Error fetching routine definition ${id}. Details: ${error}`);
-      return isMissing(error) ? 'missing' : 'failed';
+      return outcomeOf(error);
     }
   };

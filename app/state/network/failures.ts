@@ -1,4 +1,4 @@
-import type { HttpError } from './types';
+import type { FetchOutcome, HttpError } from './types';
 
 const TOO_LARGE = 413; // whoever says so will say it again
 
@@ -19,6 +19,10 @@ export const isAnswered = (error: unknown): boolean => statusOf(error) !== undef
 
 /** The back end has no such item. */
 export const isMissing = (error: unknown): boolean => statusOf(error) === 404;
+
+/** What came of asking for one item, where that has failed. */
+export const outcomeOf = (error: unknown): FetchOutcome =>
+  isMissing(error) ? 'missing' : 'failed';
 
 /** The back end has looked at it and done nothing. After any other failure it may have acted. */
 export function isRefused(error: unknown): boolean {
