@@ -30,10 +30,10 @@ export type OrganizationRecord = With<
   Omit<Organization, '_id' | 'providers__azure_storage_storageURL'>,
   Stored & { mobileLogo: Id | null; storageContainer?: string }
 >;
-export interface BusinessUnitRecord extends Stored {
+interface BusinessUnitRecord extends Stored {
   name: string;
 }
-export interface CountryRecord extends Stored {
+interface CountryRecord extends Stored {
   businessUnit: Id;
   code: string;
   name: string;
@@ -48,18 +48,18 @@ export interface SiteRecord extends Stored {
   categories: Category[];
   situationTypes: SituationType[];
 }
-export interface AttributeRecord extends Stored {
+interface AttributeRecord extends Stored {
   businessUnit: Id;
   name: string;
   type: SiteAttribute['type'];
 }
-export interface SiteAttributeRecord extends Stored {
+interface SiteAttributeRecord extends Stored {
   site: Id;
   name: string;
   type: SiteAttribute['type'];
   parentAttribute: Id;
 }
-export interface ObjectiveRecord extends Stored {
+interface ObjectiveRecord extends Stored {
   name: string;
   createdAt: Time;
   updatedAt: Time;
@@ -87,7 +87,7 @@ export type AccountRecord = With<
   }
 >;
 
-export type ValidationRecord = Pick<Validation, 'id' | 'validatedAt'> & { auditor: Id | null };
+type ValidationRecord = Pick<Validation, 'id' | 'validatedAt'> & { auditor: Id | null };
 
 /** What ideas and quick actions have in common beside their own fields. */
 interface ItemRecord extends Stored {

@@ -1,6 +1,6 @@
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
 
-export interface ErrorBody {
+interface ErrorBody {
   message: string;
   logId?: string;
   code?: number;

@@ -4,7 +4,7 @@ import type { Id, Time } from 'app/utils/types';
 import type { IdeaRecord, QuickActionRecord } from './database';
 import { newId, now } from './ids';
 
-export interface NewItem {
+interface NewItem {
   id?: Id;
   organization: Id;
   owner: Id;

@@ -11,7 +11,7 @@ import { seed } from './seed';
 /** Session tokens with the accounts that they belong to. */
 export type Sessions = Iterable<[token: string, account: Id]>;
 
-export interface ServerSettings {
+interface ServerSettings {
   port?: number; // 0 or absent: any free port
   seedPassword: string;
   sessions?: Sessions; // of a server that ran before

@@ -19,7 +19,7 @@ const MAC_PATHS = [
 ];
 
 /** The installed Chromium: the one that `CHROMIUM_PATH` names, else the first on the path. */
-export function findChromium(): string | undefined {
+function findChromium(): string | undefined {
   if (process.env.CHROMIUM_PATH) return process.env.CHROMIUM_PATH;
   const folders = String(process.env.PATH).split(delimiter);
   return [

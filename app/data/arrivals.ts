@@ -80,7 +80,7 @@ const underWay = new Set<Promise<void>>();
 
 export const isInDoubt = (id: string) => doubts.has(id);
 
-export const isOnItsWay = () => underWay.size > 0;
+export const isCreationUnderWay = () => underWay.size > 0;
 
 /** Begins afresh with what the device has kept: the captures that wait, and the answers to others. */
 export function doubtAll(waiting: string[], answers: Id[]): void {

@@ -30,7 +30,7 @@ import type { Id } from 'app/utils/types';
 
 import { dropItem } from './actions';
 import { ENTITIES } from './constants';
-import type { Round } from './round';
+import type { Run } from './run';
 import { entityLocalId, presentId } from './selectors';
 import type { QueueEntity } from './types';
 
@@ -135,7 +135,7 @@ export function* deleteItem(entity: QueueEntity, id: Id): SagaIterator<void> {
 export function* forgetItem(entity: QueueEntity, id: Id): SagaIterator<void> {
   const { of, title, text } = kinds[entity];
   // Several findings of one routine may find out, and it is told once.
-  const run: Round | undefined = yield getContext('run');
+  const run: Run | undefined = yield getContext('run');
   if (!run?.gone.has(id)) {
     const { formatMessage } = IntlService.getIntl();
     const findings = yield* read(unsentFindings, id);

@@ -8,7 +8,7 @@ import { insistently } from 'app/state/network/insistently';
 import { serializeQueryParams, type ListQuery } from 'app/utils/queryParams';
 import type { Id, Time } from 'app/utils/types';
 
-import type { Round } from './round';
+import type { Run } from './run';
 
 const FIND_CREATED = 'app/queue/FIND_CREATED';
 const PAGE = 50;
@@ -23,11 +23,11 @@ interface Wanted<Item> {
   filters: ListQuery['filters'];
   /** Older ones don't matter. */
   since: Time;
-  /** By the clock of the device: a list that was read earlier in this round is too old. */
+  /** By the clock of the device: a list that was read earlier in this run is too old. */
   notBefore: number;
 }
 
-/** The person's newest items on the back end, read once in a round of the queue as far as that will do. */
+/** The person's newest items on the back end, read once in a run of the queue as far as that will do. */
 export function* newestItems<Item extends { id: Id; createdAt?: Time }>({
   path,
   of,
@@ -36,7 +36,7 @@ export function* newestItems<Item extends { id: Id; createdAt?: Time }>({
   since,
   notBefore,
 }: Wanted<Item>): SagaIterator<Item[]> {
-  const { lists }: Round = yield getContext('run');
+  const { lists }: Run = yield getContext('run');
   const key = path + JSON.stringify(filters);
   const known = lists.get(key);
   const list =

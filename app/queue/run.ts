@@ -1,7 +1,7 @@
 import type { Id } from 'app/utils/types';
 
-/** What the jobs of one round of the queue have learnt from the back end. */
-export interface Round {
+/** What the jobs have learnt from the back end since the queue last began to send. */
+export interface Run {
   /** What lists held when they were read, by their requests. */
   lists: Map<string, { items: unknown[]; isWhole: boolean; readAt: number }>;
   /** What somebody has deleted: items, and that to which others were to be linked. */
@@ -9,4 +9,4 @@ export interface Round {
 }
 
 /** The worker puts it into the context of the handlers. */
-export const newRound = (): Round => ({ lists: new Map(), gone: new Set() });
+export const newRun = (): Run => ({ lists: new Map(), gone: new Set() });

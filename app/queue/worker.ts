@@ -25,7 +25,7 @@ import {
   takeEvery,
 } from 'redux-saga/effects';
 
-import { doubtAll, isOnItsWay } from 'app/data/arrivals';
+import { doubtAll, isCreationUnderWay } from 'app/data/arrivals';
 import { callerSelector } from 'app/data/callerSelector';
 import type { Caller } from 'app/data/framework';
 import { isUploading } from 'app/media/operations';
@@ -55,7 +55,7 @@ import { forgetItem, isGone } from './items';
 import { getJobTaskHandler } from './handlers';
 import { showCaptures } from './handlers/showCaptures';
 import { fillsAgain, joinedData } from './mergeChanges';
-import { newRound, type Round } from './round';
+import { newRun, type Run } from './run';
 import {
   currentJobId,
   entityRemoteId,
@@ -87,10 +87,10 @@ class Unsendable extends Error {}
 let refusedToken: string | undefined;
 
 /**
- * Rounds in a row in which a job had to be postponed. While nothing but such jobs waits, more and more
+ * Runs in a row in which a job had to be postponed. While nothing but such jobs waits, more and more
  * of the next ones are left out: a back end in trouble is not helped by a try every few seconds.
  */
-const trouble = { rounds: 0, toLeaveOut: 0, pending: null as string[] | null };
+const trouble = { runs: 0, toLeaveOut: 0, pending: null as string[] | null };
 
 /** What sends the current job. */
 let running: Task<boolean> | undefined;
@@ -125,7 +125,7 @@ function* doubtKept(): SagaIterator<void> {
 
 /** Runs job after job until none is left, or one fails in a way that the next one would share. */
 export function* jobsNextTick(): SagaIterator<void> {
-  const round = newRound();
+  const run = newRun();
   for (let isAnswering = false; ;) {
     // After a job that went well there is no need to ask whether the back end can be reached.
     if (!isAnswering) yield call(pingAPI);
@@ -142,20 +142,20 @@ export function* jobsNextTick(): SagaIterator<void> {
     }
     const isTroubled = job.error && (yield select(pendingJobIds)) === trouble.pending;
     if (isTroubled && trouble.toLeaveOut-- > 0) return;
-    isAnswering = yield call(runInTime, job, round);
+    isAnswering = yield call(runInTime, job, run);
     if (!isAnswering) return;
-    trouble.rounds = 0;
+    trouble.runs = 0;
   }
 }
 
 /** Gives the job its turn, and tells whether the next one may follow at once. */
-function* runInTime(job: QueueJob, round: Round): SagaIterator<boolean> {
-  const task: Task<boolean> = yield fork(processNextPendingJob, job, round);
+function* runInTime(job: QueueJob, run: Run): SagaIterator<boolean> {
+  const task: Task<boolean> = yield fork(processNextPendingJob, job, run);
   running = task;
   // Nobody would hear the answer to a creation, and all would have to wait for it and look for the item.
   // Photos would go on beside those of the next job, on a line that is too slow for them already.
   do yield race([join(task), delay(JOB_LIMIT)]);
-  while (task.isRunning() && (isOnItsWay() || isUploading()));
+  while (task.isRunning() && (isCreationUnderWay() || isUploading()));
   if (!task.isRunning()) return task.result() ?? false;
   yield cancel(task);
   yield call(tryLater, job.id, timeoutError());
@@ -166,7 +166,7 @@ function* runInTime(job: QueueJob, round: Round): SagaIterator<boolean> {
  * Never fails: what goes wrong becomes the error of the job, which keeps the tasks not yet done.
  * Tells whether the next job may follow at once.
  */
-export function* processNextPendingJob(job: QueueJob, run = newRound()): SagaIterator<boolean> {
+export function* processNextPendingJob(job: QueueJob, run = newRun()): SagaIterator<boolean> {
   yield setContext({ run });
   const token: string | undefined = yield select(sessionToken);
   let tasks: QueueTask[] = [];
@@ -220,8 +220,8 @@ function* tryLater(jobId: string, error: string, isTroubled = false): SagaIterat
   }
   yield call(postpone, jobId, error);
   if (!isTroubled) return; // the line is, not the back end
-  trouble.rounds += 1;
-  trouble.toLeaveOut = Math.min(2 ** (trouble.rounds - 1), MOST_LEFT_OUT + 1) - 1;
+  trouble.runs += 1;
+  trouble.toLeaveOut = Math.min(2 ** (trouble.runs - 1), MOST_LEFT_OUT + 1) - 1;
   trouble.pending = yield select(pendingJobIds);
 }
 

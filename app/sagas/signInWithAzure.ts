@@ -33,7 +33,7 @@ const messages = messageScope('tovima.sagas.loginWithAzure', {
   genericError: 'Something went wrong, please try again.\n\nDetails: {details}',
 });
 
-export const AZURE_STORAGE = 'EXTERNAL_AZURE_STORAGE_SERVICE';
+const AZURE_STORAGE = 'EXTERNAL_AZURE_STORAGE_SERVICE';
 
 let running = 0;
 

@@ -54,7 +54,7 @@ export const Analytics = {
 };
 
 /** What goes along with every event. */
-export function superPropertiesOf(account: CurrentAccount) {
+function superPropertiesOf(account: CurrentAccount) {
   const organization = recordOf(account.organization);
   const site = recordOf(account.site);
   return {

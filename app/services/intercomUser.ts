@@ -30,7 +30,7 @@ export const intercomUser = {
   disable: (): Promise<void> => logoutChatUser(),
 };
 
-export function chatUserOf(account: CurrentAccount): ChatUser {
+function chatUserOf(account: CurrentAccount): ChatUser {
   const { organization } = account;
   return {
     name: getUserFullName(account, { fallbackToEmail: false }),

@@ -20,7 +20,7 @@ const EVENTS = {
   ACTIVE_USER__4_MONTHS: 'activeUsersFourMonths',
 } as const;
 
-export type SurveyEvent = (typeof EVENTS)[keyof typeof EVENTS];
+type SurveyEvent = (typeof EVENTS)[keyof typeof EVENTS];
 
 /** An event without a rule is always sent. */
 export const surveyRules: Partial<Record<SurveyEvent, (account: CurrentAccount) => boolean>> = {
@@ -48,7 +48,7 @@ async function send(event: SurveyEvent, account: CurrentAccount): Promise<void> 
   await invokeSurveyEvent(event);
 }
 
-export function surveyTraitsOf(account: CurrentAccount): Record<string, string> {
+function surveyTraitsOf(account: CurrentAccount): Record<string, string> {
   return {
     firstName: account.displayname ?? '',
     lastName: account.familyname ?? '',

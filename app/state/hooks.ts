@@ -8,7 +8,7 @@ import type { AppDispatch, RootState } from './store';
 type Creator = (...args: any[]) => unknown;
 
 /** A bound creator returns what `dispatch` returns: the action, or the result of the thunk. */
-export type Bound<Action extends Creator> = (
+type Bound<Action extends Creator> = (
   ...args: Parameters<Action>
 ) => ReturnType<Action> extends (...args: never[]) => infer Result ? Result : ReturnType<Action>;
 

@@ -74,7 +74,7 @@ export interface AppStore extends Store<RootState, AppAction> {
   injectedSagas: Record<string, InjectedSaga>;
 }
 
-export interface InjectedSaga {
+interface InjectedSaga {
   saga: Saga;
   mode: string;
   task: Task;

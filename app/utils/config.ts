@@ -53,7 +53,7 @@ export const AppConfig = Object.freeze({
   identityProviderURL: process.env.EXPO_PUBLIC_IDENTITY_PROVIDER_URL || '',
 });
 
-export const featureTogglesOf = (buildType: string) =>
+const featureTogglesOf = (buildType: string) =>
   Object.freeze({
     mixpanel: ['local', 'development', 'staging', 'production'].includes(buildType),
     logToConsole: ['local', 'development', 'staging'].includes(buildType),

@@ -8,7 +8,7 @@ export interface Rule<Form> {
 
 export type FormRules<Form> = { [Field in keyof Form]?: Rule<Form>[] };
 
-export type FormErrors<Form> = { [Field in keyof Form]?: MessageDescriptor };
+type FormErrors<Form> = { [Field in keyof Form]?: MessageDescriptor };
 
 /** For each field that breaks a rule, the message of the first one that it breaks. */
 export function findErrors<Form extends object>(

@@ -1,6 +1,6 @@
 import type { Time } from './types';
 
-export type ChallengeStatus = 'soon' | 'active' | 'completed';
+type ChallengeStatus = 'soon' | 'active' | 'completed';
 
 interface Period {
   startAt?: Time | null;

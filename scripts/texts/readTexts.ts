@@ -4,7 +4,7 @@ import { join } from 'node:path';
 
 import ts from 'typescript';
 
-export interface DeclaredText {
+interface DeclaredText {
   id: string;
   english: string;
   file: string;

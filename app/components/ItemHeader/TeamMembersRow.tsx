@@ -18,7 +18,7 @@ import type { Id } from 'app/utils/types';
 import { messages } from './messages';
 
 /** Whoever works on an item; any field may be missing. */
-export interface TeamMember {
+interface TeamMember {
   id?: Id;
   /** Else the names below, or the e-mail address. */
   name?: string;

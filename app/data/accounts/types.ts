@@ -60,7 +60,7 @@ export interface Account {
   createdAt: Time;
 }
 
-export interface Load {
+interface Load {
   enabled: boolean;
   currentLoad: number;
   maxLoad: number;

@@ -11,7 +11,7 @@ import type { Finding } from './types';
 export { addressFinding } from './addressFinding';
 
 /** A finding takes the tags of its routine, as that one was read. */
-export type NewFinding = Omit<Given<Finding>, 'siteAttributes'> & {
+type NewFinding = Omit<Given<Finding>, 'siteAttributes'> & {
   siteAttributes?: Given<Routine>['siteAttributes'];
 };
 

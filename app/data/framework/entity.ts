@@ -11,7 +11,7 @@ export type Blank<T> = {
 } & { [K in keyof T]?: unknown };
 
 /** Reshapes a record before it is normalised; gets the record that holds it and under which field. */
-export type ProcessStrategy<T> = (record: never, parent: unknown, field: string | null) => T;
+type ProcessStrategy<T> = (record: never, parent: unknown, field: string | null) => T;
 
 export class Entity<T = unknown> {
   readonly record?: T; // only a type: what the entity describes

@@ -9,7 +9,7 @@ import { TABLES, type TableRule } from './tables';
 import type { ResourceKey, Stored, Table } from './types';
 
 /** What a resource does on its own action types, beside the generic ones. */
-export type OwnCases<T> = Record<string, (table: T, payload: never) => T>;
+type OwnCases<T> = Record<string, (table: T, payload: never) => T>;
 
 /**
  * The reducer of one table: `TABLES` says what it does with the generic data actions, `own` what it

@@ -28,7 +28,7 @@ export const streamItemById = (state: RootState, id: Id) => readById(state, id) 
 export const streamItemByIdFactory = () => (state: RootState, id: Id) => streamItemById(state, id);
 
 /** Fields of the stored entry, where related records are ids: { owner: accountId }. */
-export type StreamItemFilter = Partial<Stored<StreamItem>>;
+type StreamItemFilter = Partial<Stored<StreamItem>>;
 
 export const listByFilter = createSelector(
   [

@@ -6,7 +6,7 @@ import { isRefusedForGood } from 'app/state/network/failures';
 import type { Id } from 'app/utils/types';
 
 import { isGone } from '../items';
-import type { Round } from '../round';
+import type { Run } from '../run';
 
 type Link = Id | null;
 
@@ -19,7 +19,7 @@ export function* withLink<Answer>(
   id: Link,
   send: (id: Link) => SagaIterator<Answer>,
 ): SagaIterator<Answer> {
-  const { gone }: Round = yield getContext('run');
+  const { gone }: Run = yield getContext('run');
   if (!id || gone.has(id)) return yield* send(null);
   try {
     return yield* send(id);

@@ -7,7 +7,7 @@ import { checkStore } from './checkStore';
 export const DAEMON = '@@saga-injector/daemon';
 export const RESTART_ON_REMOUNT = '@@saga-injector/restart-on-remount';
 
-export type SagaMode = typeof DAEMON | typeof RESTART_ON_REMOUNT;
+type SagaMode = typeof DAEMON | typeof RESTART_ON_REMOUNT;
 
 export interface SagaDescriptor {
   saga: Saga;

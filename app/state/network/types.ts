@@ -59,7 +59,7 @@ export interface HttpClient {
   delete<Body = unknown>(url: string, options?: HttpOptions<Body>): Promise<HttpReply<Body>>;
 }
 
-export interface HttpOptions<Body = unknown> {
+interface HttpOptions<Body = unknown> {
   headers?: HttpHeaders;
   answer?: Answer<Body>;
 }

@@ -27,7 +27,7 @@ interface Line {
   text?: string;
 }
 
-export interface SavedRecent extends Head {
+interface SavedRecent extends Head {
   changes: Map<string, Change>; // by their lines
 }
 

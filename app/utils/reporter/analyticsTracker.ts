@@ -11,12 +11,12 @@ import { createTurns } from '../createTurns';
 
 import type * as events from './events';
 
-export type EventName = (typeof events)[keyof typeof events];
+type EventName = (typeof events)[keyof typeof events];
 
-export type EventProperties = Record<string, unknown>;
+type EventProperties = Record<string, unknown>;
 
 /** What goes along with every event, the identity included. */
-export interface SuperProperties extends EventProperties {
+interface SuperProperties extends EventProperties {
   userId?: string;
 }
 

@@ -7,7 +7,7 @@ import { notesIn } from './notes';
 
 export type Kind = 'quickAction' | 'improvementIdea' | 'routine';
 
-export interface EnteredFinding {
+interface EnteredFinding {
   /** Every text that it has had, the present one last: each occurs once. */
   texts: string[];
   photos: string[];

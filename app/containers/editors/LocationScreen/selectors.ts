@@ -5,11 +5,11 @@ import { currentAccountOrganization } from 'app/data/organizations/selectors';
 import type { Named } from 'app/services/navigation/editorParams';
 import type { Id } from 'app/utils/types';
 
-export interface CountryOption extends Named {
+interface CountryOption extends Named {
   sites: Named[];
 }
 
-export interface BusinessUnitOption extends Named {
+interface BusinessUnitOption extends Named {
   countries: CountryOption[];
 }
 

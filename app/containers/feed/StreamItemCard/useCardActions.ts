@@ -8,7 +8,7 @@ import { getStore } from 'app/state/store';
 import { Reporter, TESK_LIKE } from 'app/utils/reporter';
 import type { Id } from 'app/utils/types';
 
-export type CardActions = Required<
+type CardActions = Required<
   Pick<
     TeskCardProps,
     'onPress' | 'onOwnerPress' | 'onLikePress' | 'onCommentPress' | 'onSharePress'

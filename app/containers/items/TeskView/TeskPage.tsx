@@ -20,7 +20,7 @@ import { menuOptions, type MenuActions } from './menuOptions';
 import { TranslatedContentIndicator } from './TranslatedContentIndicator';
 import type { TeskViewState } from './useTeskView';
 
-export interface TeskTab {
+interface TeskTab {
   key: string;
   title: string;
   /** Its name in analytics. */

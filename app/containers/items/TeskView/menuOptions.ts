@@ -3,7 +3,7 @@ import type { BottomSheetMenuOption } from 'app/components/BottomSheetMenu/Botto
 type Glyph = Pick<BottomSheetMenuOption, 'leftIconName' | 'iconFamily'>;
 
 /** What can be done with an item besides filling in its stages. */
-export const MENU_ICONS = {
+const MENU_ICONS = {
   settings: { leftIconName: 'settings', iconFamily: 'MaterialIcons' },
   share: { leftIconName: 'share' },
   translate: { leftIconName: 'translate' },
@@ -14,7 +14,7 @@ export const MENU_ICONS = {
   delete: { leftIconName: 'delete-outline' },
 } satisfies Record<string, Glyph>;
 
-export type MenuKey = keyof typeof MENU_ICONS;
+type MenuKey = keyof typeof MENU_ICONS;
 
 /** One that isn't there isn't offered. The menu keeps their order. */
 export type MenuActions = [key: MenuKey, text: string, onPress: (() => void) | undefined][];
