@@ -135,9 +135,10 @@ interface Verdict {
  * whether it has.
  */
 function* judge(
-  { teskType, teskId }: Judged,
+  judged: Judged,
   { judgement, isGiven, fields: { flat, nested }, messages, tell }: Verdict,
 ): SagaIterator<boolean> {
+  const { teskType, teskId } = judged;
   const kind = teskKinds[teskType];
   const fields = kind.hasFlatJudgements ? flat : nested;
   const readItem = (state: RootState) => kind.byId(state, teskId) as Item | undefined;
@@ -150,31 +151,6 @@ function* judge(
     if (item) yield put(kind.saveSingle(withValues(item, shown)));
   }
 
-  /** Nobody confirms figures that they haven't seen. What was corrected here has to be there first. */
-  function* isAsSeen(): SagaIterator<boolean> {
-    if (!(yield call(untilSent, [teskId]))) {
-      runIfSynced(teskId, () => {}); // tells why not
-      return false;
-    }
-    const item = yield* fetchItem<Tesk>(teskType, teskId);
-    if (isSame(kind.figuresOf(item), kind.figuresOf(seen as unknown as Tesk))) return true;
-    const { formatMessage } = IntlService.getIntl();
-    const { changedTitle, changedMessage } = validationMessages;
-    showAlert(formatMessage(changedTitle), formatMessage(changedMessage));
-    return false;
-  }
-
-  /** Where the answer got lost, the item itself tells. */
-  function* hasArrived(): SagaIterator<boolean> {
-    if (yield* read(isOffline)) return false;
-    try {
-      const item = yield* fetchItem<Tesk>(teskType, teskId);
-      return kind.judgementsOf(item)[judgement] === isGiven;
-    } catch {
-      return false;
-    }
-  }
-
   yield* show(fields);
   try {
     yield* lastWord({
@@ -182,11 +158,11 @@ function* judge(
       before,
       related: Object.keys(withValues({}, nested)),
       *send() {
-        if (judgement === 'financial' && isGiven && !(yield* isAsSeen())) return before;
+        if (judgement === 'financial' && isGiven && !(yield* isAsSeen(judged, seen))) return before;
         try {
           yield* tell();
         } catch (error) {
-          if (!(yield* hasArrived())) throw error;
+          if (!(yield* hasArrived(judged, judgement, isGiven))) throw error;
         }
         isAccepted = true;
         return fields;
@@ -205,4 +181,34 @@ function* judge(
   // meanwhile there is none.
   if (!seen || (yield* read(readItem))) yield put(kind.fetchSingle(teskId));
   return isAccepted;
+}
+
+/** Nobody confirms figures that they haven't seen. What was corrected here has to be there first. */
+function* isAsSeen({ teskType, teskId }: Judged, seen: Item | undefined): SagaIterator<boolean> {
+  if (!(yield call(untilSent, [teskId]))) {
+    runIfSynced(teskId, () => {}); // tells why not
+    return false;
+  }
+  const { figuresOf } = teskKinds[teskType];
+  const item = yield* fetchItem<Tesk>(teskType, teskId);
+  if (isSame(figuresOf(item), figuresOf(seen as unknown as Tesk))) return true;
+  const { formatMessage } = IntlService.getIntl();
+  const { changedTitle, changedMessage } = validationMessages;
+  showAlert(formatMessage(changedTitle), formatMessage(changedMessage));
+  return false;
+}
+
+/** Where the answer got lost, the item itself tells. */
+function* hasArrived(
+  { teskType, teskId }: Judged,
+  judgement: Judgement,
+  isGiven: boolean,
+): SagaIterator<boolean> {
+  if (yield* read(isOffline)) return false;
+  try {
+    const item = yield* fetchItem<Tesk>(teskType, teskId);
+    return teskKinds[teskType].judgementsOf(item)[judgement] === isGiven;
+  } catch {
+    return false;
+  }
 }
