@@ -136,11 +136,11 @@ flow('a colleague completes the round while somebody still answers it', async ()
   await press('Checklist');
   await see('Save responses');
   await dontSee('Well done');
-  assert.equal(await valueOf('What lies around?'), 'A ladder');
+  assert.equal(await valueOf('What lies around?'), 'A ladder\nTwo pallets');
   assert.equal(await valueOf('Tools missing'), '2');
   await press('Save responses');
   await see('Edit responses');
   await dontSee('Well done');
   const [round] = await startedRounds((one) => answersOf(one).length === 2);
-  assert.deepEqual(answersOf(round!), ['A ladder', 2]);
+  assert.deepEqual(answersOf(round!), ['A ladder\nTwo pallets', 2]);
 });

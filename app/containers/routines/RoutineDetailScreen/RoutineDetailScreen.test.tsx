@@ -237,11 +237,13 @@ test('a colleague who answers the same question takes nothing from under the fin
   expect(screen.queryByText('Well done')).toBeNull();
   expect(answer()).toBe('A ladder, and two pal');
   write('What lies around?', 'A ladder, and two pallets');
-  write('Tools missing', '4');
   expect(answer()).toBe('A ladder, and two pallets');
+  write('Tools missing', '4');
+  const both = 'Two old pallets\nA ladder, and two pallets';
+  expect(answer()).toBe(both);
   press('Save responses');
   await sync();
-  expect(answers()).toMatchObject({ 'What lies around?': 'A ladder, and two pallets' });
+  expect(answers()).toMatchObject({ 'What lies around?': both });
 });
 
 test('a letter draws one question anew, of 70, and no other tab', async () => {

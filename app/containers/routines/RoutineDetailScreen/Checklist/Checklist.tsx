@@ -16,7 +16,7 @@ import { FindingComposer } from '../FindingComposer';
 import { trackCompletion } from '../trackCompletion';
 import { ChecklistItemCard } from './ChecklistItemCard';
 import { messages } from './messages';
-import { checklistResponseOf, isAnyUnsaved, itemsOf, responseTo } from './responses';
+import { checklistResponseOf, isAnyUnsaved, itemsOf } from './responses';
 import type { OwnAnswers } from './useAnswers';
 
 interface Props {
@@ -29,7 +29,7 @@ interface Props {
 export function Checklist({ routine, own, isShown }: Props) {
   const { formatMessage } = useIntl();
   const permissions = useRoutinePermissions(routine.id);
-  const { answers, answer, handOver } = own;
+  const { answers, shownAnswerTo, answer, handOver } = own;
   const [isEditedAgain, setEditedAgain] = useState(false);
   const isCompleted = routine.status === 'completed';
   // Completed elsewhere, the routine lacks what was answered here.
@@ -55,7 +55,7 @@ export function Checklist({ routine, own, isShown }: Props) {
         renderItem={({ item }) => (
           <Question
             item={item}
-            response={responseTo(item, answers)}
+            response={shownAnswerTo(item)}
             readOnly={readOnly}
             onAnswer={answer}
           />

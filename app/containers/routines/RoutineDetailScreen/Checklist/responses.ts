@@ -39,22 +39,33 @@ export function responseTo(item: Item, answers: Answers): Response {
 export const isAnyUnsaved = (routine: Read<Routine>, answers: Answers) =>
   itemsOf(routine).some((item) => !isSame(responseTo(item, answers), item.response));
 
-/** One answer more; who puts back what stood there has changed nothing. */
-export function withAnswer(answers: Answers, item: Item, response: Response): Answers {
-  const seen = item.response;
+/**
+ * One answer more; who puts back what stood there has changed nothing. Who is going on with a text hasn't
+ * seen what a colleague has written there meanwhile.
+ */
+export function withAnswer(
+  answers: Answers,
+  item: Item,
+  response: Response,
+  isGoingOn = false,
+): Answers {
+  const own = isGoingOn && item.type === 'text' ? answers[item.id] : undefined;
+  const seen = own ? own.seen : item.response;
   if (!isSame(response, seen) && !(isBlank(response) && isBlank(seen))) {
     return { ...answers, [item.id]: { response, seen } };
   }
   return Object.fromEntries(Object.entries(answers).filter(([id]) => id !== item.id));
 }
 
-/** The answer to this question is newer than what a colleague has answered meanwhile. */
+/**
+ * The answer to this question is newer than what a colleague has answered meanwhile. Texts need none of
+ * this: both persons' stay.
+ */
 export function withNewest(answers: Answers, items: Item[], id: Id | undefined): Answers {
   const item = items.find((one) => one.id === id);
   const own = item && answers[item.id];
-  return !own || isSame(own.seen, item.response)
-    ? answers
-    : withAnswer(answers, item, own.response);
+  if (!own || item.type === 'text' || isSame(own.seen, item.response)) return answers;
+  return withAnswer(answers, item, own.response);
 }
 
 const isBlank = (response: Response) =>

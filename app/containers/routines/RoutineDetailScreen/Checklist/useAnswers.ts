@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import type { ChecklistItem } from 'app/data/checklists/types';
 import type { Read } from 'app/data/framework';
@@ -6,7 +6,7 @@ import type { Routine } from 'app/data/routines/types';
 import { useDraft } from 'app/services/navigation/useDraft';
 import type { Id } from 'app/utils/types';
 
-import { itemsOf, withNewest, withAnswer, type Answers } from './responses';
+import { itemsOf, responseTo, withNewest, withAnswer, type Answers } from './responses';
 
 const NO_ANSWERS: Answers = {};
 
@@ -19,6 +19,7 @@ export type OwnAnswers = ReturnType<typeof useAnswers>;
 export function useAnswers(routine: Read<Routine>) {
   const [kept, setKept] = useDraft('answers', routine.id, NO_ANSWERS, { outlastsLeaving: true });
   const [inHand, setInHand] = useState<Id>();
+  const latest = useRef<Id>(undefined);
   const answers = withNewest(kept, itemsOf(routine), inHand);
 
   const isOvertaken = answers !== kept;
@@ -29,10 +30,14 @@ export function useAnswers(routine: Read<Routine>) {
 
   // The same one for every letter: 70 questions hold it.
   const answer = (item: Read<ChecklistItem>, response: ChecklistItem['response']) => {
+    const isGoingOn = latest.current === item.id;
+    latest.current = item.id;
     setInHand(item.id);
-    setKept((others) => withAnswer(others, item, response));
+    setKept((others) => withAnswer(others, item, response, isGoingOn));
   };
   /** From now on they are the routine's own. */
   const handOver = () => setKept(NO_ANSWERS);
-  return { answers, answer, handOver };
+  const shownAnswerTo = (item: Read<ChecklistItem>) =>
+    (item.id === inHand ? answers[item.id]?.response : undefined) ?? responseTo(item, answers);
+  return { answers, shownAnswerTo, answer, handOver };
 }
