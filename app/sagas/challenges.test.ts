@@ -4,6 +4,7 @@ import { setChallengeId, setChallengesLastFetchedPage } from 'app/state/appState
 
 import { seedId, seedIds } from '../../backend/seed/ids';
 import { alerts, logged, startSignedIn } from '../../tests/support/app';
+import { GONE } from '../../tests/support/world';
 
 jest.mock('app/platform/alert');
 jest.mock('app/platform/files', () => jest.requireActual('../../tests/support/memoryFiles'));
@@ -100,7 +101,7 @@ test('a challenge that somebody deleted goes with a word to the user', async () 
   await app.run(challenges.fetchSingle(active));
   await app.run(challenges.fetchSingle(active));
   expect([alerts(), Object.keys(table())]).toEqual([[], [active]]);
-  app.world.faults.push({ status: 404 });
+  app.world.faults.push(...GONE);
   await app.run(challenges.fetchSingle(active));
   expect(alerts()).toEqual([
     'Challenge deleted: It looks like this Challenge has been deleted by someone in your Organization.',

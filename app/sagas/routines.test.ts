@@ -8,6 +8,7 @@ import { deleteFinding } from 'app/services/updateRoutine';
 
 import { seedId, seedIds } from '../../backend/seed/ids';
 import { logged, startSignedIn } from '../../tests/support/app';
+import { GONE } from '../../tests/support/world';
 
 jest.mock('app/platform/alert');
 jest.mock('app/platform/files', () => jest.requireActual('../../tests/support/memoryFiles'));
@@ -196,10 +197,10 @@ test('a deleted definition leaves the lists, but not the rounds and findings sti
 test('what the back end has no more goes, what only this device has stays', async () => {
   await app.run(routines.fetchSingle(routine));
   const [gone, ...others] = seedIds('finding', 1, 2, 3, 4);
-  app.world.faults.push({ status: 404 });
+  app.world.faults.push(...GONE);
   await app.run(findings.fetchSingle(gone!));
   expect(Object.keys(data().findings).sort()).toEqual(others);
-  app.world.faults.push({ status: 404 });
+  app.world.faults.push(...GONE);
   await app.run(routines.fetchSingle(routine));
   expect([data().routines, data().findings]).toEqual([{}, {}]);
   expect(logged()).toEqual([

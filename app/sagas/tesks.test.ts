@@ -7,7 +7,7 @@ import { setActiveImprovementIdea, setActiveQuickAction } from 'app/state/appSta
 
 import { seedId, seedIds } from '../../backend/seed/ids';
 import { alerts, startSignedIn } from '../../tests/support/app';
-import type { SentRequest } from '../../tests/support/world';
+import { GONE, type SentRequest } from '../../tests/support/world';
 
 jest.mock('app/platform/alert');
 jest.mock('app/platform/files', () => jest.requireActual('../../tests/support/memoryFiles'));
@@ -182,14 +182,14 @@ describe.each([
 
   test('goes with its card when the back end has it no more', async () => {
     const [page, nothing] = [{ status: 404, body: '<html></html>' }, { status: 404 }];
-    // Who doesn't even find the person's own account is not the back end.
-    for (const trouble of [[{ status: 500 }], [page], [nothing, nothing]]) {
+    // Who doesn't even find the person's own account is not the back end, which may have come back since.
+    for (const trouble of [[{ status: 500 }], [page], [nothing, nothing], [nothing]]) {
       app.world.faults.push(...trouble);
       await app.run(fetchSingle(id));
       expect(alerts()).toEqual([]);
       expect(item()).toBeDefined();
     }
-    app.world.faults.push({ status: 404 });
+    app.world.faults.push(...GONE);
     await app.run(fetchSingle(id));
     expect(alerts()).toEqual([
       `Tesk deleted: It looks like this ${words} has been deleted by someone in your Organization.`,

@@ -31,6 +31,9 @@ export type Fault =
   | 'lostAnswer'
   | 'brokenOff';
 
+/** There is no such thing: the back end says so again after it has shown that it is there. */
+export const GONE: Fault[] = [{ status: 404 }, { late: 0 }, { status: 404 }];
+
 /** A request that the app has sent, the organisation's path cut to `{o}`. */
 export interface SentRequest {
   request: string; // 'GET {o}/teams?limit=20'

@@ -102,7 +102,7 @@ async function apiUploadStrategy(
   if (status >= 200 && status <= 299) return parsed(body) as MediaObject;
   // The queue shows the server's message and log id, as with every other refused request.
   throw Object.assign(new Error(`Request failed with status code ${status}`), {
-    response: await refusalIn(body, status, { url, headers }),
+    response: await refusalIn(body, status, { url, method: 'POST', headers }),
   });
 }
 

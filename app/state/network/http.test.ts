@@ -126,7 +126,7 @@ test('nothing is gone from an organisation that was not named', async () => {
   const me = jest.spyOn(globalThis, 'fetch').mockImplementation(async () => new Response('{}'));
   const ask = (organization: string) => {
     const url = `https://host/api/v1/organizations/${organization}/tesks/a`;
-    return refusalIn('{}', 404, { url, headers: { Authorization: 'token' } });
+    return refusalIn('{}', 404, { url, method: 'PUT', headers: { Authorization: 'token' } });
   };
   expect(await ask('')).toMatchObject({ isOthers: true });
   expect(await ask('org')).not.toHaveProperty('isOthers');

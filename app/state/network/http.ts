@@ -75,7 +75,7 @@ const noAnswer = (config: RequestConfig) => failure('The server gave no proper a
 export async function refusalIn(
   text: string,
   status: number,
-  asked: Pick<RequestConfig, 'url' | 'headers'>,
+  asked: RequestConfig,
 ): Promise<HttpError['response']> {
   const isOthers = text.trimStart().startsWith('<') || (status === 404 && (await isAway(asked)));
   return { status, data: parse(text).data, ...(isOthers && { isOthers }) };
@@ -85,14 +85,19 @@ export async function refusalIn(
  * A gateway finds nothing at all while the back end starts anew. Only who knows the person that asks can
  * say that something is gone, and only from an organisation that was named.
  */
-async function isAway({ url, headers }: Pick<RequestConfig, 'url' | 'headers'>): Promise<boolean> {
+async function isAway(asked: RequestConfig): Promise<boolean> {
+  const { url, method, headers } = asked;
   const [api] = /^https?:\/\/[^/]+\/api\/v1(?=\/)/.exec(url) ?? [];
   if (!api || !headers?.Authorization) return false;
   if (/\/(organizations|stream)\/(undefined|null)?\//.test(url)) return true;
-  return send({ url: `${api}/me`, method: 'GET', headers }, ACCOUNT_TIMEOUT).then(
-    ({ ok }) => !ok,
-    () => true,
-  );
+  try {
+    const { ok } = await send({ url: `${api}/me`, method: 'GET', headers }, ACCOUNT_TIMEOUT);
+    if (!ok || method !== 'GET') return !ok;
+    // It may have come back just after the gateway had answered.
+    return (await send(asked, ACCOUNT_TIMEOUT)).status !== 404;
+  } catch {
+    return true;
+  }
 }
 
 async function send(config: RequestConfig, timeout: number) {

@@ -16,6 +16,7 @@ import { seedId, seedIds } from 'app/../backend/seed/ids';
 import { alerts, answerAlert } from '../../../../tests/support/app';
 import { openScreen } from '../../../../tests/support/openScreen';
 import { chooseIn } from '../../../../tests/support/picker';
+import { GONE } from '../../../../tests/support/world';
 
 import * as cards from './Checklist/ChecklistItemCard';
 import * as aboutTab from './RoutineAboutTab';
@@ -376,7 +377,7 @@ test('answers and a half-written finding wait, whichever way the round is left',
   await comeBack();
   expect([answer(), composer().props.value]).toEqual(['A ladder', 'A leak']);
 
-  world.faults.push({ status: 404 });
+  world.faults.push(...GONE);
   await run(routines.fetchSingle(walk!));
   expect(hasDrafts(state())).toBe(false);
 });
@@ -419,7 +420,7 @@ test('a round without a checklist is described and completed on its own page', a
 
 test('a routine that is gone says so', async () => {
   const { run, world, shown } = await open();
-  world.faults.push({ status: 404 });
+  world.faults.push(...GONE);
   await run(routines.fetchSingle(walk!));
   screen.getByText('The Routine you are looking for has been removed.');
   press('Close');
