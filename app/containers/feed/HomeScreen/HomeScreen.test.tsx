@@ -54,6 +54,17 @@ it('asks for all that concerns somebody at first sight and when pulled down, but
   expect(sent()).toEqual([]);
 });
 
+it('asks as soon as somebody first sees it, who went back from what a message had opened', async () => {
+  const { goBack, sent, wait } = await openScreen('Help');
+  const actions = (['Dashboard', 'Help'] as const).map((routeName) => ({ routeName }));
+  act(() => NavigationService.reset({ index: 1, actions }));
+  await wait();
+  expect(sent()).toEqual([]);
+  goBack();
+  await wait();
+  expect(sent()).toContainEqual({ request: expect.stringContaining('/challenges/') });
+});
+
 it('asks again by itself for what a stumbling back end did not give, and for a team once it knows it', async () => {
   const { sent, wait, world, state } = await openScreen('Home', undefined, {
     first: async (app) => void (app.world.rule = () => ({ status: 503 })),

@@ -64,8 +64,14 @@ export function useHomeFetch(hasRoutines: boolean): () => void {
   // Before the first picture: it shows that something loads, not what would be there without it.
   useLayoutEffect(() => fetchFirst(), []);
   useEffect(() => {
-    const timer = setInterval(() => isIncomplete.current && fetchFirst(), PATIENCE);
-    return () => clearInterval(timer);
-  }, []);
+    const complete = () => isIncomplete.current && fetchFirst();
+    const timer = setInterval(complete, PATIENCE);
+    // Whoever opens the app by a message sees it only when they go back.
+    const listener = navigation.addListener('didFocus', complete);
+    return () => {
+      clearInterval(timer);
+      listener.remove();
+    };
+  }, [navigation]);
   return fetchHome;
 }
