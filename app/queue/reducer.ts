@@ -3,7 +3,8 @@
  *
  * - A job is never removed; its list of tasks may become empty.
  * - A task leaves its job only when it is completed, when a retry joins it with other edits, when the
- *   person gives it up, or when the back end has the item no more. One that is being sent is joined with nothing.
+ *   person gives it up, or when the back end has the item no more. One that is being sent is joined with
+ *   nothing.
  * - A refused job keeps its tasks and its error, and waits for the user or for a further change.
  * - A job that failed otherwise keeps them too, and its turn, after all others.
  * - Every pending id names a job; what names no item is not taken in.

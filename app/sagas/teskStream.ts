@@ -48,7 +48,8 @@ export const fetchTeamFeed = (fetch: (params: TeskStreamParams) => void): void =
   fetch({ tesksLocalFilters: TEAM_FEED });
 
 /**
- * Asks for what the home tab shows of the feed beside that: items of which the person is part. Where the newest of any status leave no room for older ones, those still to be done follow.
+ * Asks for what the home tab shows of the feed beside that: items of which the person is part. Where the
+ * newest of any status leave no room for older ones, those still to be done follow.
  */
 export function fetchHomeFeed(fetch: (params: TeskStreamParams) => void): void {
   for (const tesksLocalFilters of HOME_FEED) {

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useIntl } from 'react-intl';
 
 import { AlertModal } from 'app/components/AlertModal/AlertModal';
@@ -7,9 +7,7 @@ import { InfoBanner } from 'app/components/InfoBanner/InfoBanner';
 import { StageItemList } from 'app/containers/items/StageItemList/StageItemList';
 import type { TeskUpdatePatch } from 'app/data/tesks/actions';
 import { CheckStageIllustration } from 'app/illustrations/CheckStageIllustration';
-import { showAlert } from 'app/platform/alert';
 import { useNavigation } from 'app/services/navigation/useNavigation';
-import { trackIdeaUpdate } from 'app/services/trackTeskUpdate';
 import { updateIdea } from 'app/services/updateIdea';
 
 import {
@@ -20,10 +18,9 @@ import {
 } from '../stages';
 import type { StageTabProps } from '../types';
 import { useTextQuestion } from '../useTextQuestion';
-import { withIdea, type Idea } from '../withIdea';
-import { hasLaterAnswers, withoutLaterAnswers } from './laterAnswers';
+import { withIdea } from '../withIdea';
 import { messages } from './messages';
-import { newestIdea } from './newestIdea';
+import { useVerdict } from './useVerdict';
 
 /** Whether the experiment worked, and what was learned when it didn't. */
 export const CheckTeskScreen = withIdea<StageTabProps>(function CheckTeskScreen({
@@ -35,8 +32,6 @@ export const CheckTeskScreen = withIdea<StageTabProps>(function CheckTeskScreen(
   const navigation = useNavigation();
   const openQuestion = useTextQuestion();
   const [isFinishing, setFinishing] = useState(false);
-  const [isDenied, setDenied] = useState(false);
-  const answers = useRef(0);
   const { expandLearn, verify } = idea.cycle;
   const isAnswered = isVerifyAnswered(idea);
   const isReady = isReadyForCheckStage(idea);
@@ -52,39 +47,7 @@ export const CheckTeskScreen = withIdea<StageTabProps>(function CheckTeskScreen(
       isFirstInput: !isAnswered,
     });
 
-  function markAsLearned(seen: Idea) {
-    write({ cycle: withoutLaterAnswers(seen.cycle) }, seen);
-    trackIdeaUpdate({
-      cycle: 'validate',
-      change: 'experimentFailed',
-      isNewCycleStep: true,
-      isFirstInput: true,
-    });
-  }
-
-  /** A colleague may have gone on with the later stages meanwhile. */
-  async function deny() {
-    const count = answers.current;
-    const newest = await newestIdea(idea);
-    if (count < answers.current) return;
-    setDenied(false);
-    if (!newest) return;
-    if (!hasLaterAnswers(newest.cycle)) {
-      markAsLearned(newest);
-      return;
-    }
-    showAlert(formatMessage(messages.alertTitle), formatMessage(messages.alertMessage), [
-      { text: formatMessage(messages.alertCancel), style: 'cancel' },
-      { text: formatMessage(messages.alertProceed), onPress: () => markAsLearned(newest) },
-    ]);
-  }
-
-  function answer(key: string) {
-    answers.current += 1;
-    setDenied(key !== 'yes');
-    if (key === 'yes') write({ cycle: { verify: true } });
-    else void deny();
-  }
+  const { verdict, answer } = useVerdict(idea, write);
 
   const learned = {
     key: 'item2',
@@ -139,9 +102,9 @@ export const CheckTeskScreen = withIdea<StageTabProps>(function CheckTeskScreen(
               { key: 'yes', title: formatMessage(messages.yes) },
               { key: 'no', title: formatMessage(messages.no) },
             ],
-            checkValue: isDenied || isAnswered ? (verify && !isDenied ? 'yes' : 'no') : undefined,
+            checkValue: verdict,
             disabled: isLocked,
-            onPress: answer,
+            onPress: (key: string) => answer(key === 'yes' ? 'yes' : 'no'),
           },
           ...(isAnswered && !verify ? [learned] : []),
         ]}
