@@ -37,12 +37,12 @@ test('photos go once they are sent; a screen that hands back the path of one los
 });
 
 test('a photo that a waiting change names stays until that is sent', async () => {
-  const id = capture();
-  app.store.dispatch(updateSingle({ beforePhase: { media: [photos[1]] } }));
-  // The organisation, both photos and the creation; then the edit is refused.
-  app.world.faults.push({ late: 0 }, { late: 0 }, { late: 0 }, { late: 0 }, { status: 400 });
+  const id = capture([photos[0]]);
+  app.store.dispatch(updateSingle({ afterPhase: { media: [photos[1]] } }));
+  app.world.rule = ({ request }) => (request.startsWith('PATCH') ? { status: 400 } : undefined);
   await app.world.pass(30_000);
   expect(await left()).toEqual([false, true]);
+  app.world.rule = () => undefined;
   await app.run(reenqueueJob(id), 20_000);
   expect(await left()).toEqual([false, false]);
 });
