@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { LoadingView } from 'app/components/ItemHeader/LoadingView';
+import { LoadedRecord } from 'app/components/LoadedRecord/LoadedRecord';
 import { useSystemBars } from 'app/components/SystemBars/useSystemBars';
 import { TeskOfflineState } from 'app/components/TeskOfflineState/TeskOfflineState';
 import { fetchSingle } from 'app/data/challenges/actions';
@@ -8,7 +9,6 @@ import { useIsFocused } from 'app/services/navigation/useIsFocused';
 import { useNavigation } from 'app/services/navigation/useNavigation';
 import { challengeIdSelector } from 'app/state/appState/selectors';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
-import { isOffline } from 'app/state/network/selectors';
 import type { FetchOutcome } from 'app/state/network/types';
 import { CHALLENGE_VIEW, Reporter } from 'app/utils/reporter';
 import { Theming } from 'app/utils/theming';
@@ -31,26 +31,24 @@ export function ChallengeViewScreen() {
 }
 
 function OpenedChallenge({ id }: { id: Id }) {
-  const { offline, hasUnsent } = useShallowEqualSelector({
-    offline: isOffline,
-    hasUnsent: hasUnsentTesks,
-  });
+  const hasUnsent = useShallowEqualSelector(hasUnsentTesks);
   const { challenge, isStored } = useOpenChallenge();
   const isFocused = useIsFocused();
-  const [outcome, setOutcome] = useState<FetchOutcome>();
+  const [isGone, setGone] = useState(false);
   const fetchChallenge = useActions(fetchSingle);
 
-  const isOutOfReach = offline && !challenge.id;
   // A new list takes the place of all that are stored, and may not have this one. Or it was deleted, and
   // whoever found out has said so.
-  const isDropped = Boolean(challenge.id) && !isStored && outcome !== 'missing';
-  const fetch = useEffectEvent(() => {
-    if (id && isFocused && !isOutOfReach) fetchChallenge(id, setOutcome, { isQuiet: isDropped });
+  const isDropped = Boolean(challenge.id) && !isStored && !isGone;
+  const refresh = useEffectEvent(() => {
+    if (!challenge.id || !isFocused) return;
+    const onEnd = (outcome: FetchOutcome) => setGone(outcome === 'missing');
+    fetchChallenge(id, onEnd, { isQuiet: isDropped });
   });
   // What was linked here is counted, and so shown, once the back end knows of it.
-  useEffect(() => fetch(), [isFocused, isOutOfReach, hasUnsent, id]);
+  useEffect(() => refresh(), [isFocused, hasUnsent]);
   useEffect(() => {
-    if (isDropped) fetch();
+    if (isDropped) refresh();
   }, [isDropped]);
 
   const trackView = useEffectEvent(() => {
@@ -66,16 +64,17 @@ function OpenedChallenge({ id }: { id: Id }) {
   });
   useEffect(() => trackView(), []);
 
-  if (isStored || isDropped) return <ChallengePage id={id} challenge={challenge} />;
-  if (!id || outcome === 'missing') return <ChallengeRemovedState />;
-  if (offline || outcome === 'failed') {
-    const retry = () => {
-      setOutcome(undefined);
-      fetchChallenge(id, setOutcome);
-    };
-    return <TeskOfflineState onRetry={retry} />;
-  }
-  return <Loading />;
+  if (!id) return <ChallengeRemovedState />;
+  return (
+    <LoadedRecord
+      fetch={(onEnd) => fetchChallenge(id, onEnd)}
+      removed={<ChallengeRemovedState />}
+      loading={<Loading />}
+      notLoaded={(retry) => <TeskOfflineState onRetry={retry} />}
+    >
+      {(isStored || isDropped) && <ChallengePage id={id} challenge={challenge} />}
+    </LoadedRecord>
+  );
 }
 
 function Loading() {
