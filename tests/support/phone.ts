@@ -208,7 +208,8 @@ const BLINK_MS = 350;
 
 /** Nobody presses one spot twice in a blink and means two screens: the app takes that for one press. */
 async function tapLikeAFinger(target: Locator) {
-  const { x = 0, y = 0 } = (await target.boundingBox()) ?? {};
+  const box = (await target.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
+  const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
   taps = taps.filter(({ time }) => time > Date.now() - BLINK_MS);
   const last = taps.findLast((tap) => Math.hypot(x - tap.x, y - tap.y) < 48);
   if (last) await wait(last.time + BLINK_MS - Date.now());
