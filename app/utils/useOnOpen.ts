@@ -5,12 +5,12 @@ import { useDeferredValue, useEffectEvent, useLayoutEffect } from 'react';
  * Only then is it known whether something loads.
  */
 export function useOnOpen(act: () => void): void {
-  const isShown = useIsShown();
+  const isDrawn = useIsDrawn();
   const open = useEffectEvent(act);
   useLayoutEffect(() => {
-    if (isShown) open();
-  }, [isShown]);
+    if (isDrawn) open();
+  }, [isDrawn]);
 }
 
 /** False while the first picture is drawn. */
-export const useIsShown = (): boolean => useDeferredValue(true, false);
+export const useIsDrawn = (): boolean => useDeferredValue(true, false);

@@ -5,7 +5,7 @@ import { useFocusings } from 'app/services/navigation/useFocusings';
 import { useNavigation } from 'app/services/navigation/useNavigation';
 import { useShallowEqualSelector } from 'app/state/hooks';
 import { isOffline } from 'app/state/network/selectors';
-import { useIsShown } from 'app/utils/useOnOpen';
+import { useIsDrawn } from 'app/utils/useOnOpen';
 
 import { usePages, type Paging } from './usePages';
 
@@ -28,13 +28,13 @@ export function useScopedPages(list: ScopedPaging) {
   const startOnce = useEffectEvent(() => {
     if (isDue() && pages.start()) started.current = scope;
   });
-  const isShown = useIsShown();
+  const isDrawn = useIsDrawn();
   // Heard, not kept: else everything in the list would be drawn anew whenever a screen opens above it.
   // Whoever opens the screen may change the scope at the same time.
   const focusings = useFocusings(isDue);
   useLayoutEffect(() => {
-    if (isShown) startOnce();
-  }, [scope, isReachable, isShown, focusings]);
+    if (isDrawn) startOnce();
+  }, [scope, isReachable, isDrawn, focusings]);
 
   return pages;
 }
