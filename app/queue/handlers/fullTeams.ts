@@ -10,7 +10,7 @@ import type { Id } from 'app/utils/types';
 import { addedIn } from '../sharedLists';
 import type { TaskData } from '../types';
 
-const messages = messageScope('tovima.containers.AddTeskTeam', {
+export const fullTeamMessages = messageScope('tovima.containers.AddTeskTeam', {
   collaboratorLimitMessage: 'You can add only 5 collaborators',
 });
 
@@ -37,5 +37,5 @@ export function tellOfFullTeam(type: TeskType, changes: TaskData, saved: Tesk): 
   const isFull = team.length >= AppConfig.maxTeskCollaborators;
   if (!isFull || addedIn(valueAt(changes, path)).every((id) => team.includes(id as Id))) return;
   const { formatMessage } = IntlService.getIntl();
-  showAlert(saved.name, formatMessage(messages.collaboratorLimitMessage));
+  showAlert(saved.name, formatMessage(fullTeamMessages.collaboratorLimitMessage));
 }

@@ -6,6 +6,7 @@ import { TabbedView } from 'app/components/TabbedView/TabbedView';
 import { TopNotice } from 'app/components/TopNotice/TopNotice';
 import { isInactive } from 'app/data/accounts/isInactive';
 import type { TeamCandidate, teamCandidates } from 'app/data/teams/teamCandidates';
+import { fullTeamMessages } from 'app/queue/handlers/fullTeams';
 import type { Navigation } from 'app/services/navigation/types';
 import { useNavigation } from 'app/services/navigation/useNavigation';
 import { useActions } from 'app/state/hooks';
@@ -132,7 +133,7 @@ export const AddTeskTeam = injectSaga({
       notice={
         <TopNotice
           isPassing
-          text={isLimitReached && formatMessage(messages.collaboratorLimitMessage)}
+          text={isLimitReached && formatMessage(fullTeamMessages.collaboratorLimitMessage)}
         />
       }
       mainActionText={formatMessage(messages.mainAction)}

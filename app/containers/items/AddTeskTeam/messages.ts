@@ -8,7 +8,6 @@ export const messages = messageScope('tovima.containers.AddTeskTeam', {
   searchInputPlaceholder: 'Start typing name or email',
   coachLoadBalance:
     'Coaching {currentLoad} {maxLoad, plural, =0 {tesks} one {of # tesk} other {of # tesks}}',
-  collaboratorLimitMessage: 'You can add only 5 collaborators',
   inactiveUsersMessage:
     'You have selected at least one user who has not activated their Mendu account. Invite them to join.',
   inactiveUsersTitle: 'Inactive Users: ',
