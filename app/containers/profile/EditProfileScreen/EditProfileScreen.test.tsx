@@ -40,7 +40,7 @@ it('shows the changes at once, and all as it was when the back end refuses them'
   press('Tags');
   for (const tag of before.tags) fireEvent.press(screen.getByLabelText(`Remove ${tag}`));
   press('Apply');
-  world.faults.push({ status: 500 });
+  world.faults.push({ status: 400 });
   press('Save');
   expect(own()).toEqual({ ...before, displayname: 'Zoe', tags: [] });
   await wait();
