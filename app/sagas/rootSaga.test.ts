@@ -4,6 +4,7 @@ import { fetchProfile } from 'app/state/appState/actions';
 import { createRequestAction } from 'app/state/network/actions';
 import { AppConfig } from 'app/utils/config';
 
+import { seedIds } from '../../backend/seed/ids';
 import { logged, startSignedIn } from '../../tests/support/app';
 
 jest.mock('app/platform/alert');
@@ -25,8 +26,9 @@ test('a workflow that breaks ends alone, and is reported', async () => {
 });
 
 test('every action starts a run of its own', async () => {
-  app.store.dispatch(fetchProfile({ userId: 'a' }));
-  await app.run(fetchProfile({ userId: 'b' }));
+  const [one, other] = seedIds('account', 1, 2);
+  app.store.dispatch(fetchProfile({ userId: one! }));
+  await app.run(fetchProfile({ userId: other! }));
   const asked = app.sent().filter(({ request }) => request.includes('profile'));
   expect(asked).toHaveLength(2);
 });

@@ -83,7 +83,7 @@ describe('a definition goes with its findings, and with the routines that the ba
     const others = held(WALK);
     const { organization } = Object.values(getState().data.accounts)[0]!;
     const path = `/organizations/${organization}/routine-definitions/${DELETED}`;
-    if (status) await backend.control({ fail: { path, status } });
+    if (status) await backend.control({ fail: { path, status, times: 2 } });
 
     await dispatch(fetchSingle(DELETED));
     expect(held(DELETED)).toEqual(expected);

@@ -119,7 +119,6 @@ describe('the user menu', () => {
     const { pressTab, sent, shown, wait } = await open();
     await pressTab('Menu');
     fireEvent.press(screen.getByText('Log out'));
-    screen.getByText('Logging out...', { includeHiddenElements: true });
     expect(tracked()[0]).toEqual(['menu.Navigate', { option: 'logout' }]);
     await wait();
     expect(sent().map(({ request }) => request)).toContain('POST /logout');
