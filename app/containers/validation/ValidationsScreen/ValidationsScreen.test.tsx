@@ -118,6 +118,20 @@ it('a page on its way while somebody validates takes nothing back', async () => 
   screen.getByText('Idea 2');
 });
 
+it('lists what was just validated, though the list was asked for before the back end knew', async () => {
+  const { run, wait, world } = await open(with45Waiting);
+  world.faults.push({ slow: 5000 });
+  await run(validate(1));
+  fireEvent.press(screen.getByTestId('header__right'));
+  press('Validation');
+  press('Implementation validated');
+  press('Apply');
+  await wait(2000);
+  expect(screen.queryByText('Idea 1')).toBeNull();
+  await wait(6000);
+  screen.getByText('Idea 1');
+});
+
 it('asks once for other filters, and anew for others still', async () => {
   const { asked, wait } = await open(with45Waiting);
   asked();

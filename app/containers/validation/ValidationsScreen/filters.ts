@@ -45,28 +45,39 @@ export const validationQuery = (
 
 const DONE = ['implemented', 'completed'];
 
+/** What the back end has answered to one choice of filters, page by page. */
+export interface Brought {
+  ids: Id[];
+  /** The stored items when the first page was asked for. */
+  before: ReturnType<typeof normalizedStreamItems>;
+}
+
 /**
- * Ids of the stored items that pass, the newest first. Of `brought` alone, once the back end has said
- * which there are: what others have validated or given up since is still stored as it was.
+ * Ids of the stored items that pass, the newest first. Once the back end has said which there are, these
+ * alone: what others have validated or given up since is still stored as it was. And what passes only since
+ * the question, as it was just judged here: the answer may not know.
  */
 export const filteredTesks = createSelector(
   [
     normalizedStreamItems,
     (_: RootState, filters: ValidationFilters) => filters,
-    (_: RootState, __: ValidationFilters, brought: readonly Id[] | null) => brought,
+    (_: RootState, __: ValidationFilters, brought: Brought | null) => brought,
   ],
   (table, { type, area, validation }, brought): Id[] => {
     const wanted = Object.entries(validation ? VALIDATIONS[validation] : {});
-    return (brought ?? Object.keys(table))
-      .flatMap((id) => table[id] ?? [])
-      .filter(
-        (item) =>
-          item.implemented &&
-          DONE.includes(item.status) &&
-          (type === 'all' || item.type === type) &&
-          (!area || item.siteAttributes?.includes(area)) &&
-          wanted.every(([flag, value]) => Boolean(item[flag as keyof typeof item]) === value),
-      )
+    const passes = (item: (typeof table)[Id]) =>
+      item.implemented &&
+      DONE.includes(item.status) &&
+      (type === 'all' || item.type === type) &&
+      (!area || item.siteAttributes?.includes(area)) &&
+      wanted.every(([flag, value]) => Boolean(item[flag as keyof typeof item]) === value);
+    const isListed = ({ id }: { id: Id }) => {
+      if (!brought || brought.ids.includes(id)) return true;
+      const earlier = brought.before[id];
+      return earlier !== undefined && !passes(earlier);
+    };
+    return Object.values(table)
+      .filter((item) => passes(item) && isListed(item))
       .sort((a, b) => (b.completedAt ?? '').localeCompare(a.completedAt ?? ''))
       .map(({ id }) => id);
   },

@@ -2,17 +2,18 @@ import { useState } from 'react';
 
 import { useScopedPages } from 'app/components/PagedList/useScopedPages';
 import { currentAccountSelector } from 'app/data/accounts/selectors';
+import { normalizedStreamItems } from 'app/data/streamItems/selectors';
 import type { StreamItem } from 'app/data/streamItems/types';
 import type { ValidationFilters } from 'app/services/navigation/routeParams';
 import { fetchTesksForValidations } from 'app/state/appState/actions';
 import { FETCH_TESKS_FOR_VALIDATIONS } from 'app/state/appState/constants';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
 import { alertFailure } from 'app/state/network/alertFailure';
+import { momentOf } from 'app/state/network/moments';
 import type { RootState } from 'app/state/store';
 import { messageScope } from 'app/utils/messages';
-import type { Id } from 'app/utils/types';
 
-import { filteredTesks, initialFilters, validationQuery } from './filters';
+import { filteredTesks, initialFilters, validationQuery, type Brought } from './filters';
 
 const messages = messageScope('tovima.sagas.fetchTesksForValidations', {
   errorTitle: 'Error',
@@ -25,7 +26,7 @@ export function useValidationList() {
   const [account] = useState(useShallowEqualSelector(currentAccountSelector));
   const [filters, setFilters] = useState(() => initialFilters(account));
   /** What the answers for these filters have brought; null until the first. */
-  const [brought, setBrought] = useState<Id[] | null>(null);
+  const [brought, setBrought] = useState<Brought | null>(null);
   const ids = useShallowEqualSelector((state: RootState) => filteredTesks(state, filters, brought));
   const fetchTesks = useActions(fetchTesksForValidations);
 
@@ -44,7 +45,11 @@ export function useValidationList() {
             return;
           }
           const found = (page.results as StreamItem[]).map(({ id }) => id);
-          setBrought((last) => [...new Set([...(from > 0 && last ? last : []), ...found])]);
+          setBrought((last) =>
+            from > 0 && last
+              ? { ...last, ids: [...new Set([...last.ids, ...found])] }
+              : { ids: found, before: normalizedStreamItems(momentOf(page).state) },
+          );
         },
       }),
   });
