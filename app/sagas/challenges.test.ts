@@ -239,6 +239,15 @@ test('what a colleague has added to the same list stays', async () => {
   expect(app.world.db.challenges.get(active).siteAttributes).toEqual([]);
 });
 
+test('what a colleague has written into the same description stays', async () => {
+  const seen = { description: 'Tell us where you slipped.\nAnd where you stumbled.' };
+  app.store.dispatch(setChallengeId(active));
+  app.world.db.challenges.get(active).description = `${seen.description}\nIt costs nothing.`;
+  const own = 'Tell us where you slipped or fell.\nAnd where you stumbled.';
+  await app.run(challenges.update({ description: own }, seen));
+  expect(table()[active]!.description).toBe(`${own}\nIt costs nothing.`);
+});
+
 test('only a challenge without items can be deleted', async () => {
   app.store.dispatch(setChallengeId(active));
   await app.run(challenges.deleteChallenge(), 500);

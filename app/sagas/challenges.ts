@@ -24,6 +24,7 @@ import type { StreamItem } from 'app/data/streamItems/types';
 import { showAlert } from 'app/platform/alert';
 import { applyListChange, findListChange } from 'app/queue/listChanges';
 import { changing, leftOut, saveCurrent } from 'app/queue/saveCurrent';
+import { applyTextChange, findTextChange } from 'app/queue/textChanges';
 import { NavigationService } from 'app/services/navigation/navigationService';
 import {
   setChallengeId,
@@ -285,13 +286,32 @@ function* sendWhole(
 ): SagaIterator<Challenge> {
   const caller = yield* read(callerSelector);
   const there = yield* insistently(() => request(challenges.fetchSingleRemote(id, caller)));
-  const whole = { ...payloadOf(there), ...changes, ...joinedLists(there, changes, seen) };
+  const joined = { ...joinedTexts(there, changes, seen), ...joinedLists(there, changes, seen) };
+  const whole = { ...payloadOf(there), ...changes, ...joined };
   return yield* request(challenges.updateRemote(id, whole, caller));
 }
 
+const TEXTS = ['description', 'rewardsText'] as const;
 const LISTS = ['categories', 'countries', 'sites', 'objectives', 'siteAttributes'] as const;
 
-type Seen = Pick<Partial<ChallengePayload> | Stored<Challenge>, (typeof LISTS)[number]>;
+type Seen = Pick<
+  Partial<ChallengePayload> | Stored<Challenge>,
+  (typeof TEXTS)[number] | (typeof LISTS)[number]
+>;
+
+/** A colleague may have written in the same texts. */
+function joinedTexts(
+  there: Challenge,
+  changes: Partial<ChallengePayload>,
+  seen: Seen,
+): Partial<ChallengePayload> {
+  const changed = TEXTS.filter((field) => changes[field] !== undefined);
+  const joined = changed.map((field) => {
+    const change = findTextChange(seen[field] ?? '', changes[field] ?? '');
+    return [field, applyTextChange(there[field] ?? '', change)];
+  });
+  return Object.fromEntries(joined);
+}
 
 /** A colleague may have added to the same lists. Those of another business unit have nothing to do with them. */
 function joinedLists(
