@@ -75,13 +75,17 @@ it('takes in what a colleague has just written, but never replaces what is being
   expect(onSave).toHaveBeenCalledWith('Ask Carla\nSeal ordered', 'Ask Bernd\nSeal ordered');
 });
 
-it('goes on with what was being written, over the text that stood there then', async () => {
+it.each([
+  ['a colleague has added', 'Ask Bernd\nSeal ordered', 'Ask Carla\nSeal ordered'],
+  ['was given up', '', 'Ask Carla'],
+])('goes on with what was being written, and shows what %s since', async (_, value, text) => {
   const { onSave, wait } = await open({ item: 'idea', value: 'Ask Bernd' });
   write('Ask Carla');
   act(() => NavigationService.navigate({ routeName: 'Main' }));
-  const params = { item: 'idea', value: 'Ask Bernd\nSeal ordered', onSave };
+  const params = { item: 'idea', value, onSave };
   act(() => NavigationService.navigate({ routeName: 'TeskNotes', params }));
   await wait();
+  screen.getByDisplayValue(text);
   press('Save');
-  expect(onSave).toHaveBeenCalledWith('Ask Carla', 'Ask Bernd');
+  expect(onSave).toHaveBeenCalledWith(text, value);
 });

@@ -2,8 +2,10 @@ import { useState } from 'react';
 import { useIntl } from 'react-intl';
 
 import { TextPage } from 'app/containers/editors/TextPage';
+import { joinTexts } from 'app/services/navigation/joinDraft';
 import type { Navigation } from 'app/services/navigation/types';
 import { useDraft } from 'app/services/navigation/useDraft';
+import type { Draft } from 'app/state/drafts/types';
 import { useShallowEqualSelector } from 'app/state/hooks';
 import { AppValues } from 'app/utils/appValues';
 import { messageScope } from 'app/utils/messages';
@@ -20,11 +22,13 @@ interface Props {
   maxLength?: number;
 }
 
-interface Notes {
-  text: string;
-  /** What stood there when its writer began. */
-  seen: string;
-}
+/** Over what stood there at the first letter, which may be newer than when the page opened. */
+type Notes = Draft<string>;
+
+const joinNotes = (newest: Notes, { value }: Draft<Notes>): Draft<Notes> => ({
+  value: joinTexts(newest.value, value),
+  seen: newest,
+});
 
 /** What somebody writes down beside an item. The caller stores it and closes the page. */
 export function NotesScreen({
@@ -36,9 +40,10 @@ export function NotesScreen({
     navigation.state.params ?? {},
   );
   const stored = useShallowEqualSelector((state) => newest?.(state) ?? value);
-  const [draft, setDraft] = useDraft<Notes | null>('notes', item, null);
-  const { text, seen } = (!readOnly && draft) || { text: stored, seen: stored };
-  const isChanged = text !== seen;
+  const untouched = { value: stored, seen: stored };
+  const [draft, setDraft, first] = useDraft<Notes>('notes', item, untouched, { join: joinNotes });
+  const isChanged = !readOnly && draft.value !== draft.seen;
+  const { value: text, seen } = isChanged ? draft : untouched;
   const { inputPlaceholder, inputPlaceholderReadOnly, invalidCharacterError } = messages;
 
   return (
@@ -49,7 +54,7 @@ export function NotesScreen({
       asksFirst={isChanged && text.trim() !== ''}
       onSave={() => onSave?.(text, seen)}
       text={text}
-      onChangeText={(next) => setDraft(next === seen ? null : { text: next, seen })}
+      onChangeText={(next) => setDraft(next === seen ? first : { value: next, seen })}
       invalidCharacterError={invalidCharacterError}
       field={{
         placeholder: formatMessage(readOnly ? inputPlaceholderReadOnly : inputPlaceholder),
