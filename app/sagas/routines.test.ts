@@ -45,7 +45,7 @@ test('a routine starts without a connection, with what its definition says', asy
     site,
     siteAttributes: [],
   };
-  expect(data().routines[id]).toEqual(made);
+  expect(data().routines[id]).toEqual({ ...made, type: '5s_audit' });
   expect(jobs()).toMatchObject([{ id, entity: 'routine', tasks: [{ op: 'create', data: made }] }]);
   expect(app.routes).toMatchObject([
     { type: 'reset', index: 1, actions: [{}, { routeName: 'RoutineDetail' }] },

@@ -45,7 +45,8 @@ export function* createRoutineSaga({ payload }: ReturnType<typeof create>): Saga
   const data = { ...routine, capturedAt: new Date().toISOString() };
   const known = idsNamed(routine.name, yield* read(routinesSelector));
   yield put(createTask({ id, entity: ENTITIES.ROUTINE, op: OPERATIONS.CREATE, data, known }));
-  yield put(saveSingle(routine));
+  // The back end takes the type from the definition by itself.
+  yield put(saveSingle({ ...routine, type: definition?.type }));
   yield put(setActiveRoutine(id));
   NavigationService.reset({
     index: 1,

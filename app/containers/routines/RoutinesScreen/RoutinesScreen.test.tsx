@@ -171,6 +171,7 @@ it('shows offline what is stored and a round that was started meanwhile, and ask
   screen.getByText('Grease the presses');
   fireEvent.press(screen.getByText('In Progress'));
   screen.getByText('Started: a few seconds ago');
+  expect(screen.queryByText('No type')).toBeNull();
   await app.pull(name, 'endReached');
   await app.pull(name, 'refresh');
   expect(app.asked()).toEqual({ definitions: [], routines: [] });
