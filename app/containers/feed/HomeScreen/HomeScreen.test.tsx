@@ -65,6 +65,19 @@ it('asks as soon as somebody first sees it, who went back from what a message ha
   expect(sent()).toContainEqual({ request: expect.stringContaining('/challenges/') });
 });
 
+it('asks for what another site has once somebody has moved there', async () => {
+  const { goBack, run, sent, wait } = await open();
+  act(() => void NavigationService.navigate({ routeName: 'Help' }));
+  const site = seedId('site', 2);
+  await run(saveAccount({ payload: { _id: seedId('account', 1), site } }));
+  sent();
+  await goBack();
+  await wait();
+  expect(sent()).toContainEqual({
+    request: expect.stringMatching(new RegExp(`/challenges/.*\\[site\\]=${site}`)),
+  });
+});
+
 it('asks again by itself for what a stumbling back end did not give, and for a team once it knows it', async () => {
   const { sent, wait, world, state } = await openScreen('Home', undefined, {
     first: async (app) => void (app.world.rule = () => ({ status: 503 })),

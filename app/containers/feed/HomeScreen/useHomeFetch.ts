@@ -12,6 +12,7 @@ import { isRefused } from 'app/state/network/failures';
 import { isOffline } from 'app/state/network/selectors';
 import type { ListAnswer } from 'app/state/network/types';
 import { getStore } from 'app/state/store';
+import type { Id } from 'app/utils/types';
 
 import { homeFetches } from './homeFetches';
 import { isLoadingData } from './selectors';
@@ -20,15 +21,16 @@ const PATIENCE = 10_000;
 
 /**
  * Asks for what concerns the signed-in person when the home feed is first shown, and again as long as
- * something of it is missing; the result asks once more.
+ * something of it is missing, or once they belong to another site; the result asks once more.
  */
 export function useHomeFetch(hasRoutines: boolean): () => void {
   const navigation = useNavigation();
   const { dispatch, getState } = getStore();
-  const isIncomplete = useRef(true);
+  /** The site for which all has been asked for; null while something is missing. */
+  const completeFor = useRef<Id | null | undefined>(null);
 
   const hear = (page: ListAnswer | null, error?: unknown) => {
-    if (!page && !isRefused(error)) isIncomplete.current = true;
+    if (!page && !isRefused(error)) completeFor.current = null;
   };
   const fetchStream = ({ onSuccess, ...params }: TeskStreamParams) =>
     dispatch(
@@ -45,7 +47,7 @@ export function useHomeFetch(hasRoutines: boolean): () => void {
     const state = getState();
     const { _id: me, site } = currentAccountSelector(state);
     if (!me || !navigation.isFocused() || isOffline(state) || isLoadingData(state)) return;
-    isIncomplete.current = false;
+    completeFor.current = idOf(site);
     const teams = fetchTeams({
       filters: { member: me },
       sort: { by: 'isLeader', order: 'desc', skip: 0, limit: 50 },
@@ -60,14 +62,16 @@ export function useHomeFetch(hasRoutines: boolean): () => void {
     for (const action of homeFetches(me, idOf(site), hasRoutines, hear)) dispatch(action);
   };
 
-  const fetchFirst = useEffectEvent(fetchHome);
+  const complete = useEffectEvent(() => {
+    const { site } = currentAccountSelector(getState());
+    if (completeFor.current !== idOf(site)) fetchHome();
+  });
   // Before the first picture: it shows that something loads, not what would be there without it.
-  useLayoutEffect(() => fetchFirst(), []);
+  useLayoutEffect(() => complete(), []);
   useEffect(() => {
-    const complete = () => isIncomplete.current && fetchFirst();
-    const timer = setInterval(complete, PATIENCE);
+    const timer = setInterval(() => complete(), PATIENCE);
     // Whoever opens the app by a message sees it only when they go back.
-    const listener = navigation.addListener('didFocus', complete);
+    const listener = navigation.addListener('didFocus', () => complete());
     return () => {
       clearInterval(timer);
       listener.remove();
