@@ -1,4 +1,4 @@
-import { Dimensions, useWindowDimensions } from 'react-native';
+import { Dimensions, useWindowDimensions, type ScaledSize } from 'react-native';
 
 import type * as Native from './device';
 
@@ -19,11 +19,19 @@ export const hasNotch: typeof Native.hasNotch = () => false;
 export const windowSize: typeof Native.windowSize = () => appIn(Dimensions.get('window'));
 export const useWindowSize: typeof Native.useWindowSize = () => appIn(useWindowDimensions());
 
-/** The page says how much of a computer's window the app takes: see `public/index.html`. */
-const appIn = ({ height }: { height: number }) => ({
-  width: document.documentElement.offsetWidth,
-  height,
-});
+let known: { window: ScaledSize; size: ReturnType<typeof Native.windowSize> } | undefined;
+
+/**
+ * The page says how much of a computer's window the app takes: see `public/index.html`. It is asked
+ * once for each size of the window: for the answer the browser lays out all that has changed.
+ */
+function appIn(window: ScaledSize) {
+  if (known?.window !== window) {
+    const { offsetWidth: width } = document.documentElement;
+    known = { window, size: { width, height: window.height } };
+  }
+  return known.size;
+}
 
 export const languageSettings: typeof Native.languageSettings = () => ({
   systemIdentifier: navigator.language.replaceAll('-', '_'),

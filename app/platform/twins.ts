@@ -25,6 +25,7 @@ export type Twins = [
   Twin<typeof import('./dateTimePicker'), typeof import('./dateTimePicker.web')>,
   Twin<typeof import('./decodeText'), typeof import('./decodeText.web')>,
   Twin<typeof import('./device'), typeof import('./device.web')>,
+  Twin<typeof import('./fetchOnceDrawn'), typeof import('./fetchOnceDrawn.web')>,
   Twin<typeof import('./files'), typeof import('./files.web')>,
   Twin<
     typeof import('./featureFlags/flagService'),

@@ -1,3 +1,4 @@
+import { fetchOnceDrawn } from 'app/platform/fetchOnceDrawn';
 import { watchForPurge } from 'app/state/persistence/purges';
 
 import type { HttpClient, HttpError, HttpHeaders, QueryMap, RequestConfig } from './types';
@@ -104,7 +105,7 @@ async function send(config: RequestConfig, timeout: number) {
   const controller = new AbortController();
   const timer = setTimeout(() => controller.abort(), timeout);
   try {
-    const response = await fetch(addressOf(config), {
+    const response = await fetchOnceDrawn(addressOf(config), {
       method: config.method,
       headers: headersOf(config),
       body: config.data === undefined ? undefined : JSON.stringify(config.data),

@@ -1,25 +1,29 @@
+import { createSelector } from 'reselect';
+
 import { currentChallengeSelector } from 'app/data/challenges/selectors';
-import { createSearchSelector, newestFirst, type Read } from 'app/data/framework';
-import { storedEntry } from 'app/data/streamItems/entity';
+import { KEEP_SAME_LIST, newestFirst, type Stored } from 'app/data/framework';
+import { normalizedStreamItems } from 'app/data/streamItems/selectors';
 import type { StreamItem } from 'app/data/streamItems/types';
-import { isSyncPending } from 'app/queue/selectors';
+import { unsyncedIds } from 'app/queue/selectors';
 import { challengeIdSelector } from 'app/state/appState/selectors';
 import type { RootState } from 'app/state/store';
-import type { Id } from 'app/utils/types';
 
-const tesksOf = createSearchSelector(
-  storedEntry,
-  ({ challengeId }, challenge: Id) => challengeId === challenge,
-  newestFirst,
+const storedTesks = createSelector(
+  [normalizedStreamItems, challengeIdSelector],
+  (entries, challenge) =>
+    Object.values(entries)
+      .filter(({ challengeId }) => challengeId === challenge)
+      .sort(newestFirst),
+  KEEP_SAME_LIST,
 );
 
-const NONE: Read<StreamItem>[] = [];
+const NONE: Stored<StreamItem>[] = [];
 
 /** Whoever stored them. Without a count they may be there all the same. */
 export const challengeTesks = (state: RootState) =>
-  currentChallengeSelector(state).tesksCount === 0
-    ? NONE
-    : tesksOf(state, challengeIdSelector(state));
+  currentChallengeSelector(state).tesksCount === 0 ? NONE : storedTesks(state);
 
-export const hasUnsentTesks = (state: RootState): boolean =>
-  tesksOf(state, challengeIdSelector(state)).some(({ id }) => isSyncPending(state, id));
+export const hasUnsentTesks = (state: RootState): boolean => {
+  const [entries, challenge] = [normalizedStreamItems(state), challengeIdSelector(state)];
+  return [...unsyncedIds(state)].some((id) => entries[id]?.challengeId === challenge);
+};
