@@ -14,23 +14,20 @@ import {
   type,
   untilSent,
 } from '../support/flow';
-import { answersOf, isCompleted, startedRounds, startRound, type Round } from '../support/round';
+import {
+  answersOf,
+  isCompleted,
+  openRound,
+  startedRounds,
+  startRound,
+  type Round,
+} from '../support/round';
 
 /** What is older than a second is there again, whatever ends the app. */
 async function endTheApp() {
   await thePage().waitForTimeout(1000);
   await reload();
   await see('Home');
-}
-
-async function openRound() {
-  await press('Go to Routines');
-  await press('In Progress');
-  await thePage()
-    .getByText(/^5S walk - /)
-    .first()
-    .tap();
-  await see('What lies around?');
 }
 
 const valueOf = (field: string) =>

@@ -13,7 +13,14 @@ import {
   thePage,
   type,
 } from '../support/flow';
-import { answersOf, isCompleted, raise, startedRounds, startRound } from '../support/round';
+import {
+  answersOf,
+  isCompleted,
+  openRound,
+  raise,
+  startedRounds,
+  startRound,
+} from '../support/round';
 
 /** The field of the page that shows has the focus by itself. */
 async function writeAtOnce(situation: string) {
@@ -90,12 +97,7 @@ flow('a round that has begun on one device is finished on another', async () => 
   await putPhoneAway();
   await takePhone();
   await signIn();
-  await press('Go to Routines');
-  await press('In Progress');
-  await thePage()
-    .getByText(/^5S walk - /)
-    .first()
-    .tap();
+  await openRound();
   await type('What lies around?', 'A ladder');
   await press('Findings');
   await see('Oil below press 4', 'The belt is frayed');

@@ -25,6 +25,17 @@ export async function startRound() {
   await see('What lies around?');
 }
 
+/** Goes on with one that was started. */
+export async function openRound() {
+  await press('Go to Routines');
+  await press('In Progress');
+  await thePage()
+    .getByText(/^5S walk - /)
+    .first()
+    .tap();
+  await see('What lies around?');
+}
+
 export async function raise(situation: string) {
   await photograph('Add photo');
   await type("What's going on?", situation);
