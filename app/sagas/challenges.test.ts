@@ -233,7 +233,7 @@ test('what a colleague has added to the same list stays', async () => {
   app.store.dispatch(setChallengeId(active));
   there.siteAttributes = [shared!, his!];
   await app.run(challenges.fetchSingle(active));
-  await app.run(challenges.update({ siteAttributes: [hers!] }, { siteAttributes: [shared!] }));
+  await app.run(challenges.update({ siteAttributes: [hers!] }, [{ siteAttributes: [shared!] }]));
   expect(app.world.db.challenges.get(active).siteAttributes).toEqual([hers, his]);
   await app.run(challenges.update({ siteAttributes: null }));
   expect(app.world.db.challenges.get(active).siteAttributes).toEqual([]);
@@ -244,7 +244,7 @@ test('what a colleague has written into the same description stays', async () =>
   app.store.dispatch(setChallengeId(active));
   app.world.db.challenges.get(active).description = `${seen.description}\nIt costs nothing.`;
   const own = 'Tell us where you slipped or fell.\nAnd where you stumbled.';
-  await app.run(challenges.update({ description: own }, seen));
+  await app.run(challenges.update({ description: own }, [seen]));
   expect(table()[active]!.description).toBe(`${own}\nIt costs nothing.`);
 });
 

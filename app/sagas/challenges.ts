@@ -22,9 +22,9 @@ import { idOf, idsOf, tableOf, type Stored } from 'app/data/framework';
 import { save as saveStreamItems } from 'app/data/streamItems/actions';
 import type { StreamItem } from 'app/data/streamItems/types';
 import { showAlert } from 'app/platform/alert';
-import { applyListChange, findListChange } from 'app/queue/listChanges';
+import { applyListChange, findListChange, joinListChanges } from 'app/queue/listChanges';
 import { changing, leftOut, saveCurrent } from 'app/queue/saveCurrent';
-import { applyTextChange, findTextChange } from 'app/queue/textChanges';
+import { applyTextChange } from 'app/queue/textChanges';
 import { NavigationService } from 'app/services/navigation/navigationService';
 import {
   setChallengeId,
@@ -266,8 +266,8 @@ export function* updateChallengeSaga({
 }: ReturnType<typeof challenges.update>): SagaIterator<void> {
   const id = yield* read(challengeIdSelector);
   try {
-    const seen = meta.seen ?? (yield* read(challengeKind.byId, id)) ?? {};
-    const send = insistently(() => sendWhole(id, payload.data, seen));
+    const versions = meta.versions ?? [(yield* read(challengeKind.byId, id)) ?? {}];
+    const send = insistently(() => sendWhole(id, payload.data, versions));
     const challenge = yield* changing(id, Object.keys(payload.data), send);
     meta.onSaved?.();
     yield* saveCurrent(challenge, challenges.saveSingle(challenge));
@@ -282,11 +282,14 @@ export function* updateChallengeSaga({
 function* sendWhole(
   id: Id,
   changes: Partial<ChallengePayload>,
-  seen: Seen,
+  versions: Version[],
 ): SagaIterator<Challenge> {
   const caller = yield* read(callerSelector);
   const there = yield* insistently(() => request(challenges.fetchSingleRemote(id, caller)));
-  const joined = { ...joinedTexts(there, changes, seen), ...joinedLists(there, changes, seen) };
+  const joined = {
+    ...joinedTexts(there, changes, versions),
+    ...joinedLists(there, changes, versions),
+  };
   const whole = { ...payloadOf(there), ...changes, ...joined };
   return yield* request(challenges.updateRemote(id, whole, caller));
 }
@@ -294,7 +297,7 @@ function* sendWhole(
 const TEXTS = ['description', 'rewardsText'] as const;
 const LISTS = ['categories', 'countries', 'sites', 'objectives', 'siteAttributes'] as const;
 
-type Seen = Pick<
+type Version = Pick<
   Partial<ChallengePayload> | Stored<Challenge>,
   (typeof TEXTS)[number] | (typeof LISTS)[number]
 >;
@@ -303,12 +306,12 @@ type Seen = Pick<
 function joinedTexts(
   there: Challenge,
   changes: Partial<ChallengePayload>,
-  seen: Seen,
+  versions: Version[],
 ): Partial<ChallengePayload> {
   const changed = TEXTS.filter((field) => changes[field] !== undefined);
   const joined = changed.map((field) => {
-    const change = findTextChange(seen[field] ?? '', changes[field] ?? '');
-    return [field, applyTextChange(there[field] ?? '', change)];
+    const [seen = '', ...left] = [...versions, changes].map((one) => one[field] ?? '');
+    return [field, applyTextChange(there[field] ?? '', { edits: [[seen, ...left]] })];
   });
   return Object.fromEntries(joined);
 }
@@ -317,13 +320,14 @@ function joinedTexts(
 function joinedLists(
   there: Challenge,
   changes: Partial<ChallengePayload>,
-  seen: Seen,
+  versions: Version[],
 ): Partial<ChallengePayload> {
   if (changes.businessUnit) return {};
   const changed = LISTS.filter((field) => changes[field] !== undefined);
   const joined = changed.map((field) => {
-    const change = findListChange<string>(seen[field] ?? [], changes[field] ?? []);
-    return [field, applyListChange(idsOf(there[field] as Id[]), change)];
+    const lists = [...versions, changes].map((one) => idsOf(one[field] as Id[]));
+    const edits = lists.slice(1).map((left, i) => findListChange(lists[i], left));
+    return [field, applyListChange(idsOf(there[field] as Id[]), edits.reduce(joinListChanges))];
   });
   const payload = payloadOf({ ...there, ...Object.fromEntries(joined) });
   return Object.fromEntries(changed.map((field) => [field, payload[field]]));

@@ -68,17 +68,17 @@ export const createRemote = (
   });
 
 /**
- * Changes the challenge that the challenge view shows. `seen` is the challenge as whoever changes it had it
- * before them; without it, the stored one.
+ * Changes the challenge that the challenge view shows. `versions` are the challenge as whoever changes it
+ * found it, and as they tried to save it before; without them, the stored one.
  */
 export const update = (
   data: Partial<ChallengePayload>,
-  seen?: Partial<ChallengePayload>,
+  versions?: Partial<ChallengePayload>[],
   onSaved?: () => void,
 ) => ({
   type: types.UPDATE_CHALLENGE,
   payload: { data },
-  meta: { seen, onSaved },
+  meta: { versions, onSaved },
 });
 
 export const updateLocal = (id: Id, data: Given<Challenge>) => ({

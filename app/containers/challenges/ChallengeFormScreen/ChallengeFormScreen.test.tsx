@@ -159,6 +159,29 @@ test('what could not be saved is still there', async () => {
   expect([shown().routeName, survey.mock.calls]).toEqual(['UpdateChallenge', []]);
 });
 
+test('who thinks again after a lost answer has the last word', async () => {
+  const { wait, world } = await edit();
+  const stored = world.db.challenges.get(challenge);
+  const { name, siteAttributes } = stored;
+  world.rule = ({ request }) => (request.startsWith('PATCH') ? 'brokenOff' : undefined);
+  write('Name*', 'No accidents');
+  write('Description*', 'Tell us where you slipt');
+  press('Assembly line 1', 'Area', 'Paint shop north', 'Apply', 'Apply', 'Update');
+  await wait(1000);
+  expect(alerts()).toHaveLength(1);
+  expect(stored).toMatchObject({ name: 'No accidents', description: 'Tell us where you slipt' });
+  expect(stored.siteAttributes).toHaveLength(siteAttributes.length + 1);
+
+  stored.description += '\nIt costs nothing.'; // a colleague
+  world.rule = () => undefined;
+  write('Name*', name);
+  write('Description*', 'Tell us where you slipped');
+  press('Assembly line 1', 'Area', 'Paint shop north', 'Apply', 'Apply', 'Update');
+  await wait(1000);
+  const description = 'Tell us where you slipped\nIt costs nothing.';
+  expect(stored).toMatchObject({ name, description, siteAttributes });
+});
+
 const tapMessage = async (wait: (ms: number) => Promise<unknown>) => {
   const entities = [{ type: 'challenge', id: challenge }];
   act(() => PushNotification.handleNotification({ type: 'challengeUpdated', entities }));

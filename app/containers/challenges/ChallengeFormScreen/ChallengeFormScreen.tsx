@@ -43,7 +43,7 @@ interface Props {
   saveChallenge: (
     payload: Partial<ChallengePayload>,
     onSaved: () => void,
-    seen: Partial<ChallengePayload>,
+    versions: Partial<ChallengePayload>[],
   ) => void;
 }
 
@@ -75,6 +75,8 @@ export function ChallengeFormScreen({
     () => formOf(challenge, tags, account),
     { join: joinForms('description', 'rewards') },
   );
+  /** Any of them may have arrived without an answer. */
+  const [tries, setTries] = useState<Partial<ChallengePayload>[]>([]);
   const [hasRewards, setHasRewards] = useState(form.rewards !== '');
   const change = (changes: Partial<ChallengeForm>) => setForm((last) => ({ ...last, ...changes }));
   const siteIds = form.attributes.selectedSites.map(({ id }) => id);
@@ -83,12 +85,13 @@ export function ChallengeFormScreen({
     runIfOnline(() => {
       trackForm('submitChallenge');
       const payload = payloadOf(form, challenge, account);
-      const seen = payloadOf(first, challenge, account);
+      const versions = [payloadOf(first, challenge, account), ...tries];
+      setTries([...tries, payload]);
       const onSaved = () => {
         forget();
         setTimeout(askAboutChallenges, SURVEY_AFTER_MS);
       };
-      saveChallenge(challenge ? changesIn(payload, seen) : payload, onSaved, seen);
+      saveChallenge(challenge ? changesIn(payload, versions) : payload, onSaved, versions);
     });
 
   function cancel() {

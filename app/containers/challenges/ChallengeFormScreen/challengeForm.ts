@@ -81,11 +81,11 @@ export function payloadOf(
 /** What of a stored challenge goes out: a colleague may have changed the rest since it was read. */
 export function changesIn(
   payload: Partial<ChallengePayload>,
-  before: Partial<ChallengePayload>,
+  versions: Partial<ChallengePayload>[],
 ): Partial<ChallengePayload> {
   const { owner, organization, ...fields } = payload;
-  const changed = Object.entries(fields).filter(
-    ([field, value]) => !isSame(value, before[field as keyof ChallengePayload]),
+  const changed = Object.entries(fields).filter(([field, value]) =>
+    versions.some((version) => !isSame(value, version[field as keyof ChallengePayload])),
   );
   return { owner, organization, ...Object.fromEntries(changed) };
 }

@@ -24,8 +24,8 @@ export function UpdateChallengeScreen({ navigation }: { navigation: Navigation }
       currentChallenge={challenge}
       challengeId={challengeId}
       tags={tagsOf(challenge.siteAttributes)}
-      saveChallenge={(payload, onSaved, seen) =>
-        updateChallenge(payload, seen, () => {
+      saveChallenge={(payload, onSaved, versions) =>
+        updateChallenge(payload, versions, () => {
           // By now its user may have left it.
           if (navigation.isFocused()) navigation.pop();
           onSaved();
