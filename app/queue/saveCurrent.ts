@@ -60,7 +60,8 @@ export function* saveCurrent(
 
 /**
  * The stored records that an answer lacks although it would hold them, if the back end still had them
- * so. Not those that came or changed since it was asked for, nor those with changes that wait.
+ * so: colleagues have finished, taken over or deleted them, and no list will say which. Not those that
+ * came or changed since it was asked for, nor those with changes that wait.
  */
 export function* leftOut<K extends ResourceKey>(
   answer: object,

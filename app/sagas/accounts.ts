@@ -14,7 +14,7 @@ import type { Account } from 'app/data/accounts/types';
 import { oneOf, pageOf } from 'app/data/answers';
 import { ask } from 'app/data/ask';
 import { callerSelector } from 'app/data/callerSelector';
-import { idOf, idsOf, type Stored } from 'app/data/framework';
+import { idOf, type Stored } from 'app/data/framework';
 import type { MediaObject } from 'app/data/photos/types';
 import { Media } from 'app/media';
 import { leftOut, saveCurrent } from 'app/queue/saveCurrent';
@@ -31,6 +31,7 @@ import { Reporter } from 'app/utils/reporter';
 import type { Id } from 'app/utils/types';
 
 import { lastWord } from './lastWord';
+import { isWhole } from './reaches';
 import { request } from './request';
 
 const updateMessages = messageScope('tovima.sagas.updateAccount', {
@@ -73,12 +74,9 @@ export function* savePeople(
 ): SagaIterator<void> {
   yield* saveCurrent(page, accounts.save(page));
   const isNarrowed = terms || isDeleted !== false || Object.values(others).some(Boolean);
-  if (isNarrowed || !site || page.results.length !== page.totalRecordsInData) return;
+  if (isNarrowed || !site || !isWhole(page)) return;
   const isThere = (one: Stored<Account>) => one.site === site && one.isDeleted === false;
-  const listed = new Set(idsOf(page.results));
-  for (const { _id } of yield* leftOut(page, 'accounts', isThere)) {
-    if (!listed.has(_id)) yield* fetchPerson(_id);
-  }
+  for (const { _id } of yield* leftOut(page, 'accounts', isThere)) yield* fetchPerson(_id);
 }
 
 function* fetchPerson(_id: Id): SagaIterator<void> {

@@ -5,6 +5,10 @@ interface Dated {
   createdAt?: Time;
 }
 
+/** Whether an answer holds all that there is. */
+export const isWhole = ({ results, totalRecordsInData }: ListAnswer): boolean =>
+  results.length === totalRecordsInData;
+
 /**
  * Whether a record would stand in this page of a list, the newest first, if it belonged to the list:
  * it is neither newer than the page nor older, unless nothing comes before or after that.

@@ -10,11 +10,7 @@ import {
   FETCH_TO_ADDRESS,
 } from 'app/data/findings/constants';
 import { entity as findingEntity } from 'app/data/findings/entity';
-import {
-  findingsByRoutineId,
-  findingsToAddress,
-  normalizedFindingById,
-} from 'app/data/findings/selectors';
+import { findingsToAddress, normalizedFindingById } from 'app/data/findings/selectors';
 import type { Finding } from 'app/data/findings/types';
 import { idOf, idsOf, isLocal, type Entity, type Given } from 'app/data/framework';
 import {
@@ -40,7 +36,7 @@ import { ENTITIES } from 'app/queue/constants';
 import { waitingRoutineChange } from 'app/queue/findRoutineChange';
 import { forgetItem, isGone, removeItem } from 'app/queue/items';
 import { applyRoutineChange } from 'app/queue/routineChanges';
-import { saveCurrent } from 'app/queue/saveCurrent';
+import { leftOut, saveCurrent } from 'app/queue/saveCurrent';
 import { hasUnsentParts, presentId } from 'app/queue/selectors';
 import { updateRequestStatus } from 'app/state/network/actions';
 import { isMissing, outcomeOf } from 'app/state/network/failures';
@@ -51,7 +47,7 @@ import { serializeQueryParams, type ListQuery } from 'app/utils/queryParams';
 import { Reporter } from 'app/utils/reporter';
 import type { Id } from 'app/utils/types';
 
-import { unlisted } from './unlisted';
+import { isWhole } from './reaches';
 
 interface ListAction {
   payload: ListQuery & Listener;
@@ -69,8 +65,10 @@ export function* fetchRoutineListSaga({
     const page = yield* list(FETCH_ROUTINES, '{o}/routines', query, routineEntity);
     yield* saveRoutines(page, page.results);
     const { createdBy, status } = query.filters ?? {};
-    const own = createdBy && status === 'inProgress' ? yield* read(routinesInProgress) : [];
-    for (const id of unlisted(page, query, idsOf(own))) yield put(routines.fetchSingle(id));
+    const isOwn = isWhole(page) && createdBy && status === 'inProgress';
+    const own = idsOf(isOwn ? yield* read(routinesInProgress) : []);
+    for (const { id } of yield* leftOut(page, 'routines', (one) => own.includes(one.id)))
+      yield put(routines.fetchSingle(id));
     onSuccess?.(page);
   } catch (error) {
     Reporter.warn(`Error fetching routine list. Details: ${error}`);
@@ -85,8 +83,9 @@ export function* fetchRoutineDefinitionListSaga({
     const path = '{o}/routine-definitions';
     const page = yield* list(FETCH_DEFINITIONS, path, query, definitionEntity);
     yield* saveCurrent(page, saveDefinitions(page.results));
-    const own = query.filters?.assignees ? yield* read(routinesAssignedToCurrentUser) : [];
-    for (const id of unlisted(page, query, idsOf(own)))
+    const isOwn = isWhole(page) && query.filters?.assignees;
+    const own = idsOf(isOwn ? yield* read(routinesAssignedToCurrentUser) : []);
+    for (const { id } of yield* leftOut(page, 'routineDefinitions', (one) => own.includes(one.id)))
       void getStore().dispatch(fetchDefinition(id, { keepsRounds: true }));
     onSuccess?.(page);
   } catch (error) {
@@ -113,8 +112,9 @@ export function* fetchFindingListSaga({
       const rounds = yield* list(FETCH_ROUTINES, '{o}/routines', wanted, routineEntity);
       yield* saveRoutines(rounds, rounds.results);
     }
-    const own = isToAddress ? yield* read(findingsToAddress) : [];
-    for (const id of unlisted(page, query, idsOf(own))) yield put(findings.fetchSingle(id));
+    const own = idsOf(isToAddress && isWhole(page) ? yield* read(findingsToAddress) : []);
+    for (const { id } of yield* leftOut(page, 'findings', (one) => own.includes(one.id)))
+      yield put(findings.fetchSingle(id));
     yield* note({ data: {} });
     onSuccess?.(page);
   } catch (error) {
@@ -183,7 +183,9 @@ function* showInRoutine({ id, routine: routineId }: Finding): SagaIterator<void>
 function* saveRoutines(answer: object, copies: Routine[]): SagaIterator<void> {
   yield* saveCurrent(answer, routines.saveList(yield* read(withWaitingChanges, copies)));
   // A colleague may have deleted a finding, or raised it after the copy was made.
-  for (const id of yield* read(findingsLeftOut, copies)) yield put(findings.fetchSingle(id));
+  const ids = idsOf(copies);
+  for (const { id } of yield* leftOut(answer, 'findings', ({ routine }) => ids.includes(routine)))
+    yield put(findings.fetchSingle(id));
 }
 
 /** After a crash a round is fetched anew while changes of it wait, which have to be seen again. */
@@ -193,14 +195,6 @@ const withWaitingChanges = (state: RootState, copies: Routine[]): Given<Routine>
       ? copy
       : applyRoutineChange(state, copy, waitingRoutineChange(state, copy.id)),
   );
-
-const findingsLeftOut = (state: RootState, copies: Routine[]): Id[] =>
-  copies.flatMap((copy) => {
-    const known = new Set(idsOf(copy.findings));
-    return findingsByRoutineId(state, copy.id)
-      .map(({ id }) => id)
-      .filter((id) => !isLocal(id) && !known.has(id));
-  });
 
 function* list<Item>(
   requestId: string,

@@ -17,7 +17,7 @@ import { entity } from 'app/data/teams/entity';
 import { currentAccountTeamsIds } from 'app/data/teams/selectors';
 import type { Team } from 'app/data/teams/types';
 import { applyListChange, findListChange } from 'app/queue/listChanges';
-import { changing, saveCurrent } from 'app/queue/saveCurrent';
+import { changing, leftOut, saveCurrent } from 'app/queue/saveCurrent';
 import { alertFailure } from 'app/state/network/alertFailure';
 import { isMissing, outcomeOf } from 'app/state/network/failures';
 import { insistently } from 'app/state/network/insistently';
@@ -27,7 +27,7 @@ import { Reporter } from 'app/utils/reporter';
 import type { Id } from 'app/utils/types';
 
 import { messages } from './messages';
-import { unlisted } from './unlisted';
+import { isWhole } from './reaches';
 
 const answer = oneOf(entity);
 
@@ -37,8 +37,9 @@ export function* fetchTeamListSaga(action: ReturnType<typeof fetchList>): SagaIt
     const params = serializeQueryParams(query);
     const page = yield* ask(FETCH_LIST, 'GET', '{o}/teams', { params, answer: pageOf(entity) });
     yield* saveCurrent(page, saveList(page.results));
-    const own = query.filters?.member ? yield* read(currentAccountTeamsIds) : [];
-    for (const id of unlisted(page, query, own)) yield put(fetchSingle(id));
+    const own = query.filters?.member && isWhole(page) ? yield* read(currentAccountTeamsIds) : [];
+    for (const { id } of yield* leftOut(page, 'teams', (team) => own.includes(team.id)))
+      yield put(fetchSingle(id));
     onSuccess?.(page);
   } catch (error) {
     Reporter.warn(`Error fetching work team list. Details: ${error}`);
