@@ -133,6 +133,18 @@ test('nothing is gone from an organisation that was not named', async () => {
   me.mockRestore();
 });
 
+test('what is gone is known to be so on a line that loses every second answer', async () => {
+  const url = 'https://host/api/v1/organizations/org/tesks/a';
+  let answers = 0;
+  const line = jest.spyOn(globalThis, 'fetch').mockImplementation(async (asked) => {
+    if (++answers % 2 === 0) throw new TypeError('Network request failed');
+    return new Response('{}', { status: asked === url ? 404 : 200 });
+  });
+  const asked = { url, method: 'GET', headers: { Authorization: 'token' } } as const;
+  expect(await refusalIn('{}', 404, asked)).not.toHaveProperty('isOthers');
+  line.mockRestore();
+});
+
 test('only absent query values are left out', () => {
   expect(writeQuery({ a: undefined, b: null, c: false, d: 0, e: '', f: [], g: ['x', 'y'] })).toBe(
     'b=null&c=false&d=0&e=&g=x&g=y',

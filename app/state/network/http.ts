@@ -3,6 +3,7 @@ import { watchForPurge } from 'app/state/persistence/purges';
 
 import type { HttpClient, HttpError, HttpHeaders, QueryMap, RequestConfig } from './types';
 import { watchForExpiredSession } from './expiredSession';
+import { sendInsistently } from './insistently';
 import { noteServerTime } from './serverClock';
 
 /**
@@ -91,11 +92,12 @@ async function isAway(asked: RequestConfig): Promise<boolean> {
   const [api] = /^https?:\/\/[^/]+\/api\/v1(?=\/)/.exec(url) ?? [];
   if (!api || !headers?.Authorization) return false;
   if (/\/(organizations|stream)\/(undefined|null)?\//.test(url)) return true;
+  const get = (config: RequestConfig) => sendInsistently(() => send(config, ACCOUNT_TIMEOUT));
   try {
-    const { ok } = await send({ url: `${api}/me`, method: 'GET', headers }, ACCOUNT_TIMEOUT);
+    const { ok } = await get({ url: `${api}/me`, method: 'GET', headers });
     if (!ok || method !== 'GET') return !ok;
     // It may have come back just after the gateway had answered.
-    return (await send(asked, ACCOUNT_TIMEOUT)).status !== 404;
+    return (await get(asked)).status !== 404;
   } catch {
     return true;
   }
