@@ -7,8 +7,8 @@
  * - A capture with photos is known by them alone.
  * - Nothing depends on a save having worked: after a start all that waits is in doubt.
  *
- * Captures without photos and with the same words are interchangeable: each takes the oldest match, if
- * possible one that holds nothing of another, so that none is left over and none is made twice.
+ * Captures without photos and with the same words are interchangeable: each takes the match that holds
+ * most of it and nothing of another, the oldest first, so that none is left over and none is made twice.
  */
 import type { SagaIterator } from 'redux-saga';
 import { call, delay } from 'redux-saga/effects';
@@ -52,8 +52,9 @@ export interface Sighting<Thing> {
   photos?: MediaObject[];
   /** What else has been written there. */
   notes?: string[];
-  /** It holds something that waits to be written there, by this capture or by another. */
-  isOwn?: boolean;
+  /** How much of that waits to be written there by this capture. */
+  ownParts?: number;
+  /** It holds what waits for another one. */
   isAnothers?: boolean;
 }
 
@@ -215,8 +216,7 @@ export function recognise<Thing extends object>(
   const ofThatMoment = createdAt ? alike.find((one) => one.createdAt === createdAt) : undefined;
   const isNew = ({ createdAt: time = '' }: Sighting<Thing>) => time > since && !isAhead(time);
   const possible = alike.filter((one) => !one.isAnothers && isNew(one));
-  const likely = ofThatMoment ?? possible.find(({ isOwn }) => isOwn);
-  return (likely ?? possible.reduce(likelier, possible[0]))?.thing;
+  return (ofThatMoment ?? possible.reduce(likelier, possible[0]))?.thing;
 }
 
 /** From now on this is no other capture's. */
@@ -225,9 +225,15 @@ export function settle({ id }: Capture, thing: object): void {
   arrived.add(idOf(thing)!);
 }
 
-/** What was made without photos has rather none than somebody else's; then the oldest comes first. */
-const likelier = <Thing>(a: Sighting<Thing> | undefined, b: Sighting<Thing>) =>
-  a && rank(a) < rank(b) ? a : b;
+/**
+ * What holds most of the capture comes first. What was made without photos has rather none than somebody
+ * else's; then the oldest comes first.
+ */
+function likelier<Thing>(a: Sighting<Thing> | undefined, b: Sighting<Thing>): Sighting<Thing> {
+  const [partsOfA, partsOfB] = [a?.ownParts ?? 0, b.ownParts ?? 0];
+  const isFirst = partsOfA === partsOfB ? a && rank(a) < rank(b) : partsOfA > partsOfB;
+  return a && isFirst ? a : b;
+}
 
 const rank = ({ photos = [], createdAt }: Sighting<unknown>) =>
   `${photos.length > 0 ? 1 : 0} ${createdAt}`;

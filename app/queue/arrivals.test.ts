@@ -6,7 +6,7 @@ import { findingById } from 'app/data/findings/selectors';
 import type { MediaObject } from 'app/data/photos/types';
 import type { QuickAction } from 'app/data/quickActions/types';
 import { create, updateSingle } from 'app/data/quickActions/actions';
-import { fetchSingle as fetchRoutine } from 'app/data/routines/actions';
+import { create as startRound, fetchSingle as fetchRoutine } from 'app/data/routines/actions';
 import { routineById } from 'app/data/routines/selectors';
 import { documentsFolder, writeText } from 'app/platform/files';
 import { REHYDRATE } from 'app/state/persistence/constants';
@@ -160,6 +160,39 @@ test('what a full phone has sent does not go out again after the next start', as
   await app.world.pass(MINUTE);
   expect(hasPendingJobs(app.state())).toBe(false);
   expect([made('Oil').length, made('Leak').length]).toEqual([5, 5]);
+});
+
+test('a round that a full phone has sent is not taken for another one with the same words', async () => {
+  const routineDefinition = seedId('routineDefinition', 1);
+  const photo = await takePhoto('leak.jpg');
+  app.world.isOffline = true;
+  for (const media of [[photo], []]) {
+    app.store.dispatch(startRound({ name: 'Walk', routineDefinition, selectedTeam: null }));
+    const routine = app.state().appState.activeRoutineId;
+    const finding = {
+      id: `local-${media.length}`,
+      situation: 'Leak',
+      dueDate: null,
+      media,
+      routine,
+    };
+    app.store.dispatch(createFinding({ ...finding, teskType: 'QuickAction' } as never));
+  }
+  const saved = JSON.stringify(app.state()); // nothing after this finds room
+  app.world.isOffline = false;
+  let tries = 0; // only the second one gets through: the round without photos
+  app.world.rule = ({ request }) =>
+    request === 'POST {o}/routines' && ++tries !== 2 ? { status: 502 } : undefined;
+  await app.world.pass(MINUTE);
+  restartWith(saved);
+  app.world.rule = () => undefined;
+  await app.world.pass(2 * MINUTE);
+  const { routines, findings } = app.world.db;
+  const found = routines
+    .all()
+    .filter(({ name }) => name === 'Walk')
+    .map(({ id }) => findings.all().filter(({ routine }) => routine === id));
+  expect(found.map((all) => all.map((one) => namesOf(one.media)))).toEqual([[[]], [['leak.jpg']]]);
 });
 
 test.each([

@@ -3,41 +3,55 @@ import type { RootState } from 'app/state/store';
 import type { Id } from 'app/utils/types';
 
 import { OPERATIONS } from './constants';
+import { pathsIn } from './listChanges';
 import { queueSelector } from './selectors';
-import type { QueueTask } from './types';
+import type { QueueJob } from './types';
 
-/** Compares these things with all that waits: they may hold what belongs to this capture, or to others. */
+/**
+ * Compares these things with all that waits: they may hold what belongs to this capture, or to others.
+ * What fits several captures alike may be the answer to any of them.
+ */
 export function withOwners<Thing>(
   state: RootState,
   id: Id,
   sightings: Sighting<Thing>[],
 ): Sighting<Thing>[] {
-  const jobs = Object.values(queueSelector(state).jobs);
-  const tasksOf = (isWanted: (jobId: Id) => boolean) =>
-    jobs.flatMap((job) => (isWanted(job.id) ? job.tasks : []));
-  const own = marksIn(tasksOf((jobId) => jobId === id));
-  const others = marksIn(tasksOf((jobId) => jobId !== id));
+  const { [id]: own, ...jobs } = queueSelector(state).jobs;
+  const others = Object.values(jobs).filter(({ tasks }) => tasks.length > 0);
+  const data = others.flatMap(({ tasks }) => tasks.map((task) => task.data));
+  const times = new Set(data.map(({ createdAt }) => createdAt));
+  const files = new Set(textsIn(data).map((text) => text.slice(text.lastIndexOf('/') + 1)));
+  const ownNotes = notesIn(own);
+  const rivals = others
+    .filter(({ entity, tasks }) => entity === own?.entity && tasks[0]?.op === OPERATIONS.CREATE)
+    .map(notesIn);
   return sightings.map((one) => {
     const { createdAt = '', photos = [], notes = [] } = one;
-    const isOwn = notes.some((note) => own.notes.has(note));
+    const ownParts = countShared(notes, ownNotes);
     return {
       ...one,
-      isOwn,
+      ownParts,
       isAnothers:
-        others.times.has(createdAt) ||
-        photos.some(({ originalFileName }) => others.files.has(originalFileName)) ||
-        (!isOwn && notes.some((note) => others.notes.has(note))),
+        times.has(createdAt) ||
+        photos.some(({ originalFileName }) => files.has(originalFileName)) ||
+        rivals.some((rival) => countShared(notes, rival) > ownParts),
     };
   });
 }
 
-function marksIn(tasks: QueueTask[]) {
-  const edits = tasks.filter(({ op }) => op === OPERATIONS.UPDATE);
-  return {
-    times: new Set(tasks.map(({ data }) => data.createdAt)),
-    files: new Set(textsIn(tasks).map((text) => text.slice(text.lastIndexOf('/') + 1))),
-    notes: new Set(textsIn(edits.map(({ data }) => data))),
-  };
+/** What waits to be written there. A finding with photos is known by them, whatever its words. */
+const notesIn = (job?: QueueJob): string[] =>
+  (job?.tasks ?? [])
+    .filter(({ op }) => op === OPERATIONS.UPDATE)
+    .flatMap(({ data: { findings, ...own } }) => [
+      ...textsIn(own),
+      ...textsIn(Object.values(Object(findings)).filter((one) => pathsIn(one).length === 0)),
+    ]);
+
+/** How many of these notes are among the others; what stands there once counts once. */
+function countShared(notes: string[], others: string[]): number {
+  const left = [...others];
+  return notes.filter((note) => left.includes(note) && left.splice(left.indexOf(note), 1)).length;
 }
 
 /** Every text in a record, however deep. */

@@ -81,7 +81,7 @@ export const routineCreateHandler: JobHandler = function* create({ data, localId
       text: thing.name,
       createdAt: thing.createdAt,
       photos: photosOf(thing),
-      notes: [thing.notes, ...thing.findings.map((one) => one.situation)].filter(Boolean),
+      notes: [thing.notes, ...wordsOf(thing.findings)].filter(Boolean),
     }));
     return yield* read(withOwners, localId, sightings);
   });
@@ -93,6 +93,10 @@ export const routineCreateHandler: JobHandler = function* create({ data, localId
   if ((yield* read(activeRoutineId)) === localId) yield put(setActiveRoutine(created.id));
   yield put({ type: DELETE_SINGLE, payload: { id: localId } });
 };
+
+/** Those of findings with photos would say less than these. */
+const wordsOf = (findings: Finding[]) =>
+  findings.filter(({ media }) => media.length === 0).map(({ situation }) => situation);
 
 const photosOf = ({ media, findings }: Routine) =>
   [media, ...findings.map((finding) => finding.media)].flat();

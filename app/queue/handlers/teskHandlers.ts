@@ -181,7 +181,7 @@ function* sightings(
   });
   const isOfFinding = yield* read(itemsOfFindings);
   return (yield* read(withOwners, id, found)).filter(
-    ({ thing, isOwn }) => !isOfFinding(thing, isOwn),
+    ({ thing, ownParts }) => !isOfFinding(thing, ownParts! > 0),
   );
 }
 
