@@ -20,7 +20,7 @@ import { FETCH_SINGLE as FETCH_TEAM } from 'app/data/teams/constants';
 import { entity as team } from 'app/data/teams/entity';
 import { improvementIdeaKind, quickActionKind, type TeskKind } from 'app/data/teskKinds';
 import { showAlert } from 'app/platform/alert';
-import { insistently } from 'app/state/network/insistently';
+import { insistently, sendDeletion } from 'app/state/network/insistently';
 import { read } from 'app/state/read';
 import { isMissing } from 'app/state/network/failures';
 import type { AppAction, RootState } from 'app/state/store';
@@ -122,14 +122,9 @@ export function* isGone(source: keyof typeof sources, id: Id): SagaIterator<bool
   }
 }
 
-/** Deletes an item on the back end. What somebody else has deleted first is gone all the same. */
-export function* deleteItem(entity: QueueEntity, id: Id): SagaIterator<void> {
-  try {
-    yield* insistently(() => ask(DELETE_ITEM, 'DELETE', `{o}/${kinds[entity].path}/${id}`));
-  } catch (error) {
-    if (!isMissing(error)) throw error;
-  }
-}
+/** Deletes an item on the back end. */
+export const deleteItem = (entity: QueueEntity, id: Id) =>
+  sendDeletion(() => ask(DELETE_ITEM, 'DELETE', `{o}/${kinds[entity].path}/${id}`));
 
 /** Takes an item off the device that somebody deleted on the back end, and says so. */
 export function* forgetItem(entity: QueueEntity, id: Id): SagaIterator<void> {

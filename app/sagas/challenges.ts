@@ -37,7 +37,7 @@ import {
   currentAccountId,
 } from 'app/state/appState/selectors';
 import { alertFailure } from 'app/state/network/alertFailure';
-import { insistently } from 'app/state/network/insistently';
+import { insistently, sendDeletion } from 'app/state/network/insistently';
 import { isMissing } from 'app/state/network/failures';
 import { passedMoment } from 'app/state/network/serverClock';
 import type { HttpError, ListAnswer } from 'app/state/network/types';
@@ -53,7 +53,7 @@ import { drop } from './drop';
 import { lookAfter } from './fetchSingleTesk';
 import { messages } from './messages';
 import { reaches } from './reaches';
-import { request, requestDeletion } from './request';
+import { request } from './request';
 import { CLOSING_MS } from './takeOffDevice';
 import { tellIfGone } from './tellIfGone';
 
@@ -336,7 +336,8 @@ function joinedLists(
 export function* deleteChallengeSaga(): SagaIterator<void> {
   try {
     const id = yield* read(challengeIdSelector);
-    yield* requestDeletion(challenges.deleteRemote(id, yield* read(callerSelector)));
+    const caller = yield* read(callerSelector);
+    yield* sendDeletion(() => request(challenges.deleteRemote(id, caller)));
     // By now the user may have opened something else, which must stay.
     if ((yield* read(challengeIdSelector)) === id && NavigationService.isShown('ChallengeView')) {
       NavigationService.pop();

@@ -18,8 +18,8 @@ import type { deleteComment } from 'app/state/appState/actions';
 import { DELETE_COMMENT_REMOTE } from 'app/state/appState/constants';
 import { challengeIdSelector, currentAccountId } from 'app/state/appState/selectors';
 import { alertFailure } from 'app/state/network/alertFailure';
-import { insistently } from 'app/state/network/insistently';
-import { isAnswered, isMissing } from 'app/state/network/failures';
+import { insistently, sendDeletion } from 'app/state/network/insistently';
+import { isAnswered } from 'app/state/network/failures';
 import { passedMoment } from 'app/state/network/serverClock';
 import { sendRequest } from 'app/state/network/sendRequest';
 import type { RequestAction } from 'app/state/network/types';
@@ -230,13 +230,10 @@ export function* deleteCommentSaga({
   const item = (yield* read(commentById, commentId))?.commentable;
   try {
     const send = () => ask(DELETE_COMMENT_REMOTE, 'DELETE', `{o}/comments/${commentId}`);
-    yield* changing(item ?? '', COUNTS, insistently(send));
+    yield* changing(item ?? '', COUNTS, sendDeletion(send));
   } catch (error) {
-    // What somebody else has deleted first is gone all the same.
-    if (!isMissing(error)) {
-      alertFailure(messages.errorTitle, messages.deleteCommentErrorMessage, error);
-      return;
-    }
+    alertFailure(messages.errorTitle, messages.deleteCommentErrorMessage, error);
+    return;
   }
   yield put(comments.deleteComment(commentId));
   for (const kind of Object.values(teskKinds)) {

@@ -7,12 +7,13 @@ import { quickActionKind } from 'app/data/teskKinds';
 import { NavigationService } from 'app/services/navigation/navigationService';
 import { activeQuickActionId } from 'app/state/appState/selectors';
 import { alertFailure } from 'app/state/network/alertFailure';
+import { sendDeletion } from 'app/state/network/insistently';
 import { read } from 'app/state/read';
 import { TESK_DELETE } from 'app/utils/reporter';
 import type { Id } from 'app/utils/types';
 
 import { messages } from './messages';
-import { requestDeletion } from './request';
+import { request } from './request';
 import { takeOffDevice } from './takeOffDevice';
 import { track } from './track';
 
@@ -27,7 +28,7 @@ export function* deleteQuickActionSaga({
   const { organization } = item.location;
   const organizationId = typeof organization === 'string' ? organization : organization._id;
   try {
-    yield* requestDeletion(deleteRemote({ id, organizationId, sessionToken }));
+    yield* sendDeletion(() => request(deleteRemote({ id, organizationId, sessionToken })));
   } catch {
     alertFailure(messages.errorTitle, messages.deleteErrorMessage);
     return;

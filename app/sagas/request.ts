@@ -1,7 +1,5 @@
 import type { SagaIterator } from 'redux-saga';
 
-import { isMissing } from 'app/state/network/failures';
-import { insistently } from 'app/state/network/insistently';
 import { sendRequest } from 'app/state/network/sendRequest';
 import type { RequestAction } from 'app/state/network/types';
 import { Reporter } from 'app/utils/reporter';
@@ -18,14 +16,5 @@ export function* request<Body = unknown>({ payload }: RequestAction<Body>): Saga
     const { url } = payload.requestConfig;
     Reporter.warn(`Error trying to send request to the URL ${url}. Details: ${error}`);
     throw error;
-  }
-}
-
-/** Deletes something on the back end. What somebody else has deleted first is gone all the same. */
-export function* requestDeletion(action: RequestAction): SagaIterator<void> {
-  try {
-    yield* insistently(() => request(action));
-  } catch (error) {
-    if (!isMissing(error)) throw error;
   }
 }

@@ -18,7 +18,7 @@ import type { StreamItem } from 'app/data/streamItems/types';
 import { entity as improvementIdea } from 'app/data/tesks/entity';
 import type { ImprovementIdea } from 'app/data/tesks/types';
 import { alertFailure } from 'app/state/network/alertFailure';
-import { isMissing } from 'app/state/network/failures';
+import { isMissing, unlessMissing } from 'app/state/network/failures';
 import { passedMoment } from 'app/state/network/serverClock';
 import { getPersistor } from 'app/state/persistence/persistor';
 import type { AppDispatch, Hubs, RootState, Thunk } from 'app/state/store';
@@ -190,10 +190,6 @@ function sightingOf<Item extends QuickAction | ImprovementIdea>(thing: Item, cre
   const isSolved = 'afterPhase' in thing && Boolean(thing.afterPhase.solution);
   const photos = 'cycle' in thing ? thing.cycle.relatePhotos : thing.beforePhase.media;
   return isSolved ? [] : [{ thing, createdAt, photos, text: situationOf(thing) }];
-}
-
-function unlessMissing(error: unknown): undefined {
-  if (!isMissing(error)) throw error;
 }
 
 const flows = {

@@ -2,7 +2,6 @@ import { deleteMultipleByRoutineId } from 'app/data/findings/actions';
 import { dataAction, type Given, normalise } from 'app/data/framework';
 import { organizationClient } from 'app/data/organizations/organizationClient';
 import { alertFailure } from 'app/state/network/alertFailure';
-import { isMissing } from 'app/state/network/failures';
 import type { FetchOutcome, Listener } from 'app/state/network/types';
 import type { Thunk } from 'app/state/store';
 import type { ListQuery } from 'app/utils/queryParams';
@@ -61,10 +60,7 @@ export const deleteMultipleByRoutineDefinitionId = (routineDefinitionId: Id) => 
   payload: { routineDefinitionId },
 });
 
-/**
- * Deletes a routine on the back end, then here. The screen doesn't wait, so a failure speaks up; what
- * somebody else has deleted first is gone all the same.
- */
+/** Deletes a routine on the back end, then here. The screen doesn't wait, so a failure speaks up. */
 export const deleteSingle =
   (id: Id): Thunk<Promise<void>> =>
   async (dispatch, getState, hubs) => {
@@ -72,10 +68,8 @@ export const deleteSingle =
       await organizationClient(getState(), hubs).delete(`/routines/${id}`);
     } catch (error) {
       Reporter.warn(error);
-      if (!isMissing(error)) {
-        alertFailure(sharedMessages.error, undefined, error);
-        return;
-      }
+      alertFailure(sharedMessages.error, undefined, error);
+      return;
     }
     dispatch(hubs.Modules.Queue.actions.dropItem(id));
     dispatch({ type: types.DELETE_SINGLE, payload: { id } });

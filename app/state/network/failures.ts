@@ -20,6 +20,11 @@ export const isAnswered = (error: unknown): boolean => statusOf(error) !== undef
 /** The back end has no such item. */
 export const isMissing = (error: unknown): boolean => statusOf(error) === 404;
 
+/** For requests that don't fail where there is nothing: `get(path).catch(unlessMissing)`. */
+export function unlessMissing(error: unknown): undefined {
+  if (!isMissing(error)) throw error;
+}
+
 /** What came of asking for one item, where that has failed. */
 export const outcomeOf = (error: unknown): FetchOutcome =>
   isMissing(error) ? 'missing' : 'failed';

@@ -1,6 +1,6 @@
 import type { SagaIterator } from 'redux-saga';
 
-import { answerOf } from './failures';
+import { answerOf, unlessMissing } from './failures';
 
 /**
  * Sends a request that does no harm when it arrives twice, and once more when no answer came: on a line
@@ -15,7 +15,16 @@ export function* insistently<Reply>(send: () => SagaIterator<Reply>): SagaIterat
   }
 }
 
-/** The same outside of workflows. */
+/** Deletes something on the back end. What somebody else has deleted first is gone all the same. */
+export function* sendDeletion(send: () => SagaIterator): SagaIterator<void> {
+  try {
+    yield* insistently(send);
+  } catch (error) {
+    unlessMissing(error);
+  }
+}
+
+/** `insistently` outside of workflows. */
 export async function sendInsistently<Reply>(send: () => Promise<Reply>): Promise<Reply> {
   try {
     return await send();

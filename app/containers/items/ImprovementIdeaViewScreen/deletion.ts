@@ -5,11 +5,12 @@ import { callerSelector } from 'app/data/callerSelector';
 import { improvementIdeaKind } from 'app/data/teskKinds';
 import { deleteTesk as deleteRemote } from 'app/data/tesks/actions';
 import { improvementIdeaById, mixpanelSelector } from 'app/data/tesks/selectors';
-import { requestDeletion } from 'app/sagas/request';
+import { request } from 'app/sagas/request';
 import { takeOffDevice } from 'app/sagas/takeOffDevice';
 import { track } from 'app/sagas/track';
 import { isolated } from 'app/state/isolate';
 import { alertFailure } from 'app/state/network/alertFailure';
+import { sendDeletion } from 'app/state/network/insistently';
 import { read } from 'app/state/read';
 import { TESK_DELETE } from 'app/utils/reporter';
 import type { Id } from 'app/utils/types';
@@ -28,7 +29,7 @@ function* deleteIdea({ payload: { id } }: ReturnType<typeof deleteTesk>): SagaIt
   const summary = yield* read(mixpanelSelector);
   const caller = yield* read(callerSelector);
   try {
-    yield* requestDeletion(deleteRemote({ ...caller, teskId: idea._id }));
+    yield* sendDeletion(() => request(deleteRemote({ ...caller, teskId: idea._id })));
   } catch {
     alertFailure(messages.delete, messages.deleteError);
     return;
