@@ -34,8 +34,9 @@ interface Options<Value> {
  * tapped push message or the end of their session takes away finds it again. Something new has an
  * empty id; without any id nothing is kept.
  *
- * The third value is `initial` as it was when they began. The fourth says that all was sent, wherever
- * its writer is by now; the screen goes on showing it. All of it is plain data, as JSON has it.
+ * As long as nothing is written, a plain `initial` may change. The third value is what it was when they
+ * began. The fourth says that all was sent, wherever its writer is by now; the screen goes on showing
+ * it. All of it is plain data, as JSON has it.
  */
 export function useDraft<Value>(
   kind: string,
@@ -45,7 +46,7 @@ export function useDraft<Value>(
 ) {
   const navigation = useNavigation();
   const [place] = useState(() => (id === undefined ? undefined : draftPlace(kind, id)));
-  const [{ value: first, seen }] = useState(() => {
+  const [draft, setDraft] = useState(() => {
     const fresh = initial instanceof Function ? initial() : initial;
     const draft = draftAt<Value>(place);
     if (!draft || !join || isSame(draft.seen, fresh)) return draft ?? { value: fresh, seen: fresh };
@@ -53,16 +54,16 @@ export function useDraft<Value>(
     keepDraft(place, joined); // further changes go on from it
     return joined;
   });
-  const [value, setValue] = useState(first);
+  const { value, seen } = initial instanceof Function ? draft : orNewer(draft, initial);
 
   function change(next: Change<Value>) {
+    const resultOf = (last: Value) => (next instanceof Function ? next(last) : next);
     if (!place) {
-      setValue(next);
+      setDraft((last) => ({ value: resultOf(last.value), seen }));
       return;
     }
-    const last = draftAt<Value>(place)?.value ?? seen;
-    const changed = next instanceof Function ? next(last) : next;
-    setValue(changed);
+    const changed = resultOf(draftAt<Value>(place)?.value ?? seen);
+    setDraft({ value: changed, seen });
     if (isSame(changed, seen)) keepDraft(place);
     else if (navigation.isOpen()) keepDraft(place, { value: changed, seen });
   }
@@ -78,3 +79,9 @@ export function useDraft<Value>(
 
   return [value, change, seen, () => keepDraft(place)] as const;
 }
+
+/** What nobody has touched is as it stands there by now. */
+const orNewer = <Value>(draft: Draft<Value>, initial: Value): Draft<Value> =>
+  isSame(initial, draft.seen) || !isSame(draft.value, draft.seen)
+    ? draft
+    : { value: initial, seen: initial };

@@ -5,7 +5,6 @@ import { TextPage } from 'app/containers/editors/TextPage';
 import { joinTexts } from 'app/services/navigation/joinDraft';
 import type { Navigation } from 'app/services/navigation/types';
 import { useDraft } from 'app/services/navigation/useDraft';
-import type { Draft } from 'app/state/drafts/types';
 import { useShallowEqualSelector } from 'app/state/hooks';
 import { AppValues } from 'app/utils/appValues';
 import { messageScope } from 'app/utils/messages';
@@ -22,14 +21,6 @@ interface Props {
   maxLength?: number;
 }
 
-/** Over what stood there at the first letter, which may be newer than when the page opened. */
-type Notes = Draft<string>;
-
-const joinNotes = (newest: Notes, { value }: Draft<Notes>): Draft<Notes> => ({
-  value: joinTexts(newest.value, value),
-  seen: newest,
-});
-
 /** What somebody writes down beside an item. The caller stores it and closes the page. */
 export function NotesScreen({
   navigation,
@@ -40,10 +31,9 @@ export function NotesScreen({
     navigation.state.params ?? {},
   );
   const stored = useShallowEqualSelector((state) => newest?.(state) ?? value);
-  const untouched = { value: stored, seen: stored };
-  const [draft, setDraft, first] = useDraft<Notes>('notes', item, untouched, { join: joinNotes });
-  const isChanged = !readOnly && draft.value !== draft.seen;
-  const { value: text, seen } = isChanged ? draft : untouched;
+  const place = readOnly ? undefined : item;
+  const [text, setText, seen] = useDraft('notes', place, stored, { join: joinTexts });
+  const isChanged = text !== seen;
   const { inputPlaceholder, inputPlaceholderReadOnly, invalidCharacterError } = messages;
 
   return (
@@ -54,7 +44,7 @@ export function NotesScreen({
       asksFirst={isChanged && text.trim() !== ''}
       onSave={() => onSave?.(text, seen)}
       text={text}
-      onChangeText={(next) => setDraft(next === seen ? first : { value: next, seen })}
+      onChangeText={setText}
       invalidCharacterError={invalidCharacterError}
       field={{
         placeholder: formatMessage(readOnly ? inputPlaceholderReadOnly : inputPlaceholder),
