@@ -1,5 +1,7 @@
 import { create } from 'app/data/quickActions/actions';
 import { documentsFolder, fileExists, removeFile, writeText } from 'app/platform/files';
+import { draftPlace } from 'app/services/navigation/useDraft';
+import { keepDraft } from 'app/state/drafts/draftAt';
 import { getPersistor } from 'app/state/persistence/persistor';
 
 import { seedId } from '../../backend/seed/ids';
@@ -14,27 +16,40 @@ const [discarded, waiting] = photos;
 const half = `${waiting}.draft`;
 const left = () => Promise.all([discarded, half, waiting].map(fileExists));
 
-test.each([
-  ['goes at the next start', undefined, false],
-  ["stays while another person's work waits here", 'root.anna', true],
-  ['stays beside a state that could not be read', 'recent.unread', true],
-])('a photo that was discarded %s; one that is to be sent stays', async (_, record, isKept) => {
-  const app = await startSignedIn();
-  await takePhotos();
-  await writeText(half, 'wait');
-  app.world.isOffline = true;
-  const moved = `file:///before/the/update${waiting}`;
-  app.store.dispatch(create({ name: 'Oil', images: [moved], challenge: null }));
-  await app.world.pass(20_000);
-  expect([await fileExists(discarded), await fileExists(waiting)]).toEqual([true, true]);
-  const other = `${documentsFolder}${record}`;
-  if (record) await writeText(other, 'work');
+const mentioning = (path: string) => JSON.stringify({ photo: path });
 
-  const next = await startApp();
-  await next.world.pass(20_000);
-  expect(await left()).toEqual([isKept, isKept, true]);
-  await removeFile(other);
-});
+test.each([
+  ['goes at the next start', undefined, '', false],
+  ["goes while another person's work waits here", 'root.anna', mentioning(waiting), false],
+  ["stays while another person's work names it", 'root.anna', mentioning(discarded), true],
+  ['stays beside a state that could not be read', 'recent.unread', 'work', true],
+])(
+  'a photo that was discarded %s; one that is to be sent stays',
+  async (_, record, text, isKept) => {
+    const app = await startSignedIn();
+    await takePhotos();
+    app.world.isOffline = true;
+    const moved = `file:///before/the/update${waiting}`;
+    app.store.dispatch(create({ name: 'Oil', images: [moved], challenge: null }));
+    const place = draftPlace('solution', seedId('finding', 1));
+    keepDraft(place, { value: { photos: [discarded] }, seen: { photos: [] } });
+    await app.world.pass(20_000);
+    const next = await startApp();
+    await next.world.pass(20_000);
+    expect(await left()).toEqual([true, false, true]);
+
+    keepDraft(place);
+    await writeText(half, 'wait');
+    await next.world.pass(20_000);
+    expect(await left()).toEqual([true, true, true]); // an open screen may still hold it
+    const other = `${documentsFolder}${record}`;
+    if (record) await writeText(other, text);
+    const last = await startApp();
+    await last.world.pass(20_000);
+    expect(await left()).toEqual([isKept, text === 'work', true]);
+    await removeFile(other);
+  },
+);
 
 test('a photo of somebody who comes back to their work in that very moment stays', async () => {
   const anna = seedId('account', 1);

@@ -1,11 +1,11 @@
 import type { SagaIterator } from 'redux-saga';
-import { call, delay, select } from 'redux-saga/effects';
+import { call, delay } from 'redux-saga/effects';
 
 import { documentsFolder, namesIn } from 'app/platform/files';
 import { jsonPieces } from 'app/state/persistence/json';
 import { getPersistor } from 'app/state/persistence/persistor';
 import { persistStorage } from 'app/state/persistence/persistStorage';
-import type { RootState } from 'app/state/store';
+import { now, read } from 'app/state/read';
 import { FS } from 'app/utils/fs';
 
 const PAUSE = 5_000;
@@ -23,15 +23,26 @@ export function* deleteDiscardedPhotos(): SagaIterator<void> {
     yield delay(PAUSE);
     if (getPersistor()?.isRestored()) break;
   }
-  if (left.size === 0) return;
 
-  yield call(getPersistor()!.saved); // which also waits for whoever is just coming back to their work
-  const state: RootState = yield select();
-  if (yield call(persistStorage.hasOthers)) return; // they may need any photo
   // Only their names count: the folder may have moved with an update of the app.
-  for (const piece of jsonPieces(state)) {
-    for (const name of left) if (piece.includes(name)) left.delete(name);
-    yield delay(0);
+  const keepNamed = (text: string) => {
+    for (const name of left) if (text.includes(name)) left.delete(name);
+  };
+  function* keepPresent(): SagaIterator<void> {
+    for (const piece of left.size > 0 ? jsonPieces(yield* read(now)) : []) {
+      keepNamed(piece);
+      yield delay(0);
+    }
   }
+  yield* keepPresent();
+  if (left.size === 0) return;
+  try {
+    yield call(persistStorage.readOthers, keepNamed);
+  } catch {
+    return; // it may need any photo
+  }
+  // Somebody may have come back to their work meanwhile, and another one's been put aside.
+  yield call(getPersistor()!.saved);
+  yield* keepPresent();
   for (const name of left) yield call(FS.deleteFile, `${documentsFolder}${name}`);
 }

@@ -78,10 +78,19 @@ export const persistStorage = {
 
   hasItem: (name: string): Promise<boolean> => fileExists(pathOf(name)),
 
-  /** Whether records lie here that are not in use: another person's, or one that couldn't be read. */
-  async hasOthers(): Promise<boolean> {
-    const names = await recordNames();
-    return unread.size > 0 || names.some((name) => name !== RECORD && name !== RECENT);
+  /**
+   * Gives the text of each record that is not in use: another person's, or one that couldn't be read, and
+   * if that still can't be, it fails.
+   */
+  async readOthers(take: (text: string) => void): Promise<void> {
+    const names = (await recordNames()).filter((name) => ![RECORD, RECENT].includes(name));
+    for (const name of [...unread, ...names]) {
+      const isRead = await open(await readBytes(pathOf(name)), (text) => {
+        take(text);
+        return true;
+      });
+      if (!isRead) throw new Error(`Nobody has the key to ${name}`);
+    }
   },
 
   moveItem(name: string, to: string): Promise<void> {

@@ -200,7 +200,8 @@ describe('a record that cannot be read', () => {
     app.store.dispatch(setCurrent('new'));
     await app.persistor.saved();
     expect((await startApp()).token()).toBe('new');
-    expect([alerts(), await persistStorage.hasOthers()]).toEqual([[], false]);
+    expect(alerts()).toEqual([]);
+    for (const path of others) expect(await files.fileExists(path)).toBe(false);
   });
 
   test.each([
