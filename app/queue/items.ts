@@ -3,6 +3,7 @@ import { getContext, put } from 'redux-saga/effects';
 
 import { oneOf } from 'app/data/answers';
 import { ask } from 'app/data/ask';
+import { deleteLocal as deleteChallenge } from 'app/data/challenges/actions';
 import { FETCH_SINGLE_CHALLENGE_REMOTE } from 'app/data/challenges/constants';
 import { entity as challenge } from 'app/data/challenges/entity';
 import * as findings from 'app/data/findings/actions';
@@ -48,6 +49,12 @@ const ideaMessages = messageScope('tovima.sagas.fetchSingleImprovementIdea', {
     'It looks like this Improvement Idea has been deleted by someone in your Organization.',
 });
 
+const challengeMessages = messageScope('tovima.sagas.fetchSingleChallenge', {
+  challengeDeletedTitle: 'Challenge deleted',
+  challengeDeletedMessage:
+    'It looks like this Challenge has been deleted by someone in your Organization.',
+});
+
 const routineMessages = messageScope('tovima.queue', {
   routineDeletedTitle: 'Routine deleted',
   routineDeletedMessage:
@@ -65,7 +72,10 @@ interface Kind {
   removals(id: Id): AppAction[];
 }
 
-const kinds: Record<QueueEntity, Kind> = {
+/** What is told of when somebody else has deleted it. */
+type Told = QueueEntity | 'challenge';
+
+const kinds: Record<Told, Kind> = {
   [ENTITIES.QUICK_ACTION]: ofTesk(quickActionKind, quickActionMessages),
   [ENTITIES.IMPROVEMENT_IDEA]: ofTesk(improvementIdeaKind, ideaMessages),
   [ENTITIES.ROUTINE]: {
@@ -87,6 +97,14 @@ const kinds: Record<QueueEntity, Kind> = {
     text: deletedMessages.findingDeletedMessage,
     removals: (id) => [findings.deleteSingle(id)],
   },
+  challenge: {
+    path: 'challenges',
+    of: challenge,
+    requestId: FETCH_SINGLE_CHALLENGE_REMOTE,
+    title: challengeMessages.challengeDeletedTitle,
+    text: challengeMessages.challengeDeletedMessage,
+    removals: (id) => [deleteChallenge(id)],
+  },
 };
 
 function ofTesk(
@@ -97,12 +115,8 @@ function ofTesk(
   return { path, of: entity, requestId: fetchRequestId, title, text, removals };
 }
 
-/** What items are linked to as well. */
-const sources = {
-  ...kinds,
-  challenge: { path: 'challenges', of: challenge, requestId: FETCH_SINGLE_CHALLENGE_REMOTE },
-  team: { path: 'teams', of: team, requestId: FETCH_TEAM },
-};
+/** Teams come and go without a word. */
+const sources = { ...kinds, team: { path: 'teams', of: team, requestId: FETCH_TEAM } };
 
 /** The back end's copy of an item as it is now. */
 export function* fetchItem<Item>(source: keyof typeof sources, id: Id): SagaIterator<Item> {
@@ -127,7 +141,7 @@ export const deleteItem = (entity: QueueEntity, id: Id) =>
   sendDeletion(() => ask(DELETE_ITEM, 'DELETE', `{o}/${kinds[entity].path}/${id}`));
 
 /** Takes an item off the device that somebody deleted on the back end, and says so. */
-export function* forgetItem(entity: QueueEntity, id: Id): SagaIterator<void> {
+export function* forgetItem(entity: Told, id: Id): SagaIterator<void> {
   const { of, title, text } = kinds[entity];
   // Several findings of one routine may find out, and it is told once.
   const run: Run | undefined = yield getContext('run');
@@ -157,7 +171,7 @@ const unsentFindings = (state: RootState, routine: Id): string =>
     .join('\n');
 
 /** Takes an item off the device, and with it the changes that have nowhere to go any more. */
-export function* removeItem(entity: QueueEntity, id: Id): SagaIterator<void> {
+export function* removeItem(entity: Told, id: Id): SagaIterator<void> {
   yield put(dropItem(id));
   // What was made here is also kept under the id that it had at first.
   for (const one of new Set([yield* read(entityLocalId, id), id])) {

@@ -21,7 +21,7 @@ import type { Challenge, ChallengePayload } from 'app/data/challenges/types';
 import { idOf, idsOf, tableOf, type Stored } from 'app/data/framework';
 import { save as saveStreamItems } from 'app/data/streamItems/actions';
 import type { StreamItem } from 'app/data/streamItems/types';
-import { showAlert } from 'app/platform/alert';
+import { forgetItem, removeItem } from 'app/queue/items';
 import { applyListChange, findListChange, joinListChanges } from 'app/queue/listChanges';
 import { changing, leftOut, saveCurrent } from 'app/queue/saveCurrent';
 import { applyTextChange } from 'app/queue/textChanges';
@@ -43,8 +43,6 @@ import { passedMoment } from 'app/state/network/serverClock';
 import type { HttpError, ListAnswer } from 'app/state/network/types';
 import { read } from 'app/state/read';
 import type { RootState } from 'app/state/store';
-import { IntlService } from 'app/utils/intlService';
-import { messageScope } from 'app/utils/messages';
 import { serializeQueryParams, type ListQuery } from 'app/utils/queryParams';
 import { Reporter } from 'app/utils/reporter';
 import type { Id } from 'app/utils/types';
@@ -56,12 +54,6 @@ import { reaches } from './reaches';
 import { request } from './request';
 import { CLOSING_MS } from './takeOffDevice';
 import { tellIfGone } from './tellIfGone';
-
-const deletedMessages = messageScope('tovima.sagas.fetchSingleChallenge', {
-  challengeDeletedTitle: 'Challenge deleted',
-  challengeDeletedMessage:
-    'It looks like this Challenge has been deleted by someone in your Organization.',
-});
 
 export const DEFAULT_REQUEST_PARAMS = Object.freeze({
   filters: { site: FILTERS.MY_SITE as string, status: undefined },
@@ -103,15 +95,9 @@ export function* fetchSingleChallenge({
       return;
     }
     // Several requests may find out, and it is told once.
-    if (!isQuiet && !(yield* hasLeft())) {
-      const { formatMessage } = IntlService.getIntl();
-      showAlert(
-        formatMessage(deletedMessages.challengeDeletedTitle),
-        formatMessage(deletedMessages.challengeDeletedMessage),
-      );
-    }
+    const isTold = isQuiet || (yield* hasLeft());
     onEnd?.('missing');
-    yield put(challenges.deleteLocal(id));
+    yield* (isTold ? removeItem : forgetItem)('challenge', id);
   }
 }
 

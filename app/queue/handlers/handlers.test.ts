@@ -1,3 +1,4 @@
+import { fetchSingle as fetchChallenge } from 'app/data/challenges/actions';
 import { fetchSingle as fetchIdea, update as updateIdea } from 'app/data/tesks/actions';
 import { idsOf } from 'app/data/framework';
 import type { MediaObject } from 'app/data/photos/types';
@@ -195,6 +196,8 @@ describe('a quick action', () => {
   ])('goes out without a challenge that a colleague has deleted, %s', async (_, linked) => {
     const challenge = seedId('challenge', 1);
     await app.loadItems();
+    await app.run(fetchChallenge(challenge));
+    const { name } = app.world.db.challenges.get(challenge);
     app.world.isOffline = true;
     if (linked) {
       app.store.dispatch(setActiveQuickAction(linked));
@@ -210,7 +213,7 @@ describe('a quick action', () => {
     const present = app.state().appState.activeQuickActionId;
     expect(server(present)).toMatchObject({ challenge: null, notes: 'Later' });
     expect(data().quickActions[present]!.challenge).toBeNull();
-    expect(alerts()).toEqual([expect.stringContaining('Challenge deleted')]);
+    expect(alerts()).toEqual([expect.stringMatching(`^Challenge deleted: [^]*\n\n${name}$`)]);
   });
 
   test('is one of several for a challenge that is gone, which is told once', async () => {

@@ -1,11 +1,10 @@
 import type { SagaIterator } from 'redux-saga';
-import { getContext, put } from 'redux-saga/effects';
+import { getContext } from 'redux-saga/effects';
 
-import { fetchSingle } from 'app/data/challenges/actions';
 import { isRefusedForGood } from 'app/state/network/failures';
 import type { Id } from 'app/utils/types';
 
-import { isGone } from '../items';
+import { forgetItem, isGone } from '../items';
 import type { Run } from '../run';
 
 type Link = Id | null;
@@ -26,8 +25,7 @@ export function* withLink<Answer>(
   } catch (error) {
     if (!isRefusedForGood(error) || !(yield* isGone(kind, id))) throw error;
   }
+  if (kind === 'challenge') yield* forgetItem(kind, id);
   gone.add(id);
-  // Which tells the person, and takes it off the device.
-  if (kind === 'challenge') yield put(fetchSingle(id));
   return yield* send(null);
 }
