@@ -66,7 +66,10 @@ const refreshIdea = (id: Id, forget?: Forget) =>
     forget,
   );
 
+/** Whose turn is still to come. Lists that are asked for side by side miss the same entries. */
+const toLookAfter = new Map<Id, Stored<StreamItem>>();
 const lookedAfter = new Set<Id>();
+let isLooking = false;
 
 /**
  * Finds out what became of entries that a list should hold and doesn't. Few of them are gone: others
@@ -78,21 +81,34 @@ export function* lookAfter(
   entries: Stored<StreamItem>[],
   listed: Pick<StreamItem, 'id'>[],
 ): SagaIterator<void> {
-  for (const { id } of listed) lookedAfter.delete(id);
-  const wanted = entries.filter(({ id }) => !lookedAfter.has(id));
-  for (const { id } of wanted) lookedAfter.add(id);
-  const left = new Set(wanted);
+  for (const entry of entries) if (!lookedAfter.has(entry.id)) toLookAfter.set(entry.id, entry);
+  for (const { id } of listed) {
+    lookedAfter.delete(id);
+    toLookAfter.delete(id);
+  }
+  if (isLooking) return;
+  isLooking = true;
   try {
     // One after the other: after a holiday there may be many, and somebody waits for other things.
-    for (const entry of wanted) {
+    for (let entry; (entry = newestOf(toLookAfter));) {
       if (!(yield* read(currentSession)) || (yield* read(isOffline))) return;
       const refresh = entry.type === 'quickAction' ? refreshQuickAction : refreshIdea;
-      if ((yield* refresh(entry.id, leaveLists)) !== 'failed') left.delete(entry);
+      const outcome = yield* refresh(entry.id, leaveLists);
+      toLookAfter.delete(entry.id);
+      if (outcome !== 'failed') lookedAfter.add(entry.id);
     }
   } finally {
-    for (const { id } of left) lookedAfter.delete(id);
+    toLookAfter.clear();
+    isLooking = false;
   }
 }
+
+/** Lists begin with it, so somebody may be looking at it. */
+const newestOf = (entries: typeof toLookAfter) =>
+  [...entries.values()].reduce<Stored<StreamItem> | undefined>(
+    (newest, entry) => (newest && newest.createdAt >= entry.createdAt ? newest : entry),
+    undefined,
+  );
 
 /** Whoever has the item open hears of it there. */
 function* leaveLists(_: unknown, id: Id): SagaIterator<void> {

@@ -236,6 +236,27 @@ test('what colleagues delete leaves the lists, what they finish, move or give aw
   expect(alerts()).toEqual([]);
 });
 
+test('what has left several lists at once is asked for one by one, the newest first', async () => {
+  await app.loadItems();
+  const { ideas, quickActions } = app.world.db;
+  const [first, third] = seedIds('idea', 1, 2) as [string, string];
+  const [second, fourth] = seedIds('quickAction', 1, 2) as [string, string];
+  for (const id of [first, third]) ideas.get(id).teskCondition = 'implemented';
+  for (const id of [second, fourth]) quickActions.get(id).status = 'completed';
+  const itemIn = ({ request }: { request: string }) => /^GET \{o\}.*\/(\w{24})/.exec(request)?.[1];
+  let beside = 0; // others that are under way as one goes out
+  app.world.rule = () => {
+    beside = Math.max(beside, [...app.world.underWay].filter(itemIn).length);
+    return { late: 100 };
+  };
+  app.sent();
+  for (const type of ['improvementIdea', 'quickAction'] as const)
+    app.store.dispatch(fetchTeskStream({ tesksLocalFilters: { type, status: 'inProgress' } }));
+  await app.world.pass(10_000);
+  const asked = new Set(app.sent().flatMap((one) => itemIn(one) ?? []));
+  expect([beside, ...asked]).toEqual([0, first, second, third, fourth]);
+});
+
 test('a list that the back end gives empty for a moment takes nothing off the device', async () => {
   await app.loadItems();
   const { streamItems } = app.state().data;
