@@ -64,6 +64,7 @@ export interface TeskKind {
   settingsView: 'TeskSettings' | 'QuickActionSettings';
   teamView: 'AddImprovementIdeaTeam' | 'AddQuickActionTeam';
   validationView: 'ImprovementIdeaValidation' | 'QuickActionValidation';
+  challengesView: 'ImprovementIdeaSettingsChallenges' | 'QuickActionSettingsChallenges';
 
   activeId(state: RootState): Id; // of the one that the view shows
   setActive(id: Id): AppAction;
@@ -115,6 +116,7 @@ export const improvementIdeaKind = {
   settingsView: 'TeskSettings',
   teamView: 'AddImprovementIdeaTeam',
   validationView: 'ImprovementIdeaValidation',
+  challengesView: 'ImprovementIdeaSettingsChallenges',
   activeId: activeImprovementIdeaId,
   setActive: setActiveImprovementIdea,
   byId: improvementIdeaById,
@@ -172,6 +174,7 @@ export const quickActionKind = {
   settingsView: 'QuickActionSettings',
   teamView: 'AddQuickActionTeam',
   validationView: 'QuickActionValidation',
+  challengesView: 'QuickActionSettingsChallenges',
   activeId: activeQuickActionId,
   setActive: setActiveQuickAction,
   byId: quickActionById,

@@ -191,8 +191,7 @@ export interface TeskSettingsChallengesParams {
   currentTesk?: {
     id?: Id;
     teskState?: string;
-    /** The view's record with its `id`, or the stored one with its `_id`. */
-    challenge?: { id?: Id; _id?: Id } | null;
+    challenge?: { id?: Id; _id?: Id } | Id | null;
   };
   teskType: TeskType;
   onUpdateTesk: (patch: { challenge: Id | null }) => void;

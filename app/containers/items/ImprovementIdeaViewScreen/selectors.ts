@@ -8,7 +8,6 @@ import { currentTeskSelector } from 'app/data/tesks/selectors';
 export const teskViewModelSelector = createSelector(currentTeskSelector, (idea) => {
   if (!idea) return undefined;
   const { cycle, coach, collaborators, points } = idea;
-  const challenge = idOf(idea.challenge);
   return {
     id: idea._id,
     name: idea.name,
@@ -23,7 +22,7 @@ export const teskViewModelSelector = createSelector(currentTeskSelector, (idea) 
     // Who is no longer a coach doesn't count as one.
     coach: recordOf(coach)?.isCoach ? teamMember(coach) : null,
     collaborators: (collaborators ?? []).map(teamMember),
-    challenge: challenge ? { id: challenge } : null,
+    challenge: idOf(idea.challenge),
     teskState: idea.teskState,
     teskCondition: idea.teskCondition,
   };

@@ -10,6 +10,7 @@ import { Spinner } from 'app/components/Spinner/Spinner';
 import { ChallengeListItem } from 'app/containers/items/ChallengeListItem/ChallengeListItem';
 import { fetchList } from 'app/data/challenges/actions';
 import { FETCH_CHALLENGES_LIST_REMOTE, FILTERS } from 'app/data/challenges/constants';
+import { idOf } from 'app/data/framework';
 import { mixpanelSelector } from 'app/data/tesks/selectors';
 import { NoChallengesIllustration } from 'app/illustrations/NoChallengesIllustration';
 import type { Navigation } from 'app/services/navigation/types';
@@ -40,7 +41,7 @@ export function TeskSettingsChallenges({ navigation }: Props) {
   const [{ currentTesk = {}, teskType, onUpdateTesk, onClosePress }] = useState(
     navigation.state.params,
   );
-  const linked = currentTesk.challenge?.id ?? currentTesk.challenge?._id ?? null;
+  const linked = idOf(currentTesk.challenge) ?? null;
   const [selected, select] = useState(linked);
   const { challenges, analytics } = useShallowEqualSelector({
     challenges: activeChallengeListSelector,
