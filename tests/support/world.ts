@@ -147,7 +147,8 @@ export function createWorld(): World {
       const refused = refusal(status ?? 200, body);
       if (status !== undefined && !hasActed) return refused;
       const usual = await inItsWays(await host.fetch(request), url, init);
-      return hasActed ? refused : usual;
+      // Nobody says that something was done which the back end has refused.
+      return hasActed && (usual.ok || !refused.ok) ? refused : usual;
     };
     // Phones take an address with a name in front of its host, Node doesn't.
     const address = url.replace(/\/\/[^/]*@/, '//');

@@ -73,10 +73,13 @@ export async function tellStory({ seed, troubles, without }: Plan): Promise<Told
       checkEnd(scene);
       const { isBad } = line;
       line.isBad = false; // a copy that didn't come shows nothing new
-      for (const item of scene.mine()) {
-        if (item.kind === 'routine') scene.dispatch(fetchRoutine(scene.idOf(item)));
-      }
-      await world.pass(10_000);
+      do {
+        await scene.attend();
+        for (const item of scene.mine()) {
+          if (item.kind === 'routine') scene.dispatch(fetchRoutine(scene.idOf(item)));
+        }
+        await world.pass(10_000);
+      } while (scene.told('Atention')); // the session had ended, which nobody knew
       checkShown(scene);
       line.isBad = isBad;
       await scene.restart();
