@@ -57,9 +57,12 @@ const lose = (start: string) => {
 
 describe('solving a finding', () => {
   const [round, id] = [seedId('routine', 1), seedId('finding', 1)];
-  const solve = () =>
+  const solve = (media: string[] = []) =>
     app.store.dispatch(
-      addressFinding({ finding: findingById(app.state(), id)!, solution: { description: 'Done' } }),
+      addressFinding({
+        finding: findingById(app.state(), id)!,
+        solution: { description: 'Done', media },
+      }),
     ) as Promise<QuickAction | undefined>;
   beforeEach(() => app.run(fetchRoutine(round)));
 
@@ -79,6 +82,16 @@ describe('solving a finding', () => {
     ).toEqual(['', 'Done']);
     expect(entityRemoteId(app.state(), own)).not.toBe(item!.id);
     expect(hasPendingJobs(app.state())).toBe(false);
+  });
+
+  test('keeps nobody waiting for more than it takes', async () => {
+    const photo = await takePhoto('solved.jpg');
+    app.world.distance = 500;
+    const began = Date.now();
+    const seconds = solve([photo]).then(() => Math.round((Date.now() - began) / 1_000));
+    await app.world.pass(20_000);
+    expect(await seconds).toBe(5);
+    expect(findingById(app.state(), id)!.status).toBe('completed');
   });
 
   test('is noted on the device before it goes out, for the app may end then', async () => {

@@ -145,7 +145,7 @@ test('another try makes a new quick action when the first was deleted meanwhile'
   const request = { finding: finding(1), solution };
   let deleted: string | null | undefined;
   uploadImage.mockImplementationOnce(async () => {
-    deleted = await linkedItem(1);
+    while (!deleted) deleted = await linkedItem(1);
     await ask('DELETE', `{o}/quick-actions/${deleted}`);
     return { id: PHOTO } as MediaObject;
   });

@@ -109,10 +109,13 @@ const address =
       } else if (teskId && !isUnfinished(getState(), id, teskId)) return undefined;
       // What colleagues have added to the finding since it was read here belongs to its item.
       const item = await flow({ ...request, finding }, context);
-      // Only now does the back end count it as solved. It is addressed also when this can't be seen.
-      const addressed = await fetch().catch(() => normalizedFindingById(getState(), id));
-      if (addressed && isTaken(addressed as Finding))
-        tell(messages.fasterTitle, messages.ownTeskMessage);
+      // Only now does the back end count it as solved. Nobody has to wait until that shows.
+      void fetch()
+        .catch(() => normalizedFindingById(getState(), id))
+        .then((addressed) => {
+          if (addressed && isTaken(addressed as Finding))
+            tell(messages.fasterTitle, messages.ownTeskMessage);
+        });
       return item;
     } catch (error) {
       const isDeleted = !(request.finding.id in tableOf('findings')(getState()));
@@ -218,13 +221,13 @@ const flows = {
       },
     });
 
-    const linked = await link(context, finding, { teskId: created.id, teskType: 'QuickAction' });
     const { uploadImage } = hubs.Modules.Media;
-    const photos = await Promise.all(
-      (solution?.media ?? []).map((photo) =>
+    const [linked, ...photos] = await Promise.all([
+      link(context, finding, { teskId: created.id, teskType: 'QuickAction' }),
+      ...(solution?.media ?? []).map((photo) =>
         typeof photo === 'string' ? uploadImage(photo) : photo,
       ),
-    );
+    ]);
     const afterPhase = { solution: solution?.description, media: uploadedIds(photos) };
     const path = `/quick-actions/${created.id}`;
     const completed = await client.patch(path, { afterPhase }, oneOf(quickAction));

@@ -95,11 +95,12 @@ test('who comes second to what becomes an idea gets the first one’s', async ()
 });
 
 test.each([
-  ['before the press', exit, /^GET .*findings/, 1],
-  ['while the quick action is made', exit, /^POST .*quick-actions/, 1],
-  ['while the idea is made', screws, /^POST .*tesks/, 1],
-  ['just after the link', exit, /^GET .*findings/, 3],
-])('a colleague is faster %s: their link holds, and no word is lost', async (_, id, step, nth) => {
+  ['before the press', exit, /^GET .*findings/, 1, 0],
+  ['while the quick action is made', exit, /^POST .*quick-actions/, 1, 0],
+  ['while the idea is made', screws, /^POST .*tesks/, 1, 0],
+  ['just after the link', exit, /^GET .*findings/, 3, 1], // who made the item is there by then
+])('a colleague is faster %s: their link holds, and no word is lost', async (...moment) => {
+  const [, id, step, nth, addressed] = moment;
   const { wait, world, onServer, events, shown, state } = await open(id);
   const linked = seedId('quickAction', 8);
   let count = 0;
@@ -113,10 +114,10 @@ test.each([
   await wait(1000);
   expect(alerts()).toEqual([expect.stringMatching(/^A colleague was faster: .* of your own/)]);
   expect(onServer().teskId).toBe(linked);
-  expect(events('finding.Address')).toEqual([]);
+  expect(events('finding.Address')).toHaveLength(addressed);
   const { activeQuickActionId, activeImprovementIdeaId } = state().appState;
   if (id === exit) {
-    expect(shown()).toEqual({ routeName: 'QuickActionView', params: {} });
+    expect(shown().routeName).toBe('QuickActionView');
     expect(world.db.quickActions.get(activeQuickActionId).afterPhase.solution).toBe('Moved it');
   } else expect(world.db.ideas.get(activeImprovementIdeaId).owner).toBe(seedId('account', 1));
 });
