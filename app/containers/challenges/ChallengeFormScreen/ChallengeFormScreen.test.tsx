@@ -218,6 +218,22 @@ test('a tapped message asks first; what is not ready to be sent is found again, 
   expect(screen.queryByDisplayValue('Less noise')).toBeNull();
 });
 
+test('who goes on days later with a challenge that would be over by then chooses its end again', async () => {
+  const { wait } = await create();
+  write('Name*', 'Less noise');
+  press('Finish date*', 'Done');
+  const tomorrow = new Date(Date.now() + 86_400_000).toDateString();
+  screen.getByText(tomorrow);
+  act(() => NavigationService.navigate({ routeName: 'Main' }));
+  await wait(300);
+  jest.setSystemTime(Date.now() + 3 * 86_400_000);
+  act(() => NavigationService.navigate({ routeName: 'CreateChallenge' }));
+  await wait(300);
+  screen.getByDisplayValue('Less noise');
+  screen.getByText(new Date().toDateString());
+  expect(screen.queryByText(tomorrow)).toBeNull();
+});
+
 test('the end of a session asks nothing, and takes away nothing that was written', async () => {
   const { signIn, state, wait, run, world } = await edit();
   write('Name*', 'No accidents');

@@ -11,7 +11,6 @@ import type { CurrentChallenge } from 'app/data/challenges/selectors';
 import type { ChallengePayload } from 'app/data/challenges/types';
 import type { Tag } from 'app/data/siteAttributes/tags';
 import { runIfOnline } from 'app/services/guards';
-import { joinForms } from 'app/services/navigation/joinDraft';
 import { useDraft } from 'app/services/navigation/useDraft';
 import { useNavigation } from 'app/services/navigation/useNavigation';
 import { Survicate } from 'app/services/survicate';
@@ -23,7 +22,14 @@ import type { MessageDescriptor } from 'app/utils/messages';
 import type { Id } from 'app/utils/types';
 
 import { CategoriesField } from './CategoriesField';
-import { changesIn, formOf, isComplete, payloadOf, type ChallengeForm } from './challengeForm';
+import {
+  changesIn,
+  formOf,
+  isComplete,
+  joinChallenges,
+  payloadOf,
+  type ChallengeForm,
+} from './challengeForm';
 import { messages } from './messages';
 import { ObjectivesField } from './ObjectivesField';
 import { PeriodFields } from './PeriodFields';
@@ -73,7 +79,7 @@ export function ChallengeFormScreen({
     'challenge',
     challengeId,
     () => formOf(challenge, tags, account),
-    { join: joinForms('description', 'rewards') },
+    { join: joinChallenges },
   );
   /** Any of them may have arrived without an answer. */
   const [tries, setTries] = useState<Partial<ChallengePayload>[]>([]);

@@ -5,7 +5,7 @@ import { DatePicker } from 'app/components/DatePicker/DatePicker';
 import { TextField } from 'app/components/TextField/TextField';
 import { dayjs } from 'app/utils/dates';
 
-import type { ChallengeForm } from './challengeForm';
+import { endAfter, type ChallengeForm } from './challengeForm';
 import { messages } from './messages';
 import { requiredLabel } from './requiredLabel';
 
@@ -27,8 +27,12 @@ export function PeriodFields({ startDate, finishDate, onChange }: Props) {
 
   function pickStart(picked: Date | undefined) {
     if (!picked) return close();
-    const end = endAfter(picked, finish)?.toISOString() ?? null;
-    onChange({ startDate: picked.toISOString(), finishDate: end });
+    const from = picked.toISOString();
+    // On the day of the start it lasts to midnight.
+    const end = dayjs(finish).isSame(picked, 'day')
+      ? dayjs(picked).endOf('day').toISOString()
+      : endAfter(from, finishDate);
+    onChange({ startDate: from, finishDate: end });
   }
 
   function pickFinish(picked: Date | undefined) {
@@ -61,10 +65,4 @@ export function PeriodFields({ startDate, finishDate, onChange }: Props) {
       />
     </>
   );
-}
-
-/** On the day of the start it lasts to midnight, and before it there is no end any more. */
-function endAfter(start: Date, end: Date | null): Date | null {
-  if (dayjs(end).isSame(start, 'day')) return dayjs(start).endOf('day').toDate();
-  return end && end < start ? null : end;
 }

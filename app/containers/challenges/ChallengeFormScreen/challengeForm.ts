@@ -5,6 +5,8 @@ import type { ChallengePayload } from 'app/data/challenges/types';
 import { idOf, idsOf, recordOf, recordsOf, type Related } from 'app/data/framework';
 import type { Tag } from 'app/data/siteAttributes/tags';
 import type { MultiLocationSelection, Named } from 'app/services/navigation/editorParams';
+import { joinForms } from 'app/services/navigation/joinDraft';
+import type { Draft } from 'app/state/drafts/types';
 import { invalidCharacter } from 'app/utils/invalidCharacter';
 import { isSame } from 'app/utils/isSame';
 import type { Category, Id, Time } from 'app/utils/types';
@@ -50,6 +52,19 @@ export function formOf(
     },
   };
 }
+
+/** What somebody goes on with, beside what colleagues and the calendar have changed since. */
+export function joinChallenges(
+  newest: ChallengeForm,
+  draft: Draft<ChallengeForm>,
+): Draft<ChallengeForm> {
+  const { value, seen } = joinForms<ChallengeForm>('description', 'rewards')(newest, draft);
+  return { value: { ...value, finishDate: endAfter(value.startDate, value.finishDate) }, seen };
+}
+
+/** What would end before it starts has no end yet. */
+export const endAfter = (start: Time, end: Time | null): Time | null =>
+  end && end < start ? null : end;
 
 /** What the back end wants to know. A colleague's challenge stays the colleague's. */
 export function payloadOf(
