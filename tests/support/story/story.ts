@@ -72,14 +72,8 @@ export async function tellStory({ seed, troubles, without }: Plan): Promise<Told
       await sendAll(scene, line, troubles);
       checkEnd(scene);
       const { isBad } = line;
-      line.isBad = false; // a copy that didn't come shows nothing new
-      do {
-        await scene.attend();
-        for (const item of scene.mine()) {
-          if (item.kind === 'routine') scene.dispatch(fetchRoutine(scene.idOf(item)));
-        }
-        await world.pass(10_000);
-      } while (scene.told('Atention')); // the session had ended, which nobody knew
+      line.isBad = false;
+      await lookAtRounds(scene);
       checkShown(scene);
       line.isBad = isBad;
       await scene.restart();
@@ -94,6 +88,23 @@ export async function tellStory({ seed, troubles, without }: Plan): Promise<Told
   } finally {
     await world.end();
   }
+}
+
+/** A copy that didn't come shows nothing new: the session may have ended, or the back end stumbled. */
+async function lookAtRounds(scene: Scene): Promise<void> {
+  let hasFailed: boolean;
+  do {
+    await scene.attend();
+    hasFailed = false;
+    for (const item of scene.mine()) {
+      if (item.kind !== 'routine') continue;
+      const fetch = fetchRoutine(scene.idOf(item), (outcome) => {
+        hasFailed ||= outcome === 'failed';
+      });
+      scene.dispatch(fetch);
+    }
+    await scene.world.pass(10_000);
+  } while (hasFailed);
 }
 
 async function step(
