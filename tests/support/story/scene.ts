@@ -122,6 +122,8 @@ export function createScene(seed: number) {
         await world.pass(1_000);
         await scene.attend();
       }
+      // Nobody hears the answers to these any more: what they were about goes out again.
+      world.underWay.clear();
     },
 
     told: (title: string) => alerts.some((alert) => alert[0] === title),
