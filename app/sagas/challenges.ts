@@ -212,12 +212,12 @@ export function* createChallengeSaga({
     const me = (yield* read(currentAccountId))!;
     const { data } = payload;
     const capture = {
-      id: `${me} calls for ${data.name}`,
+      id: `${me} calls for ${meta.firstName}`,
       since: passedMoment(),
       known: Object.keys(yield* read(challengesSelector)),
       texts: [data.name],
     };
-    const look = () => findOwn(me, data.name);
+    const look = () => findOwn(me);
     const challenge =
       (yield* findSent(capture, look, ({ id }) =>
         insistently(() => request(challenges.updateRemote(id, data, caller))),
@@ -233,9 +233,9 @@ export function* createChallengeSaga({
   }
 }
 
-/** Somebody's newest challenges of this name. */
-function* findOwn(owner: Id, name = ''): SagaIterator<Sighting<Challenge>[]> {
-  const params = serializeQueryParams({ terms: name, sort: DEFAULT_REQUEST_PARAMS.sort });
+/** Somebody's newest challenges. */
+function* findOwn(owner: Id): SagaIterator<Sighting<Challenge>[]> {
+  const params = serializeQueryParams({ sort: DEFAULT_REQUEST_PARAMS.sort });
   const path = '/stream/{org}/challenges/';
   // It is part of the creation: the form waits for it too, and can't be sent a second time.
   const found = yield* insistently(() =>

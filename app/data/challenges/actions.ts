@@ -51,11 +51,18 @@ export const fetchSingleRemote = (id: Id, { organizationId, sessionToken }: Call
     { answer: oneOf(entity) },
   );
 
-/** `onSaved` is called once the back end has it; after a failure it never is. */
-export const create = (data: Partial<ChallengePayload>, onSaved?: () => void) => ({
+/**
+ * `onSaved` is called once the back end has it; after a failure it never is. Whoever tries again says what
+ * it was called at first: that try may have arrived.
+ */
+export const create = (
+  data: Partial<ChallengePayload>,
+  onSaved?: () => void,
+  firstName = data.name,
+) => ({
   type: types.CREATE_CHALLENGE,
   payload: { data },
-  meta: { onSaved },
+  meta: { onSaved, firstName },
 });
 
 export const createRemote = (

@@ -182,6 +182,25 @@ test('who thinks again after a lost answer has the last word', async () => {
   expect(stored).toMatchObject({ name, description, siteAttributes });
 });
 
+test('a new challenge whose answer got lost is there once, also under another name', async () => {
+  const { shown, wait, world } = await create();
+  const before = world.db.challenges.all().length;
+  write('Name*', 'Less noise');
+  write('Description*', 'What is too loud?');
+  press('Finish date*', 'Done');
+  world.rule = ({ request }) => (request.includes('/challenges') ? 'brokenOff' : undefined);
+  press('Create');
+  await wait(2000);
+  expect([alerts().length, shown().routeName]).toEqual([1, 'CreateChallenge']);
+  world.rule = () => undefined;
+  write('Name*', 'Half the noise');
+  press('Create');
+  await wait(10_000);
+  expect(shown().routeName).toBe('ChallengeView');
+  const made = world.db.challenges.all().slice(before);
+  expect(made.map(({ name }) => name)).toEqual(['Half the noise']);
+});
+
 const tapMessage = async (wait: (ms: number) => Promise<unknown>) => {
   const entities = [{ type: 'challenge', id: challenge }];
   act(() => PushNotification.handleNotification({ type: 'challengeUpdated', entities }));

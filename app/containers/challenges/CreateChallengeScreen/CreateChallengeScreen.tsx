@@ -13,7 +13,9 @@ export function CreateChallengeScreen() {
     <ChallengeFormScreen
       title={formatMessage(messages.createTitle)}
       mainActionText={formatMessage(messages.create)}
-      saveChallenge={createChallenge}
+      saveChallenge={(payload, onSaved, [, firstTry = payload]) =>
+        createChallenge(payload, onSaved, firstTry.name)
+      }
     />
   );
 }
