@@ -215,7 +215,7 @@ export const ALL = Object.keys(TROUBLES) as Trouble[];
 
 /** To others {} is what the back end itself says. */
 const bringsRecord = (request: string) =>
-  isWrite(request) && !/\/(challenges\/|validations)/.test(request);
+  isWrite(request) && !/^DELETE|\/(challenges\/|validations)/.test(request);
 const isSignedIn = ({ state }: Scene) => Boolean(state().session.current);
 const isSynced = (scene: Scene, item: Entered) =>
   entitySyncStatus(scene.state(), scene.idOf(item)) === 'synced';
@@ -242,6 +242,7 @@ async function giveUpOne(scene: Scene, { pick }: Dice): Promise<string | undefin
   if (!item || isOffline(state()) || state().queue.currentJobId) return undefined;
   scene.dispatch(giveUp(scene.idOf(item)));
   await world.pass(2_000);
+  if (isStuck(item)) return `can't give up "${item.name}" without a line`;
   takeBack(world.db, item);
   return `gives up what was refused of "${item.name}"`;
 }
