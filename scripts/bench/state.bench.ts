@@ -9,9 +9,9 @@ import { useShallowEqualSelector } from 'app/state/hooks';
 import { networkReducer } from 'app/state/network/reducer';
 import { isOnline } from 'app/state/network/selectors';
 import { getPersistedReducer } from 'app/state/persistence/persistedReducer';
-import { jsonPieces } from 'app/state/persistence/json';
+import { jsonPieces, parsePieces } from 'app/state/persistence/json';
 import { createRecent } from 'app/state/persistence/recent';
-import { parseRecord, reconcilePersistedState } from 'app/state/persistence/reconcile';
+import { reconcilePersistedState } from 'app/state/persistence/reconcile';
 import type { RootState } from 'app/state/store';
 
 import { bench, ratio } from './bench';
@@ -36,7 +36,7 @@ bench(`state: restoring ${ITEMS} items, to decrypting and JSON.parse`, 2, async 
   const sealed = await cipher.sealText(JSON.stringify(state));
   return ratio(
     async () => {
-      const root = await persistStorage.getItem('root', parseRecord, () => undefined);
+      const root = await persistStorage.getItem('root', parsePieces, () => undefined);
       reconcilePersistedState(createRecent().open(root!), starting);
     },
     async () => void JSON.parse(await cipher.openText(sealed)),

@@ -22,7 +22,7 @@ function startApp() {
     run = jest.requireActual('./persistStorage');
   });
   const { persistStorage } = run!;
-  const read = (name: string) => persistStorage.getItem(name, (text) => text, jest.fn());
+  const read = (name: string) => persistStorage.getItem(name, ([text]) => text, jest.fn());
   return { ...persistStorage, read };
 }
 

@@ -39,12 +39,12 @@ const inTurn = (name: string, step: () => Promise<void>) => (turns[name] ??= cre
 /** Keeps records in encrypted files: they hold the tokens of the signed-in user. */
 export const persistStorage = {
   /**
-   * The record as `parse` reads it, or nothing when there is none. One that can't be read stays on
+   * The record as `parse` reads its pieces, or nothing when there is none. One that can't be read stays on
    * the device under another name, and `onLoss` is called.
    */
   async getItem<Content>(
     name: string,
-    parse: (text: string, isSealed: boolean) => Content,
+    parse: (texts: string[], isSealed: boolean) => Content,
     onLoss: () => void,
   ): Promise<Content | undefined> {
     try {
@@ -79,14 +79,14 @@ export const persistStorage = {
   hasItem: (name: string): Promise<boolean> => fileExists(pathOf(name)),
 
   /**
-   * Gives the text of each record that is not in use: another person's, or one that couldn't be read, and
+   * Gives the texts of each record that is not in use: another person's, or one that couldn't be read, and
    * if that still can't be, it fails.
    */
   async readOthers(take: (text: string) => void): Promise<void> {
     const names = (await recordNames()).filter((name) => ![RECORD, RECENT].includes(name));
     for (const name of [...unread, ...names]) {
-      const isRead = await open(await readBytes(pathOf(name)), (text) => {
-        take(text);
+      const isRead = await open(await readBytes(pathOf(name)), (texts) => {
+        for (const text of texts) take(text);
         return true;
       });
       if (!isRead) throw new Error(`Nobody has the key to ${name}`);
@@ -128,9 +128,9 @@ const isPlain = ([first]: Uint8Array) => first === undefined || first === '{'.ch
 
 async function open<Content>(
   bytes: Uint8Array,
-  parse: (text: string, isSealed: boolean) => Content,
+  parse: (texts: string[], isSealed: boolean) => Content,
 ): Promise<Content | undefined> {
-  if (isPlain(bytes)) return parse(decodeText(bytes), false);
+  if (isPlain(bytes)) return parse([decodeText(bytes)], false);
   return key ? parse(await openPieces(bytes, key), true) : undefined; // `newKey` says what it is
 }
 

@@ -22,10 +22,10 @@ import type { Id } from 'app/utils/types';
 import { tellLoss, tellNoRoom } from './alerts';
 import { PERSIST, PURGE, RECENT, RECENT_LIMIT, RECORD, REHYDRATE, UNSAVED } from './constants';
 import { persistStorage } from './persistStorage';
-import { jsonPieces } from './json';
+import { jsonPieces, parsePieces } from './json';
 import { notePurge, watchForPurge } from './purges';
 import { createRecent, parseRecent } from './recent';
-import { parseRecord, reconcilePersistedState } from './reconcile';
+import { reconcilePersistedState } from './reconcile';
 
 const DELAY = 200; // milliseconds from the first change that the device lacks
 const RETRY = 10_000;
@@ -66,9 +66,9 @@ export function createPersistor(
     const newest = await persistStorage.getItem(RECENT, parseRecent, onLoss);
     // The app ended while it wiped the old state.
     if (newest?.isAlone) await leaveRoot(newest.rootOwner);
-    const parseRoot = (text: string, isSealed: boolean) => {
-      rootSize = text.length;
-      const record = parseRecord(text);
+    const parseRoot = (pieces: string[], isSealed: boolean) => {
+      rootSize = pieces.reduce((sum, { length }) => sum + length, 0);
+      const record = parsePieces(pieces);
       if (isSealed) return record;
       rewritten = Infinity; // its tokens lie there for everybody to read
       return fromPlain(record);

@@ -1,6 +1,6 @@
 import { makeKey } from 'app/platform/cipher';
 
-import { jsonPieces } from './json';
+import { jsonPieces, parsePieces } from './json';
 import { createRecent, parseRecent } from './recent';
 import { reconcilePersistedState } from './reconcile';
 import { openPieces, sealPieces } from './sealedPieces';
@@ -37,7 +37,7 @@ test('what changes while a new "root" is written stays in "recent" after it', ()
       data: { tesks: Object.fromEntries(names.map((name) => [name[0], records[name]])) },
     }) as never;
   const recent = createRecent();
-  const read = (state: never) => parseRecent([...recent.textOf(state)].join(''));
+  const read = (state: never) => parseRecent([...recent.textOf(state)]);
   read(stateOf('a1', 'b1', 'c1'));
   const forgetSaved = recent.beginRoot();
   const now = stateOf('a2', 'b1', 'd1');
@@ -70,9 +70,8 @@ test('the state is written in short pieces, in ASCII, with what JSON.stringify s
     c: 0,
   };
   const pieces = [...jsonPieces(state)];
-  const text = pieces.join('');
-  expect(JSON.stringify(JSON.parse(text)) === JSON.stringify(state)).toBe(true);
-  expect(/[^\0-\x7f]/.test(text)).toBe(false);
+  expect(JSON.stringify(parsePieces(pieces)) === JSON.stringify(state)).toBe(true);
+  expect(/[^\0-\x7f]/.test(pieces.join(''))).toBe(false);
   expect(Math.max(...pieces.map(({ length }) => length))).toBeLessThan(110_000);
 });
 
@@ -80,8 +79,8 @@ test('sealed pieces open as they were written only: none is missing, moved or of
   const key = await makeKey();
   const seal = (...texts: string[]) => Promise.all(sealPieces(texts, key));
   const open = (pieces: Uint8Array[]) => openPieces(new Uint8Array(Buffer.concat(pieces)), key);
-  const [one, two, three] = await seal('one, ', 'two, ', 'three');
-  expect(await open([one!, two!, three!])).toBe('one, two, three');
+  const [one, two, three] = await seal('one', 'two', 'three');
+  expect(await open([one!, two!, three!])).toEqual(['one', 'two', 'three']);
   const [other] = await seal('other', 'two');
   for (const pieces of [
     [one, two],

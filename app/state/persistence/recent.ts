@@ -31,8 +31,8 @@ interface SavedRecent extends Head {
   changes: Map<string, Change>; // by their lines
 }
 
-export function parseRecent(text: string): SavedRecent {
-  const [head = '', ...lines] = text.split('\n');
+export function parseRecent(pieces: string[]): SavedRecent {
+  const [head = '', ...lines] = pieces.join('').split('\n');
   const changes = new Map(lines.map((line) => [line, JSON.parse(line) as Change]));
   return { ...(JSON.parse(head) as Head), changes };
 }

@@ -21,14 +21,9 @@ function merge(stored: unknown, starting: unknown): unknown {
     return Array.isArray(stored) ? [...starting, ...stored.slice(starting.length)] : starting;
   }
   if (!isRecord(starting) || !isRecord(stored)) return starting;
+  const names = Object.keys(starting);
+  if (names.length === 0) return stored; // a table with thousands of records, as a rule
   const merged: Fields = { ...stored };
-  for (const key in starting) merged[key] = merge(stored[key], starting[key]);
+  for (const name of names) merged[name] = merge(stored[name], starting[name]);
   return merged;
-}
-
-/** A saved record; anything else fails. */
-export function parseRecord(text: string): Fields {
-  const record: unknown = JSON.parse(text);
-  if (!isRecord(record)) throw new Error('The saved state is no record');
-  return record;
 }

@@ -16,11 +16,12 @@ export function* sealPieces(texts: Iterable<string>, key: string): Generator<Pro
   yield sealPiece(last, key, placeOf(place, true));
 }
 
-/** The whole text; fails unless it was sealed like that, with this key. */
-export async function openPieces(bytes: Uint8Array, key: string): Promise<string> {
+/** All the texts; fails unless they were sealed like that, with this key. */
+export async function openPieces(bytes: Uint8Array, key: string): Promise<string[]> {
   const pieces = [...split(bytes)];
-  const texts = pieces.map((piece, i) => openText(piece, key, placeOf(i, i === pieces.length - 1)));
-  return (await Promise.all(texts)).join('');
+  return Promise.all(
+    pieces.map((piece, i) => openText(piece, key, placeOf(i, i === pieces.length - 1))),
+  );
 }
 
 const placeOf = (place: number, isLast = false) => `${place}${isLast ? ', the last' : ''}`;
