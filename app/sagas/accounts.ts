@@ -30,6 +30,7 @@ import { serializeQueryParams, type ListQuery } from 'app/utils/queryParams';
 import { Reporter } from 'app/utils/reporter';
 import type { Id } from 'app/utils/types';
 
+import { fetchPage } from './fetching';
 import { lastWord } from './lastWord';
 import { isWhole } from './reaches';
 import { request } from './request';
@@ -44,10 +45,10 @@ const imageMessages = messageScope('tovima.sagas.updateProfileImage', {
   imageUploadError: 'An error occurred trying to upload your image.',
 });
 
-export function* fetchAccountListSaga({
+export const fetchAccountListSaga = ({
   payload: { params: { onSuccess, ...asked } = {} },
-}: ReturnType<typeof accounts.fetchList>): SagaIterator<void> {
-  try {
+}: ReturnType<typeof accounts.fetchList>) =>
+  fetchPage({ onSuccess }, 'Error fetch accounts from stream', function* () {
     const { site } = yield* read(currentAccountSelector);
     const query = queryOf(asked, idOf(site));
     const params = serializeQueryParams(query);
@@ -57,12 +58,8 @@ export function* fetchAccountListSaga({
       answer: pageOf(accountEntity),
     });
     yield* savePeople(page, query);
-    onSuccess?.(page);
-  } catch (error) {
-    Reporter.warn(`Error fetch accounts from stream. Details: ${error}`);
-    onSuccess?.(null, error);
-  }
-}
+    return page;
+  });
 
 /**
  * Stores a page of people. Who has left the company is in no list any more, nor does any say so: once

@@ -44,10 +44,10 @@ import type { HttpError, ListAnswer } from 'app/state/network/types';
 import { read } from 'app/state/read';
 import type { RootState } from 'app/state/store';
 import { serializeQueryParams, type ListQuery } from 'app/utils/queryParams';
-import { Reporter } from 'app/utils/reporter';
 import type { Id } from 'app/utils/types';
 
 import { drop } from './drop';
+import { fetchPage } from './fetching';
 import { lookAfter } from './fetchSingleTesk';
 import { messages } from './messages';
 import { reaches } from './reaches';
@@ -135,11 +135,10 @@ export function* fetchChallengeTesksSaga({
 }
 
 /** A page of the challenges that the explorer, the home tab and the picker list. */
-export function* fetchChallengesListSaga({
+export const fetchChallengesListSaga = ({
   payload: { queryParams },
-}: ReturnType<typeof challenges.fetchList>): SagaIterator<void> {
-  const onSuccess = queryParams?.onSuccess;
-  try {
+}: ReturnType<typeof challenges.fetchList>) =>
+  fetchPage(queryParams ?? {}, 'Error fetch challenges from stream', function* () {
     const resetCache = queryParams?.resetCache ?? false;
     const query = yield* read(queryOf, queryParams);
     const page = resetCache ? 0 : yield* read(challengesLastFetchedPage);
@@ -161,12 +160,8 @@ export function* fetchChallengesListSaga({
     else
       for (const id of idsOf(yield* leftOut(data, 'challenges', heldBy(data, query))))
         yield put(challenges.fetchSingle(id, undefined, { isQuiet: true }));
-    onSuccess?.(data);
-  } catch (error) {
-    Reporter.warn(`Error fetch challenges from stream. Details: ${error}`);
-    onSuccess?.(null, error);
-  }
-}
+    return data;
+  });
 
 /** Tells which challenges this page should hold: what became of others is to be asked. */
 function heldBy(page: ListAnswer<Challenge>, { terms, filters, sort }: ListQuery) {

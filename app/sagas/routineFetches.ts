@@ -1,5 +1,5 @@
 import type { SagaIterator } from 'redux-saga';
-import { put } from 'redux-saga/effects';
+import { call, put } from 'redux-saga/effects';
 
 import { oneOf, pageOf } from 'app/data/answers';
 import { ask } from 'app/data/ask';
@@ -12,7 +12,7 @@ import {
 import { entity as findingEntity } from 'app/data/findings/entity';
 import { findingsToAddress, normalizedFindingById } from 'app/data/findings/selectors';
 import type { Finding } from 'app/data/findings/types';
-import { idOf, idsOf, isLocal, type Entity, type Given } from 'app/data/framework';
+import { idOf, idsOf, type Entity, type Given } from 'app/data/framework';
 import {
   fetchSingle as fetchDefinition,
   saveList as saveDefinitions,
@@ -37,31 +37,23 @@ import { waitingRoutineChange } from 'app/queue/findRoutineChange';
 import { forgetItem, isGone, removeItem } from 'app/queue/items';
 import { applyRoutineChange } from 'app/queue/routineChanges';
 import { leftOut, saveCurrent } from 'app/queue/saveCurrent';
-import { hasUnsentParts, presentId } from 'app/queue/selectors';
+import { hasUnsentParts } from 'app/queue/selectors';
 import { updateRequestStatus } from 'app/state/network/actions';
-import { isMissing, outcomeOf } from 'app/state/network/failures';
-import type { FetchOutcome, ListAnswer, Listener, RequestStatus } from 'app/state/network/types';
+import type { ListAnswer, Listener, RequestStatus } from 'app/state/network/types';
 import { read } from 'app/state/read';
 import { getStore, type RootState } from 'app/state/store';
 import { serializeQueryParams, type ListQuery } from 'app/utils/queryParams';
-import { Reporter } from 'app/utils/reporter';
 import type { Id } from 'app/utils/types';
 
+import { fetchOne, fetchPage, type SingleAction } from './fetching';
 import { isWhole } from './reaches';
 
 interface ListAction {
   payload: ListQuery & Listener;
 }
 
-interface SingleAction {
-  payload: { id: Id };
-  meta?: { onEnd?: (outcome: FetchOutcome) => void };
-}
-
-export function* fetchRoutineListSaga({
-  payload: { onSuccess, ...query },
-}: ListAction): SagaIterator<void> {
-  try {
+export const fetchRoutineListSaga = ({ payload: { onSuccess, ...query } }: ListAction) =>
+  fetchPage({ onSuccess }, 'Error fetching routine list', function* () {
     const page = yield* list(FETCH_ROUTINES, '{o}/routines', query, routineEntity);
     yield* saveRoutines(page, page.results);
     const { createdBy, status } = query.filters ?? {};
@@ -69,17 +61,11 @@ export function* fetchRoutineListSaga({
     const own = idsOf(isOwn ? yield* read(routinesInProgress) : []);
     for (const { id } of yield* leftOut(page, 'routines', (one) => own.includes(one.id)))
       yield put(routines.fetchSingle(id));
-    onSuccess?.(page);
-  } catch (error) {
-    Reporter.warn(`Error fetching routine list. Details: ${error}`);
-    onSuccess?.(null, error);
-  }
-}
+    return page;
+  });
 
-export function* fetchRoutineDefinitionListSaga({
-  payload: { onSuccess, ...query },
-}: ListAction): SagaIterator<void> {
-  try {
+export const fetchRoutineDefinitionListSaga = ({ payload: { onSuccess, ...query } }: ListAction) =>
+  fetchPage({ onSuccess }, 'Error fetching routine definitions', function* () {
     const path = '{o}/routine-definitions';
     const page = yield* list(FETCH_DEFINITIONS, path, query, definitionEntity);
     yield* saveCurrent(page, saveDefinitions(page.results));
@@ -87,24 +73,25 @@ export function* fetchRoutineDefinitionListSaga({
     const own = idsOf(isOwn ? yield* read(routinesAssignedToCurrentUser) : []);
     for (const { id } of yield* leftOut(page, 'routineDefinitions', (one) => own.includes(one.id)))
       void getStore().dispatch(fetchDefinition(id, { keepsRounds: true }));
-    onSuccess?.(page);
-  } catch (error) {
-    Reporter.warn(`Error fetching routine definitions. Details: ${error}`);
-    onSuccess?.(null, error);
-  }
-}
+    return page;
+  });
 
 /** Findings reach the store through their routines, which are asked for in their place. */
-export function* fetchFindingListSaga({
-  payload: { onSuccess, ...query },
-}: ListAction): SagaIterator<void> {
+export function fetchFindingListSaga({ payload: { onSuccess, ...query } }: ListAction) {
   const { assignees, status } = query.filters ?? {};
   const isToAddress = Boolean(assignees) && status === 'inProgress';
-  const note = function* (progress: Partial<RequestStatus>): SagaIterator<void> {
-    if (isToAddress) yield put(updateRequestStatus({ id: FETCH_TO_ADDRESS, ...progress }));
+  const note = (progress: Partial<RequestStatus>) => {
+    const id = FETCH_TO_ADDRESS;
+    if (isToAddress) getStore().dispatch(updateRequestStatus({ id, ...progress }));
   };
-  yield* note({ isPending: true });
-  try {
+  const listener: Listener = {
+    onSuccess(page, error) {
+      note(page ? { data: {} } : { error: error as Error });
+      onSuccess?.(page, error);
+    },
+  };
+  note({ isPending: true });
+  return fetchPage(listener, 'Error fetching findings', function* () {
     const page = yield* list(FETCH_FINDINGS, '{o}/findings', query, findingEntity);
     const ids = [...new Set(page.results.map(({ routine }) => idOf(routine)).filter(Boolean))];
     if (ids.length > 0) {
@@ -115,34 +102,20 @@ export function* fetchFindingListSaga({
     const own = idsOf(isToAddress && isWhole(page) ? yield* read(findingsToAddress) : []);
     for (const { id } of yield* leftOut(page, 'findings', (one) => own.includes(one.id)))
       yield put(findings.fetchSingle(id));
-    yield* note({ data: {} });
-    onSuccess?.(page);
-  } catch (error) {
-    Reporter.warn(`Error fetching findings. Details: ${error}`);
-    yield* note({ error: error as Error });
-    onSuccess?.(null, error);
-  }
+    return page;
+  });
 }
 
-export function* fetchSingleRoutineSaga({ payload, meta }: SingleAction): SagaIterator<void> {
-  // The screen may have opened it before the back end had it.
-  const id = yield* read(presentId, payload.id);
-  if (!id || isLocal(id)) {
-    meta?.onEnd?.('missing');
-    return;
-  }
-  try {
-    const routine = yield* ask(FETCH_ROUTINE, 'GET', `{o}/routines/${id}`, {
-      answer: oneOf(routineEntity),
-    });
-    yield* saveRoutines(routine, [routine]);
-    meta?.onEnd?.('found');
-  } catch (error) {
-    if (isMissing(error)) yield* forgetRoutine(id);
-    Reporter.warn(`Error fetching routine ${id}. Details: ${error}`);
-    meta?.onEnd?.(outcomeOf(error));
-  }
-}
+export const fetchSingleRoutineSaga = (action: SingleAction) =>
+  fetchOne(action, {
+    name: 'routine',
+    *fetch(id) {
+      const answer = oneOf(routineEntity);
+      const routine = yield* ask(FETCH_ROUTINE, 'GET', `{o}/routines/${id}`, { answer });
+      yield* saveRoutines(routine, [routine]);
+    },
+    forget: (id) => call(forgetRoutine, id),
+  });
 
 /** Whoever has work waiting in the routine hears of it. */
 function* forgetRoutine(id: Id): SagaIterator<void> {
@@ -150,27 +123,17 @@ function* forgetRoutine(id: Id): SagaIterator<void> {
   else if (yield* isGone(ENTITIES.ROUTINE, id)) yield* forgetItem(ENTITIES.ROUTINE, id);
 }
 
-export function* fetchSingleFindingSaga({ payload, meta }: SingleAction): SagaIterator<void> {
-  const id = yield* read(presentId, payload.id);
-  if (!id || isLocal(id)) {
-    meta?.onEnd?.('missing');
-    return;
-  }
-  try {
-    const finding = yield* ask(FETCH_FINDING, 'GET', `{o}/findings/${id}`, {
-      answer: oneOf(findingEntity),
-    });
-    yield* saveCurrent(finding, findings.saveSingle(finding));
-    yield* showInRoutine(finding);
-    meta?.onEnd?.('found');
-  } catch (error) {
-    if (isMissing(error)) {
-      yield put(findings.deleteSingle(id));
-    }
-    Reporter.warn(`Error fetching finding ${id}. Details: ${error}`);
-    meta?.onEnd?.(outcomeOf(error));
-  }
-}
+export const fetchSingleFindingSaga = (action: SingleAction) =>
+  fetchOne(action, {
+    name: 'finding',
+    *fetch(id) {
+      const answer = oneOf(findingEntity);
+      const finding = yield* ask(FETCH_FINDING, 'GET', `{o}/findings/${id}`, { answer });
+      yield* saveCurrent(finding, findings.saveSingle(finding));
+      yield* showInRoutine(finding);
+    },
+    forget: (id) => put(findings.deleteSingle(id)),
+  });
 
 /** Changes of a finding show through its routine, which may be stored from before there was one. */
 function* showInRoutine({ id, routine: routineId }: Finding): SagaIterator<void> {

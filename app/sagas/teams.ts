@@ -19,47 +19,39 @@ import type { Team } from 'app/data/teams/types';
 import { applyListChange, findListChange } from 'app/queue/listChanges';
 import { changing, leftOut, saveCurrent } from 'app/queue/saveCurrent';
 import { alertFailure } from 'app/state/network/alertFailure';
-import { isMissing, outcomeOf } from 'app/state/network/failures';
 import { insistently } from 'app/state/network/insistently';
 import { read } from 'app/state/read';
 import { serializeQueryParams } from 'app/utils/queryParams';
-import { Reporter } from 'app/utils/reporter';
 import type { Id } from 'app/utils/types';
 
+import { fetchOne, fetchPage, type SingleAction } from './fetching';
 import { messages } from './messages';
 import { isWhole } from './reaches';
 
 const answer = oneOf(entity);
 
-export function* fetchTeamListSaga(action: ReturnType<typeof fetchList>): SagaIterator<void> {
-  const { onSuccess, ...query } = action.payload;
-  try {
+export const fetchTeamListSaga = ({
+  payload: { onSuccess, ...query },
+}: ReturnType<typeof fetchList>) =>
+  fetchPage({ onSuccess }, 'Error fetching work team list', function* () {
     const params = serializeQueryParams(query);
     const page = yield* ask(FETCH_LIST, 'GET', '{o}/teams', { params, answer: pageOf(entity) });
     yield* saveCurrent(page, saveList(page.results));
     const own = query.filters?.member && isWhole(page) ? yield* read(currentAccountTeamsIds) : [];
     for (const { id } of yield* leftOut(page, 'teams', (team) => own.includes(team.id)))
       yield put(fetchSingle(id));
-    onSuccess?.(page);
-  } catch (error) {
-    Reporter.warn(`Error fetching work team list. Details: ${error}`);
-    onSuccess?.(null, error);
-  }
-}
+    return page;
+  });
 
-export function* fetchSingleTeamSaga(action: ReturnType<typeof fetchSingle>): SagaIterator<void> {
-  const { id } = action.payload;
-  const { onEnd } = action.meta;
-  try {
-    const team = yield* ask(FETCH_SINGLE, 'GET', `{o}/teams/${id}`, { answer });
-    yield* saveCurrent(team, saveSingle(team));
-    onEnd?.('found');
-  } catch (error) {
-    if (isMissing(error)) yield put(deleteSingle(id));
-    Reporter.warn(`Error fetching team ${id}. Details: ${error}`);
-    onEnd?.(outcomeOf(error));
-  }
-}
+export const fetchSingleTeamSaga = (action: SingleAction) =>
+  fetchOne(action, {
+    name: 'team',
+    *fetch(id) {
+      const team = yield* ask(FETCH_SINGLE, 'GET', `{o}/teams/${id}`, { answer });
+      yield* saveCurrent(team, saveSingle(team));
+    },
+    forget: (id) => put(deleteSingle(id)),
+  });
 
 export function* updateTeamMembersSaga(
   action: ReturnType<typeof updateMembers>,

@@ -1,4 +1,3 @@
-import type { SagaIterator } from 'redux-saga';
 import { fork, put } from 'redux-saga/effects';
 
 import { currentAccountSelector } from 'app/data/accounts/selectors';
@@ -22,10 +21,10 @@ import { read } from 'app/state/read';
 import type { RootState } from 'app/state/store';
 import { isSame } from 'app/utils/isSame';
 import { serializeQueryParams, type ListQuery } from 'app/utils/queryParams';
-import { Reporter } from 'app/utils/reporter';
 import type { Id } from 'app/utils/types';
 
 import { drop } from './drop';
+import { fetchPage } from './fetching';
 import { lookAfter } from './fetchSingleTesk';
 import { reaches } from './reaches';
 
@@ -79,11 +78,9 @@ export const DEFAULT_REQUEST_PARAMS: Readonly<ListQuery> = Object.freeze({
 });
 
 /** Fetches a page of the feed, as the search, the group or the filters of a screen describe it. */
-export function* fetchTeskStreamSaga({
-  payload,
-}: ReturnType<typeof fetchTeskStream>): SagaIterator<void> {
-  const { onSuccess, resetCache = false, ...params } = payload.params ?? {};
-  try {
+export const fetchTeskStreamSaga = ({ payload }: ReturnType<typeof fetchTeskStream>) =>
+  fetchPage(payload.params ?? {}, 'Error fetching Tesks from stream', function* () {
+    const { resetCache = false, ...params } = payload.params ?? {};
     const query = yield* read(queryOf, payload.params);
     const page = resetCache ? 0 : yield* read(tesksLastFetchedPage);
     if (resetCache) yield put(setTesksLastFetchedPage(0));
@@ -106,12 +103,8 @@ export function* fetchTeskStreamSaga({
       const wouldHold = yield* read(heldBy, data, payload.params ?? {});
       yield fork(lookAfter, yield* leftOut(data, 'streamItems', wouldHold), data.results);
     }
-    onSuccess?.(data);
-  } catch (error) {
-    Reporter.warn(`Error fetching Tesks from stream. Details: ${error}`);
-    onSuccess?.(null, error);
-  }
-}
+    return data;
+  });
 
 /**
  * Tells which entries this page should hold. What colleagues have deleted or finished comes with no

@@ -33,8 +33,8 @@ import { isSame } from 'app/utils/isSame';
 import { messageScope } from 'app/utils/messages';
 import { valuesAt, withValues } from 'app/utils/paths';
 import { serializeQueryParams } from 'app/utils/queryParams';
-import { Reporter } from 'app/utils/reporter';
 
+import { fetchPage } from './fetching';
 import { highlight, validation, type JudgedFields, type Signature } from './judgement';
 import { lastWord } from './lastWord';
 
@@ -53,21 +53,17 @@ const highlightMessages = messageScope('tovima.sagas.setTeskHighlight', {
     'An error occurred trying to change the highlight status for this Tesk.\n\n Details: {details}',
 });
 
-export function* fetchTesksForValidations({
+export const fetchTesksForValidations = ({
   payload: { params: { onSuccess, ...query } = {} },
-}: ReturnType<typeof fetchForValidations>): SagaIterator<void> {
-  try {
+}: ReturnType<typeof fetchForValidations>) =>
+  fetchPage({ onSuccess }, 'Error fetching Tesks for validations', function* () {
     const page = yield* ask(FETCH_TESKS_FOR_VALIDATIONS, 'GET', '/stream/{org}/tesks/', {
       params: serializeQueryParams(query),
       answer: pageOf(streamItem),
     });
     yield* saveCurrent(page, save(page.results));
-    onSuccess?.(page);
-  } catch (error) {
-    Reporter.warn(`Error fetching Tesks for validations. Details: ${error}`);
-    onSuccess?.(null, error);
-  }
-}
+    return page;
+  });
 
 export function* setTeskValidation({
   payload,
