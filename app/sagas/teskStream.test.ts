@@ -238,6 +238,8 @@ test('what colleagues delete leaves the lists, what they finish, move or give aw
 
 test('what has left several lists at once is asked for one by one, the newest first', async () => {
   await app.loadItems();
+  // What an earlier list has missed is asked for again only after one has held it.
+  await app.run(fetchTeskStream({ tesksLocalFilters: { type: 'all', status: 'inProgress' } }));
   const { ideas, quickActions } = app.world.db;
   const [first, third] = seedIds('idea', 1, 2) as [string, string];
   const [second, fourth] = seedIds('quickAction', 1, 2) as [string, string];
