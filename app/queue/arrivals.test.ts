@@ -16,6 +16,7 @@ import { logout } from 'app/state/session/actions';
 import { seedId } from '../../backend/seed/ids';
 import { alerts, startSignedIn } from '../../tests/support/app';
 import { disk } from '../../tests/support/memoryFiles';
+import { startProcess } from '../../tests/support/process';
 import { initialState } from './reducer';
 import { entityRemoteId, hasPendingJobs } from './selectors';
 
@@ -173,6 +174,24 @@ test('what a full phone has sent does not go out again after the next start', as
   await app.world.pass(MINUTE);
   expect(hasPendingJobs(app.state())).toBe(false);
   expect([made('Oil').length, made('Leak').length]).toEqual([5, 5]);
+});
+
+test('what is captured offline after a start with a wrong clock is made once', async () => {
+  const { world } = app;
+  world.isOffline = true;
+  await world.pass(1_000);
+  await world.end();
+  const day = 24 * 60 * MINUTE;
+  jest.setSystemTime(Date.now() + day);
+  world.clockLead -= day;
+  const store = startProcess();
+  await world.pass(1_000);
+  store.dispatch(create({ name: 'Oil', images: [], challenge: null }));
+  world.isOffline = false;
+  lose('POST {o}/quick-actions');
+  await world.pass(2 * MINUTE);
+  expect(hasPendingJobs(store.getState())).toBe(false);
+  expect(made('Oil')).toHaveLength(1);
 });
 
 test('a round that a full phone has sent is not taken for another one with the same words', async () => {

@@ -7,6 +7,7 @@ import { save } from 'app/data/sessions/actions';
 import type { SignInSession } from 'app/data/sessions/types';
 import { Media } from 'app/media';
 import { NavigationService } from 'app/services/navigation/navigationService';
+import { noteTime } from 'app/queue/actions';
 import { isolated } from 'app/state/isolate';
 import { putStateAside } from 'app/state/persistence/clearSavedState';
 import { getPersistor } from 'app/state/persistence/persistor';
@@ -36,6 +37,7 @@ export function* handleLoginResponse(
 
 export function* storeSession(session: SignInSession): SagaIterator<void> {
   yield* leaveEarlier(session);
+  yield put(noteTime()); // the line may be gone from now on, and the clock of the device wrong
   yield put(save(session));
   yield put(setCurrent(session._id));
 }
