@@ -21,6 +21,12 @@ export function findListChange<Item>(
   };
 }
 
+/** What came of several tries, of which any may have arrived: the list as she found it, then as each left it. */
+export function listChangeOver<Item>(versions: readonly (readonly Item[])[]): ListChange<Item> {
+  const changes = versions.slice(1).map((left, i) => findListChange(versions[i], left));
+  return changes.reduce(joinListChanges);
+}
+
 /** Two changes, one after the other, as a single one. */
 export function joinListChanges<Item>(
   earlier: ListChange<Item>,

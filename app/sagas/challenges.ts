@@ -22,7 +22,7 @@ import { idOf, idsOf, tableOf, type Stored } from 'app/data/framework';
 import { save as saveStreamItems } from 'app/data/streamItems/actions';
 import type { StreamItem } from 'app/data/streamItems/types';
 import { forgetItem, removeItem } from 'app/queue/items';
-import { applyListChange, findListChange, joinListChanges } from 'app/queue/listChanges';
+import { applyListChange, listChangeOver } from 'app/queue/listChanges';
 import { changing, leftOut, saveCurrent } from 'app/queue/saveCurrent';
 import { applyTextChange } from 'app/queue/textChanges';
 import { NavigationService } from 'app/services/navigation/navigationService';
@@ -307,8 +307,7 @@ function joinedLists(
   const changed = LISTS.filter((field) => changes[field] !== undefined);
   const joined = changed.map((field) => {
     const lists = [...versions, changes].map((one) => idsOf(one[field] as Id[]));
-    const edits = lists.slice(1).map((left, i) => findListChange(lists[i], left));
-    return [field, applyListChange(idsOf(there[field] as Id[]), edits.reduce(joinListChanges))];
+    return [field, applyListChange(idsOf(there[field] as Id[]), listChangeOver(lists))];
   });
   const payload = payloadOf({ ...there, ...Object.fromEntries(joined) });
   return Object.fromEntries(changed.map((field) => [field, payload[field]]));

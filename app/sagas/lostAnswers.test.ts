@@ -50,7 +50,7 @@ test.each<[string, AppAction, (db: World['db']) => unknown]>([
   ],
   [
     'new member',
-    updateMembers({ id: team, members: [me] }, []),
+    updateMembers({ id: team, members: [me] }, [[]]),
     (db) => db.teams.get(team).members.includes(me),
   ],
   [

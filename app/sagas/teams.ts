@@ -16,7 +16,7 @@ import { FETCH_LIST, FETCH_SINGLE, UPDATE_MEMBERS } from 'app/data/teams/constan
 import { entity } from 'app/data/teams/entity';
 import { currentAccountTeamsIds } from 'app/data/teams/selectors';
 import type { Team } from 'app/data/teams/types';
-import { applyListChange, findListChange } from 'app/queue/listChanges';
+import { applyListChange, listChangeOver } from 'app/queue/listChanges';
 import { changing, leftOut, saveCurrent } from 'app/queue/saveCurrent';
 import { alertFailure } from 'app/state/network/alertFailure';
 import { insistently } from 'app/state/network/insistently';
@@ -56,12 +56,14 @@ export const fetchSingleTeamSaga = (action: SingleAction) =>
 export function* updateTeamMembersSaga(
   action: ReturnType<typeof updateMembers>,
 ): SagaIterator<void> {
-  const { team: changed, seen, onOutcome } = action.payload;
+  const { team: changed, versions, onOutcome } = action.payload;
   const { id, members } = changed;
   if (!Array.isArray(members)) return;
   try {
     const send = function* (): SagaIterator<Team> {
-      const data = { members: seen ? yield* withOthersChanges(id, seen, members) : members };
+      const data = {
+        members: versions ? yield* withOthersChanges(id, [...versions, members]) : members,
+      };
       return yield* ask(UPDATE_MEMBERS, 'PATCH', `{o}/teams/${id}/members`, { data, answer });
     };
     const team = yield* changing(id, ['members'], insistently(send));
@@ -75,8 +77,8 @@ export function* updateTeamMembersSaga(
 }
 
 /** The members as the back end has them by now, with the person's own changes in them. */
-function* withOthersChanges(id: Id, seen: Id[], members: Id[]): SagaIterator<Id[]> {
+function* withOthersChanges(id: Id, versions: Id[][]): SagaIterator<Id[]> {
   const present = yield* ask(FETCH_SINGLE, 'GET', `{o}/teams/${id}`, { answer });
   yield* saveCurrent(present, saveSingle(present)); // with the people whom this device doesn't know yet
-  return applyListChange(idsOf(present.members), findListChange(seen, members));
+  return applyListChange(idsOf(present.members), listChangeOver(versions));
 }

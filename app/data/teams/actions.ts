@@ -21,14 +21,17 @@ export const fetchSingle = (id: Id, onEnd?: (outcome: FetchOutcome) => void) => 
 /** The team with the ids of all who are to be its members. */
 export type TeamMembersUpdate = Omit<Given<Team>, 'id' | 'members'> & { id: Id; members: Id[] };
 
-/** `seen`: the members as they were when the person began; whoever joined or left since stays so. */
+/**
+ * `versions`: the members as the person found them, and as they tried to save them before. Whoever has
+ * joined or left since stays so.
+ */
 export const updateMembers = (
   team: TeamMembersUpdate,
-  seen?: Id[],
+  versions?: Id[][],
   onOutcome?: OutcomeListener,
 ) => ({
   type: types.UPDATE_MEMBERS,
-  payload: { team, seen, onOutcome },
+  payload: { team, versions, onOutcome },
 });
 
 export const saveList = (teams: Given<Team>[] = []) => dataAction('SAVE', teams, [entity]);

@@ -63,6 +63,24 @@ it('stays open after a refusal, with the same people chosen', async () => {
   expect(world.db.teams.get(own).members).toEqual(seedIds('account', 3, 11));
 });
 
+it('takes back whom somebody has removed, though no answer has said so', async () => {
+  const { world, wait, shown } = await open();
+  press('Edit members');
+  await wait();
+  press('Bernd Becker');
+  world.rule = ({ request }) => (request.startsWith('PATCH') ? 'brokenOff' : undefined);
+  press('Save');
+  await wait(600);
+  expect(alerts()).toHaveLength(1);
+  expect(world.db.teams.get(own).members).toEqual(seedIds('account', 3, 11));
+  world.rule = () => undefined;
+  press('Bernd Becker');
+  press('Save');
+  await wait();
+  expect(shown().routeName).toBe('TeamDetails');
+  expect([...world.db.teams.get(own).members].sort()).toEqual(seedIds('account', 2, 3, 11));
+});
+
 it('opens nobody who is known by the id only, and sends that one on', async () => {
   const { run, wait, shown, sent, world } = await open();
   const team = { id: own, leaders: seedIds('account', 1), members: ['stranger'] };

@@ -56,13 +56,18 @@ function OpenTeam({ team, navigation }: Props & { team: Read<Team> }) {
   const { id, leaders, members } = team;
   const canEdit = isLedBy(team, account._id) || isAdministrator(account);
 
-  const editMembers = () =>
+  function editMembers() {
+    const versions = [idsOf(members)];
     navigation.navigate('EditTeamMembers', {
       initialAccounts: members,
       blackListAccounts: leaders,
-      onApply: (accounts, onOutcome) =>
-        update({ id, members: idsOf(accounts) }, idsOf(members), onOutcome),
+      onApply(accounts, onOutcome) {
+        const chosen = idsOf(accounts);
+        update({ id, members: chosen }, [...versions], onOutcome);
+        versions.push(chosen);
+      },
     });
+  }
 
   return (
     <HeaderPage
