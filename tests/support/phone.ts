@@ -213,7 +213,10 @@ async function tapLikeAFinger(target: Locator) {
   taps = taps.filter(({ time }) => time > Date.now() - BLINK_MS);
   const last = taps.findLast((tap) => Math.hypot(x - tap.x, y - tap.y) < 48);
   if (last) await wait(last.time + BLINK_MS - Date.now());
-  await (computer() ? target.click({ timeout: 2500 }) : target.tap({ timeout: 2500 }));
+  const tap = (options: object) => (computer() ? target.click(options) : target.tap(options));
+  await tap({ timeout: 2500, trial: true });
+  // A busy page tells late that it was pressed, which is no reason to press it again.
+  await tap({ force: true });
   taps.push({ x, y, time: Date.now() });
 }
 
