@@ -10,8 +10,7 @@ import { isFetchingComment, isTranslatingComment } from 'app/data/comments/selec
 import type { CommentListItem } from 'app/data/comments/types';
 import { DELETE_COMMENT_REMOTE } from 'app/state/appState/constants';
 import { useShallowEqualSelector } from 'app/state/hooks';
-import { getRequestById } from 'app/state/network/selectors';
-import type { RootState } from 'app/state/store';
+import { isAwaiting } from 'app/state/network/selectors';
 import { getHumanizedDate } from 'app/utils/getHumanizedDate';
 import { Layout } from 'app/utils/layout';
 import { sharedMessages } from 'app/utils/sharedMessages';
@@ -30,7 +29,7 @@ interface Props {
   onHighlightedLayout?: (top: number) => void;
 }
 
-const isDeleting = (state: RootState) => !!getRequestById(state, DELETE_COMMENT_REMOTE).isPending;
+const isDeleting = isAwaiting(DELETE_COMMENT_REMOTE);
 
 /**
  * The comments on an item, with all that can be done to each. They lie directly in the caller's

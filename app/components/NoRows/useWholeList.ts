@@ -3,7 +3,7 @@ import { useEffectEvent, useLayoutEffect } from 'react';
 import { useFocusings } from 'app/services/navigation/useFocusings';
 import { useNavigation } from 'app/services/navigation/useNavigation';
 import { useShallowEqualSelector } from 'app/state/hooks';
-import { getRequestById, isOffline } from 'app/state/network/selectors';
+import { isAwaiting, isOffline } from 'app/state/network/selectors';
 
 import { wholeListState, type KnownList } from './listState';
 
@@ -22,7 +22,7 @@ export function useWholeList({ requestId, hasRows, fetch }: WholeList) {
   const navigation = useNavigation();
   const { state, isLoading, offline } = useShallowEqualSelector({
     state: (root) => wholeListState(root, requestId),
-    isLoading: (root) => !isOffline(root) && getRequestById(root, requestId).isPending === true,
+    isLoading: (root) => !isOffline(root) && isAwaiting(requestId)(root),
     offline: isOffline,
   });
   const ask = () => {

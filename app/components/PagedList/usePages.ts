@@ -4,7 +4,7 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { listState } from 'app/components/NoRows/listState';
 import { idOf } from 'app/data/framework';
 import { useShallowEqualSelector } from 'app/state/hooks';
-import { getRequestById, isOffline } from 'app/state/network/selectors';
+import { isAwaiting, isOffline } from 'app/state/network/selectors';
 import type { Listener } from 'app/state/network/types';
 import type { Id } from 'app/utils/types';
 
@@ -99,7 +99,7 @@ export function usePages({
 }: Paging) {
   const { offline, isBusy } = useShallowEqualSelector({
     offline: isOffline,
-    isBusy: (state) => getRequestById(state, requestId).isPending === true,
+    isBusy: isAwaiting(requestId),
   });
   const run = useRef(newRun());
   const [answer, setAnswer] = useState<Answer | null>(); // null while the first page is awaited

@@ -10,7 +10,7 @@ import {
   type Stored,
   tableOf,
 } from 'app/data/framework';
-import { getRequestById } from 'app/state/network/selectors';
+import { isAwaiting } from 'app/state/network/selectors';
 import type { RootState } from 'app/state/store';
 import { getUserFullName } from 'app/utils/getUserFullName';
 import type { Id } from 'app/utils/types';
@@ -58,8 +58,6 @@ export const commentsOn = createSelector(
   KEEP_SAME_LIST,
 );
 
-export const isTranslatingComment = (state: RootState) =>
-  Boolean(getRequestById(state, TRANSLATE_COMMENT).isPending);
+export const isTranslatingComment = isAwaiting(TRANSLATE_COMMENT);
 
-export const isFetchingComment = (state: RootState) =>
-  Boolean(getRequestById(state, FETCH_SINGLE_COMMENT).isPending);
+export const isFetchingComment = isAwaiting(FETCH_SINGLE_COMMENT);

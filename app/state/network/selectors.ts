@@ -13,3 +13,9 @@ export const getRequestById = (
   state: RootState | undefined,
   requestId: string,
 ): Partial<RequestStatus> => state?.network?.requests?.[requestId] ?? NEVER_SENT;
+
+/** Tells whether one of these requests is under way: `const isSaving = isAwaiting(UPDATE_REMOTE)`. */
+export const isAwaiting =
+  (...requestIds: string[]) =>
+  (state: RootState): boolean =>
+    requestIds.some((id) => getRequestById(state, id).isPending === true);

@@ -14,15 +14,14 @@ import {
   organizationCategoriesSelector,
 } from 'app/state/appState/selectors';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
-import { getRequestById, isOffline } from 'app/state/network/selectors';
+import { isAwaiting, isOffline } from 'app/state/network/selectors';
 import type { RootState } from 'app/state/store';
 import { categoryText } from 'app/utils/categoryText';
 import { hasSameMembers } from 'app/utils/hasSameMembers';
 import { Layout } from 'app/utils/layout';
 import type { Category } from 'app/utils/types';
 
-const isLoadingTeskCategories = (state: RootState) =>
-  !!getRequestById(state, FETCH_CURRENT_TESK_CATEGORIES_REMOTE).isPending;
+const isLoadingTeskCategories = isAwaiting(FETCH_CURRENT_TESK_CATEGORIES_REMOTE);
 
 /** What the sites of the item allow; offline, whatever the organisation has. */
 const allowedCategories = (state: RootState) =>

@@ -10,7 +10,7 @@ import { UPDATE_REMOTE } from 'app/data/accounts/constants';
 import { currentAccountSelector } from 'app/data/accounts/selectors';
 import { recordOf } from 'app/data/framework';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
-import { getRequestById } from 'app/state/network/selectors';
+import { isAwaiting } from 'app/state/network/selectors';
 import { logoutKeepingWork } from 'app/state/session/actions';
 import { getStore } from 'app/state/store';
 import { Layout } from 'app/utils/layout';
@@ -43,7 +43,7 @@ function Question() {
   const { formatMessage } = useIntl();
   const { account, isSaving } = useShallowEqualSelector({
     account: currentAccountSelector,
-    isSaving: (state) => Boolean(getRequestById(state, UPDATE_REMOTE).isPending),
+    isSaving: isAwaiting(UPDATE_REMOTE),
   });
   // New terms may come while work still waits to be sent.
   const actions = useActions({ logout: logoutKeepingWork, update });

@@ -13,7 +13,7 @@ import { currentAccountTeamMates } from 'app/data/teams/selectors';
 import { unsyncedIds } from 'app/queue/selectors';
 import { FETCH_TESK_STREAM_REMOTE } from 'app/state/appState/constants';
 import { currentAccountId } from 'app/state/appState/selectors';
-import { getRequestById, isOffline } from 'app/state/network/selectors';
+import { isAwaiting, isOffline } from 'app/state/network/selectors';
 import type { RootState } from 'app/state/store';
 import type { Id } from 'app/utils/types';
 
@@ -72,7 +72,7 @@ const HOME_REQUESTS = [
 
 /** Offline nothing comes, whatever is still awaited. */
 const isAnyPending = (state: RootState, ids: string[]) =>
-  !isOffline(state) && ids.some((id) => getRequestById(state, id).isPending === true);
+  !isOffline(state) && isAwaiting(...ids)(state);
 
 /** Also while another screen asks for the same kind of records. */
 export const isLoadingData = (state: RootState) => isAnyPending(state, HOME_REQUESTS);

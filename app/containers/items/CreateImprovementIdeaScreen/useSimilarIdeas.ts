@@ -5,12 +5,10 @@ import { FETCH_SIMILAR_IMPROVEMENT_IDEAS } from 'app/data/tesks/constants';
 import { setSimilarImprovementIdeas } from 'app/state/appState/actions';
 import { similarImprovementIdeas } from 'app/state/appState/selectors';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
-import { getRequestById, isOffline } from 'app/state/network/selectors';
-import type { RootState } from 'app/state/store';
+import { isAwaiting, isOffline } from 'app/state/network/selectors';
 import { useDebounced } from 'app/utils/useDebounced';
 
-const isLoadingSimilarImprovementIdeas = (state: RootState) =>
-  getRequestById(state, FETCH_SIMILAR_IMPROVEMENT_IDEAS).isPending === true;
+const isLoadingSimilarImprovementIdeas = isAwaiting(FETCH_SIMILAR_IMPROVEMENT_IDEAS);
 
 /** Looks, while a title is being written, for ideas that somebody has had before. */
 export function useSimilarIdeas() {

@@ -3,8 +3,7 @@ import { createSelector } from 'reselect';
 import { aboutModel } from 'app/containers/items/TeskSettings/aboutModel';
 import { FETCH_SINGLE_REMOTE } from 'app/data/quickActions/constants';
 import { activeQuickAction } from 'app/data/quickActions/selectors';
-import { getRequestById } from 'app/state/network/selectors';
-import type { RootState } from 'app/state/store';
+import { isAwaiting } from 'app/state/network/selectors';
 
 /** What the screen shows of the open quick action. */
 export const currentQuickActionSelector = createSelector(
@@ -17,5 +16,4 @@ export const currentQuickActionSelector = createSelector(
 );
 
 /** Whether the back end was asked for the quick action and hasn't answered yet. */
-export const isLoading = (state: RootState) =>
-  Boolean(getRequestById(state, FETCH_SINGLE_REMOTE).isPending);
+export const isLoading = isAwaiting(FETCH_SINGLE_REMOTE);

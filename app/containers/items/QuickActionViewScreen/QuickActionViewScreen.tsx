@@ -14,8 +14,7 @@ import type { Navigation } from 'app/services/navigation/types';
 import { QuickActionFromFindingIllustration } from 'app/illustrations/QuickActionFromFindingIllustration';
 import { quickActionPermissions } from 'app/services/permissions/permissions';
 import { useShallowEqualSelector } from 'app/state/hooks';
-import { getRequestById } from 'app/state/network/selectors';
-import type { RootState } from 'app/state/store';
+import { isAwaiting } from 'app/state/network/selectors';
 
 import { QuickActionViewScreenAfterTab } from './AfterTab/QuickActionViewScreenAfterTab';
 import { QuickActionViewScreenBeforeTab } from './BeforeTab/QuickActionViewScreenBeforeTab';
@@ -49,7 +48,7 @@ function QuickActionPage({ item, navigation }: Props & { item: QuickActionViewRe
   const { permissions, tracking, isDeleting } = useShallowEqualSelector({
     permissions: quickActionPermissions,
     tracking: trackingData,
-    isDeleting: (state: RootState) => getRequestById(state, DELETE_REMOTE).isPending === true,
+    isDeleting: isAwaiting(DELETE_REMOTE),
   });
   const isNewFromFinding = useIsNewFromFinding(navigation);
   const view = useTeskView(quickActionKind, item);

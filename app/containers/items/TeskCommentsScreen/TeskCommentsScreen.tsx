@@ -24,8 +24,8 @@ import * as workflows from 'app/sagas/comments';
 import type { Navigation } from 'app/services/navigation/types';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
 import { isMissing } from 'app/state/network/failures';
-import { getRequestById } from 'app/state/network/selectors';
-import type { AppAction, RootState } from 'app/state/store';
+import { getRequestById, isAwaiting } from 'app/state/network/selectors';
+import type { AppAction } from 'app/state/store';
 import { ELEMENT_COMMENT, Reporter } from 'app/utils/reporter';
 
 import { DraftsUnderWay } from './DraftsUnderWay';
@@ -67,12 +67,11 @@ const THREAD_REQUESTS = {
   QuickAction: requests.FETCH_QUICK_ACTION_COMMENTS_REMOTE,
 };
 
-const isLoading = (state: RootState) =>
-  [
-    ...Object.values(THREAD_REQUESTS),
-    requests.CREATE_IMPROVEMENT_IDEA_COMMENT_REMOTE,
-    requests.CREATE_QUICK_ACTION_COMMENT_REMOTE,
-  ].some((id) => getRequestById(state, id).isPending);
+const isLoading = isAwaiting(
+  ...Object.values(THREAD_REQUESTS),
+  requests.CREATE_IMPROVEMENT_IDEA_COMMENT_REMOTE,
+  requests.CREATE_QUICK_ACTION_COMMENT_REMOTE,
+);
 
 /** What people say about the active idea or quick action; about another one once that is opened above. */
 const TeskCommentsScreen = (props: Props) => <Comments key={useOpenTesk(props.kind)} {...props} />;

@@ -9,7 +9,7 @@ import { SYNC_STATUS } from 'app/queue/constants';
 import { entitySyncStatus } from 'app/queue/selectors';
 import { runIfDeletable, runIfSynced } from 'app/services/guards';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
-import { getRequestById, isOffline } from 'app/state/network/selectors';
+import { isAwaiting, isOffline } from 'app/state/network/selectors';
 import type { RootState } from 'app/state/store';
 import { languageTable } from 'app/utils/languageTable';
 import { sharedMessages } from 'app/utils/sharedMessages';
@@ -43,8 +43,7 @@ export function useTeskView(
     status: (root: RootState) => entitySyncStatus(root, id),
     account: currentAccountSelector,
     offline: isOffline,
-    isTranslating: (root: RootState) =>
-      getRequestById(root, kind.translateRequestId).isPending === true,
+    isTranslating: isAwaiting(kind.translateRequestId),
   });
   const { fetchSingle, translate } = useActions({
     fetchSingle: kind.fetchSingle,

@@ -3,12 +3,11 @@ import { currentFinding } from 'app/data/findings/selectors';
 import { routineById } from 'app/data/routines/selectors';
 import { entityLocalId } from 'app/queue/selectors';
 import { activeFindingId } from 'app/state/appState/selectors';
-import { getRequestById } from 'app/state/network/selectors';
+import { isAwaiting } from 'app/state/network/selectors';
 import type { RootState } from 'app/state/store';
 
 /** Whether a finding is being fetched by itself. */
-export const isLoading = (state: RootState) =>
-  getRequestById(state, FETCH_SINGLE).isPending === true;
+export const isLoading = isAwaiting(FETCH_SINGLE);
 
 /** The same while the back end gives the open finding its id; another for every other finding. */
 export const findingKey = (state: RootState) => entityLocalId(state, activeFindingId(state));

@@ -3,7 +3,7 @@ import { createSelector } from 'reselect';
 import { UPDATE_REMOTE } from 'app/data/accounts/constants';
 import { recordsOf, tableOf } from 'app/data/framework';
 import { currentAccountOrganization } from 'app/data/organizations/selectors';
-import { getRequestById } from 'app/state/network/selectors';
+import { isAwaiting } from 'app/state/network/selectors';
 import type { RootState } from 'app/state/store';
 import type { Id } from 'app/utils/types';
 
@@ -20,7 +20,7 @@ interface Place {
 const toOptions = (places: (Place | undefined)[]): LocationOption[] =>
   places.flatMap((place) => (place?._id ? [{ id: place._id, name: place.name }] : []));
 
-export const isLoading = (state: RootState) => !!getRequestById(state, UPDATE_REMOTE).isPending;
+export const isLoading = isAwaiting(UPDATE_REMOTE);
 
 export const businessUnits = createSelector(
   (state: RootState) => currentAccountOrganization(state)?.businessUnits,

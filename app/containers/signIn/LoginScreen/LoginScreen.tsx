@@ -13,7 +13,7 @@ import { GoogleIcon } from 'app/illustrations/GoogleIcon';
 import { MicrosoftIcon } from 'app/illustrations/MicrosoftIcon';
 import type { Navigation } from 'app/services/navigation/types';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
-import { getRequestById, isOffline } from 'app/state/network/selectors';
+import { isAwaiting, isOffline } from 'app/state/network/selectors';
 import {
   checkAccountStatus,
   leaveAttempt,
@@ -26,7 +26,6 @@ import {
   LOGIN_WITH_AZURE,
   LOGIN_WITH_SSO,
 } from 'app/state/session/constants';
-import type { RootState } from 'app/state/store';
 import { findErrors, isEmail, isFilled, type FormRules } from 'app/utils/formRules';
 import { Layout } from 'app/utils/layout';
 import { Theming } from 'app/utils/theming';
@@ -40,10 +39,7 @@ const rules: FormRules<{ email: string }> = {
   ],
 };
 
-const isLoading = (state: RootState) =>
-  [CHECK_ACCOUNT_STATUS_REMOTE, LOGIN_WITH_AZURE, LOGIN_WITH_SSO].some(
-    (id) => getRequestById(state, id).isPending,
-  );
+const isLoading = isAwaiting(CHECK_ACCOUNT_STATUS_REMOTE, LOGIN_WITH_AZURE, LOGIN_WITH_SSO);
 
 /** Asks who is coming in; how they sign in is found out afterwards. */
 export function LoginScreen({ navigation }: { navigation: Navigation }) {

@@ -10,10 +10,9 @@ import { SignInHeader } from 'app/containers/signIn/SignInPage/SignInHeader';
 import { SignInPage } from 'app/containers/signIn/SignInPage/SignInPage';
 import type { Navigation } from 'app/services/navigation/types';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
-import { getRequestById, isOffline } from 'app/state/network/selectors';
+import { isAwaiting, isOffline } from 'app/state/network/selectors';
 import { leaveAttempt, loginWithEmail } from 'app/state/session/actions';
 import { LOGIN_WITH_EMAIL } from 'app/state/session/constants';
-import type { RootState } from 'app/state/store';
 import { Layout } from 'app/utils/layout';
 import { messageScope } from 'app/utils/messages';
 import { Theming } from 'app/utils/theming';
@@ -29,7 +28,7 @@ const messages = messageScope('tovima.containers.PasswordScreen', {
   resetPassword: 'Reset',
 });
 
-const isLoading = (state: RootState) => !!getRequestById(state, LOGIN_WITH_EMAIL).isPending;
+const isLoading = isAwaiting(LOGIN_WITH_EMAIL);
 
 export function PasswordScreen({ navigation }: { navigation: Navigation<'Password'> }) {
   const { formatMessage } = useIntl();

@@ -11,11 +11,10 @@ import { SignInPage } from 'app/containers/signIn/SignInPage/SignInPage';
 import { staysOpen } from 'app/platform/keyboard';
 import type { Navigation } from 'app/services/navigation/types';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
-import { getRequestById, isOnline } from 'app/state/network/selectors';
+import { isAwaiting, isOnline } from 'app/state/network/selectors';
 import { register } from 'app/state/session/actions';
 import { REGISTER_LOGIN_REMOTE, REGISTER_REMOTE } from 'app/state/session/constants';
 import type { RegistrationForm } from 'app/state/session/types';
-import type { RootState } from 'app/state/store';
 import { findErrors } from 'app/utils/formRules';
 import { invalidCharacter } from 'app/utils/invalidCharacter';
 import { Layout } from 'app/utils/layout';
@@ -29,8 +28,7 @@ import { TermsCheckbox } from './TermsCheckbox';
 type FlagField = 'receiveEmailNotifications' | 'receiveEmailReports' | 'tocsHasAccepted';
 type TextField = Exclude<keyof RegistrationForm, FlagField>;
 
-const isLoading = (state: RootState) =>
-  [REGISTER_REMOTE, REGISTER_LOGIN_REMOTE].some((id) => getRequestById(state, id).isPending);
+const isLoading = isAwaiting(REGISTER_REMOTE, REGISTER_LOGIN_REMOTE);
 
 /** For somebody whom their company has invited: the back end knows the address already. */
 export function RegisterScreen({ navigation }: { navigation: Navigation<'Register'> }) {
