@@ -37,10 +37,14 @@ export function timeToContents(pressed: Locator, quiet = 1500): Promise<number> 
     start.click();
     for (let now = startedAt; now - (pictures.at(-1)?.at ?? startedAt) < calm;) {
       await new Promise(requestAnimationFrame);
+      // Laid out before the clock stops for the reading: that is the screen's own work.
+      document.body.getBoundingClientRect();
+      const readAt = performance.now();
       const texts = read();
+      const reading = performance.now() - readAt;
       // The browser draws between a frame's callbacks and the next timer.
       await new Promise((drawn) => setTimeout(drawn));
-      now = performance.now();
+      now = performance.now() - reading;
       if (JSON.stringify(texts) !== JSON.stringify(pictures.at(-1)?.texts)) {
         pictures.push({ at: now, texts });
       }

@@ -13,7 +13,10 @@ loader._load = (name, ...rest) => replacements[name] ?? load.call(loader, name, 
 /** Loads code whose doors to the device open to nothing: it needs none of them in what is measured. */
 export async function withoutDevice<Code>(loadCode: () => Promise<Code>): Promise<Code> {
   const nothing: unknown = new Proxy(async () => undefined, {
-    get: (_, name) => (name === 'then' ? undefined : nothing),
+    get: (_, name) => {
+      if (name === Symbol.toPrimitive) return () => '';
+      return name === 'then' ? undefined : nothing;
+    },
   });
   const before = loader._load;
   loader._load = (name, ...rest) =>
