@@ -4,6 +4,7 @@ const { join } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
+config.resolver.assetExts.push('woff2');
 
 const replaced = {
   // The messages are parsed when the app is built, so the app goes without the parser.

@@ -1,29 +1,42 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import { Inter_400Regular } from '@expo-google-fonts/inter/400Regular';
-import { Inter_500Medium } from '@expo-google-fonts/inter/500Medium';
-import { Inter_600SemiBold } from '@expo-google-fonts/inter/600SemiBold';
-import { Inter_700Bold } from '@expo-google-fonts/inter/700Bold';
+import cyrillic from '@fontsource-variable/inter/files/inter-cyrillic-wght-normal.woff2';
+import cyrillicExtended from '@fontsource-variable/inter/files/inter-cyrillic-ext-wght-normal.woff2';
+import greek from '@fontsource-variable/inter/files/inter-greek-wght-normal.woff2';
+import latin from '@fontsource-variable/inter/files/inter-latin-wght-normal.woff2';
+import latinExtended from '@fontsource-variable/inter/files/inter-latin-ext-wght-normal.woff2';
+import vietnamese from '@fontsource-variable/inter/files/inter-vietnamese-wght-normal.woff2';
+import ranges from '@fontsource-variable/inter/unicode.json';
 
 import type * as Native from './fonts';
 
-const TYPEFACES = {
-  'Inter-Regular': { file: Inter_400Regular, weight: '400' },
-  'Inter-Medium': { file: Inter_500Medium, weight: '500' },
-  'Inter-SemiBold': { file: Inter_600SemiBold, weight: '600' },
-  'Inter-Bold': { file: Inter_700Bold, weight: '700' },
+/** Each holds all weights of its letters; a browser fetches one when it first draws such a letter. */
+const FILES = [
+  [latin, ranges.latin],
+  [latinExtended, ranges['latin-ext']],
+  [cyrillic, ranges.cyrillic],
+  [cyrillicExtended, ranges['cyrillic-ext']],
+  [greek, ranges.greek],
+  [vietnamese, ranges.vietnamese],
+] as const;
+
+const WEIGHTS = {
+  'Inter-Regular': '400',
+  'Inter-Medium': '500',
+  'Inter-SemiBold': '600',
+  'Inter-Bold': '700',
 } as const;
 
 const AFTER_THE_START = 2000;
 
 /** A browser draws texts anew when their typeface arrives, so nothing waits for it. */
 export function loadTypefaces(): void {
-  for (const [name, { file, weight }] of Object.entries(TYPEFACES)) {
-    const face = new FontFace(name, `url(${String(file)})`, { weight });
+  for (const [file, unicodeRange] of FILES) {
+    const face = new FontFace('Inter', `url(${file})`, { weight: '100 900', unicodeRange });
     document.fonts.add(face);
-    // If one fails to load, its texts stay in the system's typeface.
-    face.load().catch(() => undefined);
+    // Every screen has these letters. If they fail to load, texts stay in the system's typeface.
+    if (file === latin) face.load().catch(() => undefined);
   }
 
   // Icons bring their typefaces when the first of them is drawn; by then somebody may be offline.
@@ -39,6 +52,6 @@ export function loadTypefaces(): void {
 
 /** The system's typefaces draw what Inter lacks, such as Japanese: the weight tells them how bold. */
 export const typeface: typeof Native.typeface = (name) => ({
-  fontFamily: name,
-  fontWeight: TYPEFACES[name].weight,
+  fontFamily: 'Inter',
+  fontWeight: WEIGHTS[name],
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 
+import { typeface } from 'app/platform/fonts';
 import { Layout } from 'app/utils/layout';
 import { Theming } from 'app/utils/theming';
 
@@ -15,7 +16,7 @@ export const coloured = (value: MentionText) =>
 
 export const styles = StyleSheet.create({
   text: {
-    fontFamily: 'Inter-Regular',
+    ...typeface('Inter-Regular'),
     fontSize: Layout.scalableHeight(13),
     lineHeight: Layout.scalableHeight(18),
     color: Theming.color.ui[800],

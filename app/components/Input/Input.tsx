@@ -1,6 +1,7 @@
 import { useState, type Ref } from 'react';
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 
+import { typeface } from 'app/platform/fonts';
 import { Theming } from 'app/utils/theming';
 
 import { useLimit } from './useLimit';
@@ -34,7 +35,7 @@ export function Input({ maxLength, onChangeText, style, ...input }: InputProps) 
 const styles = StyleSheet.create({
   input: {
     minWidth: 0,
-    fontFamily: 'Inter-Regular',
+    ...typeface('Inter-Regular'),
     color: Theming.color.ui[800],
     outlineStyle: 'solid',
     outlineWidth: 0,

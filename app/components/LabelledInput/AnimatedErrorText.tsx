@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 
 import { useAnnouncement } from 'app/platform/announcement';
+import { typeface } from 'app/platform/fonts';
 import { Layout } from 'app/utils/layout';
 import { Theming } from 'app/utils/theming';
 
@@ -61,7 +62,7 @@ function animate(
 const styles = StyleSheet.create({
   text: {
     minHeight: rem(16),
-    fontFamily: 'Inter-Regular',
+    ...typeface('Inter-Regular'),
     fontSize: rem(12),
     lineHeight: rem(16),
     color: Theming.color.red[300],

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 
+import { typeface } from 'app/platform/fonts';
 import { Layout } from 'app/utils/layout';
 import { Theming } from 'app/utils/theming';
 
@@ -57,7 +58,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     left: rem(12),
     right: rem(12),
-    fontFamily: 'Inter-Regular',
+    ...typeface('Inter-Regular'),
     pointerEvents: 'none',
   },
 });

@@ -1,9 +1,21 @@
+import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { Theming } from 'app/utils/theming';
 
-/** Shown until the saved state is back. */
+const PATIENCE_MS = 500;
+
+/**
+ * Shown until the saved state is back, which as a rule is there at once: drawing this would only hold up
+ * the first screen. Phones show their splash screen meanwhile, and the browser's page has the same colour.
+ */
 export function StoreLoadingView() {
+  const [isSlow, setSlow] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setSlow(true), PATIENCE_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  if (!isSlow) return null;
   return (
     <View style={styles.screen}>
       <ActivityIndicator color={Theming.color.white} />
@@ -12,5 +24,5 @@ export function StoreLoadingView() {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, justifyContent: 'center', backgroundColor: Theming.color.ui[900] },
+  screen: { flex: 1, justifyContent: 'center', backgroundColor: Theming.color.blue[500] },
 });
