@@ -49,6 +49,21 @@ test('the time limit never cuts a creation, whose answer keeps it from being mad
   expect([made('Slow'), entitySyncStatus(app.state(), id)]).toEqual([1, 'synced']);
 });
 
+test('after the time limit nothing is sent again beside a change that may still arrive', async () => {
+  capture('Slow');
+  await app.world.pass(10_000);
+  const photo = `${documentsFolder}later.jpg`;
+  await writeText(photo, 'later');
+  app.world.faults.push({ late: 25_000 }, { late: 25_000 }, { late: 0 }, { slow: 25_000 });
+  const besides: string[] = [];
+  app.world.rule = () => {
+    besides.push(...[...app.world.underWay].map(({ request }) => request));
+    return undefined;
+  };
+  await app.run(updateSingle({ beforePhase: { media: [photo] } }), 100_000);
+  expect([besides, hasPendingJobs(app.state())]).toEqual([[], false]);
+});
+
 test('a job that hangs makes room for the next one, and has another turn after it', async () => {
   const hanging = capture('Hangs');
   await app.world.pass(8_000);

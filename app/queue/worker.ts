@@ -31,6 +31,7 @@ import type { Caller } from 'app/data/framework';
 import { isUploading } from 'app/media/operations';
 import { endIfExpired, isToldToSignIn } from 'app/state/network/expiredSession';
 import { answerOf, isMissing, isRefusedForGood, statusOf } from 'app/state/network/failures';
+import { isChangeUnderWay } from 'app/state/network/http';
 import { pingAPI } from 'app/state/network/pingAPI';
 import { isOffline } from 'app/state/network/selectors';
 import { rememberTime } from 'app/state/network/serverClock';
@@ -92,6 +93,9 @@ let refusedToken: string | undefined;
  */
 const trouble = { runs: 0, toLeaveOut: 0, pending: null as string[] | null };
 
+/** The last job that was cut short: a change of it may still arrive, which must not be after the next one. */
+let cutJob: string | undefined;
+
 /** What sends the current job. */
 let running: Task<boolean> | undefined;
 
@@ -135,7 +139,7 @@ export function* jobsNextTick(): SagaIterator<void> {
     if (!token || !organizationId || (yield select(currentJobId))) return;
 
     const job: QueueJob | null = yield select(nextJobToProcess);
-    if (!job) return;
+    if (!job || (job.id === cutJob && isChangeUnderWay())) return;
     if (token === refusedToken) {
       if (!isToldToSignIn()) yield call(endIfExpired, 401, token);
       return;
@@ -158,6 +162,7 @@ function* runInTime(job: QueueJob, run: Run): SagaIterator<boolean> {
   while (task.isRunning() && (isCreationUnderWay() || isUploading()));
   if (!task.isRunning()) return task.result() ?? false;
   yield cancel(task);
+  cutJob = job.id;
   yield call(tryLater, job.id, timeoutError());
   return false;
 }

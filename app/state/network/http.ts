@@ -6,6 +6,11 @@ import { watchForExpiredSession } from './expiredSession';
 import { sendInsistently } from './insistently';
 import { noteServerTime } from './serverClock';
 
+let changesUnderWay = 0;
+
+/** Whether something that was sent may still change what the back end has. */
+export const isChangeUnderWay = () => changesUnderWay > 0;
+
 /**
  * Makes a client whose every failure passes `onFailure` before it reaches the caller. `watch` is
  * asked at each request for a test that tells, when the answer is there, whether it comes too late.
@@ -17,6 +22,8 @@ export function createHttpClient(
 ): HttpClient {
   const request: HttpClient['request'] = async (config) => {
     const isTooLate = watch();
+    const isChange = config.method !== 'GET';
+    if (isChange) changesUnderWay += 1;
     try {
       const reply = await exchange(config, timeout);
       // The logout itself is answered late too, but with nothing that could be stored.
@@ -27,6 +34,8 @@ export function createHttpClient(
     } catch (error) {
       onFailure(error as HttpError);
       throw error;
+    } finally {
+      if (isChange) changesUnderWay -= 1;
     }
   };
   return {
