@@ -31,7 +31,13 @@ import { networkReducer } from 'app/state/network/reducer';
 import { getPersistedReducer } from 'app/state/persistence/persistedReducer';
 import { createPersistor } from 'app/state/persistence/persistor';
 import { sessionReducer } from 'app/state/session/reducer';
-import { setStore, type AppAction, type AppStore, type RootState } from 'app/state/store';
+import {
+  setStore,
+  type AppAction,
+  type AppStore,
+  type Hubs,
+  type RootState,
+} from 'app/state/store';
 import { Reporter } from 'app/utils/reporter';
 
 const slices = {
@@ -57,6 +63,16 @@ const longRunning = [
   sweepPhotos,
 ];
 
+/** They name half of the app, which is loaded when the first thunk asks for it. */
+const hubs: Hubs = {
+  get Utils() {
+    return Utils;
+  },
+  get Modules() {
+    return Modules;
+  },
+};
+
 let runner: SagaMiddleware;
 
 /** The root reducer; the reducers that screens injected appear under `containers`. */
@@ -74,7 +90,7 @@ export function createRootReducer(
 
 /** Makes the one store of the process, starts to restore what was saved, and starts the workflows. */
 export function configureStore(initialState: Partial<RootState> = {}) {
-  const middlewares = [getMiddleware(), withExtraArgument({ Utils, Modules })];
+  const middlewares = [getMiddleware(), withExtraArgument(hubs)];
   const store = buildStore(initialState, middlewares as Middleware[]);
   const persistor = createPersistor(store, Media.destroy, fromPlainRecord);
   Object.assign(store, {
