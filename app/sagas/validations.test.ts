@@ -174,7 +174,7 @@ test.each([
     ...before.streamItems[teskId],
     name: 'Renamed meanwhile',
   });
-  expect(alerts()).toEqual([`${text}\n\n Details: Network Error`]);
+  expect(alerts()).toEqual([`${text}\n\n Details: The server can't be reached.`]);
 });
 
 test('nobody confirms an amount that a colleague has changed since it was shown', async () => {

@@ -200,6 +200,7 @@ export default messageCatalog({
   'tovima.sagas.network.expiredSession':
     'Ihre Sitzung ist abgelaufen. Bitte melden Sie sich erneut an.',
   'tovima.sagas.network.okButton': 'OK',
+  'tovima.sagas.network.unreachable': 'Der Server ist nicht erreichbar.',
 
   'tovima.state.persistence.noRoomTitle': 'Änderungen nicht gespeichert',
   'tovima.state.persistence.noRoomMessage':

@@ -1268,6 +1268,7 @@ export default messageCatalog({
   'tovima.sagas.network.alertTitle': 'Atención',
   'tovima.sagas.network.expiredSession': 'Tu sesión expiró, inicia sesión de nuevo.',
   'tovima.sagas.network.okButton': 'OK',
+  'tovima.sagas.network.unreachable': 'No se puede conectar con el servidor.',
 
   'tovima.state.persistence.noRoomTitle': 'Cambios sin guardar',
   'tovima.state.persistence.noRoomMessage':

@@ -1290,6 +1290,7 @@ export default messageCatalog({
   'tovima.sagas.network.alertTitle': 'Attention',
   'tovima.sagas.network.expiredSession': 'Votre session a expiré, veuillez vous reconnecter.',
   'tovima.sagas.network.okButton': 'Ok',
+  'tovima.sagas.network.unreachable': 'Le serveur est injoignable.',
 
   'tovima.state.persistence.noRoomTitle': 'Modifications non enregistrées',
   'tovima.state.persistence.noRoomMessage':

@@ -1278,6 +1278,7 @@ export default messageCatalog({
   'tovima.sagas.network.alertTitle': 'Attenzione',
   'tovima.sagas.network.expiredSession': 'La sessione è scaduta, accedi di nuovo.',
   'tovima.sagas.network.okButton': 'Va bene',
+  'tovima.sagas.network.unreachable': 'Il server non è raggiungibile.',
 
   'tovima.state.persistence.noRoomTitle': 'Modifiche non salvate',
   'tovima.state.persistence.noRoomMessage':

@@ -1121,6 +1121,7 @@ export default messageCatalog({
   'tovima.sagas.network.expiredSession':
     'セッションの有効期限が切れました。もう一度ログインしてください。',
   'tovima.sagas.network.okButton': '了解',
+  'tovima.sagas.network.unreachable': 'サーバーに接続できません。',
   'tovima.state.persistence.noRoomTitle': '変更が保存されていません',
   'tovima.state.persistence.noRoomMessage':
     '最新の変更をこの端末に保存できませんでした。空き容量が足りない可能性があります。容量を空け、それまではアプリを開いたままにしてください。',

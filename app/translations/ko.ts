@@ -1105,6 +1105,7 @@ export default messageCatalog({
   'tovima.sagas.network.alertTitle': '주의',
   'tovima.sagas.network.expiredSession': '세션이 만료되었습니다. 다시 로그인하십시오.',
   'tovima.sagas.network.okButton': '확인',
+  'tovima.sagas.network.unreachable': '서버에 연결할 수 없습니다.',
   'tovima.state.persistence.noRoomTitle': '변경 내용이 저장되지 않았습니다',
   'tovima.state.persistence.noRoomMessage':
     '최근 변경 내용을 기기에 저장하지 못했습니다. 저장 공간이 부족한 것 같습니다. 공간을 확보하고 그때까지 앱을 닫지 마십시오.',

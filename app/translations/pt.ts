@@ -1272,6 +1272,7 @@ export default messageCatalog({
   'tovima.sagas.network.alertTitle': 'Atenção',
   'tovima.sagas.network.expiredSession': 'A sua sessão expirou. Entre novamente.',
   'tovima.sagas.network.okButton': 'OK',
+  'tovima.sagas.network.unreachable': 'Não foi possível conectar ao servidor.',
 
   'tovima.state.persistence.noRoomTitle': 'Alterações não salvas',
   'tovima.state.persistence.noRoomMessage':

@@ -1263,6 +1263,7 @@ export default messageCatalog({
   'tovima.sagas.network.alertTitle': 'Внимание',
   'tovima.sagas.network.expiredSession': 'Время сеанса истекло. Войдите снова.',
   'tovima.sagas.network.okButton': 'ОК',
+  'tovima.sagas.network.unreachable': 'Сервер недоступен.',
 
   'tovima.state.persistence.noRoomTitle': 'Изменения не сохранены',
   'tovima.state.persistence.noRoomMessage':

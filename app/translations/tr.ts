@@ -1262,6 +1262,7 @@ export default messageCatalog({
   'tovima.sagas.network.alertTitle': 'Dikkat',
   'tovima.sagas.network.expiredSession': 'Oturumunuzun süresi doldu, lütfen tekrar giriş yapın.',
   'tovima.sagas.network.okButton': 'Tamam',
+  'tovima.sagas.network.unreachable': 'Sunucuya ulaşılamıyor.',
 
   'tovima.state.persistence.noRoomTitle': 'Değişiklikler kaydedilmedi',
   'tovima.state.persistence.noRoomMessage':

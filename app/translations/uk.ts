@@ -1249,6 +1249,7 @@ export default messageCatalog({
   'tovima.sagas.network.alertTitle': 'Увага',
   'tovima.sagas.network.expiredSession': 'Час сеансу минув. Увійдіть знову.',
   'tovima.sagas.network.okButton': 'Гаразд',
+  'tovima.sagas.network.unreachable': 'Сервер недоступний.',
 
   'tovima.state.persistence.noRoomTitle': 'Зміни не збережено',
   'tovima.state.persistence.noRoomMessage':

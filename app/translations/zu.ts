@@ -1256,6 +1256,7 @@ export default messageCatalog({
   'tovima.sagas.network.alertTitle': 'Qaphela',
   'tovima.sagas.network.expiredSession': 'Isikhathi sakho sokungena siphelile. Ngena futhi.',
   'tovima.sagas.network.okButton': 'Kulungile',
+  'tovima.sagas.network.unreachable': 'Iseva ayitholakali.',
 
   'tovima.state.persistence.noRoomTitle': 'Izinguquko azilondolozwanga',
   'tovima.state.persistence.noRoomMessage':

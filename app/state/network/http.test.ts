@@ -118,7 +118,7 @@ describe('on Android, which gives out the part that came as if it were all, an a
 
 test('a server out of reach is a failure without a reply', async () => {
   const sending = createHttpClient(1000).delete('http://127.0.0.1:1/');
-  await expect(sending).rejects.toMatchObject({ message: 'Network Error' });
+  await expect(sending).rejects.toMatchObject({ message: "The server can't be reached." });
   await expect(sending).rejects.not.toHaveProperty('response');
 });
 

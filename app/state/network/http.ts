@@ -1,5 +1,7 @@
 import { fetchOnceDrawn } from 'app/platform/fetchOnceDrawn';
 import { watchForPurge } from 'app/state/persistence/purges';
+import { IntlService } from 'app/utils/intlService';
+import { messageScope } from 'app/utils/messages';
 
 import type { HttpClient, HttpError, HttpHeaders, QueryMap, RequestConfig } from './types';
 import { watchForExpiredSession } from './expiredSession';
@@ -10,6 +12,10 @@ let changesUnderWay = 0;
 
 /** Whether something that was sent may still change what the back end has. */
 export const isChangeUnderWay = () => changesUnderWay > 0;
+
+const messages = messageScope('tovima.sagas.network', {
+  unreachable: "The server can't be reached.",
+});
 
 /**
  * Makes a client whose every failure passes `onFailure` before it reaches the caller. `watch` is
@@ -59,6 +65,7 @@ async function exchange(config: RequestConfig, timeout: number) {
   const { data, isJSON } = parse(text);
   if (!ok) {
     const response = await refusalIn(text, status, config);
+    if (response?.isOthers) throw noAnswer(config, response);
     throw failure(`Request failed with status code ${status}`, config, response);
   }
   // A guest network shows its own page in place of any answer, and one that breaks off comes as what was
@@ -80,7 +87,9 @@ function answerIn(data: unknown, config: RequestConfig): unknown {
   }
 }
 
-const noAnswer = (config: RequestConfig) => failure('The server gave no proper answer', config);
+/** The back end has said nothing. Alerts tell the user the message. */
+const noAnswer = (config: RequestConfig, response?: HttpError['response']) =>
+  failure(IntlService.getIntl().formatMessage(messages.unreachable), config, response);
 
 /** What an answer with an error status says, and whether the back end says it. */
 export async function refusalIn(
@@ -129,8 +138,7 @@ async function send(config: RequestConfig, timeout: number) {
     if (controller.signal.aborted) throw new Error('Android gives out what came by then');
     return { status, ok, headers, text };
   } catch {
-    const reason = controller.signal.aborted ? `No answer within ${timeout} ms` : 'Network Error';
-    throw failure(reason, config);
+    throw noAnswer(config);
   } finally {
     clearTimeout(timer);
   }

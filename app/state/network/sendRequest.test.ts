@@ -75,7 +75,7 @@ test.each([
   [
     'the message without a reply',
     () => Promise.reject(new Error('down')),
-    { message: 'Network Error' },
+    { message: "The server can't be reached." },
   ],
 ])('a failure carries %s and reaches the caller', async (_, answer, payload) => {
   const { actions, send, status } = start();
