@@ -118,6 +118,13 @@ module.exports = defineConfig([
     files: ['app/**'],
     ignores: ['app/platform/**', '**/*.test.*'],
     rules: {
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector: "Property[key.name='fontFamily'] > Literal[value=/^Inter/]",
+          message: 'Browsers know the typefaces by other names: write `...typeface(name)`.',
+        },
+      ],
       'no-restricted-imports': [
         'error',
         {

@@ -129,7 +129,7 @@ const css = `
 dialog[role=alertdialog] {
   width: min(calc(100vw - 48px), 360px); max-height: calc(100dvh - 48px); margin: auto; padding: 0;
   overflow: hidden; border: 0; border-radius: 8px; background: #FFFFFF; color: #2D3748;
-  box-shadow: 0 12px 32px rgb(0 0 0 / 30%); font: 16px/24px Inter-Regular, system-ui, sans-serif;
+  box-shadow: 0 12px 32px rgb(0 0 0 / 30%); font: 16px/24px Inter, system-ui, sans-serif;
   font-synthesis: none;
 }
 dialog[role=alertdialog]::backdrop {
@@ -140,7 +140,7 @@ dialog[role=alertdialog] .card {
   padding: 24px 8px 8px;
 }
 dialog[role=alertdialog] h2 {
-  margin: 0 16px 8px; color: #1A202C; font: bold 18px/24px Inter-Bold, system-ui, sans-serif;
+  margin: 0 16px 8px; color: #1A202C; font: bold 18px/24px Inter, system-ui, sans-serif;
   overflow-wrap: anywhere;
 }
 dialog[role=alertdialog] p {
@@ -151,7 +151,7 @@ dialog[role=alertdialog] .buttons {
 }
 dialog[role=alertdialog] button {
   min-width: 64px; min-height: 48px; padding: 8px 16px; border: 0; border-radius: 4px;
-  background: none; color: #167DEC; font: bold 16px/20px Inter-Bold, system-ui, sans-serif;
+  background: none; color: #167DEC; font: bold 16px/20px Inter, system-ui, sans-serif;
   cursor: pointer;
 }
 dialog[role=alertdialog] button.cancel { color: #4A5568; }

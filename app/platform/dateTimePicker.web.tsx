@@ -65,5 +65,5 @@ const style: CSSProperties = {
   borderRadius: 4,
   background: '#FFFFFF',
   color: '#1A202C',
-  font: '18px Inter-Regular, system-ui, sans-serif',
+  font: '18px Inter, system-ui, sans-serif',
 };

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { typeface } from 'app/platform/fonts';
 import { showPlatformToast } from 'app/platform/toast';
 
 import { Layout } from './layout';
@@ -19,7 +20,7 @@ export function showToast({ message, isAtBottom }: { message: string; isAtBottom
 const styles = StyleSheet.create({
   text: {
     color: Theming.color.white,
-    fontFamily: 'Inter-Regular',
+    ...typeface('Inter-Regular'),
     fontSize: 14,
     lineHeight: 16,
   },

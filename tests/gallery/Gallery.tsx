@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   page: { backgroundColor: ui[200] },
   name: { padding: 16, paddingBottom: 0, ...typeface('Inter-Bold'), fontSize: 20 },
-  folder: { paddingHorizontal: 16, fontFamily: 'Inter-Regular', fontSize: 12, color: ui[600] },
+  folder: { paddingHorizontal: 16, ...typeface('Inter-Regular'), fontSize: 12, color: ui[600] },
   state: { padding: 16, paddingBottom: 6, ...typeface('Inter-SemiBold'), fontSize: 12 },
   example: { backgroundColor: white },
 });

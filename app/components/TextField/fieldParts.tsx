@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { Icon } from 'app/components/Icon/Icon';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
+import { typeface } from 'app/platform/fonts';
 import { Layout } from 'app/utils/layout';
 import { Theming } from 'app/utils/theming';
 
@@ -41,7 +42,7 @@ export const fieldStyles = StyleSheet.create({
   lock: { marginLeft: 'auto', marginRight: Layout.scalableHeight(16) },
   text: {
     paddingHorizontal: Layout.scalableHeight(16),
-    fontFamily: 'Inter-Regular',
+    ...typeface('Inter-Regular'),
     fontSize: Layout.scalableHeight(14),
     color: ui[800],
   },

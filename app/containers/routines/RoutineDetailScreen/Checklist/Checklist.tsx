@@ -6,6 +6,7 @@ import { Button } from 'app/components/Button/Button';
 import type { ChecklistItem } from 'app/data/checklists/types';
 import type { Read } from 'app/data/framework';
 import type { Routine } from 'app/data/routines/types';
+import { typeface } from 'app/platform/fonts';
 import { showPlatformToast } from 'app/platform/toast';
 import { useRoutinePermissions } from 'app/services/permissions/permissionHooks';
 import { updateRoutine } from 'app/services/updateRoutine';
@@ -114,5 +115,5 @@ const gap = Layout.scalableHeight(8);
 const styles = StyleSheet.create({
   tab: { flex: 1 },
   items: { gap, padding: gap },
-  toast: { fontFamily: 'Inter-Regular', fontSize: Layout.scalableHeight(14) },
+  toast: { ...typeface('Inter-Regular'), fontSize: Layout.scalableHeight(14) },
 });
