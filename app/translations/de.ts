@@ -972,7 +972,7 @@ export default messageCatalog({
   'tovima.components.ComposerBar.send': 'Senden',
   'tovima.containers.ChallengeViewScreen.edit': 'Bearbeiten',
   'tovima.containers.ChallengeViewScreen.tesks': 'Tesks',
-  'tovima.containers.ChallengeViewScreen.comments': 'Kommentare',
+  'tovima.containers.ChallengeViewScreen.comments': 'Kommen\u00adtare',
   'tovima.containers.ChallengeViewScreen.info': 'Infos',
   'tovima.containers.ChallengeViewScreen.delete': 'Löschen',
   'tovima.containers.ChallengeViewScreen.cancel': 'Abbrechen',
@@ -1002,7 +1002,7 @@ export default messageCatalog({
 
   'tovima.containers.ChallengeFormScreen.createTitle': 'Neue Herausforderung',
   'tovima.containers.ChallengeFormScreen.create': 'Erstellen',
-  'tovima.containers.ChallengeFormScreen.editTitle': 'Herausforderung',
+  'tovima.containers.ChallengeFormScreen.editTitle': 'Heraus\u00adforderung',
   'tovima.containers.ChallengeFormScreen.edit': 'Speichern',
   'tovima.containers.ChallengeFormScreen.save': 'Speichern',
   'tovima.containers.ChallengeFormScreen.attributes': 'Standort',
@@ -1296,8 +1296,8 @@ export default messageCatalog({
   'tovima.containers.Profile.Activity.lastCompletedTesks': 'Zuletzt abgeschlossene Tesks',
   'tovima.containers.Profile.Activity.recentCollabors': 'Zuletzt gearbeitet mit',
   'tovima.containers.Profile.Activity.PerformanceCard.title': 'Erfolge',
-  'tovima.containers.Profile.Activity.PerformanceCard.hightlighted': 'hervorgehobene Tesks',
-  'tovima.containers.Profile.Activity.PerformanceCard.completed': 'abgeschlossene Tesks',
+  'tovima.containers.Profile.Activity.PerformanceCard.hightlighted': 'hervor\u00adgehobene Tesks',
+  'tovima.containers.Profile.Activity.PerformanceCard.completed': 'abge\u00adschlossene Tesks',
   'tovima.containers.Profile.Activity.PerformanceCard.inProgress': 'Tesks in Bearbeitung',
   'tovima.containers.Profile.EmptyLatestTesks.title': 'Noch nichts zu sehen',
   'tovima.containers.Profile.EmptyLatestTesks.message':

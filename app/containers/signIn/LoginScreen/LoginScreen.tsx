@@ -148,6 +148,6 @@ const styles = StyleSheet.create({
   alternatives: { marginTop: Layout.scalableHeight(8) },
   providers: { flexDirection: 'row', flexWrap: 'wrap', gap: Layout.scalableHeight(16) },
   // One below the other where large letters would break a name.
-  provider: { flexGrow: 1, flexBasis: Layout.scalableHeight(100) * PixelRatio.getFontScale() },
+  provider: { flexGrow: 1, flexBasis: Layout.scalableHeight(112) * PixelRatio.getFontScale() },
   help: { marginTop: Layout.scalableHeight(16), paddingVertical: Layout.scalableHeight(12) },
 });
