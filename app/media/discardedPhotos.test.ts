@@ -1,17 +1,20 @@
 import { create } from 'app/data/quickActions/actions';
-import { documentsFolder, fileExists, removeFile, writeText } from 'app/platform/files';
+import * as files from 'app/platform/files';
 import { draftPlace } from 'app/services/navigation/useDraft';
 import { keepDraft } from 'app/state/drafts/draftAt';
+import { putStateAside } from 'app/state/persistence/clearSavedState';
 import { getPersistor } from 'app/state/persistence/persistor';
 
 import { seedId } from '../../backend/seed/ids';
 import { startApp, startSignedIn } from '../../tests/support/app';
+import { disk } from '../../tests/support/memoryFiles';
 import { photos, takePhotos } from '../../tests/support/photos';
 
 jest.mock('app/platform/alert');
 jest.mock('app/platform/files', () => jest.requireActual('../../tests/support/memoryFiles'));
 jest.mock('app/platform/cipher', () => jest.requireActual('../../tests/support/plainCipher'));
 
+const { documentsFolder, fileExists, readBytes, removeFile, writeText } = files;
 const [discarded, waiting] = photos;
 const half = `${waiting}.draft`;
 const left = () => Promise.all([discarded, half, waiting].map(fileExists));
@@ -63,9 +66,33 @@ test('a photo of somebody who comes back to their work in that very moment stays
   const persistor = getPersistor()!;
   const { saved, bringBack } = persistor;
   persistor.saved = async () => {
+    persistor.saved = saved;
     expect(await bringBack(anna)).toBe(true);
     await saved();
   };
   await next.world.pass(20_000);
   expect(await left()).toEqual([false, false, true]);
+});
+
+test('a photo stays while the work that needs it is put aside for the next person', async () => {
+  const app = await startSignedIn();
+  await takePhotos();
+  app.world.isOffline = true;
+  await app.run(create({ name: 'Oil', images: [waiting], challenge: null }));
+  await app.world.pass(20_000);
+
+  const next = await startApp();
+  const third = `${documentsFolder}root.carl`;
+  await writeText(third, '{}');
+  jest.spyOn(files, 'readBytes').mockImplementation(async (path) => {
+    if (path === third) await new Promise((resolve) => setTimeout(resolve, 3000));
+    return readBytes(path);
+  });
+  await next.world.pass(3000);
+  disk.writeTime = 1500; // so that the look for discarded photos begins in the middle
+  void putStateAside(seedId('account', 1));
+  await next.world.pass(20_000);
+  disk.writeTime = 0;
+  expect(await fileExists(waiting)).toBe(true);
+  await removeFile(third);
 });

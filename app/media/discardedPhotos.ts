@@ -37,12 +37,12 @@ export function* deleteDiscardedPhotos(): SagaIterator<void> {
   yield* keepPresent();
   if (left.size === 0) return;
   try {
+    yield call(getPersistor()!.saved); // somebody's work may just be on its way aside
     yield call(persistStorage.readOthers, keepNamed);
+    yield call(getPersistor()!.saved); // or on its way back
   } catch {
-    return; // it may need any photo
+    return; // what can't be read, or is still to be saved, may need any photo
   }
-  // Somebody may have come back to their work meanwhile, and another one's been put aside.
-  yield call(getPersistor()!.saved);
   yield* keepPresent();
   for (const name of left) yield call(FS.deleteFile, `${documentsFolder}${name}`);
 }
