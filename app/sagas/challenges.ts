@@ -43,6 +43,7 @@ import { passedMoment } from 'app/state/network/serverClock';
 import type { HttpError, ListAnswer } from 'app/state/network/types';
 import { read } from 'app/state/read';
 import type { RootState } from 'app/state/store';
+import { isSame } from 'app/utils/isSame';
 import { serializeQueryParams, type ListQuery } from 'app/utils/queryParams';
 import type { Id } from 'app/utils/types';
 
@@ -267,21 +268,36 @@ function* sendWhole(
 ): SagaIterator<Challenge> {
   const caller = yield* read(callerSelector);
   const there = yield* insistently(() => request(challenges.fetchSingleRemote(id, caller)));
-  const joined = {
-    ...joinedTexts(there, changes, versions),
-    ...joinedLists(there, changes, versions),
-  };
-  const whole = { ...payloadOf(there), ...changes, ...joined };
+  const present = payloadOf(there);
+  const own = withoutColleagues(present, changes, versions);
+  const joined = { ...joinedTexts(there, own, versions), ...joinedLists(there, own, versions) };
+  const whole = { ...present, ...own, ...joined };
   return yield* request(challenges.updateRemote(id, whole, caller));
 }
 
 const TEXTS = ['description', 'rewardsText'] as const;
 const LISTS = ['categories', 'countries', 'sites', 'objectives', 'siteAttributes'] as const;
 
-type Version = Pick<
-  Partial<ChallengePayload> | Stored<Challenge>,
-  (typeof TEXTS)[number] | (typeof LISTS)[number]
->;
+type Version = Partial<ChallengePayload> | Stored<Challenge>;
+
+/**
+ * What somebody has set back to what they found goes out to undo their own earlier try. Where none of
+ * these stands there, it is a colleague's by now. Texts and lists are joined instead.
+ */
+function withoutColleagues(
+  present: Partial<ChallengePayload>,
+  changes: Partial<ChallengePayload>,
+  [seen = {}, ...tries]: Version[],
+): Partial<ChallengePayload> {
+  const isOwn = ([field, value]: [string, unknown]) => {
+    const valueIn = (version: object) => version[field as never] as unknown;
+    const tried = tries.map(valueIn).filter((one) => !isSame(one, value));
+    const isUndone = isSame(value, valueIn(seen)) && tried.length > 0;
+    const isJoined = [...TEXTS, ...LISTS].includes(field as never);
+    return isJoined || !isUndone || tried.some((one) => isSame(one, valueIn(present)));
+  };
+  return Object.fromEntries(Object.entries(changes).filter(isOwn));
+}
 
 /** A colleague may have written in the same texts. */
 function joinedTexts(

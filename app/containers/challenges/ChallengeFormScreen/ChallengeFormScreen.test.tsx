@@ -182,6 +182,29 @@ test('who thinks again after a lost answer has the last word', async () => {
   expect(stored).toMatchObject({ name, description, siteAttributes });
 });
 
+test.each([
+  ['never arrived', { status: 502 }],
+  ['was refused', { status: 400 }],
+])(
+  'whoever takes back what %s leaves to colleagues what they have made of it',
+  async (_, fault) => {
+    const { wait, world } = await edit();
+    const stored = world.db.challenges.get(challenge);
+    const { name } = stored;
+    world.rule = ({ request }) => (request.startsWith('PATCH') ? fault : undefined);
+    write('Name*', 'No accidents');
+    press('Update');
+    await wait(1000);
+    Object.assign(stored, { name: 'Fewer accidents' }); // a colleague
+    world.rule = () => undefined;
+    write('Name*', name);
+    write('KPI', 'Accidents in a month');
+    press('Update');
+    await wait(1000);
+    expect(stored).toMatchObject({ name: 'Fewer accidents', KPIs: 'Accidents in a month' });
+  },
+);
+
 test('a new challenge whose answer got lost is there once, also under another name', async () => {
   const { shown, wait, world } = await create();
   const before = world.db.challenges.all().length;
