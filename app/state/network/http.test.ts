@@ -122,6 +122,11 @@ test('a server out of reach is a failure without a reply', async () => {
   await expect(sending).rejects.not.toHaveProperty('response');
 });
 
+test('whoever sends too much is not told that the server is out of reach', async () => {
+  const sending = createHttpClient(1000).post(`${address}/413/<html>Too large</html>`, {});
+  await expect(sending).rejects.toThrow('413');
+});
+
 test('nothing is gone from an organisation that was not named', async () => {
   const me = jest.spyOn(globalThis, 'fetch').mockImplementation(async () => new Response('{}'));
   const ask = (organization: string) => {

@@ -5,6 +5,7 @@ import { messageScope } from 'app/utils/messages';
 
 import type { HttpClient, HttpError, HttpHeaders, QueryMap, RequestConfig } from './types';
 import { watchForExpiredSession } from './expiredSession';
+import { isAnswered } from './failures';
 import { sendInsistently } from './insistently';
 import { noteServerTime } from './serverClock';
 
@@ -65,8 +66,8 @@ async function exchange(config: RequestConfig, timeout: number) {
   const { data, isJSON } = parse(text);
   if (!ok) {
     const response = await refusalIn(text, status, config);
-    if (response?.isOthers) throw noAnswer(config, response);
-    throw failure(`Request failed with status code ${status}`, config, response);
+    const refusal = failure(`Request failed with status code ${status}`, config, response);
+    throw isAnswered(refusal) ? refusal : noAnswer(config, response);
   }
   // A guest network shows its own page in place of any answer, and one that breaks off comes as what was
   // there by then, on Android without an error. Only a change that brings nothing may be answered with a
