@@ -208,10 +208,10 @@ export function* createChallengeSaga({
     const me = (yield* read(currentAccountId))!;
     const { data } = payload;
     const capture = {
-      id: `${me} calls for ${meta.firstName}`,
+      id: `${me} calls for ${meta.names[0]}`,
       since: passedMoment(),
       known: Object.keys(yield* read(challengesSelector)),
-      texts: [data.name],
+      texts: meta.names,
     };
     const look = () => findOwn(me);
     const challenge =

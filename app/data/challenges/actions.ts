@@ -53,16 +53,16 @@ export const fetchSingleRemote = (id: Id, { organizationId, sessionToken }: Call
 
 /**
  * `onSaved` is called once the back end has it; after a failure it never is. Whoever tries again says what
- * it was called at first: that try may have arrived.
+ * it was called each time: any try may have arrived.
  */
 export const create = (
   data: Partial<ChallengePayload>,
   onSaved?: () => void,
-  firstName = data.name,
+  names = [data.name],
 ) => ({
   type: types.CREATE_CHALLENGE,
   payload: { data },
-  meta: { onSaved, firstName },
+  meta: { onSaved, names },
 });
 
 export const createRemote = (

@@ -205,23 +205,24 @@ test.each([
   },
 );
 
-test('a new challenge whose answer got lost is there once, also under another name', async () => {
+test('a new challenge whose answers got lost is there once, whatever it was called', async () => {
   const { shown, wait, world } = await create();
   const before = world.db.challenges.all().length;
-  write('Name*', 'Less noise');
   write('Description*', 'What is too loud?');
   press('Finish date*', 'Done');
-  world.rule = ({ request }) => (request.includes('/challenges') ? 'brokenOff' : undefined);
-  press('Create');
-  await wait(2000);
-  expect([alerts().length, shown().routeName]).toEqual([1, 'CreateChallenge']);
-  world.rule = () => undefined;
-  write('Name*', 'Half the noise');
-  press('Create');
-  await wait(10_000);
+  const save = async (name: string, lost?: RegExp) => {
+    world.rule = ({ request }) => (lost?.test(request) ? 'brokenOff' : undefined);
+    write('Name*', name);
+    press('Create');
+    await wait(12_000);
+  };
+  await save('Less noise', /challenges/);
+  await save('Half the noise', /^PATCH/);
+  expect([alerts().length, shown().routeName]).toEqual([2, 'CreateChallenge']);
+  await save('No noise');
   expect(shown().routeName).toBe('ChallengeView');
   const made = world.db.challenges.all().slice(before);
-  expect(made.map(({ name }) => name)).toEqual(['Half the noise']);
+  expect(made.map(({ name }) => name)).toEqual(['No noise']);
 });
 
 const tapMessage = async (wait: (ms: number) => Promise<unknown>) => {

@@ -13,9 +13,10 @@ export function CreateChallengeScreen() {
     <ChallengeFormScreen
       title={formatMessage(messages.createTitle)}
       mainActionText={formatMessage(messages.create)}
-      saveChallenge={(payload, onSaved, [, firstTry = payload]) =>
-        createChallenge(payload, onSaved, firstTry.name)
-      }
+      saveChallenge={(payload, onSaved, [, ...tries]) => {
+        const names = [...tries, payload].map(({ name }) => name);
+        createChallenge(payload, onSaved, names);
+      }}
     />
   );
 }
