@@ -123,7 +123,7 @@ export function* fetchChallengeTesksSaga({
     const isInPage = reaches(page, (wanted.page - 1) * wanted.limit);
     const wouldHold = (entry: Stored<StreamItem>) =>
       entry.challengeId === challengeId && isInPage(entry);
-    yield fork(lookAfter, yield* leftOut(page, 'streamItems', wouldHold), results);
+    yield fork(lookAfter, page, wouldHold);
     onSuccess?.(page);
   } catch (error) {
     onSuccess?.(null, error);

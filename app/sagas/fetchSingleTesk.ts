@@ -20,11 +20,11 @@ import {
 import type { ImprovementIdea } from 'app/data/tesks/types';
 import { SYNC_STATUS } from 'app/queue/constants';
 import { fetchItem, forgetItem } from 'app/queue/items';
-import { saveCurrent } from 'app/queue/saveCurrent';
+import { leftOut, saveCurrent } from 'app/queue/saveCurrent';
 import { entitySyncStatus, isUnchangedSince, presentId, queueSelector } from 'app/queue/selectors';
 import { isMissing } from 'app/state/network/failures';
 import { isOffline } from 'app/state/network/selectors';
-import type { FetchOutcome } from 'app/state/network/types';
+import type { FetchOutcome, ListAnswer } from 'app/state/network/types';
 import { read } from 'app/state/read';
 import type { Id } from 'app/utils/types';
 
@@ -66,23 +66,29 @@ const refreshIdea = (id: Id, forget?: Forget) =>
     forget,
   );
 
-/** Whose turn is still to come. Lists that are asked for side by side miss the same entries. */
-const toLookAfter = new Map<Id, Stored<StreamItem>>();
+type Entry = Stored<StreamItem>;
+
+/** Whose turn is still to come, with the lists that miss them: some are asked for side by side. */
+const toLookAfter = new Map<Id, { entry: Entry; lists: ((entry: Entry) => boolean)[] }>();
 const lookedAfter = new Set<Id>();
 let isLooking = false;
 
 /**
- * Finds out what became of entries that a list should hold and doesn't. Few of them are gone: others
+ * Finds out what became of entries that a page should hold and doesn't. Few of them are gone: others
  * have been finished, moved or taken over, or are so new that the list doesn't know them yet. Where back
  * end and device disagree for good on what belongs to the list, an item is asked for once, and not again
  * until a list has held it.
  */
 export function* lookAfter(
-  entries: Stored<StreamItem>[],
-  listed: Pick<StreamItem, 'id'>[],
+  page: ListAnswer<StreamItem>,
+  wouldHold: (entry: Entry) => boolean,
 ): SagaIterator<void> {
-  for (const entry of entries) if (!lookedAfter.has(entry.id)) toLookAfter.set(entry.id, entry);
-  for (const { id } of listed) {
+  for (const entry of yield* leftOut(page, 'streamItems', wouldHold)) {
+    const { lists = [] } = toLookAfter.get(entry.id) ?? {};
+    if (!lookedAfter.has(entry.id))
+      toLookAfter.set(entry.id, { entry, lists: [...lists, wouldHold] });
+  }
+  for (const { id } of page.results) {
     lookedAfter.delete(id);
     toLookAfter.delete(id);
   }
@@ -90,12 +96,15 @@ export function* lookAfter(
   isLooking = true;
   try {
     // One after the other: after a holiday there may be many, and somebody waits for other things.
-    for (let entry; (entry = newestOf(toLookAfter));) {
+    for (let next; (next = newestOf(toLookAfter));) {
       if (!(yield* read(currentSession)) || (yield* read(isOffline))) return;
-      const refresh = entry.type === 'quickAction' ? refreshQuickAction : refreshIdea;
-      const outcome = yield* refresh(entry.id, leaveLists);
-      toLookAfter.delete(entry.id);
-      if (outcome !== 'failed') lookedAfter.add(entry.id);
+      const { type, id } = next.entry;
+      const refresh = type === 'quickAction' ? refreshQuickAction : refreshIdea;
+      const outcome = yield* refresh(id, leaveLists);
+      const { [id]: present } = yield* read(normalizedStreamItems);
+      const isStillMissed = present && next.lists.some((wouldHold) => wouldHold(present));
+      if (outcome === 'found' && isStillMissed) lookedAfter.add(id);
+      toLookAfter.delete(id);
     }
   } finally {
     toLookAfter.clear();
@@ -104,11 +113,8 @@ export function* lookAfter(
 }
 
 /** Lists begin with it, so somebody may be looking at it. */
-const newestOf = (entries: typeof toLookAfter) =>
-  [...entries.values()].reduce<Stored<StreamItem> | undefined>(
-    (newest, entry) => (newest && newest.createdAt >= entry.createdAt ? newest : entry),
-    undefined,
-  );
+const newestOf = (missed: typeof toLookAfter) =>
+  [...missed.values()].sort((a, b) => (a.entry.createdAt < b.entry.createdAt ? 1 : -1))[0];
 
 /** Whoever has the item open hears of it there. */
 function* leaveLists(_: unknown, id: Id): SagaIterator<void> {

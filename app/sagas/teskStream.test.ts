@@ -236,6 +236,18 @@ test('what colleagues delete leaves the lists, what they finish, move or give aw
   expect(alerts()).toEqual([]);
 });
 
+test('what a colleague has finished and deletes later leaves the lists too', async () => {
+  await app.loadItems();
+  const id = seedId('quickAction', 1);
+  const all = { type: 'all' } as const;
+  app.world.db.quickActions.get(id).status = 'completed';
+  await app.run(fetchTeskStream({ tesksLocalFilters: { ...all, status: 'inProgress' } }));
+  expect(app.state().data.streamItems[id]).toMatchObject({ status: 'completed' });
+  app.world.db.quickActions.remove(id);
+  await app.run(fetchTeskStream({ tesksLocalFilters: all }));
+  expect(app.state().data.streamItems).not.toHaveProperty(id);
+});
+
 test('what has left several lists at once is asked for one by one, the newest first', async () => {
   await app.loadItems();
   // What an earlier list has missed is asked for again only after one has held it.
@@ -266,8 +278,13 @@ test('a list that the back end gives empty for a moment takes nothing off the de
     { type: 'all', myRole: 'my_tesks' },
     unfiltered.tesksLocalFilters!,
   ] as const) {
-    app.world.faults.push({ status: 200, body: { results: [], totalRecordsInData: 0 } });
-    await app.run(fetchTeskStream({ tesksLocalFilters }));
+    app.sent();
+    for (let time = 0; time < 2; time++) {
+      app.world.faults.push({ status: 200, body: { results: [], totalRecordsInData: 0 } });
+      await app.run(fetchTeskStream({ tesksLocalFilters }));
+    }
+    const asked = app.sent().map(({ request }) => request);
+    expect(new Set(asked).size).toBe(asked.length - 1); // nothing but the list a second time
   }
   expect(app.state().data.streamItems).toEqual(streamItems);
 });

@@ -101,7 +101,7 @@ export const fetchTeskStreamSaga = ({ payload }: ReturnType<typeof fetchTeskStre
       yield* drop('streamItems', idsOf(yield* leftOut(data, 'streamItems', isOld)));
     } else {
       const wouldHold = yield* read(heldBy, data, payload.params ?? {});
-      yield fork(lookAfter, yield* leftOut(data, 'streamItems', wouldHold), data.results);
+      yield fork(lookAfter, data, wouldHold);
     }
     return data;
   });
