@@ -33,7 +33,11 @@ const AFTER_THE_START = 2000;
 /** A browser draws texts anew when their typeface arrives, so nothing waits for it. */
 export function loadTypefaces(): void {
   for (const [file, unicodeRange] of FILES) {
-    const face = new FontFace('Inter', `url(${file})`, { weight: '100 900', unicodeRange });
+    const face = new FontFace('Inter', `url(${file})`, {
+      weight: '100 900',
+      unicodeRange,
+      display: 'swap', // else texts are invisible for up to three seconds
+    });
     document.fonts.add(face);
     // Every screen has these letters. If they fail to load, texts stay in the system's typeface.
     if (file === latin) face.load().catch(() => undefined);
@@ -50,8 +54,8 @@ export function loadTypefaces(): void {
   }, AFTER_THE_START);
 }
 
-/** The system's typefaces draw what Inter lacks, such as Japanese: the weight tells them how bold. */
+/** The system draws what Inter lacks, such as Japanese, without serifs: the weight tells how bold. */
 export const typeface: typeof Native.typeface = (name) => ({
-  fontFamily: 'Inter',
+  fontFamily: 'Inter, System',
   fontWeight: WEIGHTS[name],
 });

@@ -1,4 +1,13 @@
-import { dontSee, flow, goOffline, openApp, reload, see, theBackend } from '../support/flow';
+import {
+  dontSee,
+  flow,
+  goOffline,
+  openApp,
+  reload,
+  see,
+  theBackend,
+  thePage,
+} from '../support/flow';
 
 flow('the app opens at the welcome screen', async () => {
   await openApp();
@@ -24,4 +33,15 @@ flow('the app opens without a network and says so', async () => {
   await goOffline();
   await reload();
   await see('Welcome', 'Offline');
+});
+
+flow('texts never wait for their typeface, and stand in for it without serifs', async () => {
+  await openApp();
+  const text = thePage().getByText('Learn more');
+  const family = await text.evaluate((element) => getComputedStyle(element).fontFamily);
+  expect(family).toMatch(/sans-serif$/);
+  const displays = await thePage().evaluate(() =>
+    [...document.fonts].flatMap((face) => (face.family === 'Inter' ? face.display : [])),
+  );
+  expect(new Set(displays)).toEqual(new Set(['swap'])); // by default they are invisible for seconds
 });
