@@ -40,6 +40,7 @@ import { leftOut, saveCurrent } from 'app/queue/saveCurrent';
 import { hasUnsentParts } from 'app/queue/selectors';
 import { updateRequestStatus } from 'app/state/network/actions';
 import type { ListAnswer, Listener, RequestStatus } from 'app/state/network/types';
+import { insistently } from 'app/state/network/insistently';
 import { read } from 'app/state/read';
 import { getStore, type RootState } from 'app/state/store';
 import { serializeQueryParams, type ListQuery } from 'app/utils/queryParams';
@@ -128,7 +129,9 @@ export const fetchSingleFindingSaga = (action: SingleAction) =>
     name: 'finding',
     *fetch(id) {
       const answer = oneOf(findingEntity);
-      const finding = yield* ask(FETCH_FINDING, 'GET', `{o}/findings/${id}`, { answer });
+      const finding = yield* insistently(() =>
+        ask(FETCH_FINDING, 'GET', `{o}/findings/${id}`, { answer }),
+      );
       yield* saveCurrent(finding, findings.saveSingle(finding));
       yield* showInRoutine(finding);
     },

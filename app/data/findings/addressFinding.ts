@@ -27,7 +27,7 @@ import { messageScope } from 'app/utils/messages';
 import { sharedMessages } from 'app/utils/sharedMessages';
 import type { Id, Time } from 'app/utils/types';
 
-import { DELETE_SINGLE } from './constants';
+import { DELETE_SINGLE, FETCH_SINGLE } from './constants';
 import { deletedMessages } from './deletedMessages';
 import { entity } from './entity';
 import { isUnfinished, itemIdOf, itemOfFinding, situationOf } from './itemsOfFindings';
@@ -87,18 +87,14 @@ const address =
       const client = organizationClient(getState(), hubs);
       const { id } = request.finding;
       const earlier = itemOfFinding(getState(), id);
-      const isTaken = ({ teskId }: Finding) =>
+      const isTaken = ({ teskId }: Pick<Finding, 'teskId'>) =>
         Boolean(teskId) && ![earlier, itemOfFinding(getState(), id)].includes(teskId);
       const context = { client, me, getState, dispatch, hubs, isTaken };
-      const fetch = async () => {
-        const finding = await client.get(`/findings/${id}`, oneOf(entity));
-        dispatch(dataAction('SAVE', finding, entity));
-        return finding;
-      };
-      const finding = await fetch().catch((error: unknown) => {
+      const finding = await client.get(`/findings/${id}`, oneOf(entity)).catch((error: unknown) => {
         if (isMissing(error)) dispatch({ type: DELETE_SINGLE, payload: { id } });
         throw error;
       });
+      dispatch(dataAction('SAVE', finding, entity));
       const { teskId } = finding;
       if (isTaken(finding)) {
         // Her words and photos need a place all the same.
@@ -110,12 +106,11 @@ const address =
       // What colleagues have added to the finding since it was read here belongs to its item.
       const item = await flow({ ...request, finding }, context);
       // Only now does the back end count it as solved. Nobody has to wait until that shows.
-      void fetch()
-        .catch(() => normalizedFindingById(getState(), id))
-        .then((addressed) => {
-          if (addressed && isTaken(addressed as Finding))
-            tell(messages.fasterTitle, messages.ownTeskMessage);
-        });
+      const onEnd = () => {
+        const addressed = normalizedFindingById(getState(), id);
+        if (addressed && isTaken(addressed)) tell(messages.fasterTitle, messages.ownTeskMessage);
+      };
+      dispatch({ type: FETCH_SINGLE, payload: { id }, meta: { onEnd } });
       return item;
     } catch (error) {
       const isDeleted = !(request.finding.id in tableOf('findings')(getState()));

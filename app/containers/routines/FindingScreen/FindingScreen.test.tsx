@@ -81,6 +81,20 @@ test('a solved finding leads to its quick action, and waits for nobody any more'
   expect(screen.queryByText('Address')).toBeNull();
 });
 
+test('what is put better just after the solution stays so, however slow the line is', async () => {
+  const { wait, finding, world, onServer, goBack } = await open();
+  const faults = [undefined, undefined, 'brokenOff', { late: 20_000 }] as const;
+  let count = 0;
+  world.rule = ({ request }) => (/^GET .*findings/.test(request) ? faults[count++] : undefined);
+  await solve(wait);
+  goBack();
+  updateFinding(finding()!, { situation: 'Put better' });
+  await wait(10_000);
+  expect(onServer().situation).toBe('Put better');
+  await wait(20_000);
+  expect(finding()).toMatchObject({ situation: 'Put better', status: 'completed' });
+});
+
 test('who comes second to what becomes an idea gets the first one’s', async () => {
   const { wait, onServer, madeItems, shown, state } = await open(screws);
   const before = madeItems();
