@@ -25,6 +25,7 @@ import { isWrite } from './line';
 import { pathOf, takePhotos, withPhotos } from './photos';
 import { createScene, type Scene } from './scene';
 import type { Told } from './story';
+import { bringsRecord } from './troubles';
 
 const NAMES = ['Oil', 'Leak'];
 const STEPS = 30;
@@ -52,6 +53,7 @@ interface Day {
 }
 
 const PAGE = '<html></html>';
+const NOTHING: Fault = { status: 200, body: {} };
 const WRITES: Fault[] = [
   'lostAnswer',
   'brokenOff',
@@ -60,7 +62,7 @@ const WRITES: Fault[] = [
   { status: 502, body: PAGE, hasActed: true },
   { status: 504, body: { message: 'Endpoint request timed out' }, hasActed: true },
   { status: 200, body: {}, hasActed: true },
-  { status: 200, body: {} },
+  NOTHING,
   { status: 200, body: PAGE },
 ];
 
@@ -80,9 +82,10 @@ export async function tellOfSameWords(seed: number): Promise<Told> {
   const line = dice(-seed);
   world.rule = (sent: SentRequest) => {
     const isBad = !isHealed && /^[A-Z]+ (\{o\}|\/stream)/.test(sent.request) && line.happens(0.25);
-    const fault = isBad
+    const picked = isBad
       ? line.pick(isWrite(sent.request) ? WRITES : WRITES.slice(0, 4))
       : undefined;
+    const fault = picked === NOTHING && !bringsRecord(sent.request) ? undefined : picked;
     const { request, ...content } = sent;
     if (process.env.SYNC_SEED && !/^GET (?!\/stream)/.test(request))
       lines.push(`${clock()}     ${request} ${JSON.stringify([content, fault])}`);

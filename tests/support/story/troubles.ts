@@ -214,7 +214,8 @@ export type Trouble = keyof typeof TROUBLES;
 export const ALL = Object.keys(TROUBLES) as Trouble[];
 
 /** To others {} is what the back end itself says. */
-const bringsRecord = (request: string) =>
+/** Others are answered with nothing: nobody can tell that a stranger says it. */
+export const bringsRecord = (request: string) =>
   isWrite(request) && !/^DELETE|\/(challenges\/|validations)/.test(request);
 const isSignedIn = ({ state }: Scene) => Boolean(state().session.current);
 const isSynced = (scene: Scene, item: Entered) =>
