@@ -7,7 +7,7 @@ const PATIENCE_MS = 500;
 
 /**
  * Shown until the saved state is back, which as a rule is there at once: drawing this would only hold up
- * the first screen. Phones show their splash screen meanwhile, and the browser's page has the same colour.
+ * the first screen. What lies behind it has the same colour: a phone's splash screen is gone by now.
  */
 export function StoreLoadingView() {
   const [isSlow, setSlow] = useState(false);
