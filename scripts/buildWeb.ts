@@ -44,10 +44,16 @@ async function build(folder: string, sources: string[], options: string[] = [], 
   if (existsSync(page) && statSync(page).mtimeMs > Math.max(...sources.map(lastChange))) return;
   const startedAt = new Date();
   rmSync(folder, { recursive: true, force: true });
-  await runExpo(['export', '--platform', 'web', '--output-dir', folder, ...options], {
-    ...defaultSettings(),
-    ...env,
-  });
+  try {
+    await runExpo(['export', '--platform', 'web', '--output-dir', folder, ...options], {
+      ...defaultSettings(),
+      ...env,
+    });
+  } catch (error) {
+    // What it has begun would count as fresh the next time.
+    rmSync(folder, { recursive: true, force: true });
+    throw error;
+  }
   // What changed while the build ran makes it stale.
   utimesSync(page, startedAt, startedAt);
 }
