@@ -27,6 +27,22 @@ it('keeps long files where the browser takes no blobs', async () => {
   expect(await files.readBytes(path)).toEqual(long);
 });
 
+it('lets the page react while it writes a long file', async () => {
+  const piece = new Uint8Array(100_000);
+  const handled: boolean[] = [];
+  let isHandled = false;
+  setTimeout(() => (isHandled = true));
+  function* pieces() {
+    for (let i = 0; i < 50; i++) {
+      handled.push(isHandled);
+      for (const end = performance.now() + 1; performance.now() < end;);
+      yield Promise.resolve(piece);
+    }
+  }
+  await files.writePieces(path, pieces());
+  expect(handled.at(-1)).toBe(true);
+});
+
 it('shows a file under one address until the file changes', async () => {
   const made = jest.spyOn(URL, 'createObjectURL');
   const released = jest.spyOn(URL, 'revokeObjectURL');

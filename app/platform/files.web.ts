@@ -59,9 +59,24 @@ export const writePieces: typeof Native.writePieces = async (path, pieces) => {
     if (lengthOf(waiting) < LONG) continue;
     blobs.push(new Blob(waiting));
     waiting = [];
+    await nextTask();
   }
   await write(path, blobs.length > 0 ? new Blob([...blobs, ...waiting]) : join(waiting));
 };
+
+/**
+ * Lets the page react in between: a browser may seal a piece before it goes on, and awaiting that alone
+ * gives nobody else a turn. Unlike a timer it also goes on in a page that nobody sees.
+ */
+const nextTask = () =>
+  new Promise((resolve) => {
+    const { port1, port2 } = new MessageChannel();
+    port1.onmessage = () => {
+      port1.close();
+      resolve(undefined);
+    };
+    port2.postMessage(null);
+  });
 
 export const removeFile: typeof Native.removeFile = async (path) => {
   await attempt('remove', path, () => del(keyOf(path), files()));
