@@ -55,11 +55,13 @@ export const writePieces: typeof Native.writePieces = async (path, pieces) => {
   const blobs: Blob[] = [];
   let waiting: Bytes[] = [];
   for (const piece of pieces) {
-    waiting.push((await piece) as Bytes);
+    const bytes = (await piece) as Bytes;
+    // A short file is written at once, for the page may be about to go.
+    if (waiting.length + blobs.length > 0) await nextTask();
+    waiting.push(bytes);
     if (lengthOf(waiting) < LONG) continue;
     blobs.push(new Blob(waiting));
     waiting = [];
-    await nextTask();
   }
   await write(path, blobs.length > 0 ? new Blob([...blobs, ...waiting]) : join(waiting));
 };
