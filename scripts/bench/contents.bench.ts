@@ -5,7 +5,7 @@ import { timeToContents } from './contents';
 import { fillStore, untilSaved, withPhones, type Door } from './slowPhone';
 
 const ITEMS = 5000;
-const PHOTOS = 20;
+const PHOTOS = 5; // as many as an idea can have
 const ROUNDS = 3;
 const QUICK_ACTION = 'Scharfe Kante am Blechregal';
 const FINDING = 'The emergency exit is blocked by a pallet';
