@@ -182,6 +182,18 @@ test('a challenge whose answer gets lost is there once, as the form says by then
   expect([alerts(), made().length]).toEqual([[], 2]);
 });
 
+test('a challenge that came about without an answer stays beside another one of its name', async () => {
+  const call = (description: string) =>
+    app.run(challenges.create({ ...payload, description }), 20_000);
+  app.world.rule = ({ request }) => (request.includes('/challenges') ? 'brokenOff' : undefined);
+  await call('In the hall');
+  app.world.rule = () => undefined;
+  await app.run(challenges.fetchList({ challengeLocalFilters: { site: 'all' } }));
+  await call('In the yard');
+  const made = app.world.db.challenges.all().filter(({ name }) => name === payload.name);
+  expect(made.map(({ description }) => description)).toEqual(['In the hall', 'In the yard']);
+});
+
 test('the form of a new challenge, where it is still open, makes room for the challenge', async () => {
   NavigationService.navigate({ routeName: 'CreateChallenge' });
   await app.run(challenges.create(payload));

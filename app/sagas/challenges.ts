@@ -207,13 +207,16 @@ export function* createChallengeSaga({
     const caller = yield* read(callerSelector);
     const me = (yield* read(currentAccountId))!;
     const { data } = payload;
+    const known = Object.keys(yield* read(challengesSelector));
     const capture = {
       id: `${me} calls for ${meta.names[0]}`,
       since: passedMoment(),
-      known: Object.keys(yield* read(challengesSelector)),
+      known,
       texts: meta.names,
     };
-    const look = () => findOwn(me);
+    // Whoever begins anew, with the first one before their eyes, wants another one.
+    const others = meta.names.length === 1 ? known : [];
+    const look = () => findOwn(me, others);
     const challenge =
       (yield* findSent(capture, look, ({ id }) =>
         insistently(() => request(challenges.updateRemote(id, data, caller))),
@@ -229,8 +232,8 @@ export function* createChallengeSaga({
   }
 }
 
-/** Somebody's newest challenges. */
-function* findOwn(owner: Id): SagaIterator<Sighting<Challenge>[]> {
+/** Somebody's newest challenges, but for these. */
+function* findOwn(owner: Id, others: Id[]): SagaIterator<Sighting<Challenge>[]> {
   const params = serializeQueryParams({ sort: DEFAULT_REQUEST_PARAMS.sort });
   const path = '/stream/{org}/challenges/';
   // It is part of the creation: the form waits for it too, and can't be sent a second time.
@@ -238,7 +241,7 @@ function* findOwn(owner: Id): SagaIterator<Sighting<Challenge>[]> {
     ask(CREATE_CHALLENGE_REMOTE, 'GET', path, { params, answer: pageOf(challengeEntity) }),
   );
   return found.results
-    .filter((one) => idOf(one.account) === owner)
+    .filter((one) => idOf(one.account) === owner && !others.includes(one.id))
     .map((one) => ({ thing: one, text: one.name, createdAt: one.createdAt }));
 }
 
