@@ -11,6 +11,7 @@ import { routineById } from 'app/data/routines/selectors';
 import { documentsFolder, writeText } from 'app/platform/files';
 import { REHYDRATE } from 'app/state/persistence/constants';
 import { reconcilePersistedState } from 'app/state/persistence/reconcile';
+import { deleteFinding, updateFinding } from 'app/services/updateRoutine';
 import { logout } from 'app/state/session/actions';
 
 import { seedId } from '../../backend/seed/ids';
@@ -127,6 +128,30 @@ describe('solving a finding', () => {
     expect(await second).toMatchObject({ afterPhase: { solution: 'Done' } });
     expect(made(situation)).toHaveLength(1);
   });
+});
+
+test('a finding that went out in other words without an answer is gone once it is removed', async () => {
+  const round = seedId('routine', 1);
+  await app.run(fetchRoutine(round));
+  const { organization, businessUnit, country, site } = routineById(app.state(), round)!;
+  const place = { routine: round, organization, businessUnit, country, site, siteAttributes: [] };
+  const id = 'local-oil';
+  const raised = { id, situation: 'Oil', dueDate: null, assignees: [], media: [] };
+  app.world.isOffline = true;
+  app.store.dispatch(createFinding({ ...raised, ...place, teskType: 'QuickAction' } as never));
+  updateFinding(findingById(app.state(), id)!, { situation: 'Leak' });
+  const saved = JSON.stringify(app.state());
+  app.world.isOffline = false;
+  app.world.rule = ({ request }) =>
+    request === 'POST {o}/findings' ? 'brokenOff' : { status: 502 };
+  await app.world.pass(20_000);
+  const there = () => app.world.db.findings.all().filter(({ situation }) => situation === 'Leak');
+  expect(there()).toHaveLength(1);
+  restartWith(saved);
+  deleteFinding(findingById(app.state(), id)!);
+  app.world.rule = () => undefined;
+  await app.world.pass(2 * MINUTE);
+  expect([there(), hasPendingJobs(app.state())]).toEqual([[], false]);
 });
 
 test('two findings with the same words in one round keep their own photos', async () => {

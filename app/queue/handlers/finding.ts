@@ -23,7 +23,7 @@ import { fetchItem, forgetItem, isGone } from '../items';
 import { mergeChanges } from '../mergeChanges';
 import { newPhotos, sentIds, wholeFinding, type FindingChange } from '../routineChanges';
 import { entityLocalId, presentId, tasksByJobId } from '../selectors';
-import { captureOf, ownFindings, replaceFindings, storeRoutine } from './raisedFindings';
+import { captureOf, editsOf, ownFindings, replaceFindings, storeRoutine } from './raisedFindings';
 import type { TaskData } from '../types';
 import type { HandlerCall, JobHandler } from './types';
 import { noteSentPhotos, uploadPhotos } from './uploads';
@@ -45,7 +45,8 @@ function* make({ data, localId, since, known }: HandlerCall, routineId: Id): Sag
   const waiting = (yield* read(waitingRoutineChange, routineId)).findings?.[localId];
   const edits: TaskData[] = [passedOn ?? {}, waiting ?? {}];
   const finding: FindingChange = edits.reduce(mergeChanges, raised);
-  const capture = { ...(yield* captureOf(localId, since, [raised, ...edits])), known };
+  const all: [TaskData, ...TaskData[]] = [raised, ...(yield* read(editsOf, routineId, localId))];
+  const capture = { ...(yield* captureOf(localId, since, all)), known };
   const sent = yield* findSent(capture, function* () {
     const routine = yield* fetchItem<Routine>(ENTITIES.ROUTINE, routineId);
     return yield* read(ownFindings, routine.findings);

@@ -30,7 +30,10 @@ type Findings = NonNullable<RoutineChange['findings']>;
  * A finding whose own creation still waits can't be changed on the back end: what the person did to
  * it goes into what will be sent. Gives the changes of all others.
  */
-export function* passOnEdits(findings: Findings, held: Finding[]): SagaIterator<Findings> {
+export function* passOnEdits(
+  findings: Findings,
+  { id: routineId, findings: held }: Routine,
+): SagaIterator<Findings> {
   const others: Findings = {};
   for (const [id, change] of Object.entries(findings)) {
     const [creation] = yield* read(tasksByJobId, id);
@@ -41,12 +44,22 @@ export function* passOnEdits(findings: Findings, held: Finding[]): SagaIterator<
     others[id] = change;
     if (!creation) continue;
     // She removed it. An earlier try may have brought it to the back end all the same.
-    if (isInDoubt(id))
-      yield* noteSentFindings([yield* captureOf(id, creation.since, [creation.data])], held);
+    if (isInDoubt(id)) {
+      const earlier = yield* read(editsOf, routineId, id);
+      const capture = yield* captureOf(id, creation.since, [creation.data, ...earlier]);
+      yield* noteSentFindings([capture], held);
+    }
     yield put(dropJob(id));
   }
   return others;
 }
+
+/** All that she has done to a new finding, one by one: an earlier try may have gone out with any of it. */
+export const editsOf = (state: RootState, routineId: Id, id: Id): TaskData[] =>
+  [
+    ...tasksByJobId(state, id).map(({ data }) => data.edits as TaskData | undefined),
+    ...tasksByJobId(state, routineId).map(({ data }) => (data as RoutineChange).findings?.[id]),
+  ].filter((edit): edit is TaskData => Boolean(edit));
 
 /**
  * All by which a finding can be known that was raised here: what it held at first, and what the person

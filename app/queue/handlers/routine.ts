@@ -106,7 +106,7 @@ export const routineUpdateHandler: JobHandler = function* update(task) {
   const id = task.remoteId!; // an update follows the creation
   const queued: RoutineChange = task.data;
   const found = yield* uploadFor<Routine>(ENTITIES.ROUTINE, id, newPhotos(queued), photosOf);
-  const findings = yield* passOnEdits(queued.findings ?? {}, found.findings);
+  const findings = yield* passOnEdits(queued.findings ?? {}, found);
   // The answer to an earlier try may have been lost.
   const raised = yield* raisedIn(id);
   yield* noteSentFindings(
