@@ -18,6 +18,7 @@ import { seedId } from '../../backend/seed/ids';
 import { alerts, startSignedIn } from '../../tests/support/app';
 import { disk } from '../../tests/support/memoryFiles';
 import { startProcess } from '../../tests/support/process';
+import { reenqueueJob } from './actions';
 import { initialState } from './reducer';
 import { entityRemoteId, hasPendingJobs } from './selectors';
 
@@ -152,6 +153,23 @@ test('a finding that went out in other words without an answer is gone once it i
   app.world.rule = () => undefined;
   await app.world.pass(2 * MINUTE);
   expect([there(), hasPendingJobs(app.state())]).toEqual([[], false]);
+});
+
+test('what was sent without an answer is made once, however often it is renamed and tried again', async () => {
+  app.world.isOffline = true;
+  const id = capture('Oil');
+  app.store.dispatch(updateSingle({ name: 'Leak' }));
+  app.world.isOffline = false;
+  app.world.rule = ({ request }) =>
+    request === 'POST {o}/quick-actions' ? 'brokenOff' : { status: 502 };
+  await app.world.pass(20_000);
+  expect(made('Leak')).toHaveLength(1);
+  app.store.dispatch(updateSingle({ name: 'Drip' }));
+  app.store.dispatch(reenqueueJob(id));
+  restartWith(JSON.stringify(app.state()));
+  app.world.rule = () => undefined;
+  await app.world.pass(2 * MINUTE);
+  expect([made('Leak').length, made('Drip').length]).toEqual([0, 1]);
 });
 
 test('two findings with the same words in one round keep their own photos', async () => {

@@ -176,10 +176,13 @@ function reenqueueOne(state: QueueState, job: QueueJob): QueueState {
 function joinEdits(tasks: QueueTask[], underWay: Id[]): QueueTask[] {
   const kept = tasks.filter((task) => task.op === OPERATIONS.CREATE || underWay.includes(task.id));
   const edits = tasks.filter((task) => task.op === OPERATIONS.UPDATE && !kept.includes(task));
+  const isNew = kept.some((task) => task.op === OPERATIONS.CREATE);
   const joined: QueueTask[] = [];
   for (const edit of edits) {
     const last = joined.at(-1);
-    if (!last || fillsAgain(last.data, edit.data)) joined.push(edit);
+    // What may have been made without an answer is looked for by every name that it has had.
+    const isRenamed = isNew && last && 'name' in last.data && 'name' in edit.data;
+    if (!last || isRenamed || fillsAgain(last.data, edit.data)) joined.push(edit);
     else joined.splice(-1, 1, { ...last, id: edit.id, data: mergeChanges(last.data, edit.data) });
   }
   return [...kept, ...joined];
