@@ -5,7 +5,8 @@ import { create, deleteSingle, fetchSingle, updateSingle } from 'app/data/quickA
 import { activeQuickAction } from 'app/data/quickActions/selectors';
 import { create as createIdea, update as updateIdea } from 'app/data/tesks/actions';
 import { documentsFolder, writeText } from 'app/platform/files';
-import { setActiveQuickAction } from 'app/state/appState/actions';
+import { createImprovementIdeaComment } from 'app/sagas/comments';
+import { setActiveImprovementIdea, setActiveQuickAction } from 'app/state/appState/actions';
 import { PURGE, REHYDRATE } from 'app/state/persistence/constants';
 import { reconcilePersistedState } from 'app/state/persistence/reconcile';
 import { setCurrent } from 'app/state/session/actions';
@@ -62,6 +63,23 @@ test('after the time limit nothing is sent again beside a change that may still 
   };
   await app.run(updateSingle({ beforePhase: { media: [photo] } }), 100_000);
   expect([besides, hasPendingJobs(app.state())]).toEqual([[], false]);
+});
+
+test('what somebody sends without the queue holds up no job that was cut short', async () => {
+  capture('Slow');
+  await app.world.pass(10_000);
+  const photo = `${documentsFolder}later.jpg`;
+  await writeText(photo, 'later');
+  app.world.faults.push({ late: 25_000 }, { late: 25_000 }, { late: 0 }, { slow: 25_000 });
+  await app.run(updateSingle({ beforePhase: { media: [photo] } }), 65_000);
+  app.store.dispatch(setActiveImprovementIdea(seedId('idea', 14)));
+  app.world.rule = ({ request }) => (request.includes('/comments') ? { late: 29_000 } : undefined);
+  for (let i = 0; i < 5; i++) {
+    app.store.dispatch(createImprovementIdeaComment({ content: `${i}`, accounts: [] }));
+    await app.world.pass(20_000);
+  }
+  expect(hasPendingJobs(app.state())).toBe(false);
+  await app.world.pass(60_000); // the next test is not to wait for her words
 });
 
 test('a job that hangs makes room for the next one, and has another turn after it', async () => {

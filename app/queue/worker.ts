@@ -31,7 +31,7 @@ import type { Caller } from 'app/data/framework';
 import { isUploading } from 'app/media/operations';
 import { endIfExpired, isToldToSignIn } from 'app/state/network/expiredSession';
 import { answerOf, isMissing, isRefusedForGood, statusOf } from 'app/state/network/failures';
-import { isChangeUnderWay } from 'app/state/network/http';
+import { endOfChanges } from 'app/state/network/http';
 import { pingAPI } from 'app/state/network/pingAPI';
 import { isOffline } from 'app/state/network/selectors';
 import { rememberTime } from 'app/state/network/serverClock';
@@ -93,7 +93,7 @@ let refusedToken: string | undefined;
  */
 const trouble = { runs: 0, toLeaveOut: 0, pending: null as string[] | null };
 
-/** The last job that was cut short: a change of it may still arrive, which must not be after the next one. */
+/** A job that was cut short, as long as a change of it may still arrive: the next one must not be before. */
 let cutJob: string | undefined;
 
 /** What sends the current job. */
@@ -139,7 +139,7 @@ export function* jobsNextTick(): SagaIterator<void> {
     if (!token || !organizationId || (yield select(currentJobId))) return;
 
     const job: QueueJob | null = yield select(nextJobToProcess);
-    if (!job || (job.id === cutJob && isChangeUnderWay())) return;
+    if (!job || job.id === cutJob) return;
     if (token === refusedToken) {
       if (!isToldToSignIn()) yield call(endIfExpired, 401, token);
       return;
@@ -163,6 +163,7 @@ function* runInTime(job: QueueJob, run: Run): SagaIterator<boolean> {
   if (!task.isRunning()) return task.result() ?? false;
   yield cancel(task);
   cutJob = job.id;
+  void endOfChanges().then(() => (cutJob = undefined));
   yield call(tryLater, job.id, timeoutError());
   return false;
 }

@@ -9,10 +9,10 @@ import { isAnswered } from './failures';
 import { sendInsistently } from './insistently';
 import { noteServerTime } from './serverClock';
 
-let changesUnderWay = 0;
+const changesUnderWay = new Set<Promise<unknown>>();
 
-/** Whether something that was sent may still change what the back end has. */
-export const isChangeUnderWay = () => changesUnderWay > 0;
+/** Ends once nothing that was sent by now can still change what the back end has. */
+export const endOfChanges = (): Promise<unknown> => Promise.allSettled(changesUnderWay);
 
 const messages = messageScope('tovima.sagas.network', {
   unreachable: "The server can't be reached.",
@@ -27,10 +27,8 @@ export function createHttpClient(
   onFailure: (error: HttpError) => void = () => undefined,
   watch: () => () => boolean = () => () => false,
 ): HttpClient {
-  const request: HttpClient['request'] = async (config) => {
+  const requestWatched: HttpClient['request'] = async (config) => {
     const isTooLate = watch();
-    const isChange = config.method !== 'GET';
-    if (isChange) changesUnderWay += 1;
     try {
       const reply = await exchange(config, timeout);
       // The logout itself is answered late too, but with nothing that could be stored.
@@ -41,9 +39,15 @@ export function createHttpClient(
     } catch (error) {
       onFailure(error as HttpError);
       throw error;
-    } finally {
-      if (isChange) changesUnderWay -= 1;
     }
+  };
+  const request: HttpClient['request'] = (config) => {
+    const reply = requestWatched(config);
+    if (config.method === 'GET') return reply;
+    const end = () => changesUnderWay.delete(reply);
+    changesUnderWay.add(reply);
+    reply.then(end, end);
+    return reply;
   };
   return {
     request,
