@@ -29,7 +29,7 @@ flow('every entry of the menu opens its screen over the tab', async () => {
   const entries = {
     'Gina Grant': 'Achievements',
     Validations: 'Pending Financial validation',
-    Routines: 'Routines',
+    Routines: 'Assigned to you',
     'My Teams': 'There are no Teams to show yet.',
     Settings: 'Legal Information',
   };

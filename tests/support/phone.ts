@@ -295,8 +295,8 @@ function unlessLoading(error: Error): undefined {
 }
 
 /** Screens below the open one stay in the page; only what a finger reaches counts. */
-async function reach(candidates: Locator[]) {
-  for (const locator of candidates) {
+async function reach(candidates: Locator[]): Promise<Locator | undefined> {
+  for (const [rank, locator] of candidates.entries()) {
     for (const mayScroll of [false, true]) {
       const place = await locator.evaluateAll(
         (elements, scroll) =>
@@ -308,7 +308,9 @@ async function reach(candidates: Locator[]) {
           }),
         mayScroll,
       );
-      if (place >= 0) return locator.nth(place);
+      if (place < 0) continue;
+      // A better one may have slid in meanwhile: a field beside its label.
+      return (await reach(candidates.slice(0, rank))) ?? locator.nth(place);
     }
   }
   return undefined;
