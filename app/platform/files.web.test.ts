@@ -2,8 +2,11 @@ import { createServer, type IncomingMessage, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { text } from 'node:stream/consumers';
 
+import { onPageExit } from './pageExit';
 import * as files from './files';
 import { itKeepsFiles } from './files.contract';
+
+jest.mock('./pageExit', () => ({ onPageExit: jest.fn() }));
 
 const path = `${files.documentsFolder}photo.jpg`;
 
@@ -27,10 +30,18 @@ it('keeps long files where the browser takes no blobs', async () => {
   expect(await files.readBytes(path)).toEqual(long);
 });
 
-it('lets the page react while it writes a long file', async () => {
+it.each([
+  ['lets the page react while it writes a long file', () => undefined, true],
+  [
+    'writes a long file in one go when the page is about to go',
+    () => jest.mocked(onPageExit).mock.calls[0]![0](),
+    false,
+  ],
+])('%s', async (_, before, reacts) => {
   const piece = new Uint8Array(100_000);
   const handled: boolean[] = [];
   let isHandled = false;
+  before();
   setTimeout(() => (isHandled = true));
   function* pieces() {
     for (let i = 0; i < 50; i++) {
@@ -40,7 +51,7 @@ it('lets the page react while it writes a long file', async () => {
     }
   }
   await files.writePieces(path, pieces());
-  expect(handled.at(-1)).toBe(true);
+  expect(handled.at(-1)).toBe(reacts);
 });
 
 it('shows a file under one address until the file changes', async () => {

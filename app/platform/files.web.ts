@@ -2,6 +2,7 @@ import { createStore, del, get, keys, promisifyRequest, set, type UseStore } fro
 
 import { attempt, FileError } from './fileError';
 import type * as Native from './files';
+import { onPageExit } from './pageExit';
 
 export { FileError };
 
@@ -56,8 +57,7 @@ export const writePieces: typeof Native.writePieces = async (path, pieces) => {
   let waiting: Bytes[] = [];
   for (const piece of pieces) {
     const bytes = (await piece) as Bytes;
-    // A short file is written at once, for the page may be about to go.
-    if (waiting.length + blobs.length > 0) await nextTask();
+    if (waiting.length + blobs.length > 0 && !isLeaving) await nextTask();
     waiting.push(bytes);
     if (lengthOf(waiting) < LONG) continue;
     blobs.push(new Blob(waiting));
@@ -65,6 +65,13 @@ export const writePieces: typeof Native.writePieces = async (path, pieces) => {
   }
   await write(path, blobs.length > 0 ? new Blob([...blobs, ...waiting]) : join(waiting));
 };
+
+/** A page that is about to go has no further turn: all has to be written in this one. */
+let isLeaving = false;
+onPageExit(() => {
+  isLeaving = true;
+  setTimeout(() => (isLeaving = false)); // it has stayed after all
+});
 
 /**
  * Lets the page react in between: a browser may seal a piece before it goes on, and awaiting that alone
