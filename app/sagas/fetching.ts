@@ -2,8 +2,10 @@ import type { SagaIterator } from 'redux-saga';
 import type { Effect } from 'redux-saga/effects';
 
 import { isLocal } from 'app/data/framework';
+import { presentId } from 'app/queue/selectors';
 import { isMissing, outcomeOf } from 'app/state/network/failures';
 import type { FetchOutcome, ListAnswer, Listener } from 'app/state/network/types';
+import { read } from 'app/state/read';
 import { Reporter } from 'app/utils/reporter';
 import type { Id } from 'app/utils/types';
 
@@ -37,9 +39,11 @@ interface Refreshing {
 
 /** Fetches and stores one record for the screen that wants it, which hears what came of that. */
 export function* fetchOne(
-  { payload: { id }, meta }: SingleAction,
+  { payload, meta }: SingleAction,
   { name, fetch, forget }: Refreshing,
 ): SagaIterator<void> {
+  // The screen may have opened it before the back end had it.
+  const id = yield* read(presentId, payload.id);
   if (!id || isLocal(id)) {
     meta?.onEnd?.('missing');
     return;

@@ -213,8 +213,7 @@ export const TROUBLES = {
 export type Trouble = keyof typeof TROUBLES;
 export const ALL = Object.keys(TROUBLES) as Trouble[];
 
-/** To others {} is what the back end itself says. */
-/** Others are answered with nothing: nobody can tell that a stranger says it. */
+/** Others are answered with {} or nothing by the back end itself: nobody can tell a stranger's answer. */
 export const bringsRecord = (request: string) =>
   isWrite(request) && !/^DELETE|\/(challenges\/|validations)/.test(request);
 const isSignedIn = ({ state }: Scene) => Boolean(state().session.current);

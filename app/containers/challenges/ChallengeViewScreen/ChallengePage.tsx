@@ -18,8 +18,7 @@ import { createChallengeComment, type CommentDraft } from 'app/data/comments/act
 import { idOf } from 'app/data/framework';
 import { useNavigation } from 'app/services/navigation/useNavigation';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
-import { getRequestById } from 'app/state/network/selectors';
-import type { RootState } from 'app/state/store';
+import { isAwaiting } from 'app/state/network/selectors';
 import { getChallengeStatus } from 'app/utils/getChallengeStatus';
 import { Layout } from 'app/utils/layout';
 import { ELEMENT_COMMENT, Reporter } from 'app/utils/reporter';
@@ -43,8 +42,7 @@ interface Props {
 
 const TABS = ['tesks', 'comments', 'info'] as const;
 
-const isDeletingSelector = (state: RootState) =>
-  Boolean(getRequestById(state, DELETE_CHALLENGE_REMOTE).isPending);
+const isDeletingSelector = isAwaiting(DELETE_CHALLENGE_REMOTE);
 
 /** A challenge under its tabs. All of it scrolls as one, and the tabs stay in reach. */
 export function ChallengePage({ id, challenge }: Props) {

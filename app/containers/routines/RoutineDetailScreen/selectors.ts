@@ -2,13 +2,12 @@ import { idsOf, type Read } from 'app/data/framework';
 import { FETCH_SINGLE } from 'app/data/routines/constants';
 import type { Routine } from 'app/data/routines/types';
 import { jobError, unsyncedIds } from 'app/queue/selectors';
-import { getRequestById } from 'app/state/network/selectors';
+import { isAwaiting } from 'app/state/network/selectors';
 import type { RootState } from 'app/state/store';
 import type { Id } from 'app/utils/types';
 
 /** Whether a routine is being fetched by itself. */
-export const isLoading = (state: RootState) =>
-  getRequestById(state, FETCH_SINGLE).isPending === true;
+export const isLoading = isAwaiting(FETCH_SINGLE);
 
 /**
  * Of what the back end lacks, the routine itself or a finding raised in it: one that was refused, or
