@@ -27,6 +27,11 @@ jest.mock('expo-secure-store', () => {
     deleteItemAsync: async (key) => void kept.delete(key),
   };
 });
+// Whoever uses the phone lets the app follow what they do.
+jest.mock('expo-tracking-transparency/build/ExpoTrackingTransparency', () => {
+  const ask = async () => ({ status: 'granted' });
+  return { __esModule: true, default: { getPermissionsAsync: ask, requestPermissionsAsync: ask } };
+});
 jest.mock('react-native/Libraries/Settings/NativeSettingsManager', () => ({
   __esModule: true,
   default: {

@@ -24,7 +24,6 @@ const switches = () =>
 beforeEach(() => {
   jest.spyOn(Analytics, 'enable').mockReset().mockResolvedValue();
   jest.spyOn(Analytics, 'disable').mockReset();
-  jest.spyOn(Analytics, 'isIOSTrackingAllowed').mockResolvedValue(true);
 });
 
 async function openAccount(account: Partial<Account> = {}, ...faults: Fault[]) {
