@@ -5,13 +5,19 @@ import type { AccountRecord, Database } from '../database';
 import { embedListedAccount, embedOwnAccount } from '../embedding/accounts';
 import { refuse } from '../errors';
 import { now } from '../ids';
-import { flag, readBody, relation, relations, text } from '../input';
+import { flag, readBody, relation, relations, text, type Takes } from '../input';
 import { answerList, readListQuery, type ListRules } from '../listQuery';
 import { merge } from '../merge';
 import { hashPassword } from '../passwords';
 
+/** What people can't change of an account: ignored when it is sent. All else is taken below. */
+type Fixed =
+  | ('id' | 'organization' | 'email' | 'name' | 'status' | 'isDeleted')
+  | ('isCoach' | 'isSiteAdmin' | 'isBusinessUnitAdmin' | 'isOrganizationAdmin' | 'isAdmin')
+  | ('canDoFinancialValidation' | 'authenticationType' | 'passwordHash')
+  | ('joinedAt' | 'createdAt' | 'updatedAt');
+
 export function addAccounts(api: Api, db: Database): void {
-  // Fields that are missing here cannot be changed: they are ignored.
   const changes = z
     .object({
       displayname: text,
@@ -39,7 +45,7 @@ export function addAccounts(api: Api, db: Database): void {
       siteAttributes: relations(db.siteAttributes),
       password: z.string().min(1),
     })
-    .partial();
+    .partial() satisfies Takes<Record<Exclude<keyof AccountRecord, Fixed>, { is: string }>>;
 
   for (const path of ['/stream/:org/accounts', '/organizations/:org/accounts'] as const) {
     api.get(path, (c) =>
