@@ -122,7 +122,8 @@ export function* updateAccount({
       id,
       before: valuesAt(before, fields),
       *send() {
-        const account = yield* send(id, changes);
+        const newest = metadata?.over && withIds(metadata.over(yield* fetchOwn()));
+        const account = yield* send(id, newest ?? changes);
         yield* saveCurrent(account, accounts.saveSingle({ payload: account }));
         return valuesAt(account, fields);
       },
@@ -144,13 +145,15 @@ function* send(id: Id, changes: Fields): SagaIterator<Account> {
     return yield* request(accounts.updateRemote(id, changes, caller));
   } catch (error) {
     if (isRefused(error)) throw error;
-    const account = yield* ask(FETCH_ACCOUNT, 'GET', '/me', { answer: oneOf(accountEntity) });
+    const account = yield* fetchOwn();
     const saved = { userId: id, ...withIds(account as never) } as Fields;
     const sent = fieldsOf(changes).filter((field) => changes[field] !== undefined);
     if (!sent.every((field) => isShown(saved, changes, field))) throw error;
     return account;
   }
 }
+
+const fetchOwn = () => ask(FETCH_ACCOUNT, 'GET', '/me', { answer: oneOf(accountEntity) });
 
 const fieldsOf = (changes: Fields) => Object.keys(changes) as (keyof Account)[];
 

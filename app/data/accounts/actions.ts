@@ -1,5 +1,5 @@
 import { oneOf, pageOf } from 'app/data/answers';
-import { apiRequest, type Caller, dataAction, type Given } from 'app/data/framework';
+import { apiRequest, type Caller, dataAction, type Given, type Read } from 'app/data/framework';
 import type { Listener, QueryMap } from 'app/state/network/types';
 import type { Id } from 'app/utils/types';
 
@@ -28,7 +28,11 @@ type AccountChanges = Omit<Given<Account>, 'siteAttributes'> & {
 export interface AccountUpdate {
   id: Id;
   data: AccountChanges;
-  metadata?: { onSuccess?: () => void };
+  metadata?: {
+    onSuccess?: () => void;
+    /** The changes once more, laid over the own account as the back end has it by now. */
+    over?: (now: Read<Account>) => AccountChanges;
+  };
 }
 
 const ALL = 1000;

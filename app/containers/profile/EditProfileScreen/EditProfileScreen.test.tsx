@@ -40,11 +40,11 @@ it('shows the changes at once, and all as it was when the back end refuses them'
   press('Tags');
   for (const tag of before.tags) fireEvent.press(screen.getByLabelText(`Remove ${tag}`));
   press('Apply');
-  world.faults.push({ status: 400 });
+  world.rule = ({ request }) => (request.startsWith('PUT') ? { status: 400 } : undefined);
   press('Save');
   expect(own()).toEqual({ ...before, displayname: 'Zoe', tags: [] });
   await wait();
-  expect(sent()).toMatchObject([{ body: { displayname: 'Zoe', siteAttributes: null } }]);
+  expect(sent().at(-1)).toMatchObject({ body: { displayname: 'Zoe', siteAttributes: null } });
   expect(own()).toEqual(before);
   expect(alerts()).toEqual(['Error: Something went wrong, please try again.']);
 });
@@ -71,6 +71,22 @@ it('another site takes the tags along, and who leaves then is asked', async () =
   press('Save and close');
   await wait(500);
   expect(own()).toMatchObject({ site: seedId('site', 2), tags: [] });
+});
+
+it('what an administrator changes meanwhile stays, the tags of a site with the site', async () => {
+  const { wait, world, state } = await open();
+  const { _id } = currentAccountSelector(state());
+  const there = world.db.accounts.get(_id!);
+  const moved = { position: 'Team leader', site: seedId('site', 2), siteAttributes: [] };
+  Object.assign(there, moved);
+  type('Nickname', 'Zoe');
+  press('Tags');
+  fireEvent.press(screen.getByLabelText('Remove Gearbox G4'));
+  press('Apply');
+  press('Save');
+  await wait();
+  expect(there).toMatchObject({ ...moved, nickname: 'Zoe', displayname: 'Anna' });
+  expect(currentAccountSelector(state()).position).toBe('Team leader');
 });
 
 it('a character that nobody can remove keeps nobody from saving, any other does', async () => {

@@ -18,14 +18,15 @@ import { isSame } from 'app/utils/isSame';
 import { Layout } from 'app/utils/layout';
 import { Reporter, USER_UPDATE } from 'app/utils/reporter';
 
-import { getIntialProfileData, TEXT_ROWS, updateOf, type TextRow } from './form';
+import { formOf, TEXT_ROWS, updateOf, type TextRow, type Touched } from './form';
 import { messages } from './messages';
 
 /** Who somebody is and where they work, all saved together. */
 export function EditProfileScreen({ navigation }: { navigation: Navigation<'EditProfileScreen'> }) {
   const { formatMessage } = useIntl();
   const account: Partial<Read<Account>> = useShallowEqualSelector(profileAccountSelector) ?? {};
-  const [form, setForm] = useState(() => getIntialProfileData(account));
+  const [touched, setTouched] = useState<Touched>({});
+  const form = formOf(account, touched);
   const offered = useShallowEqualSelector((state) => siteTagsByType(state, form.site?.id));
   const page = useRef<ScrollView>(null);
   const actions = useActions({ updateAccount: update, updateAccountLocal: saveSingle });
@@ -35,10 +36,7 @@ export function EditProfileScreen({ navigation }: { navigation: Navigation<'Edit
   );
 
   // Of places and tags only the ids count.
-  const hasChanges = !isSame(
-    updateOf(account, form),
-    updateOf(account, getIntialProfileData(account)),
-  );
+  const hasChanges = !isSame(updateOf(account, touched), updateOf(account, {}));
 
   const reportProfileChange = (change: string) =>
     void Reporter.track(USER_UPDATE, {
@@ -58,8 +56,8 @@ export function EditProfileScreen({ navigation }: { navigation: Navigation<'Edit
         page.current?.scrollTo({ y: 0 }); // where they ask for a name
         return;
       }
-      const changes = updateOf(account, form);
-      actions.updateAccount(account._id!, changes);
+      const changes = updateOf(account, touched);
+      actions.updateAccount(account._id!, changes, { over: (now) => updateOf(now, touched) });
       // Shown at once; it is taken back if the back end refuses it.
       const tags = changes.siteAttributes ?? [];
       actions.updateAccountLocal({ payload: { ...changes, siteAttributes: tags } });
@@ -67,15 +65,21 @@ export function EditProfileScreen({ navigation }: { navigation: Navigation<'Edit
       reportProfileChange('submit');
     });
 
+  /** What stands there as before isn't touched. */
+  const write = (name: TextRow['name'], text: string) =>
+    setTouched(({ [name]: _, ...others }) =>
+      text === formOf(account, others)[name] ? others : { ...others, [name]: text },
+    );
+
   const goToLocationsScreen = () =>
     navigation.navigate('EditProfileLocations', {
       locations: form,
       onApply: (places) =>
-        setForm((last) => ({
-          ...last,
-          ...places,
-          siteAttributes: places.site.id === last.site?.id ? last.siteAttributes : [],
-        })),
+        setTouched((last) => {
+          const isSameSite = places.site.id === formOf(account, last).site?.id;
+          const untagged = { siteAttributes: [], taggedSite: places.site.id };
+          return { ...last, ...places, ...(!isSameSite && untagged) };
+        }),
     });
 
   const goToTagsScreen = () =>
@@ -83,11 +87,13 @@ export function EditProfileScreen({ navigation }: { navigation: Navigation<'Edit
       siteAttributes: offered,
       selectedSiteAttributes: form.siteAttributes,
       onApply: ({ siteAttributes: ids }) =>
-        setForm((last) => {
+        setTouched((last) => {
+          const { site, siteAttributes } = formOf(account, last);
           // One that the site doesn't offer, or not yet, stays until somebody removes it.
-          const known = [...Object.values(offered).flat(), ...last.siteAttributes];
+          const known = [...Object.values(offered).flat(), ...siteAttributes];
           const tags = [...new Map(known.map((tag) => [tag.id, tag])).values()];
-          return { ...last, siteAttributes: tags.filter(({ id }) => ids.includes(id)) };
+          const chosen = tags.filter(({ id }) => ids.includes(id));
+          return { ...last, siteAttributes: chosen, taggedSite: site?.id };
         }),
     });
 
@@ -130,7 +136,7 @@ export function EditProfileScreen({ navigation }: { navigation: Navigation<'Edit
                 editable={Boolean(row.change)}
                 passwordError={Boolean(problem)}
                 errorLabel={problem}
-                onChangeText={(text) => setForm((last) => ({ ...last, [row.name]: text }))}
+                onChangeText={(text) => write(row.name, text)}
                 onBlur={() => row.change && reportProfileChange(row.change)}
               />
             );

@@ -1,9 +1,10 @@
 import type { Account } from 'app/data/accounts/types';
-import { idOf, named, type Read } from 'app/data/framework';
+import { idOf, idsOf, named, type Read } from 'app/data/framework';
 import { tagsOf } from 'app/data/siteAttributes/tags';
 import type { Named, Tag } from 'app/services/navigation/editorParams';
 import { capitalized } from 'app/utils/capitalized';
 import type { MessageDescriptor } from 'app/utils/messages';
+import type { Id } from 'app/utils/types';
 
 import { messages } from './messages';
 
@@ -71,6 +72,11 @@ export const TEXT_ROWS: TextRow[] = [
 
 type ReadAccount = Partial<Read<Account>>;
 
+/** What somebody has changed in the fields, and the site to which the chosen tags belong. */
+export interface Touched extends Partial<PersonalInformationForm> {
+  taggedSite?: Id;
+}
+
 export const getIntialProfileData = (account: ReadAccount): PersonalInformationForm => ({
   firstName: capitalized(account.displayname ?? ''),
   lastName: capitalized(account.familyname ?? ''),
@@ -84,18 +90,40 @@ export const getIntialProfileData = (account: ReadAccount): PersonalInformationF
   siteAttributes: tagsOf(account.siteAttributes),
 });
 
-/** What is sent of the form. */
-export const updateOf = ({ _id, organization }: ReadAccount, form: PersonalInformationForm) => ({
-  displayname: form.firstName,
-  familyname: form.lastName,
-  position: form.jobPosition,
-  nickname: form.nickname,
-  employeeId: form.employeeId,
-  _id,
-  userId: _id,
-  organization: idOf(organization),
-  businessUnit: form.businessUnit?.id,
-  country: form.country?.id,
-  site: form.site?.id,
-  siteAttributes: form.siteAttributes.length > 0 ? form.siteAttributes.map(({ id }) => id) : null,
+/** Tags of a site at which the person is no more mean nothing. */
+function inForce(account: ReadAccount, { taggedSite, siteAttributes, ...others }: Touched) {
+  const isTheirSite = taggedSite === idOf(others.site ?? account.site);
+  return siteAttributes && isTheirSite ? { ...others, siteAttributes } : others;
+}
+
+/**
+ * The account with what was touched laid over it: an administrator may have changed the rest since the
+ * form was opened.
+ */
+export const formOf = (account: ReadAccount, touched: Touched): PersonalInformationForm => ({
+  ...getIntialProfileData(account),
+  ...inForce(account, touched),
 });
+
+/** What is sent: the whole form. Of a place or a tag the device may know no more than the id. */
+export function updateOf(account: ReadAccount, touched: Touched) {
+  const changes: Touched = inForce(account, touched);
+  const form = { ...getIntialProfileData(account), ...changes };
+  const { businessUnit, country, site } = changes.site ? changes : account;
+  const tags = idsOf(changes.siteAttributes ?? account.siteAttributes);
+  const { _id } = account;
+  return {
+    displayname: form.firstName,
+    familyname: form.lastName,
+    position: form.jobPosition,
+    nickname: form.nickname,
+    employeeId: form.employeeId,
+    _id,
+    userId: _id,
+    organization: idOf(account.organization),
+    businessUnit: idOf(businessUnit),
+    country: idOf(country),
+    site: idOf(site),
+    siteAttributes: tags.length > 0 ? tags : null,
+  };
+}
