@@ -8,7 +8,11 @@ let starting: Promise<Bugsnag> | undefined;
 export const startCrashReports: typeof Native.startCrashReports = (settings) => {
   if (!settings.apiKey || starting) return;
   starting = import('@bugsnag/js').then(({ default: bugsnag }) => {
-    bugsnag.start({ ...settings, enabledBreadcrumbTypes: [...crashTrail] });
+    bugsnag.start({
+      ...settings,
+      enabledBreadcrumbTypes: [...crashTrail],
+      trackInlineScripts: false, // it sends pieces of the page along
+    });
     return bugsnag;
   });
 };

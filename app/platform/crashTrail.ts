@@ -1,5 +1,5 @@
 /**
- * What a crash reporter notes by itself and sends along. Not the requests: their addresses hold what
- * somebody searched for.
+ * What a crash reporter notes by itself and sends along. Its other notes hold what people write, search
+ * for and press, and the console's whatever a library says there.
  */
-export const crashTrail = ['navigation', 'log', 'user', 'state', 'error', 'manual'] as const;
+export const crashTrail = ['state', 'error'] as const;

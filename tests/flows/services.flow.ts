@@ -2,7 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 import { PHONE_KEYS, webFolder } from '../../scripts/buildWeb';
-import { flow, see, signIn, thePage } from '../support/flow';
+import { flow, press, see, signIn, thePage, type } from '../support/flow';
 
 const KEYS = 'bugsnagApiKey|mixpanelToken|optimizelySDKKey|chatAppId|surveyWorkspace';
 const SERVICES = [
@@ -12,23 +12,47 @@ const SERVICES = [
   'widget.intercom.io',
 ];
 
-flow('a build for users works with every outside service switched on', async () => {
-  const page = thePage();
-  await page.route(/^https:/, (route) => route.abort());
-  // The scripts as a build with these settings has them.
-  await page.route('**/_expo/**/*.js', async (route) => {
+/** The scripts as a build with these settings has them. */
+async function switchServicesOn() {
+  await thePage().route(/^https:/, (route) => route.abort());
+  await thePage().route('**/_expo/**/*.js', async (route) => {
     const response = await route.fetch();
     const script = (await response.text())
       .replace(/\bbuildType:'local'/, "buildType:'staging'")
       .replace(new RegExp(`\\b(${KEYS}):''`, 'g'), `$1:'${'1'.repeat(32)}'`);
     await route.fulfill({ response, body: script });
   });
-  const calls = SERVICES.map((host) =>
-    page.waitForRequest((call) => call.url().includes(host), { timeout: 0 }),
-  );
+}
+
+/** What the page asks of this host next. */
+const callOf = (host: string) =>
+  thePage().waitForRequest((call) => call.url().includes(host), { timeout: 0 });
+
+flow('a build for users works with every outside service switched on', async () => {
+  await switchServicesOn();
+  const calls = SERVICES.map(callOf);
   await signIn();
   await see('Menu');
   await Promise.all(calls);
+});
+
+flow('a crash report has nothing of what people write, press or sign in with', async () => {
+  const page = thePage();
+  await switchServicesOn();
+  await signIn();
+  const start = callOf('sessions.bugsnag.com');
+  await page.goto(`${page.url()}?state=1&code=the-code#id_token=the-token`);
+  await start;
+  await press('Explorer');
+  await type('Search', 'unsent words');
+  const report = callOf('notify.bugsnag.com');
+  await page.evaluate(() => {
+    const error = new Error('The crash');
+    window.dispatchEvent(new ErrorEvent('error', { error, message: error.message, lineno: 1 }));
+  });
+  const text = (await report).postData()!;
+  expect(text).toContain('The crash');
+  expect(text).not.toMatch(/the-code|the-token|unsent words|Explorer/);
 });
 
 test('keys that only the phone apps need stay out of the browser', () => {

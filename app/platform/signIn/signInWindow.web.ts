@@ -48,7 +48,12 @@ export const openSignInWindow: typeof Native.openSignInWindow = (address) => {
 export const finishSignInWindow: typeof Native.finishSignInWindow = (onLeft) => {
   const { href, origin, search, hash } = window.location;
   const answer = new URLSearchParams(search || hash.replace('#', '?'));
-  if (!window.opener || !answer.has('state')) return false;
+  if (!answer.has('state')) return false;
+  if (!window.opener) {
+    // Nobody waits for the answer, and outside services note the address.
+    window.history.replaceState(null, '', returnAddress());
+    return false;
+  }
   window.opener.postMessage(href, origin);
   // Whoever waits for it closes this window. A page that was loaded anew waits no more.
   setTimeout(() => onLeft(() => window.close()), PATIENCE_MS);
