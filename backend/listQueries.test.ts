@@ -106,7 +106,7 @@ test('finds people by site, state and words', async () => {
     (await anna('GET', `/stream/${ALDER}/accounts/?${query}`)).body.totalRecordsInData;
   expect(await count(`filters[site]=${seedId('site', 2)}&filters[isDeleted]=false`)).toBe(6);
   expect(await count('filters[isDeleted]=true')).toBe(1);
-  expect(await count('filters[site]=null')).toBe(1);
+  expect(await count('filters[site]=null')).toBe(2);
   expect(await count('terms=carla conti')).toBe(1);
   expect(await count('filters[isCoach]=true')).toBe(2);
 });

@@ -77,7 +77,7 @@ export function* giveUpSaga({
 
 function* deleteNew(entity: QueueEntity, id: Id): SagaIterator<void> {
   const [screens, activeId] = views[entity];
-  const top = screens.findIndex(NavigationService.isShown);
+  const top = screens.findIndex((screen) => NavigationService.isShown(screen));
   if ((yield* read(activeId)) === id && top >= 0) {
     NavigationService.pop({ n: screens.length - top });
     yield delay(CLOSING_MS);

@@ -68,8 +68,7 @@ function handleNotification(target: NotificationTarget): void {
 /** Nobody gets into the app before they have a place in the organisation. */
 const canOpen = () =>
   Boolean(sessionToken(getStore().getState())) &&
-  !NavigationService.isShown('ConfirmAccountLocation') &&
-  !NavigationService.isShown('RegisterAccountLocation');
+  !NavigationService.isShown('ConfirmAccountLocation', 'RegisterAccountLocation');
 
 function wayTo(target: NotificationTarget): (() => void) | undefined {
   const entities: (Reference | null)[] = Array.isArray(target.entities) ? target.entities : [];

@@ -141,7 +141,7 @@ export function seedPeople(db: Database, passwordHash: string): void {
   add(9, 'Iris Ivers', nowhere);
   add(10, 'Jan Jansen', { isDeleted: true });
   add(11, 'Kira Kern', { ...invited, status: 'pending' });
-  add(12, 'Lars', { ...invited, ...nameless, status: 'created' });
+  add(12, 'Lars', { ...nowhere, ...invited, ...nameless, status: 'created' });
   add(13, 'Mila', {
     ...nameless,
     tocsHasAccepted: false,

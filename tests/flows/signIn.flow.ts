@@ -46,6 +46,13 @@ async function answerAt(button: string, answer: 'Sign in' | 'Cancel', email?: st
 const choose = (label: string, option: string) =>
   thePage().getByRole('combobox', { name: label }).selectOption(option);
 
+async function chooseHamburg() {
+  await choose('Business Unit', 'Manufacturing');
+  await choose('Country', 'Germany');
+  await choose('Site', 'Hamburg');
+  await press('Continue');
+}
+
 flow('a wrong password is refused, the right one opens the app', async () => {
   await openLogin();
   await submitAddress('anna@example.com');
@@ -79,6 +86,20 @@ flow('somebody who was invited registers', async () => {
   await see('Home');
 });
 
+flow('somebody who registers without a place in the organisation chooses one', async () => {
+  await openLogin();
+  await submitAddress('lars@example.com');
+  await type('First name', 'Lars');
+  await type('Last name', 'Lund');
+  await type('Password', 'my first one');
+  await type('Confirm password', 'my first one');
+  await press('I accept the Terms of Service');
+  await press('register-button-createAccount');
+  await see('Confirm your location');
+  await chooseHamburg();
+  await see('Home');
+});
+
 flow('a forgotten password is recovered', async () => {
   await openLogin();
   await submitAddress('anna@example.com');
@@ -92,10 +113,7 @@ flow('a forgotten password is recovered', async () => {
 flow('an account without a location chooses one', async () => {
   await signIn('iris@example.com');
   await see('Please, confirm your location to continue with Mendu');
-  await choose('Business Unit', 'Manufacturing');
-  await choose('Country', 'Germany');
-  await choose('Site', 'Hamburg');
-  await press('Continue');
+  await chooseHamburg();
   await see('Home');
 });
 

@@ -26,8 +26,9 @@ export const NavigationService = {
       index,
       actions: actions.map((action) => ({ type: 'navigate' as const, ...action })),
     }),
-  /** Whether the screen of that route is the one on top. */
-  isShown: (routeName: RouteName) => navigator?.focusedRoute() === routeName,
+  /** Whether the screen of one of these routes is the one on top. */
+  isShown: (...routeNames: RouteName[]) =>
+    routeNames.some((routeName) => routeName === navigator?.focusedRoute()),
   isInUse: () => Boolean(navigator?.isInUse()),
   watch: (listener: () => void) => navigator?.watch(listener),
   afterInput: (act: () => void) =>

@@ -101,6 +101,24 @@ it('lets an update restart the app once nobody is typing, and all is saved', asy
   expect(saved).toHaveBeenCalledTimes(1);
 });
 
+it('lets no update restart the app before a new user is through its forms', async () => {
+  await open();
+  const [, , prepareRestart] = jest.mocked(syncUpdates).mock.lastCall!;
+  const watch = jest.spyOn(NavigationService, 'watch');
+  const saved = jest.spyOn(app.store.persistor, 'saved');
+  app.routes.push({ routeName: 'Register' });
+  const preparing = prepareRestart();
+  const [look] = watch.mock.lastCall!;
+  app.routes.push({ routeName: 'RegisterAccountLocation' });
+  look();
+  await wait();
+  expect(saved).not.toHaveBeenCalled();
+  app.routes.push({ routeName: 'Home' });
+  look();
+  await act(() => preparing);
+  expect(saved).toHaveBeenCalledTimes(1);
+});
+
 it('starts what a session needs as soon as there is one, whatever fails', async () => {
   await open();
   requests();
@@ -216,7 +234,9 @@ describe('an account without a complete location', () => {
 
   it('is let alone where a new user chooses it', async () => {
     app.routes.push({ routeName: 'RegisterAccountLocation' });
+    const afterInput = jest.spyOn(NavigationService, 'afterInput');
     await comeBack();
+    expect(afterInput).not.toHaveBeenCalled(); // that screen would sign them out
     expect(app.routes.at(-1)).toMatchObject({ routeName: 'RegisterAccountLocation' });
     expect(app.store.getState().data.accounts[ANNA]!.site).toBeNull();
   });

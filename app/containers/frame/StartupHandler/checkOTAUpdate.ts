@@ -22,6 +22,26 @@ export function checkOTAUpdate(): Promise<UpdateOutcome> {
 
 /** What somebody is typing, or has just done, outlives the restart; at the latest the next start has the new code. */
 async function keepWork(): Promise<void> {
+  await new Promise<void>(onceSignedInOrOut);
   await new Promise<void>((resolve) => NavigationService.afterInput(resolve));
   await getStore().persistor.saved();
+}
+
+/** What is typed on the way in is kept nowhere, least of all a password. */
+function onceSignedInOrOut(act: () => void): void {
+  const isOnTheWay = () =>
+    NavigationService.isShown(
+      'Login',
+      'Password',
+      'ForgotPassword',
+      'Register',
+      'RegisterAccountLocation',
+      'ConfirmAccountLocation',
+    );
+  if (!isOnTheWay()) return act();
+  const stop = NavigationService.watch(() => {
+    if (isOnTheWay()) return;
+    stop?.();
+    act();
+  });
 }

@@ -26,14 +26,14 @@ function* takeCurrentAccount(action: AppAction): SagaIterator<void> {
   // An answer that comes after a logout or a change of the user is nobody's any more.
   if (account._id !== (yield* read(currentAccountId))) return;
   yield* saveCurrent(account, saveSingle({ payload: account }));
-  if (hasLocation(account)) return;
+  if (hasLocation(account) || isChoosingLocation()) return;
   // They may be in the middle of a text.
   NavigationService.afterInput(() => {
     const present = currentAccountSelector(getStore().getState());
-    // A new user is choosing the location there.
-    if (NavigationService.isShown('RegisterAccountLocation') || hasLocation(present)) return;
-    if (present._id === account._id) {
-      NavigationService.navigate({ routeName: 'ConfirmAccountLocation' });
-    }
+    if (present._id !== account._id || hasLocation(present) || isChoosingLocation()) return;
+    NavigationService.navigate({ routeName: 'ConfirmAccountLocation' });
   });
 }
+
+const isChoosingLocation = () =>
+  NavigationService.isShown('ConfirmAccountLocation', 'RegisterAccountLocation');
