@@ -1,4 +1,4 @@
-import type { ChecklistItem, RoutineChecklist } from 'app/data/checklists/types';
+import type { RoutineChecklist } from 'app/data/checklists/types';
 import type { Finding } from 'app/data/findings/types';
 import { idOf, idsOf, recordOf, recordsOf, type Given, type Read } from 'app/data/framework';
 import type { Routine } from 'app/data/routines/types';
@@ -6,6 +6,7 @@ import type { RootState } from 'app/state/store';
 import { isSame } from 'app/utils/isSame';
 import type { Id } from 'app/utils/types';
 
+import { findAnswerChange } from './answers';
 import { OPERATIONS } from './constants';
 import { findListChange } from './listChanges';
 import { joinedData } from './mergeChanges';
@@ -15,6 +16,7 @@ import {
   FINDING_FIELDS,
   raisedFinding,
   ROUTINE_FIELDS,
+  type Answered,
   type FindingChange,
   type RoutineChange,
 } from './routineChanges';
@@ -114,14 +116,18 @@ function changedFindings(state: RootState, { before, after, mayRemove }: Copies)
 }
 
 function changedAnswers({ before, after, mayRemove }: Copies) {
-  const changes: Record<Id, Given<ChecklistItem>> = {};
+  const changes: Record<Id, Answered> = {};
   if (after.checklistResponse === undefined) return changes;
   const [old, now] = [answersTo(before), answersTo(after)];
   for (const [id, item] of Object.entries({ ...old, ...now })) {
     const [earlier = null, response = null] = [old[id]?.response, now[id]?.response];
     const isGiven = response !== null && response !== '' && !isSame(response, []);
     if (isSame(earlier, response) || !(isGiven || mayRemove)) continue;
-    changes[id] = { ...item, referenceMedia: idsOf(item.referenceMedia), response };
+    changes[id] = {
+      ...item,
+      referenceMedia: idsOf(item.referenceMedia),
+      response: findAnswerChange(item.type, earlier, response),
+    };
   }
   return changes;
 }

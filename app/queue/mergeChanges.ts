@@ -1,5 +1,6 @@
 import { isRecord } from 'app/utils/isRecord';
 
+import { isChoice, joinChoices } from './answers';
 import { isListChange, joinListChanges } from './listChanges';
 import { isTextChange, joinTextChanges } from './textChanges';
 import type { QueueTask, TaskData } from './types';
@@ -36,5 +37,6 @@ export const fillsAgain = (earlier: TaskData, later: TaskData): boolean =>
 function joined(before: unknown, value: unknown): unknown {
   if (isListChange(before) && isListChange(value)) return joinListChanges(before, value);
   if (isTextChange(before) && isTextChange(value)) return joinTextChanges(before, value);
+  if (isChoice(before) && isChoice(value)) return joinChoices(before, value);
   return isRecord(before) && isRecord(value) ? mergeChanges(before, value) : value;
 }

@@ -8,6 +8,7 @@ import type { Routine } from 'app/data/routines/types';
 import type { RootState } from 'app/state/store';
 import type { Id } from 'app/utils/types';
 
+import { applyAnswerChange, type AnswerChange } from './answers';
 import { findListChange, type ListChange } from './listChanges';
 import { mergeChanges } from './mergeChanges';
 import { addedIn, isPath, withSharedChange } from './sharedLists';
@@ -25,8 +26,10 @@ export type RoutineChange = TaskData & {
   /** By id; null for one that she removed. */
   findings?: Record<Id, FindingChange | null>;
   /** Her answers, each with its question. */
-  checklistResponse?: { id: Id; items: Record<Id, Given<ChecklistItem>> };
+  checklistResponse?: { id: Id; items: Record<Id, Answered> };
 };
+
+export type Answered = Omit<Given<ChecklistItem>, 'response'> & { response: AnswerChange };
 
 export type FindingChange = TaskData & {
   /** Only a whole finding has it. */
@@ -153,16 +156,16 @@ function withAnswers(
 ): Given<RoutineChecklist> {
   const sheet: Given<RoutineChecklist> = recordOf(checklistResponse) ?? recordOf(checklist) ?? {};
   const questions = sheet.items ?? [];
+  // The checklist may have lost a question since she answered it.
+  const lost = Object.values(items)
+    .filter((item) => !questions.some((one) => one.id === item.id))
+    .map((item): Given<ChecklistItem> => ({ ...item, response: null }));
   return {
     ...sheet,
     id: idOf(checklistResponse) ?? presentId(state, id),
-    items: [
-      ...questions.map((item) => {
-        const answer = items[item.id!];
-        return answer ? { ...item, response: answer.response } : item;
-      }),
-      // The checklist may have lost a question since she answered it.
-      ...Object.values(items).filter((item) => !questions.some((one) => one.id === item.id)),
-    ],
+    items: [...questions, ...lost].map((item) => {
+      const answer = items[item.id!];
+      return answer ? { ...item, response: applyAnswerChange(item, answer.response) } : item;
+    }),
   };
 }

@@ -1,7 +1,7 @@
 import * as findings from 'app/data/findings/actions';
 import type { Finding } from 'app/data/findings/types';
 import { recordOf, recordsOf, type Given, type Read } from 'app/data/framework';
-import type { RoutineChecklist } from 'app/data/checklists/types';
+import type { ChecklistItem, RoutineChecklist } from 'app/data/checklists/types';
 import * as routines from 'app/data/routines/actions';
 import { routineById } from 'app/data/routines/selectors';
 import type { Routine } from 'app/data/routines/types';
@@ -201,6 +201,33 @@ test("a colleague's answer, given while that to hers is awaited, stays", async (
   await app.world.pass(100_000);
   expect(hasPendingJobs(app.state())).toBe(false);
   expect(answersOf().flatMap((item) => item.response ?? [])).toEqual(['A ladder', 3]);
+});
+
+test('what a colleague has answered since the round was opened stays beside her own answers', async () => {
+  const { checklist } = server();
+  const answerAll = (answers: Record<Id, ChecklistItem['response']>) =>
+    app.world.db.checklists.get(checklist!).items.map((item) => ({
+      ...item,
+      response: answers[item.id] ?? null,
+    }));
+  const his = await ben<{ id: Id }>('POST', `checklists/${checklist}/responses`, {
+    items: answerAll({ 'item-2': 'A ladder', 'item-4': ['option-1'], 'item-6': 3 }),
+  });
+  await ben('PATCH', `routines/${id}`, { status: 'completed', checklistResponse: his.id });
+  const hers = { 'item-2': 'Two pallets', 'item-4': ['option-3'], 'item-6': 5, 'item-7': 8 };
+  const items = answerAll(hers) as Given<ChecklistItem>[];
+  change({ status: 'completed', checklistResponse: { id: 'local-hers', items } });
+  await app.world.pass(8_000);
+  expect(server().checklistResponse).toBe(his.id);
+  expect(answersOf().flatMap(({ response }) => [response ?? []])).toEqual([
+    [],
+    'A ladder\nTwo pallets',
+    [],
+    ['option-3', 'option-1'],
+    [],
+    3,
+    8,
+  ]);
 });
 
 test('changes made offline go out as one, with the whole routine, related records as ids', async () => {

@@ -4,7 +4,7 @@ import type { ChecklistItem, RoutineChecklist } from 'app/data/checklists/types'
 import { idOf, recordOf, type Read } from 'app/data/framework';
 import type { Routine } from 'app/data/routines/types';
 import { randomId } from 'app/platform/randomId';
-import { applyTextChange, findTextChange } from 'app/queue/textChanges';
+import { applyAnswerChange, findAnswerChange, isAnswered } from 'app/queue/answers';
 import { plainNumber } from 'app/utils/digits';
 import { isSame } from 'app/utils/isSame';
 import type { Id } from 'app/utils/types';
@@ -21,19 +21,14 @@ const NO_ITEMS: Item[] = [];
 export const itemsOf = ({ checklist, checklistResponse }: Read<Routine>) =>
   (recordOf(checklistResponse) ?? recordOf(checklist))?.items ?? NO_ITEMS;
 
-/**
- * What was answered here lies over what the routine has. Where a colleague has answered the same question
- * since, theirs counts; of what both have written nothing goes away.
- */
+/** What was answered here lies over what the routine has, in the same way as it will be saved. */
 export function responseTo(item: Item, answers: Answers): Response {
   const own = answers[item.id];
   if (!own) return item.response;
-  if (!isAnswered(item) || isSame(item.response, own.seen)) return own.response;
-  if (item.type !== 'text') return item.response;
-  const [theirs, seen, left] = [item.response, own.seen, own.response].map(
-    (text) => `${text ?? ''}`,
+  return applyAnswerChange(
+    item as ChecklistItem,
+    findAnswerChange(item.type, own.seen, own.response),
   );
-  return applyTextChange(theirs!, findTextChange(seen!, left!));
 }
 
 export const isAnyUnsaved = (routine: Read<Routine>, answers: Answers) =>
@@ -58,13 +53,14 @@ export function withAnswer(
 }
 
 /**
- * The answer to this question is newer than what a colleague has answered meanwhile. Texts need none of
- * this: both persons' stay.
+ * The answer to this question is newer than what a colleague has answered meanwhile. Texts and ticks need
+ * none of this: both persons' stay.
  */
 export function withNewest(answers: Answers, items: Item[], id: Id | undefined): Answers {
   const item = items.find((one) => one.id === id);
   const own = item && answers[item.id];
-  if (!own || item.type === 'text' || isSame(own.seen, item.response)) return answers;
+  const isShared = item?.type === 'text' || item?.type === 'checkboxes';
+  if (!own || isShared || isSame(own.seen, item.response)) return answers;
   return withAnswer(answers, item, own.response);
 }
 
@@ -80,11 +76,6 @@ export function checklistResponseOf(
   if (!items.some(isAnswered)) return null;
   const id = idOf(routine.checklistResponse) ?? `local-${randomId()}`;
   return { ...recordOf(routine.checklist), id, items };
-}
-
-function isAnswered({ response }: Item): boolean {
-  if (typeof response === 'string') return response.trim() !== '';
-  return Array.isArray(response) ? response.length > 0 : typeof response === 'number';
 }
 
 /** An answer in words, as many lines as it has parts. */

@@ -37,7 +37,9 @@ export function useAnswers(routine: Read<Routine>) {
   };
   /** From now on they are the routine's own. */
   const handOver = () => setKept(NO_ANSWERS);
+  // A colleague's tick beside one's own is in nobody's way.
+  const isInHand = ({ id, type }: Read<ChecklistItem>) => id === inHand && type !== 'checkboxes';
   const shownAnswerTo = (item: Read<ChecklistItem>) =>
-    (item.id === inHand ? answers[item.id]?.response : undefined) ?? responseTo(item, answers);
+    (isInHand(item) ? answers[item.id]?.response : undefined) ?? responseTo(item, answers);
   return { answers, shownAnswerTo, answer, handOver };
 }

@@ -1,0 +1,68 @@
+import type { ChecklistItem } from 'app/data/checklists/types';
+import { hasSameMembers } from 'app/utils/hasSameMembers';
+import { isSame } from 'app/utils/isSame';
+
+import { applyListChange, findListChange, isListChange, type ListChange } from './listChanges';
+import { applyTextChange, findTextChange, isTextChange, type TextChange } from './textChanges';
+
+type Response = ChecklistItem['response'];
+
+/**
+ * What somebody answered to a question of a round, which colleagues answer too: kept with what she had
+ * before her, so that it can be laid over whatever stands there by then.
+ */
+export type AnswerChange = TextChange | ListChange<string> | Choice;
+
+/** An answer that can only be one thing. */
+interface Choice {
+  /** All that stood there before her, one after the other; her own answer is the last. */
+  choices: Response[];
+}
+
+export const findAnswerChange = (
+  type: ChecklistItem['type'] | undefined,
+  seen: Response,
+  left: Response,
+): AnswerChange => {
+  if (type === 'text') return findTextChange(`${seen ?? ''}`, `${left ?? ''}`);
+  if (type === 'checkboxes') return findListChange(listIn(seen), listIn(left));
+  return { choices: [seen ?? null, left ?? null] };
+};
+
+export const isChoice = (value: unknown): value is Choice =>
+  Array.isArray((Object(value) as Partial<Choice>).choices);
+
+/** Two answers, one after the other, as a single one. */
+export const joinChoices = (earlier: Choice, later: Choice): Choice => ({
+  choices: [...earlier.choices, ...later.choices],
+});
+
+/**
+ * The one rule for what several people answer to a question: what they have written stays, line by line,
+ * and so does each tick. Of what can only be one thing a colleague's answer counts that came since.
+ */
+export function applyAnswerChange(
+  item: { response?: Response },
+  change: AnswerChange,
+): ChecklistItem['response'] {
+  const { response: there } = item;
+  if (isListChange(change)) {
+    const [before, after] = [listIn(there), applyListChange(listIn(there), change)];
+    return hasSameMembers(before, after) ? before : after;
+  }
+  if (isTextChange(change)) {
+    const text = isAnswered(item)
+      ? applyTextChange(`${there}`, change)
+      : change.edits.at(-1)!.at(-1);
+    return text || null;
+  }
+  const isUntouched = !isAnswered(item) || change.choices.some((one) => isSame(one, there));
+  return isUntouched ? change.choices.at(-1) : there;
+}
+
+export function isAnswered({ response }: { response?: Response }): boolean {
+  if (typeof response === 'string') return response.trim() !== '';
+  return Array.isArray(response) ? response.length > 0 : typeof response === 'number';
+}
+
+const listIn = (response: Response): string[] => (Array.isArray(response) ? response : []);
