@@ -8,6 +8,7 @@ import { BottomSheetHost } from 'app/components/BottomSheetMenu/BottomSheetHost'
 import { ConnectivityIndicator } from 'app/containers/frame/ConnectivityIndicator/ConnectivityIndicator';
 import { CrashGuard } from 'app/containers/frame/StartupHandler/CrashGuard';
 import { OpenElsewhere } from 'app/containers/frame/StartupHandler/OpenElsewhere';
+import { OutdatedApp } from 'app/containers/frame/StartupHandler/OutdatedApp';
 import { StartupHandler } from 'app/containers/frame/StartupHandler/StartupHandler';
 import { StoreLoadingView } from 'app/containers/frame/StartupHandler/StoreLoadingView';
 import { PhotoEditor } from 'app/containers/photos/PhotoEditor/PhotoEditor';
@@ -57,6 +58,11 @@ export function App() {
               elsewhere={
                 <LanguageProvider loading={<StoreLoadingView />}>
                   <OpenElsewhere />
+                </LanguageProvider>
+              }
+              outdated={
+                <LanguageProvider loading={<StoreLoadingView />}>
+                  <OutdatedApp />
                 </LanguageProvider>
               }
             >

@@ -104,6 +104,8 @@ export interface Persistor {
   saved(): Promise<void>;
   /** Whether the saved state is back; the store's subscribers hear of it. */
   isRestored(): boolean;
+  /** Whether it never will be: a newer version of the app has saved it. */
+  isOutdated(): boolean;
 }
 
 let current: AppStore;

@@ -272,6 +272,8 @@ export default messageCatalog({
   'tovima.components.AppUpgradeAlert.title': 'Aktualisieren Sie Ihre App',
   'tovima.components.AppUpgradeAlert.message': 'Wir haben die App weiter für Sie verbessert.',
   'tovima.components.AppUpgradeAlert.button': 'Jetzt aktualisieren',
+  'tovima.containers.OutdatedApp.message':
+    'Ihre Arbeit auf diesem Gerät wurde mit einer neueren Version der App gespeichert. Sie ist sicher und nach der Aktualisierung wieder da.',
 
   'tovima.containers.ConnectivityIndicator.offlineTitle': 'Offline-Modus',
 

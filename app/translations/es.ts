@@ -964,6 +964,8 @@ export default messageCatalog({
   'tovima.components.AppUpgradeAlert.title': 'Actualiza tu app',
   'tovima.components.AppUpgradeAlert.message': 'Mejoramos la app para darte la mejor experiencia.',
   'tovima.components.AppUpgradeAlert.button': 'Actualizar ahora',
+  'tovima.containers.OutdatedApp.message':
+    'Tu trabajo en este dispositivo se guardó con una versión más reciente de la app. Está a salvo y vuelve a aparecer al actualizarla.',
 
   'tovima.containers.OpenElsewhere.title': 'Ya está abierta en otra pestaña',
   'tovima.containers.OpenElsewhere.message':

@@ -978,6 +978,8 @@ export default messageCatalog({
   'tovima.components.AppUpgradeAlert.message':
     "Nous avons travaillé pour rendre l'application encore meilleure.",
   'tovima.components.AppUpgradeAlert.button': 'Mettre à jour',
+  'tovima.containers.OutdatedApp.message':
+    "Votre travail sur cet appareil a été enregistré par une version plus récente de l'application. Il est en sécurité et vous le retrouverez après la mise à jour.",
 
   'tovima.containers.OpenElsewhere.title': 'Déjà ouverte dans un autre onglet',
   'tovima.containers.OpenElsewhere.message':

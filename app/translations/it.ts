@@ -971,6 +971,8 @@ export default messageCatalog({
   'tovima.components.AppUpgradeAlert.message':
     "Abbiamo lavorato per offrirti un'app ancora migliore.",
   'tovima.components.AppUpgradeAlert.button': 'Aggiorna ora',
+  'tovima.containers.OutdatedApp.message':
+    "Il tuo lavoro su questo dispositivo è stato salvato con una versione più recente dell'app. È al sicuro e lo ritrovi dopo l'aggiornamento.",
 
   'tovima.containers.OpenElsewhere.title': "Già aperta in un'altra scheda",
   'tovima.containers.OpenElsewhere.message':

@@ -848,6 +848,8 @@ export default messageCatalog({
   'tovima.components.AppUpgradeAlert.message':
     'より快適にお使いいただけるよう、アプリを改良しました。',
   'tovima.components.AppUpgradeAlert.button': '今すぐ更新',
+  'tovima.containers.OutdatedApp.message':
+    'この端末での作業内容は、より新しいバージョンのアプリで保存されています。内容は失われておらず、更新するとまた表示されます。',
   'tovima.containers.OpenElsewhere.title': '別のタブで開いています',
   'tovima.containers.OpenElsewhere.message':
     '作業内容が失われないよう、アプリは一度に1つのタブでしか動きません。もう一方のタブを閉じると、ここで自動的に開きます。',

@@ -836,6 +836,8 @@ export default messageCatalog({
   'tovima.components.AppUpgradeAlert.title': '앱을 업데이트하십시오',
   'tovima.components.AppUpgradeAlert.message': '더 편하게 쓰실 수 있도록 앱을 개선했습니다.',
   'tovima.components.AppUpgradeAlert.button': '지금 업데이트',
+  'tovima.containers.OutdatedApp.message':
+    '이 기기에서 작업한 내용은 더 새로운 버전의 앱으로 저장되었습니다. 내용은 안전하며 업데이트하면 다시 나타납니다.',
   'tovima.containers.OpenElsewhere.title': '다른 탭에서 이미 열려 있습니다',
   'tovima.containers.OpenElsewhere.message':
     '작업한 내용을 잃지 않도록 앱은 한 번에 한 탭에서만 열립니다. 다른 탭을 닫으면 여기에서 자동으로 열립니다.',

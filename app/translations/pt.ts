@@ -966,6 +966,8 @@ export default messageCatalog({
   'tovima.components.AppUpgradeAlert.title': 'Atualize o seu app',
   'tovima.components.AppUpgradeAlert.message': 'Trabalhamos para deixar o app ainda melhor.',
   'tovima.components.AppUpgradeAlert.button': 'Atualizar agora',
+  'tovima.containers.OutdatedApp.message':
+    'O seu trabalho neste celular foi salvo por uma versão mais nova do app. Ele está seguro e volta depois da atualização.',
 
   'tovima.containers.OpenElsewhere.title': 'Já aberto em outra aba',
   'tovima.containers.OpenElsewhere.message':

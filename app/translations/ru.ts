@@ -958,6 +958,8 @@ export default messageCatalog({
   'tovima.components.AppUpgradeAlert.message':
     'Мы поработали над тем, чтобы приложение стало еще удобнее.',
   'tovima.components.AppUpgradeAlert.button': 'Обновить сейчас',
+  'tovima.containers.OutdatedApp.message':
+    'Ваша работа на этом устройстве сохранена более новой версией приложения. Она в безопасности и появится снова после обновления.',
 
   'tovima.containers.OpenElsewhere.title': 'Уже открыто в другой вкладке',
   'tovima.containers.OpenElsewhere.message':

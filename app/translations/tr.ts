@@ -956,6 +956,8 @@ export default messageCatalog({
   'tovima.components.AppUpgradeAlert.message':
     'Size en iyi deneyimi sunmak için uygulamamızı geliştirdik.',
   'tovima.components.AppUpgradeAlert.button': 'Şimdi güncelle',
+  'tovima.containers.OutdatedApp.message':
+    'Bu cihazdaki işleriniz uygulamanın daha yeni bir sürümüyle kaydedildi. Güvendeler ve güncellemeden sonra geri gelecekler.',
 
   'tovima.containers.OpenElsewhere.title': 'Başka bir sekmede açık',
   'tovima.containers.OpenElsewhere.message':

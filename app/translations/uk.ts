@@ -950,6 +950,8 @@ export default messageCatalog({
   'tovima.components.AppUpgradeAlert.message':
     'Ми попрацювали над тим, щоб застосунок став ще зручнішим.',
   'tovima.components.AppUpgradeAlert.button': 'Оновити зараз',
+  'tovima.containers.OutdatedApp.message':
+    'Вашу роботу на цьому пристрої збережено новішою версією застосунку. Вона в безпеці й повернеться після оновлення.',
 
   'tovima.containers.OpenElsewhere.title': 'Уже відкрито в іншій вкладці',
   'tovima.containers.OpenElsewhere.message':

@@ -950,6 +950,8 @@ export default messageCatalog({
   'tovima.components.AppUpgradeAlert.title': 'Buyekeza i-app yakho',
   'tovima.components.AppUpgradeAlert.message': 'Siyenze ngcono i-app yethu ukuze usebenze kalula.',
   'tovima.components.AppUpgradeAlert.button': 'Buyekeza manje',
+  'tovima.containers.OutdatedApp.message':
+    'Umsebenzi wakho kule divayisi ulondolozwe inguqulo entsha ye-app. Uphephile, futhi uzobuya ngemva kokubuyekeza.',
 
   'tovima.containers.OpenElsewhere.title': 'Isivulekile kwenye ithebhu',
   'tovima.containers.OpenElsewhere.message':

@@ -37,7 +37,7 @@ bench(`state: restoring ${ITEMS} items, to decrypting and JSON.parse`, 2, async 
   return ratio(
     async () => {
       const root = await persistStorage.getItem('root', parsePieces, () => undefined);
-      reconcilePersistedState(createRecent().open(root!), starting);
+      reconcilePersistedState(createRecent(1).open(root!), starting);
     },
     async () => void JSON.parse(await cipher.openText(sealed)),
     21,

@@ -4,6 +4,7 @@ import type { RootState } from 'app/state/store';
 
 import { disk } from '../../../tests/support/memoryFiles';
 
+import type { Step } from './forms';
 import { getPersistedReducer } from './persistedReducer';
 import { createPersistor } from './persistor';
 
@@ -35,10 +36,10 @@ async function pass(turns = 30) {
   for (let i = 0; i < turns; i++) await new Promise((resolve) => turn(resolve));
 }
 
-async function startApp() {
+async function startApp(steps?: Step[]) {
   const reducer = combineReducers({ data: slice('data'), session: slice('session') });
   const store = createStore(getPersistedReducer(reducer as never));
-  const persistor = createPersistor(store);
+  const persistor = createPersistor(store, undefined, undefined, steps);
   await pass();
   const state = (): Saved => {
     const { data, session } = store.getState() as RootState & Saved;
@@ -69,6 +70,7 @@ beforeEach(() => {
 async function atEachEnd(
   story: (app: App) => Promise<void>,
   check: (app: App) => Promise<void> | void,
+  steps?: Step[],
 ) {
   let ends = 0;
   for (let isOver = false; !isOver; ends++) {
@@ -84,7 +86,7 @@ async function atEachEnd(
     await pass();
     jest.clearAllTimers();
     disk.changesLeft = Infinity;
-    await check(await startApp());
+    await check(await startApp(steps));
   }
   return ends;
 }
@@ -172,6 +174,88 @@ test.each([
       expect(names.slice(0, 3).join('')).toBe({ anna: 'acd', ben: 'b' }[whose] ?? '');
     },
   );
+});
+
+describe('what another version of the app has saved', () => {
+  /** The next version holds the texts in a table of another name, with a mark. */
+  const steps: Step[] = [
+    ({ data, ...others }) => {
+      const texts = Object.entries((data as Saved['data']).tesks);
+      return {
+        ...others,
+        data: { ideas: Object.fromEntries(texts.map(([id, t]) => [id, `new ${t}`])) },
+      };
+    },
+  ];
+  const ideasIn = (app: App) =>
+    (app.state().data as { ideas?: Record<string, string> }).ideas ?? {};
+
+  test.each([
+    ['something changes', (app: App) => app.saved()],
+    ['it is put aside', (app: App) => app.putAside('anna')],
+  ])('is brought up to date once, wherever the app ends while %s', async (_, leave) => {
+    let count = 0;
+    await atEachEnd(
+      async (app) => {
+        count = 0;
+        for (const texts of [
+          [long('a'), long('b')],
+          ['c', long('b'), long('d')],
+        ]) {
+          app.do({ data: tesks(...texts) });
+          await app.saved();
+          count = texts.length;
+          await pass();
+        }
+        const next = await startApp(steps);
+        await leave(next);
+        next.persist();
+        await next.bringBack('anna');
+        for (const letter of ['e', 'f']) {
+          next.do({
+            data: { ideas: { ...ideasIn(next), [letter]: `new ${long(letter)}` } } as never,
+          });
+          await next.saved();
+          await pass();
+        }
+      },
+      async (app) => {
+        if (disk.files.has('/documents/root.anna')) await app.bringBack('anna');
+        const ideas = Object.values(ideasIn(app));
+        expect(ideas.length).toBeGreaterThanOrEqual(count);
+        for (const text of ideas) expect(text.slice(0, 5)).toMatch(/^new [a-f]$/);
+        expect(app.state().data.tesks).toEqual({});
+      },
+      steps,
+    );
+  });
+
+  test('waits untouched for that version when it is the newer one', async () => {
+    const newer = await startApp(steps);
+    newer.do({ data: { ideas: { a: 'new a' } } as never, session: { current: 'anna' } });
+    await newer.saved();
+    const left = new Map(disk.files);
+
+    const older = await startApp();
+    expect([older.isRestored(), older.isOutdated()]).toEqual([false, true]);
+    older.persist();
+    older.do({ session: { current: 'ben' } });
+    await expect(older.saved()).rejects.toThrow();
+    jest.advanceTimersByTime(60_000);
+    await pass();
+    expect(disk.files).toEqual(left);
+
+    const again = await startApp(steps);
+    expect([again.isOutdated(), again.state().session.current]).toEqual([false, 'anna']);
+    expect(ideasIn(again)).toEqual({ a: 'new a' });
+    await again.putAside('anna');
+
+    const shared = await startApp();
+    shared.do({ session: { current: 'ben' } });
+    await shared.bringBack('anna');
+    expect([shared.isOutdated(), shared.state()]).toEqual([true, initial]);
+    expect(ideasIn(await startApp(steps))).toEqual({ a: 'new a' });
+  });
 });
 
 test("what was put aside for somebody is in one place, theirs or the app's, wherever that ends", async () => {

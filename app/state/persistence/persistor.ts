@@ -4,6 +4,7 @@
  * - What somebody did more than a second ago is saved, or they were told that it can't be.
  * - One store at a time writes, and never over a record that it couldn't read.
  * - Wherever the app ends, the next start finds the state of one moment: nothing gone comes back.
+ * - What a newer version of the app has saved waits untouched until that is back.
  *
  * "root" holds the whole state; it is large, and so written seldom and on the side. "recent" holds what
  * it lacks; it is written soon after each change, and at once when the app leaves the front. Once that
@@ -17,12 +18,14 @@ import { onPageExit } from 'app/platform/pageExit';
 import { storeDrafts } from 'app/state/drafts/draftAt';
 import type { AppAction, Persistor, RootState } from 'app/state/store';
 import { createTurns } from 'app/utils/createTurns';
+import { Reporter } from 'app/utils/reporter';
 import type { Id } from 'app/utils/types';
 
 import { tellLoss, tellNoRoom } from './alerts';
 import { PERSIST, PURGE, RECENT, RECENT_LIMIT, RECORD, REHYDRATE, UNSAVED } from './constants';
+import { PLAIN_FORM, STEPS, type Step } from './forms';
 import { persistStorage } from './persistStorage';
-import { jsonPieces, parsePieces } from './json';
+import { asciiJson, jsonPieces, parsePieces } from './json';
 import { notePurge, watchForPurge } from './purges';
 import { createRecent, parseRecent } from './recent';
 import { reconcilePersistedState } from './reconcile';
@@ -37,20 +40,24 @@ export const getPersistor = () => current;
 
 /**
  * Starts to bring the saved state back; once it is there, every change is saved. When the device is
- * full, `makeRoom` deletes what can be fetched again. `fromPlain` gives a record that was saved as plain
- * text the form of today.
+ * full, `makeRoom` deletes what can be fetched again. A state that was saved in an older form is brought
+ * into that of today: by `fromPlain` if it lay there as plain text, else by `steps`.
  */
 export function createPersistor(
   store: Store<RootState, AppAction>,
   makeRoom: () => Promise<void> = async () => undefined,
-  fromPlain = (record: Record<string, unknown>) => record,
+  fromPlain: Step = (record) => record,
+  steps = STEPS,
 ): Persistor {
   const inTurn = createTurns();
   const inRootTurn = createTurns();
-  const recent = createRecent();
+  const presentForm = steps.length + 1;
+  const recent = createRecent(presentForm);
   const initial = store.getState();
   let saved = initial; // what the device has
   let isRestored = false;
+  let isOutdated = false;
+  let isInOldForm = false; // what the device has
   let isFull = false;
   let isInFront = lifecycleState() === 'active';
   let timer: ReturnType<typeof setTimeout> | undefined;
@@ -63,7 +70,12 @@ export function createPersistor(
   async function load(getStarting: () => RootState): Promise<void> {
     let hasLoss = false;
     const onLoss = () => (hasLoss = true);
-    const newest = await persistStorage.getItem(RECENT, parseRecent, onLoss);
+    const newest = await persistStorage.getItem(
+      RECENT,
+      (pieces) => parseRecent(pieces, presentForm),
+      onLoss,
+    );
+    if (newest && newest.form > presentForm) return waitForUpdate();
     // The app ended while it wiped the old state.
     if (newest?.isAlone) await leaveRoot(newest.rootOwner);
     const parseRoot = (pieces: string[], isSealed: boolean) => {
@@ -71,16 +83,34 @@ export function createPersistor(
       const record = parsePieces(pieces);
       if (isSealed) return record;
       rewritten = Infinity; // its tokens lie there for everybody to read
-      return fromPlain(record);
+      return { ...record, form: PLAIN_FORM };
     };
     const root = await persistStorage.getItem(RECORD, parseRoot, onLoss);
+    const { form: formOfRoot = presentForm, ...whole } = root ?? {};
+    const form = newest?.form ?? Number(formOfRoot); // "recent" holds all that "root" has in an older one
+    if (form > presentForm) return waitForUpdate();
 
+    let found = recent.open(whole, newest);
+    try {
+      if (form === PLAIN_FORM) found = fromPlain(found);
+      else for (const step of steps.slice(form - 1)) found = step(found);
+    } catch (error) {
+      Reporter.error(error);
+      return waitForUpdate();
+    }
     const starting = getStarting();
-    const state = reconcilePersistedState(recent.open(root ?? {}, newest), starting);
+    const state = reconcilePersistedState(found, starting);
+    isInOldForm = form !== presentForm;
     if (!isChanged(initial, starting)) saved = state;
     isRestored = true;
     store.dispatch({ type: REHYDRATE, payload: state });
     if (hasLoss) tellLoss();
+  }
+
+  /** As nothing of the saved state is there, nothing of it is overwritten or sent. */
+  function waitForUpdate(): void {
+    [isRestored, isOutdated] = [false, true];
+    store.dispatch({ type: PURGE });
   }
 
   async function leaveRoot(owner?: Id): Promise<void> {
@@ -103,12 +133,13 @@ export function createPersistor(
     timer = undefined;
     const state = store.getState();
     if (current !== persistor || !state._persist) return;
-    if (!isRootNew && !isChanged(saved, state)) return;
+    if (!isRootNew && !isInOldForm && !isChanged(saved, state)) return;
     isRootNew = false;
     const isPurged = watchForPurge();
     await withRoom(() => persistStorage.setItem(RECENT, recent.textOf(state)));
     if (isPurged()) return;
     saved = state;
+    isInOldForm = false;
     rewritten += recent.size();
     const isRootDue = rewritten > Math.max(rootSize, RECENT_LIMIT);
     if (isRootDue && !isRootUnderWay) renewRoot().catch(() => undefined); // later, then
@@ -136,6 +167,7 @@ export function createPersistor(
     const forgetSaved = recent.beginRoot();
     let size = 0;
     function* pieces() {
+      yield asciiJson({ form: presentForm });
       for (const piece of jsonPieces(savedPart(state))) {
         if (current !== persistor || isPurged()) throw new Error('This state is gone');
         size += piece.length;
@@ -205,6 +237,7 @@ export function createPersistor(
       if (!store.getState()._persist) throw new Error('Saving is off');
     },
     isRestored: () => isRestored,
+    isOutdated: () => isOutdated,
   };
   current = persistor;
 

@@ -36,8 +36,8 @@ test('what changes while a new "root" is written stays in "recent" after it', ()
     ({
       data: { tesks: Object.fromEntries(names.map((name) => [name[0], records[name]])) },
     }) as never;
-  const recent = createRecent();
-  const read = (state: never) => parseRecent([...recent.textOf(state)]);
+  const recent = createRecent(1);
+  const read = (state: never) => parseRecent([...recent.textOf(state)], 1);
   read(stateOf('a1', 'b1', 'c1'));
   const forgetSaved = recent.beginRoot();
   const now = stateOf('a2', 'b1', 'd1');
@@ -50,7 +50,7 @@ test('what changes while a new "root" is written stays in "recent" after it', ()
         .sort()
         .join(''),
     ).toBe(isInPlace ? 'acd' : 'abcd');
-    expect(createRecent().open(stateOf('a1', 'b1', 'c1'), saved)).toMatchObject(now);
+    expect(createRecent(1).open(stateOf('a1', 'b1', 'c1'), saved)).toMatchObject(now);
   }
 });
 

@@ -11,6 +11,8 @@ const TABLED = ['data', 'drafts', 'media', 'queue'];
 
 /** The first line: all but the tables, and what is to become of the "root" beside it. */
 interface Head {
+  /** That of the whole state: what "root" holds in an older form stands in a line. */
+  form: number;
   state: Fields;
   /** Nothing of "root" counts any more. */
   isAlone?: boolean;
@@ -31,10 +33,12 @@ interface SavedRecent extends Head {
   changes: Map<string, Change>; // by their lines
 }
 
-export function parseRecent(pieces: string[]): SavedRecent {
-  const [head = '', ...lines] = pieces.join('').split('\n');
-  const changes = new Map(lines.map((line) => [line, JSON.parse(line) as Change]));
-  return { ...(JSON.parse(head) as Head), changes };
+/** Of a form that comes after the present one, only the head can be read. */
+export function parseRecent(pieces: string[], presentForm: number): SavedRecent {
+  const [first = '', ...lines] = pieces.join('').split('\n');
+  const head = JSON.parse(first) as Head;
+  const readable = head.form > presentForm ? [] : lines;
+  return { ...head, changes: new Map(readable.map((line) => [line, JSON.parse(line) as Change])) };
 }
 
 /**
@@ -42,7 +46,7 @@ export function parseRecent(pieces: string[]): SavedRecent {
  * these every record that was changed or removed since "root" was written, as it is now. It fits that
  * "root", and just as well the next one from the moment at which that lies in its place.
  */
-export function createRecent() {
+export function createRecent(form: number) {
   let changed = new Map<string, Line>(); // by slice, table and id
   let noted: Fields = {}; // the state of which each record is in "root" or in a line
   let isAlone = false;
@@ -54,9 +58,9 @@ export function createRecent() {
   function note(state: Fields): void {
     for (const slice of TABLED) {
       const tables = (state[slice] ?? {}) as Fields;
-      for (const table in tables) {
-        const now = tables[table];
-        const before = (noted[slice] as Fields | undefined)?.[table] ?? {};
+      const notedTables = (noted[slice] ?? {}) as Fields;
+      for (const table in { ...notedTables, ...tables }) {
+        const [now = {}, before = {}] = [tables[table], notedTables[table]];
         if (now === before || !isRecord(now) || !isRecord(before)) continue;
         for (const id in now) if (now[id] !== before[id]) put([slice, table, id, now[id]]);
         for (const id in before) if (!(id in now)) put([slice, table, id]);
@@ -65,8 +69,8 @@ export function createRecent() {
     noted = state;
   }
 
-  function* write(head: Head, lines: Line[]): Generator<string> {
-    yield asciiJson(head);
+  function* write(head: Omit<Head, 'form'>, lines: Line[]): Generator<string> {
+    yield asciiJson({ form, ...head });
     size = 0;
     for (const line of lines) {
       line.text ??= asciiJson(line.change);

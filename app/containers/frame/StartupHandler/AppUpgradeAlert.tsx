@@ -14,8 +14,14 @@ const messages = messageScope('tovima.components.AppUpgradeAlert', {
   button: 'Update now',
 });
 
-/** Stays until the user has a version that the back end still serves. */
-export function AppUpgradeAlert({ isVisible = false }: { isVisible?: boolean }) {
+interface Props {
+  isVisible?: boolean;
+  /** In place of the usual one. */
+  reason?: string;
+}
+
+/** Stays until the user has a newer version of the app. */
+export function AppUpgradeAlert({ isVisible = false, reason }: Props) {
   const { formatMessage } = useIntl();
   if (!isVisible) return null; // and so without the dialog's weight at each start
   return (
@@ -24,7 +30,7 @@ export function AppUpgradeAlert({ isVisible = false }: { isVisible?: boolean }) 
       centerContent
       svgImage={<AppUpgradeIllustration width={123} height={141} />}
       title={formatMessage(messages.title)}
-      message={formatMessage(messages.message)}
+      message={reason ?? formatMessage(messages.message)}
       buttons={[{ text: formatMessage(messages.button), onPress: getNewVersion }]}
     />
   );

@@ -19,6 +19,7 @@ import { seedId } from 'app/../backend/seed/ids';
 import { startApp, type TestApp } from '../../../../tests/support/app';
 import { newPhone } from '../../../../tests/support/process';
 
+import { OutdatedApp } from './OutdatedApp';
 import { StartupHandler } from './StartupHandler';
 
 jest.mock('app/platform/alert');
@@ -86,6 +87,22 @@ it('says that a photo must be picked again when the app ended meanwhile', async 
   await open();
   const title = 'Error selecting photo from your library';
   expect(showAlert).toHaveBeenCalledWith(title, 'Please try again.');
+});
+
+it('looks for an update at once where a newer version has saved the work', async () => {
+  jest.spyOn(app.store.persistor, 'isOutdated').mockReturnValue(true);
+  render(
+    <Provider store={app.store}>
+      <LanguageProvider>
+        <OutdatedApp />
+      </LanguageProvider>
+    </Provider>,
+  );
+  screen.getByText(/was saved by a newer version/);
+  const [, , prepareRestart] = jest.mocked(syncUpdates).mock.lastCall!;
+  await prepareRestart();
+  await pass('active');
+  expect(syncUpdates).toHaveBeenCalledTimes(2);
 });
 
 it('lets an update restart the app once nobody is typing, and all is saved', async () => {

@@ -22,9 +22,11 @@ export function checkOTAUpdate(): Promise<UpdateOutcome> {
 
 /** What somebody is typing, or has just done, outlives the restart; at the latest the next start has the new code. */
 async function keepWork(): Promise<void> {
+  const { persistor } = getStore();
+  if (persistor.isOutdated()) return; // nothing of theirs is here, but on the device
   await new Promise<void>(onceSignedInOrOut);
   await new Promise<void>((resolve) => NavigationService.afterInput(resolve));
-  await getStore().persistor.saved();
+  await persistor.saved();
 }
 
 /** What is typed on the way in is kept nowhere, least of all a password. */

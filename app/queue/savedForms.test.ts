@@ -1,0 +1,136 @@
+import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import path from 'node:path';
+
+import { draftSent, returnedDraft } from 'app/data/comments/outbox';
+import { create as createFinding } from 'app/data/findings/actions';
+import { recordOf, recordsOf } from 'app/data/framework';
+import {
+  fetchSingle as fetchItem,
+  updateSingle as updateItem,
+} from 'app/data/quickActions/actions';
+import { quickActionById } from 'app/data/quickActions/selectors';
+import { fetchSingle as fetchRound, update as updateRound } from 'app/data/routines/actions';
+import { routineById } from 'app/data/routines/selectors';
+import { create as createIdea } from 'app/data/tesks/actions';
+import { documentsFolder, writeText } from 'app/platform/files';
+import { draftAt, keepDraft } from 'app/state/drafts/draftAt';
+import { RECENT } from 'app/state/persistence/constants';
+import { STEPS } from 'app/state/persistence/forms';
+import { persistStorage } from 'app/state/persistence/persistStorage';
+
+import { seedId } from '../../backend/seed/ids';
+import { startApp, startSignedIn } from '../../tests/support/app';
+import { newPhone } from '../../tests/support/process';
+
+import { hasPendingJobs } from './selectors';
+
+jest.mock('app/platform/alert');
+jest.mock('app/platform/files', () => jest.requireActual('../../tests/support/memoryFiles'));
+
+// What waited on somebody's phone, in each form that a release has saved. `RECORD=1 npx jest savedForms`
+// writes the newest one: after a new step, or as long as nobody outside has that form.
+const FOLDER = path.join(__dirname, '../../tests/support/savedForms');
+const present = `${STEPS.length + 1}.txt`;
+
+/** The clock of these stories: some of what the phone keeps depends on the time. */
+const NOW = Date.parse('2026-03-02T08:00:00Z');
+const EMAIL = 'anna@example.com';
+const [item, round, raised] = [
+  seedId('quickAction', 1),
+  seedId('routine', 1),
+  seedId('finding', 1),
+];
+const PHOTOS = ['photo-of-item.jpg', 'photo-of-idea.jpg', 'photo-of-finding.jpg'];
+const [ofItem, ofIdea, ofFinding] = PHOTOS.map((name) => documentsFolder + name) as never[];
+const draft = { writer: seedId('account', 1), key: `notes ${item}` };
+
+/** The app on a phone on which this was saved. */
+async function open(saved?: string) {
+  await startSignedIn(null);
+  jest.setSystemTime(NOW);
+  newPhone();
+  for (const photo of PHOTOS) await writeText(documentsFolder + photo, photo);
+  if (saved) await persistStorage.setItem(RECENT, [saved]);
+  return startApp();
+}
+
+/** One thing of each kind that can wait, done without a line; gives what the phone has saved of it. */
+async function work(): Promise<string> {
+  const { world, store, signIn } = await open();
+  const { dispatch, getState, persistor } = store;
+  await signIn(EMAIL);
+  dispatch(fetchItem(item));
+  dispatch(fetchRound(round));
+  await world.pass(1000);
+  world.isOffline = true;
+
+  const seen = quickActionById(getState(), item)!;
+  const media = [...seen.beforePhase.media, ofItem!];
+  dispatch(
+    updateItem({ notes: 'Notes of hers', categories: ['waste'], beforePhase: { media } }, seen),
+  );
+  dispatch(createIdea({ name: 'An idea of hers', images: [ofIdea!], challenge: null }));
+  const before = routineById(getState(), round)!;
+  const { organization, businessUnit, country, site } = before;
+  const answers = recordOf(before.checklist)!.items.map((question) =>
+    question.type === 'text' ? { ...question, response: 'An answer of hers' } : question,
+  );
+  const findings = recordsOf(before.findings).map((finding) =>
+    finding.id === raised ? { ...finding, situation: 'In her words' } : finding,
+  );
+  const checklistResponse = { id: 'local-answers', items: answers };
+  dispatch(
+    updateRound({ ...before, notes: 'Notes on the round', findings, checklistResponse }, before),
+  );
+  dispatch(
+    createFinding({
+      ...{ organization, businessUnit, country, site, siteAttributes: [] },
+      ...{ id: 'local-finding', routine: round, situation: 'A finding of hers' },
+      ...{ media: [ofFinding!], assignees: [], dueDate: null, teskType: 'QuickAction' },
+    }),
+  );
+  dispatch(draftSent({ content: 'A comment of hers', accounts: [] }, item));
+  keepDraft(draft, { value: 'A draft of hers', seen: '' });
+
+  const { data, drafts, outbox, queue } = getState();
+  const unsent = { data: { sessions: data.sessions }, drafts, outbox, queue };
+  await Promise.all([persistor.keepOnly(unsent), world.pass(1000)]);
+  const text = await persistStorage.getItem(
+    RECENT,
+    (pieces) => pieces.join(''),
+    () => undefined,
+  );
+  return text!;
+}
+
+test.each([...new Set([...readdirSync(FOLDER), present])])(
+  'what waits in a state of the form %s still arrives',
+  async (name) => {
+    const file = path.join(FOLDER, name);
+    if (process.env.RECORD && name === present) writeFileSync(file, await work());
+
+    const { world, store, signIn } = await open(readFileSync(file, 'utf8'));
+    expect(hasPendingJobs(store.getState())).toBe(true);
+    await signIn(EMAIL);
+    await world.pass(60_000);
+
+    const state = store.getState();
+    expect(hasPendingJobs(state)).toBe(false);
+    const { quickActions, ideas, routines, checklistResponses, findings, media } = world.db;
+    const namesOf = (ids: string[]) => ids.map((id) => media.get(id).originalFileName);
+    const changed = quickActions.get(item);
+    expect(changed).toMatchObject({ notes: 'Notes of hers', categories: ['waste'] });
+    expect(namesOf(changed.beforePhase.media)).toContain('photo-of-item.jpg');
+    const idea = ideas.all().find((one) => one.name === 'An idea of hers')!;
+    expect(namesOf(idea.cycle.relatePhotos)).toEqual(['photo-of-idea.jpg']);
+    const { notes, checklistResponse } = routines.get(round);
+    expect(notes).toBe('Notes on the round');
+    const { items } = checklistResponses.get(checklistResponse!);
+    expect(items.map(({ response }) => response)).toContain('An answer of hers');
+    expect(findings.get(raised).situation).toBe('In her words');
+    const finding = findings.all().find(({ situation }) => situation === 'A finding of hers')!;
+    expect([finding.routine, namesOf(finding.media)]).toEqual([round, ['photo-of-finding.jpg']]);
+    expect(draftAt(draft)?.value).toBe('A draft of hers');
+    expect(returnedDraft(state, item)?.content).toBe('A comment of hers');
+  },
+);
