@@ -106,7 +106,11 @@ export default (): ExpoConfig => {
       bundleIdentifier: env.TOVIMA_IOS_BUNDLE_ID || 'com.tovima.app',
       buildNumber: buildVersion,
       supportsTablet: true,
-      infoPlist: { ITSAppUsesNonExemptEncryption: false },
+      infoPlist: {
+        ITSAppUsesNonExemptEncryption: false,
+        // `app/platform/systemBars.tsx` gives the clock its colour.
+        UIViewControllerBasedStatusBarAppearance: true,
+      },
     },
     web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png' },
     experiments: { reactCompiler: true },

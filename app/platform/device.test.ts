@@ -28,3 +28,20 @@ it.each([
 ])('knows whether "%s" runs from right to left', (code, expected) => {
   expect(jest.requireActual<typeof Device>('./device').isRightToLeft(code)).toBe(expected);
 });
+
+it.each([
+  ['ios', { top: 59 }, NaN, 59],
+  ['ios', undefined, NaN, 0],
+  ['android', { top: 0 }, 24, 24],
+  ['android', { top: 0 }, NaN, 0],
+])('the status bar of %s with %j and %d is %d high', (os, insets, constant, expected) => {
+  jest.isolateModules(() => {
+    const { Platform } = jest.requireActual('react-native');
+    const safeArea = jest.requireMock('react-native-safe-area-context');
+    const { default: constants } = jest.requireActual('expo-constants');
+    jest.replaceProperty(Platform, 'OS', os);
+    jest.replaceProperty(safeArea, 'initialWindowMetrics', insets ? { insets } : null);
+    jest.replaceProperty(constants, 'statusBarHeight', constant);
+    expect(jest.requireActual<typeof Device>('./device').statusBarHeight).toBe(expected);
+  });
+});

@@ -2,6 +2,7 @@ import Constants from 'expo-constants';
 import * as Device from 'expo-device';
 import { getLocales } from 'expo-localization';
 import { Dimensions, Platform, Settings, useWindowDimensions } from 'react-native';
+import { initialWindowMetrics } from 'react-native-safe-area-context';
 
 export { isRightToLeft } from './rightToLeft';
 
@@ -16,7 +17,12 @@ export const osName: string = Platform.OS;
 export const isAndroid: boolean = Platform.OS === 'android';
 export const isIOS: boolean = Platform.OS === 'ios';
 
-export const statusBarHeight: number = Constants.statusBarHeight ?? 0;
+/** Without a number in its place, the layout would never come to an end. */
+const finite = (height?: number) => (Number.isFinite(height) ? height! : 0);
+
+export const statusBarHeight: number = finite(
+  isIOS ? initialWindowMetrics?.insets.top : Constants.statusBarHeight,
+);
 
 export function isTablet(): boolean {
   return Device.deviceType === Device.DeviceType.TABLET;

@@ -1,14 +1,17 @@
 import { StatusBar, type StatusBarStyle } from 'react-native';
 
+import { isAndroid } from './device';
 import { observable } from './observable';
 
 export type { StatusBarStyle };
 
-/** What `SystemBars` paints behind the status bar. */
+/** How `SystemBars` has iOS draw the clock, and what it paints behind that of Android. */
+export const statusBarStyle = observable<StatusBarStyle>('light-content');
 export const statusBarBackground = observable('transparent');
 
 export function setStatusBarStyle(style: StatusBarStyle): void {
-  StatusBar.setBarStyle(style);
+  statusBarStyle.set(style);
+  if (isAndroid) StatusBar.setBarStyle(style);
 }
 
 /** Android only; iOS shows the screen itself behind the bar. */

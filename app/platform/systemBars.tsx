@@ -5,23 +5,42 @@ import {
   SafeAreaProvider,
   useSafeAreaInsets,
 } from 'react-native-safe-area-context';
+import { Screen, ScreenContainer, type ScreenProps } from 'react-native-screens';
 
 import { isAndroid } from './device';
 import { navigationBarBackground } from './navigationBar';
-import { statusBarBackground } from './statusBar';
+import { statusBarBackground, statusBarStyle, type StatusBarStyle } from './statusBar';
 
 /**
  * Goes around the whole app. Android lets an app draw behind its bars and neither colours them nor
- * makes room for them or for the keyboard any more: this does. Elsewhere it adds nothing.
+ * makes room for them or for the keyboard any more: this does. iOS asks what it shows for the colour
+ * of its clock; apps built for iOS 27 can't set it in any other way.
  */
 export function SystemBars({ children }: { children: ReactNode }) {
-  if (!isAndroid) return children;
+  if (!isAndroid) return <UnderClock>{children}</UnderClock>;
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
       <PaintedBars>{children}</PaintedBars>
     </SafeAreaProvider>
   );
 }
+
+function UnderClock({ children }: { children: ReactNode }) {
+  const style = useSyncExternalStore(statusBarStyle.subscribe, statusBarStyle.get);
+  return (
+    <ScreenContainer style={styles.content}>
+      <Screen activityState={2} statusBarStyle={CLOCKS[style]} style={StyleSheet.absoluteFill}>
+        {children}
+      </Screen>
+    </ScreenContainer>
+  );
+}
+
+const CLOCKS: Record<StatusBarStyle, ScreenProps['statusBarStyle']> = {
+  'light-content': 'light',
+  'dark-content': 'dark',
+  default: 'auto',
+};
 
 function PaintedBars({ children }: { children: ReactNode }) {
   const insets = useSafeAreaInsets();

@@ -51,6 +51,7 @@ export type Twins = [
   Twin<typeof import('./signIn/signInWindow'), typeof import('./signIn/signInWindow.web')>,
   Twin<typeof import('./slider'), typeof import('./slider.web')>,
   Twin<typeof import('./surveys'), typeof import('./surveys.web')>,
+  Twin<typeof import('./systemBars'), typeof import('./systemBars.web')>,
   Twin<typeof import('./trackingConsent'), typeof import('./trackingConsent.web')>,
   Twin<typeof import('./updates'), typeof import('./updates.web')>,
 ];

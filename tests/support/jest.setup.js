@@ -1,7 +1,9 @@
-jest.mock(
-  'react-native-safe-area-context',
-  () => require('react-native-safe-area-context/jest/mock').default,
-);
+jest.mock('react-native-safe-area-context', () => {
+  const { default: played } = require('react-native-safe-area-context/jest/mock');
+  const { insets, ...metrics } = played.initialWindowMetrics;
+  // A phone with a notch.
+  return { ...played, initialWindowMetrics: { ...metrics, insets: { ...insets, top: 44 } } };
+});
 jest.mock('@gorhom/bottom-sheet', () => require('./bottomSheet'));
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
