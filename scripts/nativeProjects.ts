@@ -13,7 +13,7 @@ import {
   symlinkSync,
 } from 'node:fs';
 import { tmpdir } from 'node:os';
-import { join, resolve } from 'node:path';
+import { dirname, join, resolve } from 'node:path';
 
 import { PHONE_KEYS } from './buildWeb';
 import { defaultSettings, runExpo } from './expo';
@@ -48,6 +48,11 @@ const PERMISSIONS = 'CAMERA,INTERNET,READ_EXTERNAL_STORAGE,VIBRATE,WRITE_EXTERNA
 const GONE_FROM_GRADLE =
   /\bjcenter\b|\bproject\.(java)?exec\b|^\s*(java)?exec\b|\barchivesBaseName\b|\bConfigureUtil\b|\b(file|dir)Mode\b/m;
 
+/** Where an app has scenes, iOS may answer with no window, and with a height that is no number. */
+const GONE_FROM_IOS = /\b(UIApplication|RCTSharedApplication)\b.*\b(keyWindow|statusBarFrame)\b/;
+
+const MENDED_BY = 'Has `npm ci` applied the folder `patches`, or does it need one more?';
+
 async function main() {
   await generate({});
   await generate(KEYS);
@@ -69,6 +74,7 @@ async function generate(keys: Partial<typeof KEYS>) {
     }
     checkPermissions(read(MANIFEST));
     checkStart(read('ios/Tovima/Info.plist'), read('ios/Tovima/AppDelegate.swift'));
+    checkIosSources(folder, env);
     const libraries = linkedLibraries(folder, env);
     checkGradleFiles(libraries);
     for (const name of LINKED_ONLY_WITH_KEYS) {
@@ -96,19 +102,63 @@ function checkStart(info: string, appDelegate: string) {
   const delegate = /<key>UISceneDelegateClassName<\/key>\s*<string>(\w+)/.exec(info)?.[1];
   const startsItself = /UIWindow\(frame:/.test(appDelegate);
   if (!delegate || startsItself) throw new Error('The iOS app starts without a scene.');
+  if (!/<key>UIViewControllerBasedStatusBarAppearance<\/key>\s*<true\/>/.test(info)) {
+    throw new Error('iOS takes no colour for its clock.');
+  }
 }
 
-/** The folder of each library that Gradle builds, by the question that Gradle itself asks. */
-function linkedLibraries(folder: string, env: NodeJS.ProcessEnv): Record<string, string> {
-  const question = ['react-native-config', '--json', '--platform', 'android'];
+function checkIosSources(folder: string, env: NodeJS.ProcessEnv) {
+  const { dependencies } = autolinking<{
+    dependencies: Record<string, { platforms: { ios: { podspecPath: string } } }>;
+  }>(folder, env, 'react-native-config', 'ios');
+  const { modules, configuration } = autolinking<{
+    modules: { packageName: string; pods: { podspecDir: string }[] }[];
+    configuration: { buildFromSource: string[] };
+  }>(folder, env, 'resolve', 'apple');
+
+  const folders = new Set([
+    ...Object.values(dependencies).map(({ platforms }) => dirname(platforms.ios.podspecPath)),
+    ...modules.flatMap(({ pods }) => pods.map(({ podspecDir }) => podspecDir)),
+  ]);
+  for (const library of folders) {
+    for (const path of readdirSync(library, { recursive: true, encoding: 'utf8' })) {
+      if (!/\.(swift|h|mm?)$/.test(path)) continue;
+      const gone = GONE_FROM_IOS.exec(readFileSync(join(library, path), 'utf8'))?.[0];
+      if (!gone) continue;
+      throw new Error(`${join(library, path)} asks for "${gone}", not its scene. ${MENDED_BY}`);
+    }
+  }
+
+  for (const patch of readdirSync('patches')) {
+    const library = /^diff --git a\/node_modules\/(\S+)\/ios\//m.exec(
+      readFileSync(join('patches', patch), 'utf8'),
+    )?.[1];
+    if (!library || configuration.buildFromSource.includes(library)) continue;
+    throw new Error(`Builds may leave out ${patch}: "buildFromSource" has to name the library.`);
+  }
+}
+
+/** What Gradle and CocoaPods are told to link, by the questions that they themselves ask. */
+function autolinking<Answer>(
+  folder: string,
+  env: NodeJS.ProcessEnv,
+  command: string,
+  platform: string,
+): Answer {
+  const question = [command, '--json', '--platform', platform];
   const answer = execFileSync(
     process.execPath,
     ['--eval', "require('expo/bin/autolinking')", 'expo-modules-autolinking', ...question],
     { cwd: folder, env, encoding: 'utf8' },
   );
-  const { dependencies } = JSON.parse(answer) as {
+  return JSON.parse(answer) as Answer;
+}
+
+/** The folder of each library that Gradle builds. */
+function linkedLibraries(folder: string, env: NodeJS.ProcessEnv): Record<string, string> {
+  const { dependencies } = autolinking<{
     dependencies: Record<string, { platforms: { android: { sourceDir: string } } }>;
-  };
+  }>(folder, env, 'react-native-config', 'android');
   return Object.fromEntries(
     Object.entries(dependencies).map(([name, { platforms }]) => [
       name,
@@ -123,8 +173,7 @@ function checkGradleFiles(libraries: Record<string, string>) {
       const gone = GONE_FROM_GRADLE.exec(readFileSync(join(folder, file), 'utf8'))?.[0].trim();
       if (!gone) continue;
       throw new Error(
-        `${name}/android/${file} uses "${gone}", which Gradle no longer has. ` +
-          'Has `npm ci` applied the folder `patches`, or does it need one more?',
+        `${name}/android/${file} uses "${gone}", which Gradle no longer has. ` + MENDED_BY,
       );
     }
   }
