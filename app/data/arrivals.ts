@@ -32,6 +32,8 @@ export interface Capture {
   id: string;
   /** Nothing that was there by then can have come from it. */
   since: Time;
+  /** Nor anything that was made later. */
+  until?: Time;
   /** What the device knew already: none of it can have come from this. */
   known?: Id[];
   /** Every text that it has had. */
@@ -63,6 +65,9 @@ type Look<Thing> = (notBefore: number) => SagaIterator<Sighting<Thing>[]>;
 
 /** Lists may lag that far behind, in milliseconds. */
 const LAG = 8_000;
+
+/** Later than any time. */
+const LAST: Time = '~';
 
 /** What the earlier tries were, as far as this run of the app has seen them. */
 interface Doubt extends Partial<Pick<Capture, 'since' | 'known' | 'texts' | 'hasPhotos'>> {
@@ -214,7 +219,9 @@ export function recognise<Thing extends object>(
   const words = [...capture.texts, ...texts];
   const alike = free.filter(({ text }) => words.includes(text));
   const ofThatMoment = createdAt ? alike.find((one) => one.createdAt === createdAt) : undefined;
-  const isNew = ({ createdAt: time = '' }: Sighting<Thing>) => time > since && !isAhead(time);
+  const { until = LAST } = capture;
+  const isNew = ({ createdAt: time = '' }: Sighting<Thing>) =>
+    time > since && time < until && !isAhead(time);
   const possible = alike.filter((one) => !one.isAnothers && isNew(one));
   return (ofThatMoment ?? possible.reduce(likelier, possible[0]))?.thing;
 }

@@ -17,6 +17,7 @@ import {
   SET_ID_MAP_VALUE,
   SET_JOB_ERROR,
   SET_TASKS_UNDER_WAY,
+  TAKE_BACK,
 } from './constants';
 import type { QueueEntity, QueueOperation, TaskData } from './types';
 
@@ -56,16 +57,19 @@ export const postponeJob = (jobId: Id, error: string) => ({
 });
 
 /**
- * The person thinks better of what waits for an item, and takes the back end's copy. With `isNew` she has
- * chosen to delete an item that only this device had by then.
+ * The person throws away what the back end has refused of an item: a new one is deleted, of any other the
+ * back end's copy shows.
  */
-export const giveUp = (id: Id, isNew = false) => ({ type: GIVE_UP, payload: { id, isNew } });
+export const giveUp = (id: Id) => ({ type: GIVE_UP, payload: { id } });
 
 /** Nothing of what waits for the item is sent any more. */
 export const dropJob = (jobId: Id) => ({ type: DROP_JOB, payload: { jobId } });
 
 /** The same where there is no such item any more, and so no place for the findings raised in it. */
 export const dropItem = (id: Id) => ({ type: DROP_ITEM, payload: { id } });
+
+/** A new item was deleted here. Nobody knows yet whether the back end has it. */
+export const takeBack = (jobId: Id) => ({ type: TAKE_BACK, payload: { jobId } });
 
 /** An item that waits to be created takes these changes along. */
 export const changeCreation = (jobId: Id, changes: TaskData) => ({
@@ -109,6 +113,7 @@ export type QueueAction = ReturnType<
   | typeof postponeJob
   | typeof dropItem
   | typeof dropJob
+  | typeof takeBack
   | typeof changeCreation
   | typeof setTasksUnderWay
 >;

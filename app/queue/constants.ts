@@ -11,6 +11,7 @@ export const POSTPONE_JOB = 'app/queue/POSTPONE_JOB' as const;
 export const CHANGE_CREATION = 'app/queue/CHANGE_CREATION' as const;
 export const DROP_JOB = 'app/queue/DROP_JOB' as const;
 export const DROP_ITEM = 'app/queue/DROP_ITEM' as const;
+export const TAKE_BACK = 'app/queue/TAKE_BACK' as const;
 export const GIVE_UP = 'app/queue/GIVE_UP' as const;
 export const NOTE_TIME = 'app/queue/NOTE_TIME' as const;
 export const SET_TASKS_UNDER_WAY = 'app/queue/SET_TASKS_UNDER_WAY' as const;

@@ -173,6 +173,11 @@ const unsentFindings = (state: RootState, routine: Id): string =>
 /** Takes an item off the device, and with it the changes that have nowhere to go any more. */
 export function* removeItem(entity: Told, id: Id): SagaIterator<void> {
   yield put(dropItem(id));
+  yield* hideItem(entity, id);
+}
+
+/** Only takes it out of the tables. */
+export function* hideItem(entity: Told, id: Id): SagaIterator<void> {
   // What was made here is also kept under the id that it had at first.
   for (const one of new Set([yield* read(entityLocalId, id), id])) {
     for (const removal of kinds[entity].removals(one)) yield put(removal);

@@ -12,7 +12,7 @@
  * - The server's id of an item made here is never forgotten.
  */
 import { randomId } from 'app/platform/randomId';
-import { heardMoment, passedMoment } from 'app/state/network/serverClock';
+import { comingMoment, heardMoment, passedMoment } from 'app/state/network/serverClock';
 import type { Id } from 'app/utils/types';
 
 import type { QueueAction } from './actions';
@@ -33,6 +33,7 @@ import {
   SET_ID_MAP_VALUE,
   SET_JOB_ERROR,
   SET_TASKS_UNDER_WAY,
+  TAKE_BACK,
 } from './constants';
 import { jobsOf, jobsWithin } from './ids';
 import { pathsIn, removedIn } from './listChanges';
@@ -99,6 +100,8 @@ export function reducer(state = initialState, action: QueueAction): QueueState {
       const { id } = action.payload;
       return [...jobsOf(state, id), ...jobsWithin(state, id)].reduce(dropOne, state);
     }
+    case TAKE_BACK:
+      return takeBack(state, action.payload.jobId);
     case SET_TASKS_UNDER_WAY:
       return { ...state, underWay: action.payload.taskIds };
     case NOTE_TIME:
@@ -196,6 +199,19 @@ function dropOne(state: QueueState, job: QueueJob): QueueState {
     jobs: withJob(state, { ...job, error: null, tasks: [] }),
     uploads: withoutUse(state, job.tasks),
   };
+}
+
+/** What was raised within it has nowhere to go. */
+function takeBack(before: QueueState, id: Id): QueueState {
+  const state = jobsWithin(before, id).reduce(dropOne, before);
+  const job = state.jobs[id];
+  if (!job) return state;
+  const takenBack = comingMoment();
+  const tasks = job.tasks.map((task) =>
+    task.op === OPERATIONS.CREATE ? { ...task, takenBack } : task,
+  );
+  const pendingJobIds = [...without(state.pendingJobIds, id), id];
+  return { ...state, pendingJobIds, jobs: withJob(state, { ...job, error: null, tasks }) };
 }
 
 function completeTask(state: QueueState, payload: Payload<typeof COMPLETE_TASK>): QueueState {

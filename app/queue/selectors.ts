@@ -89,6 +89,13 @@ export const nextJobToProcess = (state: RootState): QueueJob | null => {
 export const jobError = (state: RootState, id: Id): string | null =>
   jobsOf(queue(state), id).find((job) => job.error)?.error ?? null;
 
+/**
+ * Whether the back end has refused changes of the item for good. Only these can be thrown away: whatever
+ * else has failed goes out by itself, and may be there already.
+ */
+export const isRefused = (state: RootState, id: Id): boolean =>
+  jobsOf(queue(state), id).some((job) => job.error && !pendingJobIds(state).includes(job.id));
+
 export const entitySyncStatus = (state: RootState, id: Id): SyncStatus => {
   const { currentJobId: running, idMapping } = queue(state);
   const jobs = jobsOf(queue(state), id);
@@ -138,7 +145,8 @@ export const isUnchangedSince = (state: RootState, asked: QueueState, id: Id): b
   );
 };
 
+/** What the person has deleted already is no work of hers any more. */
 export const hasPendingJobs = createSelector(
   (state: RootState) => queue(state).jobs,
-  (jobs) => Object.values(jobs).some((job) => job.tasks.length > 0),
+  (jobs) => Object.values(jobs).some(({ tasks: [first] }) => first && !first.takenBack),
 );

@@ -17,6 +17,11 @@ export interface QueueTask {
   since: Time;
   /** Items of the same name that the device knew by then; only of creations. */
   known?: Id[];
+  /**
+   * The person has deleted what this creates. An earlier try may have brought it to the back end: there it
+   * is looked for, among all that was made before this moment, and deleted too.
+   */
+  takenBack?: Time;
 }
 
 /** The work that waits for one item. */

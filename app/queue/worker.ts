@@ -190,7 +190,8 @@ export function* processNextPendingJob(job: QueueJob, run = newRun()): SagaItera
   } catch (error) {
     const left: QueueTask[] = yield select(tasksByJobId, job.id);
     const isChanged = left.some((task) => !tasks.includes(task));
-    return yield call(close, job.id, { token, error, isChanged });
+    const isHidden = tasks.some((task) => task.takenBack);
+    return yield call(close, job.id, { token, error, isChanged, isHidden });
   }
 }
 
@@ -200,13 +201,18 @@ interface Failure {
   error: unknown;
   /** Something was changed meanwhile, and may be what the back end missed. */
   isChanged: boolean;
+  /** Nobody would see the error, nor try again. */
+  isHidden: boolean;
 }
 
 /** What a failure means for the job, and whether the next one may follow at once. */
-function* close(jobId: string, { token, error, isChanged }: Failure): SagaIterator<boolean> {
+function* close(
+  jobId: string,
+  { token, error, isChanged, isHidden }: Failure,
+): SagaIterator<boolean> {
   // The back end may just have come back, and the item with it.
   const isDoubtful = isMissing(error) && !(yield select(jobError, jobId));
-  if (error instanceof Unsendable || (isRefusedForGood(error) && !isDoubtful)) {
+  if (error instanceof Unsendable || (isRefusedForGood(error) && !isDoubtful && !isHidden)) {
     const fail = isChanged ? postponeJob : setJobError;
     yield put(fail(jobId, getErrorDetails(error)));
     return true;
@@ -256,7 +262,8 @@ function* send(job: QueueJob, tasks: [QueueTask, ...QueueTask[]]): SagaIterator<
     );
   }
   const remoteId: string | null = yield select(entityRemoteId, job.id);
-  if (first.op === OPERATIONS.CREATE && remoteId && remoteId !== job.id) {
+  const isMade = first.op === OPERATIONS.CREATE && remoteId && remoteId !== job.id;
+  if (isMade && !first.takenBack) {
     yield put(completeTask(job.id, first.id)); // the back end has it
     return;
   }
@@ -268,6 +275,7 @@ function* send(job: QueueJob, tasks: [QueueTask, ...QueueTask[]]): SagaIterator<
       remoteId,
       since: first.since,
       known: first.known,
+      takenBack: first.takenBack,
     });
     for (const { id } of tasks) yield put(completeTask(job.id, id));
   } catch (error) {

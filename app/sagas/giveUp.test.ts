@@ -8,7 +8,10 @@ import { idsOf, type Given } from 'app/data/framework';
 import type { Routine } from 'app/data/routines/types';
 import { giveUp, reenqueueJob } from 'app/queue/actions';
 import { entitySyncStatus, hasPendingJobs } from 'app/queue/selectors';
+import { showAlert } from 'app/platform/alert';
 import { tellSyncError } from 'app/services/guards';
+import { currentAccountId } from 'app/state/appState/selectors';
+import { REHYDRATE } from 'app/state/persistence/constants';
 import {
   setActiveFinding,
   setActiveImprovementIdea,
@@ -18,7 +21,7 @@ import type { AppAction } from 'app/state/store';
 
 import { seedId } from '../../backend/seed/ids';
 import { alerts, answerAlert, startSignedIn } from '../../tests/support/app';
-import type { SentRequest } from '../../tests/support/world';
+import type { Fault, SentRequest } from '../../tests/support/world';
 
 jest.mock('app/platform/alert');
 jest.mock('app/platform/files', () => jest.requireActual('../../tests/support/memoryFiles'));
@@ -146,34 +149,79 @@ test.each([
   expect(app.sent().filter(({ request }) => !/^GET/.test(request))).toEqual([]);
 });
 
-test.each<[string, AppAction]>([
+const captures: [string, AppAction][] = [
   ['quick action', quickActions.create({ name: 'Oil', images: [], challenge: null })],
   ['idea', ideas.create({ name: 'Oil', images: [], challenge: null })],
   ['round', routines.create({ routineDefinition: seedId('routineDefinition', 1) })],
-])('a new %s that arrives as it is being deleted goes there, too', async (_, capture) => {
-  const count = () => {
-    const { quickActions: actions, ideas: all, routines: rounds } = app.world.db;
-    return [actions, all, rounds].map((table) => table.all().length);
-  };
-  const before = count();
-  const isCreation = ({ request }: SentRequest) => request.startsWith('POST {o}/');
-  for (const late of [0, 3_000]) {
-    app.world.rule = (sent) => (isCreation(sent) ? { status: 500 } : undefined);
-    await app.run(capture, 8_000);
-    const id = Object.values(app.state().queue.jobs).find(({ error }) => error)!.id;
-    tellSyncError(id);
-    app.world.rule = (sent) => (isCreation(sent) && late ? { late } : undefined);
-    while (late ? app.world.underWay.size === 0 : statusOf(id) === 'error')
-      await app.world.pass(100);
-    expect(count()).not.toEqual(before);
-    answerAlert('Delete');
-    await app.world.pass(10_000);
-    expect(count()).toEqual(before);
-    expect(hasPendingJobs(app.state())).toBe(false);
-  }
+];
+const isCreation = ({ request }: SentRequest) => request.startsWith('POST {o}/');
+const stuckId = () => Object.values(app.state().queue.jobs).find(({ error }) => error)!.id;
+const countThere = () => {
+  const { quickActions: actions, ideas: all, routines: rounds } = app.world.db;
+  return [actions, all, rounds].reduce((sum, table) => sum + table.all().length, 0);
+};
+
+test('what the app goes on sending by itself can’t be thrown away', async () => {
+  app.world.rule = (sent) => (isCreation(sent) ? { status: 503 } : undefined);
+  const before = countThere();
+  for (const [, capture] of captures) await app.run(capture, 6_000);
+  const id = stuckId();
+  tellSyncError(id);
+  const [, message, buttons] = jest.mocked(showAlert).mock.lastCall!;
+  expect(message).toMatch(/The app keeps trying by itself\.$/);
+  expect(buttons!.map(({ text }) => text)).toEqual(['Cancel', 'Retry']);
+  await app.run(giveUp(id));
+  app.world.rule = () => undefined;
+  await app.world.pass(60_000);
+  expect([countThere(), hasPendingJobs(app.state())]).toEqual([before + 3, false]);
 });
 
-test('a change that arrives as it is being given up shows', async () => {
+/** From now on the back end refuses everything, and the answer to the first creation gets lost. */
+async function captureAndDelete(capture: AppAction, fault: Fault) {
+  app.world.rule = (sent) => {
+    if (!isCreation(sent)) return undefined;
+    app.world.rule = () => ({ status: 403 });
+    return fault;
+  };
+  await app.run(capture, 30_000);
+  tellSyncError(stuckId());
+  answerAlert('Delete');
+  expect(alerts().at(-1)).toMatch(/^Delete .*\?: /);
+  answerAlert('Delete');
+  await app.world.pass(10_000);
+  expect(hasPendingJobs(app.state())).toBe(false);
+}
+
+test.each(captures)(
+  'a refused %s that has arrived in truth is deleted there too, however long that takes',
+  async (_, capture) => {
+    const before = countThere();
+    await captureAndDelete(capture, 'brokenOff');
+    expect(countThere()).toBe(before + 1);
+    const kept = JSON.parse(JSON.stringify(app.state()));
+    app.store.dispatch({ type: REHYDRATE, payload: { ...kept, queue: { ...kept.queue } } });
+    await app.world.pass(10 * 60_000);
+    app.world.rule = () => undefined;
+    await app.world.pass(60_000);
+    expect([countThere(), alerts()]).toEqual([before, []]);
+    expect(JSON.stringify(app.state().data)).not.toContain('"Oil"');
+  },
+);
+
+test('what she has made of the same name since, with another device, stays', async () => {
+  const capture = captures[0]![1];
+  await captureAndDelete(capture, { status: 503 });
+  await app.world.pass(3 * 60_000);
+  const { db, ask } = app.world;
+  const token = [...db.sessions.keys()].at(-1)!;
+  const { organization } = db.accounts.get(currentAccountId(app.state())!);
+  await ask('POST', `/organizations/${organization}/quick-actions`, token, { name: 'Oil' });
+  app.world.rule = () => undefined;
+  await app.world.pass(60_000);
+  expect(db.quickActions.all().filter(({ name }) => name === 'Oil')).toHaveLength(1);
+});
+
+test('a change that goes out again meanwhile is not given up', async () => {
   const isChange = ({ request }: SentRequest) => request.startsWith('PATCH');
   app.world.rule = (sent) => (isChange(sent) ? { status: 500 } : undefined);
   await app.run(quickActions.updateSingle({ notes: 'Mine' }), 8_000);

@@ -1,5 +1,5 @@
 import type { SagaIterator } from 'redux-saga';
-import { delay, put, take } from 'redux-saga/effects';
+import { delay, put } from 'redux-saga/effects';
 
 import { isInDoubt } from 'app/data/arrivals';
 import { create } from 'app/data/findings/actions';
@@ -9,22 +9,16 @@ import { isLocal, type Read } from 'app/data/framework';
 import { routineById } from 'app/data/routines/selectors';
 import type { Routine } from 'app/data/routines/types';
 import { teskKinds } from 'app/data/teskKinds';
-import { dropJob, type giveUp } from 'app/queue/actions';
-import { ENTITIES, SET_ID_MAP_VALUE } from 'app/queue/constants';
+import { dropJob, takeBack, type giveUp } from 'app/queue/actions';
+import { ENTITIES } from 'app/queue/constants';
 import {
   noteSentFindings,
   raisedIn,
   replaceFindings,
   storeRoutine,
 } from 'app/queue/handlers/raisedFindings';
-import { deleteItem, fetchItem, forgetItem, removeItem } from 'app/queue/items';
-import {
-  currentJobId,
-  entityRemoteId,
-  isCreationWaiting,
-  jobById,
-  presentId,
-} from 'app/queue/selectors';
+import { fetchItem, forgetItem, hideItem, removeItem } from 'app/queue/items';
+import { isCreationWaiting, isRefused, jobById, presentId } from 'app/queue/selectors';
 import type { QueueEntity } from 'app/queue/types';
 import { NavigationService } from 'app/services/navigation/navigationService';
 import { deleteFinding } from 'app/services/updateRoutine';
@@ -37,7 +31,6 @@ import {
 import { alertFailure } from 'app/state/network/alertFailure';
 import { isMissing } from 'app/state/network/failures';
 import { read } from 'app/state/read';
-import type { RootState } from 'app/state/store';
 import type { Id } from 'app/utils/types';
 
 import { messages } from './messages';
@@ -53,12 +46,10 @@ const views = {
 } as const;
 
 /** Drops what waits for an item. A new one goes with it, of any other the back end's copy is shown. */
-export function* giveUpSaga({
-  payload: { id, isNew },
-}: ReturnType<typeof giveUp>): SagaIterator<void> {
+export function* giveUpSaga({ payload: { id } }: ReturnType<typeof giveUp>): SagaIterator<void> {
   const entity = (yield* read(jobById, id))?.entity;
-  if (!entity) return;
-  if (isNew || (yield* read(isCreationWaiting, id))) {
+  if (!entity || !(yield* read(isRefused, id))) return;
+  if (yield* read(isCreationWaiting, id)) {
     yield* deleteNew(entity, id);
     return;
   }
@@ -88,25 +79,12 @@ function* deleteNew(entity: QueueEntity, id: Id): SagaIterator<void> {
     deleteFinding(finding);
     return;
   }
-  const isBeingMade = (yield* read(currentJobId)) === id;
-  yield* removeItem(entity, id);
-  if (entity === ENTITIES.FINDING) return;
-  // What is on its way can't be called back.
-  while (isBeingMade && !(yield* read(idThere, id))) yield take(SET_ID_MAP_VALUE);
-  const made = yield* read(idThere, id);
-  if (!made) return;
-  try {
-    yield* deleteItem(entity, made);
-    yield* removeItem(entity, made);
-  } catch {
-    alertFailure(messages.errorTitle, messages.deleteErrorMessage);
+  if (entity === ENTITIES.FINDING || !isInDoubt(id)) {
+    yield* removeItem(entity, id);
+    return;
   }
-}
-
-/** The id of an item on the back end, as soon as it is there. */
-function idThere(state: RootState, id: Id): Id | null {
-  const made = entityRemoteId(state, id);
-  return made && !isLocal(made) ? made : null;
+  yield put(takeBack(id));
+  yield* hideItem(entity, id);
 }
 
 /** The findings that were raised in it stay, and from now on wait by themselves. */

@@ -1,10 +1,12 @@
-import { showAlert } from 'app/platform/alert';
+import { showAlert, type AlertButton } from 'app/platform/alert';
 import { giveUp, reenqueueJob } from 'app/queue/actions';
 import {
   capturedName,
   entitySyncStatus,
   isBeingSent,
   isCreationWaiting,
+  isRefused,
+  jobById,
   jobError,
 } from 'app/queue/selectors';
 import { isOffline } from 'app/state/network/selectors';
@@ -13,6 +15,8 @@ import { IntlService } from 'app/utils/intlService';
 import { messageScope, type MessageDescriptor } from 'app/utils/messages';
 import { sharedMessages } from 'app/utils/sharedMessages';
 import type { Id } from 'app/utils/types';
+
+import { askToDelete, askToDiscard } from './askFirst';
 
 const offlineMessages = messageScope('tovima.utils.runIfOnline', {
   notAvailableTitle: { id: 'unavailableTitle', text: 'Not available' },
@@ -32,6 +36,7 @@ const unsyncedMessages = messageScope('tovima.utils.runIfSynced', {
 export const syncErrorMessages = messageScope('tovima.containers.SyncStatusBadge', {
   errorTitle: 'Something went wrong',
   errorMessage: 'An error occurred during synchronization.\n\nDetails: {details}',
+  goesOnMessage: 'The app keeps trying by itself.',
   retryButton: 'Retry',
   cancelButton: 'Cancel',
 });
@@ -67,30 +72,44 @@ export function runIfDeletable(entityId: Id, action: () => void): void {
 }
 
 /**
- * Says why the back end lacks changes of an item. They can be sent again, or given up: then the back end's
- * copy shows, and of a new item nothing is left.
+ * Says why the back end lacks changes of an item. They can be sent again. What was refused for good can
+ * also be given up: then the back end's copy shows, and of a new item nothing is left.
  */
 export function tellSyncError(entityId: Id): void {
   const { dispatch, getState } = getStore();
   const { formatMessage } = IntlService.getIntl();
-  const isNew = isCreationWaiting(getState(), entityId);
-  const drop = () => void dispatch(giveUp(entityId, isNew));
+  const state = getState();
   // A round tells of its findings too: nobody must take them for the round itself.
-  const name = capturedName(getState(), entityId);
-  const details = jobError(getState(), entityId);
-  const message = formatMessage(syncErrorMessages.errorMessage, { details });
-  showAlert(formatMessage(syncErrorMessages.errorTitle), name ? `${name}\n\n${message}` : message, [
-    {
-      text: formatMessage(isNew ? sharedMessages.delete : sharedMessages.discardChanges),
-      style: 'destructive',
-      onPress: () => (isNew ? drop() : runIfOnline(drop)),
-    },
+  const name = capturedName(state, entityId);
+  const details = jobError(state, entityId);
+  const isStuck = isRefused(state, entityId);
+  const message = [
+    name,
+    formatMessage(syncErrorMessages.errorMessage, { details }),
+    !isStuck && formatMessage(syncErrorMessages.goesOnMessage),
+  ];
+  showAlert(formatMessage(syncErrorMessages.errorTitle), message.filter(Boolean).join('\n\n'), [
+    ...(isStuck ? [wayOut(entityId)] : []),
     { text: formatMessage(syncErrorMessages.cancelButton), style: 'cancel' },
     {
       text: formatMessage(syncErrorMessages.retryButton),
       onPress: () => void dispatch(reenqueueJob(entityId)),
     },
   ]);
+}
+
+/** Throws away what the back end has refused, once the person has confirmed it. */
+function wayOut(entityId: Id): AlertButton {
+  const { dispatch, getState } = getStore();
+  const { formatMessage } = IntlService.getIntl();
+  const drop = () => void dispatch(giveUp(entityId));
+  const { entity } = jobById(getState(), entityId)!;
+  const isNew = isCreationWaiting(getState(), entityId);
+  return {
+    text: formatMessage(isNew ? sharedMessages.delete : sharedMessages.discardChanges),
+    style: 'destructive',
+    onPress: () => (isNew ? askToDelete(entity, drop) : runIfOnline(() => askToDiscard(drop))),
+  };
 }
 
 /** Whether changes of the item wait, and nothing speaks against their being sent at once. */

@@ -853,6 +853,8 @@ export default messageCatalog({
   'tovima.components.NotFoundComponent.title': 'Hier gibt es nichts zu sehen',
   'tovima.components.NotFoundComponent.content': 'Der gesuchte Inhalt wurde entfernt',
   'tovima.hocs.withDiscardChangesConfirmation.discardChanges': 'Änderungen verwerfen',
+  'tovima.hocs.withDiscardChangesConfirmation.discardMessage':
+    'Ihre letzten Änderungen gehen verloren. Das lässt sich nicht rückgängig machen.',
   'tovima.hocs.withDiscardChangesConfirmation.saveChangesOptions': 'Speichern und schließen',
 
   'tovima.navigation.TabBar.home': 'Startseite',
@@ -899,6 +901,7 @@ export default messageCatalog({
   'tovima.containers.SyncStatusBadge.errorTitle': 'Etwas ist schiefgelaufen',
   'tovima.containers.SyncStatusBadge.errorMessage':
     'Bei der Synchronisierung ist ein Fehler aufgetreten.\n\nDetails: {details}',
+  'tovima.containers.SyncStatusBadge.goesOnMessage': 'Die App versucht es von selbst weiter.',
   'tovima.containers.SyncStatusBadge.retryButton': 'Erneut versuchen',
   'tovima.containers.SyncStatusBadge.cancelButton': 'Abbrechen',
   'tovima.containers.SyncStatusBadge.pendingStateExplanationTitle': 'Offline-Inhalt',

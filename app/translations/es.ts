@@ -82,6 +82,8 @@ export default messageCatalog({
   'tovima.containers.SyncStatusBadge.errorTitle': 'Algo salió mal',
   'tovima.containers.SyncStatusBadge.errorMessage':
     'Ocurrió un error al sincronizar.\n\nDetalles: {details}',
+  'tovima.containers.SyncStatusBadge.goesOnMessage':
+    'La aplicación lo sigue intentando por sí sola.',
   'tovima.containers.SyncStatusBadge.retryButton': 'Reintentar',
   'tovima.containers.SyncStatusBadge.cancelButton': 'Cancelar',
   'tovima.containers.SyncStatusBadge.pendingStateExplanationTitle': 'Contenido offline',
@@ -110,6 +112,8 @@ export default messageCatalog({
   'tovima.components.commentCard.replyButton': 'Responder',
 
   'tovima.hocs.withDiscardChangesConfirmation.discardChanges': 'Descartar cambios',
+  'tovima.hocs.withDiscardChangesConfirmation.discardMessage':
+    'Se perderán tus últimos cambios. No podrás deshacer esta acción.',
   'tovima.hocs.withDiscardChangesConfirmation.saveChangesOptions': 'Guardar y cerrar',
 
   'tovima.hocs.withImagePicking.errorTitle': 'No se pudo procesar tu foto',

@@ -82,6 +82,8 @@ export default messageCatalog({
   'tovima.containers.SyncStatusBadge.errorTitle': 'Un problème est survenu',
   'tovima.containers.SyncStatusBadge.errorMessage':
     'Une erreur est survenue pendant la synchronisation.\n\nDétails : {details}',
+  'tovima.containers.SyncStatusBadge.goesOnMessage':
+    "L'application continue d'essayer d'elle-même.",
   'tovima.containers.SyncStatusBadge.retryButton': 'Réessayer',
   'tovima.containers.SyncStatusBadge.cancelButton': 'Annuler',
   'tovima.containers.SyncStatusBadge.pendingStateExplanationTitle': 'Contenu hors connexion',
@@ -111,6 +113,8 @@ export default messageCatalog({
   'tovima.components.commentCard.replyButton': 'Répondre',
 
   'tovima.hocs.withDiscardChangesConfirmation.discardChanges': 'Abandonner les modifications',
+  'tovima.hocs.withDiscardChangesConfirmation.discardMessage':
+    'Vos dernières modifications seront perdues. Cette action est irréversible.',
   'tovima.hocs.withDiscardChangesConfirmation.saveChangesOptions': 'Sauvegarder et fermer',
 
   'tovima.hocs.withImagePicking.errorTitle': 'Impossible de créer votre photo',

@@ -81,6 +81,7 @@ export default messageCatalog({
   'tovima.containers.SyncStatusBadge.errorTitle': 'Qualcosa è andato storto',
   'tovima.containers.SyncStatusBadge.errorMessage':
     'Si è verificato un errore durante la sincronizzazione.\n\nDettagli: {details}',
+  'tovima.containers.SyncStatusBadge.goesOnMessage': "L'app continua a provarci da sola.",
   'tovima.containers.SyncStatusBadge.retryButton': 'Riprova',
   'tovima.containers.SyncStatusBadge.cancelButton': 'Annullare',
   'tovima.containers.SyncStatusBadge.pendingStateExplanationTitle': 'Contenuto offline',
@@ -109,6 +110,8 @@ export default messageCatalog({
   'tovima.components.commentCard.replyButton': 'Rispondi',
 
   'tovima.hocs.withDiscardChangesConfirmation.discardChanges': 'Ignora le modifiche',
+  'tovima.hocs.withDiscardChangesConfirmation.discardMessage':
+    "Le tue ultime modifiche andranno perse. L'azione non si può annullare.",
   'tovima.hocs.withDiscardChangesConfirmation.saveChangesOptions': 'Salva e chiudi',
 
   'tovima.hocs.withImagePicking.errorTitle': 'Impossibile elaborare la foto',

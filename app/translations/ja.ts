@@ -63,6 +63,7 @@ export default messageCatalog({
   'tovima.containers.SyncStatusBadge.errorTitle': '問題が発生しました',
   'tovima.containers.SyncStatusBadge.errorMessage':
     '同期中にエラーが発生しました。\n\n詳細： {details}',
+  'tovima.containers.SyncStatusBadge.goesOnMessage': 'アプリが自動的に再試行を続けます。',
   'tovima.containers.SyncStatusBadge.retryButton': '再試行',
   'tovima.containers.SyncStatusBadge.cancelButton': 'キャンセル',
   'tovima.containers.SyncStatusBadge.pendingStateExplanationTitle': '未アップロードの内容',
@@ -84,6 +85,8 @@ export default messageCatalog({
   'tovima.components.commentCard.seeOriginal': '原文を見る（{lang}）',
   'tovima.components.commentCard.replyButton': '返信',
   'tovima.hocs.withDiscardChangesConfirmation.discardChanges': '変更を破棄',
+  'tovima.hocs.withDiscardChangesConfirmation.discardMessage':
+    '最新の変更は失われます。この操作は取り消せません。',
   'tovima.hocs.withDiscardChangesConfirmation.saveChangesOptions': '保存して閉じる',
   'tovima.hocs.withImagePicking.errorTitle': '写真を処理できませんでした',
   'tovima.hocs.withImagePicking.errorMessage': 'もう一度お試しください。',

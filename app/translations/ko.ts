@@ -64,6 +64,7 @@ export default messageCatalog({
   'tovima.containers.SyncStatusBadge.errorTitle': '문제가 발생했습니다',
   'tovima.containers.SyncStatusBadge.errorMessage':
     '동기화 중 오류가 발생했습니다.\n\n세부 정보 : {details}',
+  'tovima.containers.SyncStatusBadge.goesOnMessage': '앱이 자동으로 계속 다시 시도합니다.',
   'tovima.containers.SyncStatusBadge.retryButton': '다시 시도',
   'tovima.containers.SyncStatusBadge.cancelButton': '취소',
   'tovima.containers.SyncStatusBadge.pendingStateExplanationTitle': '오프라인 콘텐츠',
@@ -85,6 +86,8 @@ export default messageCatalog({
   'tovima.components.commentCard.seeOriginal': '원문 보기( {lang} )',
   'tovima.components.commentCard.replyButton': '답글',
   'tovima.hocs.withDiscardChangesConfirmation.discardChanges': '변경 내용 버리기',
+  'tovima.hocs.withDiscardChangesConfirmation.discardMessage':
+    '마지막 변경 내용이 사라지며 되돌릴 수 없습니다.',
   'tovima.hocs.withDiscardChangesConfirmation.saveChangesOptions': '저장하고 닫기',
   'tovima.hocs.withImagePicking.errorTitle': '사진을 처리하지 못했습니다',
   'tovima.hocs.withImagePicking.errorMessage': '다시 시도하십시오.',

@@ -81,6 +81,7 @@ export default messageCatalog({
   'tovima.containers.SyncStatusBadge.errorTitle': 'Algo deu errado',
   'tovima.containers.SyncStatusBadge.errorMessage':
     'Ocorreu um erro durante a sincronização.\n\nDetalhes: {details}',
+  'tovima.containers.SyncStatusBadge.goesOnMessage': 'O aplicativo continua tentando sozinho.',
   'tovima.containers.SyncStatusBadge.retryButton': 'Tentar de novo',
   'tovima.containers.SyncStatusBadge.cancelButton': 'Cancelar',
   'tovima.containers.SyncStatusBadge.pendingStateExplanationTitle': 'Conteúdo offline',
@@ -109,6 +110,8 @@ export default messageCatalog({
   'tovima.components.commentCard.replyButton': 'Responder',
 
   'tovima.hocs.withDiscardChangesConfirmation.discardChanges': 'Descartar alterações',
+  'tovima.hocs.withDiscardChangesConfirmation.discardMessage':
+    'Suas últimas alterações serão perdidas. Não é possível desfazer esta ação.',
   'tovima.hocs.withDiscardChangesConfirmation.saveChangesOptions': 'Salvar e fechar',
 
   'tovima.hocs.withImagePicking.errorTitle': 'Não foi possível processar a foto',

@@ -81,6 +81,7 @@ export default messageCatalog({
   'tovima.containers.SyncStatusBadge.errorTitle': 'Что-то пошло не так',
   'tovima.containers.SyncStatusBadge.errorMessage':
     'При синхронизации произошла ошибка.\n\nПодробности: {details}',
+  'tovima.containers.SyncStatusBadge.goesOnMessage': 'Приложение само продолжает попытки.',
   'tovima.containers.SyncStatusBadge.retryButton': 'Повторить',
   'tovima.containers.SyncStatusBadge.cancelButton': 'Отмена',
   'tovima.containers.SyncStatusBadge.pendingStateExplanationTitle': 'Сохранено на устройстве',
@@ -110,6 +111,8 @@ export default messageCatalog({
   'tovima.components.commentCard.replyButton': 'Ответить',
 
   'tovima.hocs.withDiscardChangesConfirmation.discardChanges': 'Не сохранять',
+  'tovima.hocs.withDiscardChangesConfirmation.discardMessage':
+    'Последние изменения пропадут. Отменить это нельзя.',
   'tovima.hocs.withDiscardChangesConfirmation.saveChangesOptions': 'Сохранить и закрыть',
 
   'tovima.hocs.withImagePicking.errorTitle': 'Не удалось сделать фото',

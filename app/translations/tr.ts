@@ -84,6 +84,8 @@ export default messageCatalog({
   'tovima.containers.SyncStatusBadge.errorTitle': 'Bir şeyler ters gitti',
   'tovima.containers.SyncStatusBadge.errorMessage':
     'Eşitleme sırasında bir hata oluştu.\n\nAyrıntılar: {details}',
+  'tovima.containers.SyncStatusBadge.goesOnMessage':
+    'Uygulama kendiliğinden denemeye devam ediyor.',
   'tovima.containers.SyncStatusBadge.retryButton': 'Tekrar dene',
   'tovima.containers.SyncStatusBadge.cancelButton': 'İptal',
   'tovima.containers.SyncStatusBadge.pendingStateExplanationTitle': 'Çevrimdışı içerik',
@@ -110,7 +112,9 @@ export default messageCatalog({
   'tovima.components.commentCard.seeOriginal': 'Orijinalini gör ( {lang} )',
   'tovima.components.commentCard.replyButton': 'yanıtla',
 
-  'tovima.hocs.withDiscardChangesConfirmation.discardChanges': 'Kaydetmeden kapat',
+  'tovima.hocs.withDiscardChangesConfirmation.discardChanges': 'Değişikliklerden vazgeç',
+  'tovima.hocs.withDiscardChangesConfirmation.discardMessage':
+    'Son değişiklikleriniz kaybolacak. Bu işlem geri alınamaz.',
   'tovima.hocs.withDiscardChangesConfirmation.saveChangesOptions': 'Kaydet ve kapat',
 
   'tovima.hocs.withImagePicking.errorTitle': 'Fotoğraf çekilemedi',

@@ -81,6 +81,7 @@ export default messageCatalog({
   'tovima.containers.SyncStatusBadge.errorTitle': 'Щось пішло не так',
   'tovima.containers.SyncStatusBadge.errorMessage':
     'Під час синхронізації сталася помилка.\n\nПодробиці: {details}',
+  'tovima.containers.SyncStatusBadge.goesOnMessage': 'Застосунок сам продовжує спроби.',
   'tovima.containers.SyncStatusBadge.retryButton': 'Повторити',
   'tovima.containers.SyncStatusBadge.cancelButton': 'Скасувати',
   'tovima.containers.SyncStatusBadge.pendingStateExplanationTitle': 'Збережено на пристрої',
@@ -109,6 +110,8 @@ export default messageCatalog({
   'tovima.components.commentCard.replyButton': 'Відповісти',
 
   'tovima.hocs.withDiscardChangesConfirmation.discardChanges': 'Не зберігати',
+  'tovima.hocs.withDiscardChangesConfirmation.discardMessage':
+    'Останні зміни буде втрачено. Скасувати це не можна.',
   'tovima.hocs.withDiscardChangesConfirmation.saveChangesOptions': 'Зберегти й закрити',
 
   'tovima.hocs.withImagePicking.errorTitle': 'Не вдалося зробити фото',

@@ -81,6 +81,7 @@ export default messageCatalog({
   'tovima.containers.SyncStatusBadge.errorTitle': 'Kukhona okungahambanga kahle',
   'tovima.containers.SyncStatusBadge.errorMessage':
     'Ukuthumela kwehlulekile.\n\nImininingwane: {details}',
+  'tovima.containers.SyncStatusBadge.goesOnMessage': 'Uhlelo luyaqhubeka nokuzama ngokwalo.',
   'tovima.containers.SyncStatusBadge.retryButton': 'Zama futhi',
   'tovima.containers.SyncStatusBadge.cancelButton': 'Khansela',
   'tovima.containers.SyncStatusBadge.pendingStateExplanationTitle': 'Akukathunyelwa',
@@ -110,6 +111,8 @@ export default messageCatalog({
   'tovima.components.commentCard.replyButton': 'Phendula',
 
   'tovima.hocs.withDiscardChangesConfirmation.discardChanges': 'Lahla izinguquko',
+  'tovima.hocs.withDiscardChangesConfirmation.discardMessage':
+    'Izinguquko zakho zakamuva zizolahleka. Ngeke usakwazi ukuzibuyisa.',
   'tovima.hocs.withDiscardChangesConfirmation.saveChangesOptions': 'Londoloza uvale',
 
   'tovima.hocs.withImagePicking.errorTitle': 'Isithombe asithathekanga',

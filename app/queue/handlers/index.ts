@@ -3,6 +3,7 @@ import { findingCreateHandler } from './finding';
 import { improvementIdeaCreateHandler, improvementIdeaUpdateHandler } from './improvementIdea';
 import { quickActionCreateHandler, quickActionUpdateHandler } from './quickAction';
 import { routineCreateHandler, routineUpdateHandler } from './routine';
+import { takeBackHandler } from './takeBack';
 import type { JobHandler } from './types';
 
 const handlers: Partial<Record<`${QueueEntity} ${QueueOperation}`, JobHandler>> = {
@@ -16,5 +17,6 @@ const handlers: Partial<Record<`${QueueEntity} ${QueueOperation}`, JobHandler>> 
 };
 
 export function getJobTaskHandler(job: QueueJob, task: QueueTask): JobHandler | undefined {
+  if (task.takenBack) return takeBackHandler(job.entity);
   return handlers[`${job.entity} ${task.op}`];
 }

@@ -49,24 +49,25 @@ import {
   storeRoutine,
 } from './raisedFindings';
 import { sendLists } from './sendLists';
-import type { JobHandler } from './types';
+import type { Finder, HandlerCall, JobHandler } from './types';
 import { uploadFor } from './uploads';
 import { withLink } from './withLink';
 
-export const routineCreateHandler: JobHandler = function* create({ data, localId, since, known }) {
+/** What is sent of a new routine: what was refused of the first try she may have mended since. */
+function* creationOf({ data, localId }: HandlerCall): SagaIterator<Given<Routine>> {
   const { id: _, capturedAt: __, ...routine } = data as Given<Routine> & { capturedAt?: Time };
-  const { createdBy, routineDefinition, name } = routine;
-  const tasks = yield* read(tasksByJobId, localId);
-  const photos = pathsIn(tasks.map((task) => task.data));
-  // What was refused of the first try she may have mended since.
   const waiting = yield* read(waitingRoutineChange, localId);
-  const { selectedTeam, siteAttributes, ...latest } = yield* read(
-    applyRoutineChange,
-    routine,
-    waiting,
-  );
-  const body = { ...routine, name: latest.name, selectedTeam, siteAttributes };
-  const capture = { id: localId, since, known, texts: [name, body.name], photos };
+  const { name, selectedTeam, siteAttributes } = yield* read(applyRoutineChange, routine, waiting);
+  return { ...routine, name, selectedTeam, siteAttributes };
+}
+
+export const findRoutine: Finder<Routine> = function* find(task) {
+  const { data, localId, since, known, takenBack: until } = task;
+  const { createdBy, routineDefinition, name } = yield* creationOf(task);
+  const tasks = yield* read(tasksByJobId, localId);
+  const photos = pathsIn(tasks.map((one) => one.data));
+  const texts = [data.name as string, name];
+  const capture = { id: localId, since, until, known, texts, photos };
   const sent = yield* findSent<Routine>(capture, function* (notBefore) {
     const found = yield* newestItems({
       path: '{o}/routines',
@@ -85,9 +86,18 @@ export const routineCreateHandler: JobHandler = function* create({ data, localId
     }));
     return yield* read(withOwners, localId, sightings);
   });
+  return { capture, sent };
+};
 
+export const routineCreateHandler: JobHandler = function* create(task) {
+  const { localId } = task;
+  const { capture, sent } = yield* findRoutine(task);
+  const body = yield* creationOf(task);
   const created =
-    sent ?? (yield* send(capture, () => sendRoutine(CREATE, 'POST', '{o}/routines', body)));
+    sent ??
+    (yield* send({ ...capture, texts: [body.name] }, () =>
+      sendRoutine(CREATE, 'POST', '{o}/routines', body),
+    ));
   yield put(setIdMapValue(localId, created.id));
   yield* storeRoutine(created);
   if ((yield* read(activeRoutineId)) === localId) yield put(setActiveRoutine(created.id));

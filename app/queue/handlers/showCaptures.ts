@@ -29,8 +29,8 @@ export function* showCaptures(): SagaIterator<void> {
 }
 
 function* showCapture({ id, entity, tasks }: QueueJob): SagaIterator<void> {
-  const data = tasks.find(({ op }) => op === OPERATIONS.CREATE)?.data;
-  if (!data) return;
+  const { data, takenBack } = tasks.find(({ op }) => op === OPERATIONS.CREATE) ?? {};
+  if (!data || takenBack) return;
   if (entity === ENTITIES.ROUTINE) {
     if (yield* read(normalizedRoutineById, id)) return;
     const waiting = yield* read(waitingRoutineChange, id);

@@ -50,7 +50,7 @@ import { laterTasks, tasksByJobId } from '../selectors';
 import type { QueueTask, TaskData } from '../types';
 import { withOwners } from '../withOwners';
 import { tellOfFullTeam, withinTeam } from './fullTeams';
-import type { JobHandler } from './types';
+import type { Finder, JobHandler } from './types';
 import { sendLists } from './sendLists';
 import { noteSentPhotos, sendable, uploadFor, uploadPhotos } from './uploads';
 import { withLink } from './withLink';
@@ -70,15 +70,21 @@ export interface Sending<Changes extends Item> {
 
 const SENT_WHOLE = pathsInItems(({ isSentWhole }) => isSentWhole);
 
+export const findTesk = (kind: TeskKind): Finder<Tesk> =>
+  function* find({ data, localId: id, since, known, takenBack: until }) {
+    const edits = yield* read(laterTasks, id);
+    const capture = yield* captureOf(kind, data, { id, since, until, known, edits });
+    const look = (notBefore: number) => sightings(kind, data, capture, notBefore);
+    return { capture, sent: yield* findSent<Tesk>(capture, look) };
+  };
+
 export function createHandler<Changes extends Item>(sending: Sending<Changes>): JobHandler {
   const { kind } = sending;
-  return function* create({ data, localId, since, known }) {
+  return function* create(task) {
+    const { data, localId } = task;
     const [path] = PHOTO_LISTS[kind.type];
     const edits = yield* read(laterTasks, localId);
-    const capture = yield* captureOf(kind, data, { id: localId, since, known, edits });
-    const sent = yield* findSent<Tesk>(capture, (notBefore) =>
-      sightings(kind, data, capture, notBefore),
-    );
+    const { capture, sent } = yield* findTesk(kind)(task);
     // What was refused of the first try she may have mended since.
     const ids: Id[] = sent ? [] : yield call(uploadPhotos, photosLeft(path, data, edits));
     const changes = joinedData(yield* read(laterTasks, localId));
@@ -144,14 +150,12 @@ function photosLeft(path: string, data: TaskData, edits: QueueTask[]): string[] 
 function* captureOf(
   { type }: TeskKind,
   data: TaskData,
-  { id, since, known, edits }: Pick<Capture, 'id' | 'since' | 'known'> & { edits: QueueTask[] },
+  { edits, ...marks }: Pick<Capture, 'id' | 'since' | 'until' | 'known'> & { edits: QueueTask[] },
 ): SagaIterator<Capture> {
   const all = [data, ...edits.map((edit) => edit.data)];
   const left = yield* sendable(photosLeft(PHOTO_LISTS[type][0], data, edits));
   return {
-    id,
-    since,
-    known,
+    ...marks,
     // Each try bore the name that it had by then.
     texts: all.map(({ name }) => name as string | undefined),
     photos: pathsIn(all),

@@ -1,5 +1,6 @@
 import type { SagaIterator } from 'redux-saga';
 
+import type { Capture } from 'app/data/arrivals';
 import type { Id, Time } from 'app/utils/types';
 
 import type { TaskData } from '../types';
@@ -15,7 +16,14 @@ export interface HandlerCall {
   since: Time;
   /** Items of the same name that the device knew by then. */
   known?: Id[];
+  /** Only what was made before can have come from it. */
+  takenBack?: Time;
 }
+
+/** What an earlier try has made of a new item, and what tells the two from all others. */
+export type Finder<Item> = (
+  call: HandlerCall,
+) => SagaIterator<{ capture: Capture; sent: Item | undefined }>;
 
 /** Ends only when the back end has accepted the change and the store shows it; fails by throwing. */
 export type JobHandler = (call: HandlerCall) => SagaIterator<void>;

@@ -41,6 +41,10 @@ export const heardMoment = (): Time | undefined =>
 export const passedMoment = (): Time =>
   heardMoment() ?? new Date(Date.now() - MARGIN_MS).toISOString();
 
+/** A moment, by the same clock, before which everything was made that has gone out so far. */
+export const comingMoment = (): Time =>
+  new Date((answeredAt ?? Date.now()) + MARGIN_MS).toISOString();
+
 /** Whether a time lies in the back end's future, so that it is by the clock of some device. */
 export const isAhead = (time: Time): boolean =>
   answeredAt !== undefined && Date.parse(time) > answeredAt + MARGIN_MS;

@@ -15,8 +15,6 @@ export const messages = messageScope('tovima.containers.TezkViewScreen', {
   review: 'Review',
   points: '{points, plural, one {# point} other {# points}}',
   improvementIdea: 'Improvement Idea',
-  title: 'Delete Tesk?',
-  message: 'Are you sure you want to delete this Tesk? This action cannot be undone.',
   deleteButton: 'Delete',
   cancelButton: 'Cancel',
   deleteError: 'There was a problem deleting your tesk.',

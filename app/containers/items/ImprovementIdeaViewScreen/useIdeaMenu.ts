@@ -7,6 +7,7 @@ import { improvementIdeaKind } from 'app/data/teskKinds';
 import { fetchSingle, type TeskUpdatePatch } from 'app/data/tesks/actions';
 import { improvementIdeaById, mixpanelSelector } from 'app/data/tesks/selectors';
 import { presentId } from 'app/queue/selectors';
+import { deletionQuestions } from 'app/services/askFirst';
 import { updateIdea } from 'app/services/updateIdea';
 import { useActions } from 'app/state/hooks';
 import { isOffline } from 'app/state/network/selectors';
@@ -54,8 +55,8 @@ export function useIdeaMenu({ idea, ...context }: Props): MenuActions {
     onLink: (patch) => save(patch),
     onDelete: () =>
       askToDelete({
-        title: formatMessage(messages.title),
-        message: formatMessage(messages.message),
+        title: formatMessage(deletionQuestions.improvementIdea.title),
+        message: formatMessage(deletionQuestions.improvementIdea.message),
         confirm: formatMessage(messages.deleteButton),
         cancel: formatMessage(messages.cancelButton),
         event: {

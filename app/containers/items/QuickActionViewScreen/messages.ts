@@ -13,8 +13,6 @@ export const messages = messageScope('tovima.containers.QuickActionViewScreen', 
   review: 'Review',
   points: '{points, plural, one {# point} other {# points}}',
   teskType: 'Quick Action',
-  deleteConfirmationTitle: 'Delete Quick Action?',
-  deleteConfirmationMessage: 'Are you sure you want to delete this Quick Action?',
   unsyncContentAlert:
     "There's some content not uploaded yet. When you have an Internet connection the changes will be synchronized.",
   understoodUnsyncContentAlert: 'Understood',

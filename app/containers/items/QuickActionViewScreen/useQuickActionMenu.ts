@@ -7,6 +7,7 @@ import { idOf } from 'app/data/framework';
 import { deleteSingle, updateSingle } from 'app/data/quickActions/actions';
 import { quickActionById } from 'app/data/quickActions/selectors';
 import { quickActionKind } from 'app/data/teskKinds';
+import { deletionQuestions } from 'app/services/askFirst';
 import { useActions } from 'app/state/hooks';
 import { getStore } from 'app/state/store';
 
@@ -28,8 +29,8 @@ export function useQuickActionMenu({ item, ...context }: Props): MenuActions {
     onLink: (patch) => actions.updateSingle(patch, quickActionById(getStore().getState(), item.id)),
     onDelete: () =>
       askToDelete({
-        title: formatMessage(messages.deleteConfirmationTitle),
-        message: formatMessage(messages.deleteConfirmationMessage),
+        title: formatMessage(deletionQuestions.quickAction.title),
+        message: formatMessage(deletionQuestions.quickAction.message),
         confirm: formatMessage(messages.delete),
         cancel: formatMessage(messages.cancel),
         event: { cycle: item.currentPhase, teskType: 'quickAction' },

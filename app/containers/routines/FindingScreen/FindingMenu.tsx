@@ -4,10 +4,9 @@ import {
   BottomSheetMenu,
   type BottomSheetMenuOption,
 } from 'app/components/BottomSheetMenu/BottomSheetMenu';
-import { showAlert } from 'app/platform/alert';
+import { ENTITIES } from 'app/queue/constants';
+import { askToDelete } from 'app/services/askFirst';
 import { sharedMessages } from 'app/utils/sharedMessages';
-
-import { messages } from './messages';
 
 interface Props {
   isOpen: boolean;
@@ -40,18 +39,7 @@ export function FindingMenu({ isOpen, close, onEdit, onDelete }: Props) {
       iconFamily: 'MaterialIcons',
       onPress() {
         close();
-        showAlert(
-          formatMessage(messages.deleteFindingConfirmationTitle),
-          formatMessage(messages.deleteFindingConfirmationMessage),
-          [
-            {
-              text: formatMessage(sharedMessages.delete),
-              style: 'destructive',
-              onPress: onDelete,
-            },
-            { text: formatMessage(sharedMessages.cancel), style: 'cancel' },
-          ],
-        );
+        askToDelete(ENTITIES.FINDING, onDelete);
       },
     });
   }

@@ -270,12 +270,13 @@ test.each([
   else {
     press('Something went wrong');
     answerAlert('Delete');
+    answerAlert('Delete'); // it asks first
   }
   await wait(20_000);
   expect(shown().routeName).toBe(what === 'corrected' ? 'FindingDetail' : 'Main');
   const raised = world.db.findings.all().filter(({ situation }) => situation.includes('leak'));
   expect(raised.map(({ situation }) => situation)).toEqual(expected);
-  expect([hasPendingJobs(state()), alerts().length]).toEqual([false, expected.length ? 0 : 1]);
+  expect([hasPendingJobs(state()), alerts().length]).toEqual([false, expected.length ? 0 : 2]);
   expect(hasDrafts(state())).toBe(false);
 });
 
@@ -288,6 +289,7 @@ test('one whose change the back end refuses says so, and takes the change back',
   expect(screen.getByText('A bad word')).toBeOnTheScreen();
   press('Something went wrong');
   answerAlert('Discard changes');
+  answerAlert('Discard changes'); // it asks first
   await wait(5_000);
   expect(screen.getByText(situation)).toBeOnTheScreen();
   expect(screen.queryByLabelText('Something went wrong')).toBeNull();

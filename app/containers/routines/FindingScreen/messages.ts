@@ -1,9 +1,6 @@
 import { messageScope } from 'app/utils/messages';
 
 export const messages = messageScope('tovima.containers.FindingScreen', {
-  deleteFindingConfirmationTitle: 'Delete finding?',
-  deleteFindingConfirmationMessage:
-    "This item will be deleted immediately. You can't undo this action.",
   completedAlertText: 'This Finding has already been solved. Tap here to see the result.',
   inProgressAlertText:
     'This Finding is in process of being completed. Tap here to see how it is going.',

@@ -14,7 +14,4 @@ export const messages = messageScope('tovima.containers.Profile.ControlScreen', 
   completeModalMessage: 'You have completed this routine',
   notFoundRoutineTitle: 'No Routine',
   notFoundRoutineMessage: 'The Routine you are looking for has been removed.',
-  deleteRoutineConfirmationTitle: 'Delete Routine?',
-  deleteRoutineConfirmationMessage:
-    "This Routine and its Findings will be deleted permanently. This action can't be undone.",
 });

@@ -1,0 +1,74 @@
+import { showAlert } from 'app/platform/alert';
+import { ENTITIES } from 'app/queue/constants';
+import type { QueueEntity } from 'app/queue/types';
+import { IntlService } from 'app/utils/intlService';
+import { messageScope, type MessageDescriptor } from 'app/utils/messages';
+import { sharedMessages } from 'app/utils/sharedMessages';
+
+const quickAction = messageScope('tovima.containers.QuickActionViewScreen', {
+  deleteConfirmationTitle: 'Delete Quick Action?',
+  deleteConfirmationMessage: 'Are you sure you want to delete this Quick Action?',
+});
+
+const idea = messageScope('tovima.containers.TezkViewScreen', {
+  title: 'Delete Tesk?',
+  message: 'Are you sure you want to delete this Tesk? This action cannot be undone.',
+});
+
+const routine = messageScope('tovima.containers.Profile.ControlScreen', {
+  deleteRoutineConfirmationTitle: 'Delete Routine?',
+  deleteRoutineConfirmationMessage:
+    "This Routine and its Findings will be deleted permanently. This action can't be undone.",
+});
+
+const finding = messageScope('tovima.containers.FindingScreen', {
+  deleteFindingConfirmationTitle: 'Delete finding?',
+  deleteFindingConfirmationMessage:
+    "This item will be deleted immediately. You can't undo this action.",
+});
+
+const discarding = messageScope('tovima.hocs.withDiscardChangesConfirmation', {
+  discardMessage: "Your latest changes will be lost. This action can't be undone.",
+});
+
+interface Question {
+  title: MessageDescriptor;
+  message: MessageDescriptor;
+}
+
+/** What people are asked before an item of each kind is deleted. */
+export const deletionQuestions: Record<QueueEntity, Question> = {
+  [ENTITIES.QUICK_ACTION]: {
+    title: quickAction.deleteConfirmationTitle,
+    message: quickAction.deleteConfirmationMessage,
+  },
+  [ENTITIES.IMPROVEMENT_IDEA]: idea,
+  [ENTITIES.ROUTINE]: {
+    title: routine.deleteRoutineConfirmationTitle,
+    message: routine.deleteRoutineConfirmationMessage,
+  },
+  [ENTITIES.FINDING]: {
+    title: finding.deleteFindingConfirmationTitle,
+    message: finding.deleteFindingConfirmationMessage,
+  },
+};
+
+/** Deletes an item only if the person means it. */
+export const askToDelete = (entity: QueueEntity, onDelete: () => void): void =>
+  ask(deletionQuestions[entity], sharedMessages.delete, onDelete);
+
+/** The same for changes that nobody else has seen yet. */
+export const askToDiscard = (onDiscard: () => void): void =>
+  ask(
+    { title: sharedMessages.discardChanges, message: discarding.discardMessage },
+    sharedMessages.discardChanges,
+    onDiscard,
+  );
+
+function ask({ title, message }: Question, answer: MessageDescriptor, onPress: () => void): void {
+  const { formatMessage } = IntlService.getIntl();
+  showAlert(formatMessage(title), formatMessage(message), [
+    { text: formatMessage(answer), style: 'destructive', onPress },
+    { text: formatMessage(sharedMessages.cancel), style: 'cancel' },
+  ]);
+}
