@@ -1,8 +1,8 @@
 import type { SagaIterator } from 'redux-saga';
-import { delay, fork, put } from 'redux-saga/effects';
+import { call, delay, fork, put } from 'redux-saga/effects';
 
 import { currentAccountSelector } from 'app/data/accounts/selectors';
-import { oneOf, pageOf } from 'app/data/answers';
+import { pageOf } from 'app/data/answers';
 import { findSent, sendNow, type Sighting } from 'app/data/arrivals';
 import { ask } from 'app/data/ask';
 import { callerSelector } from 'app/data/callerSelector';
@@ -10,7 +10,6 @@ import * as challenges from 'app/data/challenges/actions';
 import {
   CREATE_CHALLENGE_REMOTE,
   FETCH_CHALLENGES_LIST_REMOTE,
-  FETCH_SINGLE_CHALLENGE_REMOTE,
   FILTERS,
   REQUEST_PARAMS,
 } from 'app/data/challenges/constants';
@@ -21,7 +20,7 @@ import type { Challenge, ChallengePayload } from 'app/data/challenges/types';
 import { idOf, idsOf, tableOf, type Stored } from 'app/data/framework';
 import { save as saveStreamItems } from 'app/data/streamItems/actions';
 import type { StreamItem } from 'app/data/streamItems/types';
-import { forgetItem, removeItem } from 'app/queue/items';
+import { fetchItem, forgetItem, removeItem } from 'app/queue/items';
 import { applyListChange, listChangeOver } from 'app/queue/listChanges';
 import { changing, leftOut, saveCurrent } from 'app/queue/saveCurrent';
 import { applyTextChange } from 'app/queue/textChanges';
@@ -48,7 +47,7 @@ import { serializeQueryParams, type ListQuery } from 'app/utils/queryParams';
 import type { Id } from 'app/utils/types';
 
 import { drop } from './drop';
-import { fetchPage } from './fetching';
+import { fetchOne, fetchPage } from './fetching';
 import { lookAfter } from './fetchSingleTesk';
 import { messages } from './messages';
 import { reaches } from './reaches';
@@ -71,36 +70,15 @@ export const challengeKind = {
   fetchSingle: challenges.fetchSingle,
 };
 
-export function* fetchSingleChallenge({
-  payload: { id },
-  meta: { onEnd, isQuiet },
-}: ReturnType<typeof challenges.fetchSingle>): SagaIterator<void> {
-  const wasStored = yield* read(challengeKind.byId, id);
-  const hasLeft = function* () {
-    return wasStored !== undefined && !(yield* read(challengeKind.byId, id));
-  };
-  try {
-    const path = `{o}/challenges/${id}`;
-    const challenge = yield* ask(FETCH_SINGLE_CHALLENGE_REMOTE, 'GET', path, {
-      answer: oneOf(challengeEntity),
-    });
-    if (yield* hasLeft()) {
-      onEnd?.('failed'); // what was deleted meanwhile doesn't come back
-      return;
-    }
-    yield* saveCurrent(challenge, challenges.saveSingle(challenge));
-    onEnd?.('found');
-  } catch (error) {
-    if (!isMissing(error)) {
-      onEnd?.('failed');
-      return;
-    }
-    // Several requests may find out, and it is told once.
-    const isTold = isQuiet || (yield* hasLeft());
-    onEnd?.('missing');
-    yield* (isTold ? removeItem : forgetItem)('challenge', id);
-  }
-}
+export const fetchSingleChallenge = (action: ReturnType<typeof challenges.fetchSingle>) =>
+  fetchOne(action, {
+    name: 'challenge',
+    *fetch(id) {
+      const challenge = yield* fetchItem<Challenge>('challenge', id);
+      yield* saveCurrent(challenge, challenges.saveSingle(challenge));
+    },
+    forget: (id) => call(action.meta.isQuiet ? removeItem : forgetItem, 'challenge', id),
+  });
 
 /** A page of the items of the challenge that is shown. */
 export function* fetchChallengeTesksSaga({

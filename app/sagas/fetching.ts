@@ -1,11 +1,11 @@
 import type { SagaIterator } from 'redux-saga';
 import type { Effect } from 'redux-saga/effects';
 
-import { isLocal } from 'app/data/framework';
-import { presentId } from 'app/queue/selectors';
+import { isLocal, tableOf } from 'app/data/framework';
 import { isMissing, outcomeOf } from 'app/state/network/failures';
 import type { FetchOutcome, ListAnswer, Listener } from 'app/state/network/types';
 import { read } from 'app/state/read';
+import type { RootState } from 'app/state/store';
 import { Reporter } from 'app/utils/reporter';
 import type { Id } from 'app/utils/types';
 
@@ -30,8 +30,7 @@ export interface SingleAction {
 }
 
 interface Refreshing {
-  /** What it is, for the log. */
-  name: string;
+  name: 'challenge' | 'finding' | 'routine' | 'team';
   fetch(id: Id): SagaIterator<void>;
   /** Takes one off the device that the back end has no more. */
   forget(id: Id): Effect;
@@ -39,20 +38,23 @@ interface Refreshing {
 
 /** Fetches and stores one record for the screen that wants it, which hears what came of that. */
 export function* fetchOne(
-  { payload, meta }: SingleAction,
+  { payload: { id }, meta }: SingleAction,
   { name, fetch, forget }: Refreshing,
 ): SagaIterator<void> {
-  // The screen may have opened it before the back end had it.
-  const id = yield* read(presentId, payload.id);
   if (!id || isLocal(id)) {
     meta?.onEnd?.('missing');
     return;
   }
+  const isStored = (state: RootState) => id in tableOf(`${name}s`)(state);
+  const wasStored = yield* read(isStored);
   try {
     yield* fetch(id);
-    meta?.onEnd?.('found');
+    // What was deleted here meanwhile doesn't come back.
+    meta?.onEnd?.((yield* read(isStored)) ? 'found' : 'failed');
   } catch (error) {
-    if (isMissing(error)) yield forget(id);
+    // Several requests may find out, and it is told once.
+    const isForgotten = wasStored && !(yield* read(isStored));
+    if (isMissing(error) && !isForgotten) yield forget(id);
     Reporter.warn(`Error fetching ${name} ${id}. Details: ${error}`);
     meta?.onEnd?.(outcomeOf(error));
   }
