@@ -3,10 +3,15 @@ import { dataReducer } from 'app/data';
 import { saveSingle as saveAccount } from './accounts/actions';
 import { entity as account } from './accounts/entity';
 import { listOf, oneOf, pageOf } from './answers';
+import { saveSingle as saveChallenge } from './challenges/actions';
 import { entity as challenge } from './challenges/entity';
+import { saveSingle as saveItem } from './quickActions/actions';
 import { entity as quickAction } from './quickActions/entity';
+import { saveList as saveRounds } from './routines/actions';
 import { entity as routine } from './routines/entity';
 import { entity as streamItem } from './streamItems/entity';
+import { saveSingle as saveTeam } from './teams/actions';
+import { entity as team } from './teams/entity';
 
 test('what the back end leaves out or has nothing to say of is there as an empty text or list', () => {
   const bare = { id: 'a', name: null, afterPhase: null, beforePhase: { situation: 'Oil' } };
@@ -51,6 +56,29 @@ test('copies of people that others bring along take nothing away from what is kn
   const next = dataReducer(known, saveAccount({ payload: { _id: 'me', familyname: 'Lee' } }));
   expect(next.accounts.me).toMatchObject({ ...owner, skills: ['welding'], familyname: 'Lee' });
   expect(next.accounts.me!.teams).toEqual([]);
+});
+
+test('a copy inside another record takes nothing away, the next whole one does', () => {
+  const whole = { _id: 'c', name: 'Oil', description: 'Less of it', photo: { localPath: '/c' } };
+  const crew = { id: 't', name: 'Paint shop', site: 's', members: ['me'] };
+  const wholes = (one: object, other: object) => [
+    saveChallenge(oneOf(challenge)(one)),
+    saveTeam(oneOf(team)(other)),
+  ];
+  const [grease, paint] = [
+    { _id: 'c', name: 'Grease' },
+    { id: 't', name: 'Paint' },
+  ];
+  const parts = [
+    saveItem(oneOf(quickAction)({ id: 'a', challenge: grease })),
+    saveRounds([oneOf(routine)({ id: 'r', selectedTeam: paint })]),
+  ];
+  const before = [...wholes(whole, crew), ...parts].reduce(dataReducer, undefined)!;
+  expect(before.challenges.c).toMatchObject({ ...whole, name: 'Grease' });
+  expect(before.teams.t).toMatchObject({ ...crew, name: 'Paint' });
+  const after = wholes(grease, paint).reduce(dataReducer, before);
+  expect(after.challenges.c).toMatchObject({ description: '', photo: null });
+  expect(after.teams.t).toMatchObject({ site: null, members: [] });
 });
 
 test.each([

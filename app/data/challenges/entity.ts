@@ -33,7 +33,9 @@ export const { entity, entityFactory } = createEntity<Challenge>({
     siteAttributes: [],
     countries: [],
     sites: [],
+    photo: null,
   },
+  isCut: true,
 });
 
 export default entity;

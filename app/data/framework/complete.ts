@@ -44,10 +44,16 @@ export function entriesOf<T>(list: T[]): T[] {
 export const completeAll = <T>(value: T, relation: Relation): T =>
   replaceRelated(value, relation, completeRelated) as T;
 
-function completeRelated(value: unknown, to: Entity | Union): unknown {
+function completeRelated(
+  value: unknown,
+  to: Entity | Union,
+  _: unknown,
+  field: string | null,
+): unknown {
   if (!isRecord(value)) return value;
   const entity = to instanceof Union ? to.kinds[String(value.type)] : to;
-  if (!entity || entity.isCut) return value;
+  const isInOther = field !== null;
+  if (!entity || (isInOther && entity.isCut)) return value;
   return replaceRelated(complete(value, entity.blank), innerOf(entity), completeRelated);
 }
 

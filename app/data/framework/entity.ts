@@ -62,7 +62,7 @@ interface EntityConfig<T> {
   /** Exactly the fields that the record type marks with `Ref<…>`. */
   entityDefinition: keyof Relations<T> extends never ? Record<string, never> : Relations<T>;
   blank: Blank<T>;
-  /** Other records hold copies of it that lack fields. Only what is stored is completed then. */
+  /** The copies of it that other records hold lack fields, and take nothing away from a stored one. */
   isCut?: true;
   /** Relations that only server answers have and the table leaves out. */
   neverStored?: (keyof T)[];

@@ -2,7 +2,6 @@ import type { Id } from 'app/utils/types';
 import type { DataActionName } from './constants';
 import { isLocal } from './isLocal';
 import type { DataState, ResourceKey, Stored, Table } from './types';
-import type { QuickAction } from 'app/data/quickActions/types';
 import type { Routine } from 'app/data/routines/types';
 import type { SignInSession } from 'app/data/sessions/types';
 import type { StreamItem } from 'app/data/streamItems/types';
@@ -23,85 +22,47 @@ const SAVED: DataActionName[] = ['SAVE', 'UPDATE'];
 /**
  * How each table takes the generic data actions.
  *
- * `replace`: the new record takes the stored one's place. `layOver`: it is laid over the stored one,
- * so that a partial copy inside another record loses nothing. Named lists always end up as lists:
- * `union` keeps ids once stored, `latest` the stored list when none arrives, `distinct` neither.
+ * A new record takes the stored one's place, or is laid over it, so that a partial copy inside another
+ * record loses nothing. Of the lists that `layOver` names, ids stay that were once stored.
  */
 export const TABLES: { [K in ResourceKey]: TableRule<DataState[K][Id]> } = {
   accountProfiles: { takes: SAVED },
-  accounts: { takes: SAVED, merge: layOver({ siteAttributes: latest }) },
+  accounts: { takes: SAVED, merge: layOver() },
   attributes: { takes: SAVED },
-  businessUnits: {
-    takes: SAVED,
-    merge: layOver({ attributes: union, countries: union, domains: union }),
-  },
-  challenges: { takes: SAVED, replacedBy: ['SET'], merge: replace({ categories: latest }) },
+  businessUnits: { takes: SAVED, merge: layOver('attributes', 'countries', 'domains') },
+  challenges: { takes: SAVED, replacedBy: ['SET'], merge: layOver() },
   checklists: { takes: SAVED },
   comments: { takes: ['SAVE'], replacedBy: ['UPDATE'] },
-  countries: { takes: SAVED, merge: layOver({ sites: union }) },
+  countries: { takes: SAVED, merge: layOver('sites') },
   findings: { takes: ['SAVE'] },
   groups: { replacedBy: ['UPDATE'] },
   notifications: {},
   objectives: { takes: SAVED },
-  organizations: { takes: SAVED, merge: layOver({ businessUnits: union }) },
+  organizations: { takes: SAVED, merge: layOver('businessUnits') },
   photos: { takes: SAVED },
-  quickActions: { takes: SAVED, merge: withDistinctTags },
+  quickActions: { takes: SAVED },
   routineDefinitions: { takes: ['SAVE'] },
   routines: { takes: ['SAVE'], merge: layOverWithLocalFindings },
   sessions: { takes: SAVED, arrange: oneSessionPerAccount },
-  siteAttributes: { takes: SAVED, merge: layOver({}) },
-  sites: { takes: SAVED, merge: layOver({ siteAttributes: union }) },
+  siteAttributes: { takes: SAVED, merge: layOver() },
+  sites: { takes: SAVED, merge: layOver('siteAttributes') },
   streamItems: { takes: SAVED, replacedBy: ['SET'], merge: withoutMetadata },
-  teams: { takes: ['SAVE'] },
-  tesks: { takes: SAVED, replacedBy: ['SET'], merge: replace({ siteAttributes: distinct }) },
+  teams: { takes: ['SAVE'], merge: layOver() },
+  tesks: { takes: SAVED, replacedBy: ['SET'] },
 };
 
-type ListRule = (incoming?: unknown, stored?: unknown) => unknown[];
-type ListRules<F extends string> = { [K in F]: ListRule };
-
-function replace<F extends string>(lists: ListRules<F>) {
-  return <R extends { [K in F]?: unknown }>(incoming: R, stored: R | undefined): R => ({
-    ...incoming,
-    ...mergeLists(lists, incoming, stored),
-  });
-}
-
-function layOver<F extends string>(lists: ListRules<F>) {
-  return <R extends { [K in F]?: unknown }>(incoming: R, stored: R | undefined): R => ({
-    ...stored,
-    ...incoming,
-    ...mergeLists(lists, incoming, stored),
-  });
-}
-
-function mergeLists<F extends string>(
-  rules: ListRules<F>,
-  incoming: { [K in F]?: unknown },
-  stored: { [K in F]?: unknown } | undefined,
-) {
-  const lists: { [K in F]?: unknown[] } = {};
-  for (const field in rules) lists[field] = rules[field](incoming[field], stored?.[field]);
-  return lists;
+function layOver<F extends string>(...lists: F[]) {
+  return <R extends { [K in F]?: unknown }>(incoming: R, stored: R | undefined): R => {
+    const whole = lists.map((name) => [name, union(incoming[name], stored?.[name])]);
+    return { ...stored, ...incoming, ...Object.fromEntries(whole) };
+  };
 }
 
 const listOf = (value: unknown): unknown[] => (Array.isArray(value) ? value : []);
 
-function distinct(incoming?: unknown): unknown[] {
-  return [...new Set(listOf(incoming))];
-}
-
-function union(incoming?: unknown, stored?: unknown): unknown[] {
-  return distinct([...listOf(incoming), ...listOf(stored)]);
-}
-
-function latest(incoming?: unknown, stored?: unknown): unknown[] {
-  return distinct(Array.isArray(incoming) ? incoming : stored);
-}
-
-function withDistinctTags(incoming: Stored<QuickAction>): Stored<QuickAction> {
-  const tags = distinct(incoming.location?.tags) as Id[];
-  return { ...incoming, location: { ...incoming.location, tags } };
-}
+const union = (incoming?: unknown, stored?: unknown): unknown[] => [
+  ...new Set([...listOf(incoming), ...listOf(stored)]),
+];
 
 /** The whole item that a feed entry brings along is stored in its own table. */
 function withoutMetadata(incoming: Stored<StreamItem>): Stored<StreamItem> {

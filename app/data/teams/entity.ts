@@ -10,7 +10,8 @@ export const { entity, entityFactory } = createEntity<Team>({
   resourceKey: RESOURCE_KEY,
   idAttribute: 'id',
   entityDefinition: { organization, sites: [site], leaders: [account], members: [account] },
-  blank: { name: '', sites: [], leaders: [], members: [] },
+  blank: { name: '', site: null, sites: [], leaders: [], members: [] },
+  isCut: true,
 });
 
 export default entity;
