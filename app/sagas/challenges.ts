@@ -48,7 +48,7 @@ import type { Id } from 'app/utils/types';
 
 import { drop } from './drop';
 import { fetchOne, fetchPage } from './fetching';
-import { lookAfter } from './fetchSingleTesk';
+import { lookAfterEntries } from './fetchSingleTesk';
 import { messages } from './messages';
 import { reaches } from './reaches';
 import { request } from './request';
@@ -101,7 +101,7 @@ export function* fetchChallengeTesksSaga({
     const isInPage = reaches(page, (wanted.page - 1) * wanted.limit);
     const wouldHold = (entry: Stored<StreamItem>) =>
       entry.challengeId === challengeId && isInPage(entry);
-    yield fork(lookAfter, page, wouldHold);
+    yield fork(lookAfterEntries, page, wouldHold);
     onSuccess?.(page);
   } catch (error) {
     onSuccess?.(null, error);

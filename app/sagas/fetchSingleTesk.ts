@@ -5,9 +5,8 @@ import { listOf } from 'app/data/answers';
 import { ask } from 'app/data/ask';
 import { entity as challengeEntity } from 'app/data/challenges/entity';
 import type { Challenge } from 'app/data/challenges/types';
-import { idOf, type Stored } from 'app/data/framework';
+import { idOf, idsOf, type Stored } from 'app/data/framework';
 import type { QuickAction } from 'app/data/quickActions/types';
-import { currentSession } from 'app/data/sessions/selectors';
 import { deleteLocal, saveSingle as saveStreamItem } from 'app/data/streamItems/actions';
 import { normalizedStreamItems } from 'app/data/streamItems/selectors';
 import type { StreamItem } from 'app/data/streamItems/types';
@@ -20,13 +19,14 @@ import {
 import type { ImprovementIdea } from 'app/data/tesks/types';
 import { SYNC_STATUS } from 'app/queue/constants';
 import { fetchItem, forgetItem } from 'app/queue/items';
-import { leftOut, saveCurrent } from 'app/queue/saveCurrent';
+import { saveCurrent } from 'app/queue/saveCurrent';
 import { entitySyncStatus, isUnchangedSince, presentId, queueSelector } from 'app/queue/selectors';
 import { isMissing } from 'app/state/network/failures';
-import { isOffline } from 'app/state/network/selectors';
 import type { FetchOutcome, ListAnswer } from 'app/state/network/types';
 import { read } from 'app/state/read';
 import type { Id } from 'app/utils/types';
+
+import { lookAfter } from './lookAfter';
 
 interface FetchAction {
   payload: { id: Id };
@@ -66,55 +66,16 @@ const refreshIdea = (id: Id, forget?: Forget) =>
     forget,
   );
 
-type Entry = Stored<StreamItem>;
-
-/** Whose turn is still to come, with the lists that miss them: some are asked for side by side. */
-const toLookAfter = new Map<Id, { entry: Entry; lists: ((entry: Entry) => boolean)[] }>();
-const lookedAfter = new Set<Id>();
-let isLooking = false;
-
-/**
- * Finds out what became of entries that a page should hold and doesn't. Few of them are gone: others
- * have been finished, moved or taken over, or are so new that the list doesn't know them yet. Where back
- * end and device disagree for good on what belongs to the list, an item is asked for once, and not again
- * until a list has held it.
- */
-export function* lookAfter(
+/** Finds out what became of entries that a page of the feed should hold and doesn't. */
+export const lookAfterEntries = (
   page: ListAnswer<StreamItem>,
-  wouldHold: (entry: Entry) => boolean,
-): SagaIterator<void> {
-  for (const entry of yield* leftOut(page, 'streamItems', wouldHold)) {
-    const { lists = [] } = toLookAfter.get(entry.id) ?? {};
-    if (!lookedAfter.has(entry.id))
-      toLookAfter.set(entry.id, { entry, lists: [...lists, wouldHold] });
-  }
-  for (const { id } of page.results) {
-    lookedAfter.delete(id);
-    toLookAfter.delete(id);
-  }
-  if (isLooking) return;
-  isLooking = true;
-  try {
-    // One after the other: after a holiday there may be many, and somebody waits for other things.
-    for (let next; (next = newestOf(toLookAfter));) {
-      if (!(yield* read(currentSession)) || (yield* read(isOffline))) return;
-      const { type, id } = next.entry;
-      const refresh = type === 'quickAction' ? refreshQuickAction : refreshIdea;
-      const outcome = yield* refresh(id, leaveLists);
-      const { [id]: present } = yield* read(normalizedStreamItems);
-      const isStillMissed = present && next.lists.some((wouldHold) => wouldHold(present));
-      if (outcome === 'found' && isStillMissed) lookedAfter.add(id);
-      toLookAfter.delete(id);
-    }
-  } finally {
-    toLookAfter.clear();
-    isLooking = false;
-  }
-}
-
-/** Lists begin with it, so somebody may be looking at it. */
-const newestOf = (missed: typeof toLookAfter) =>
-  [...missed.values()].sort((a, b) => (a.entry.createdAt < b.entry.createdAt ? 1 : -1))[0];
+  wouldHold: (entry: Stored<StreamItem>) => boolean,
+) =>
+  lookAfter(page, idsOf(page.results), 'streamItems', {
+    wouldHold,
+    refresh: ({ type, id }) =>
+      (type === 'quickAction' ? refreshQuickAction : refreshIdea)(id, leaveLists),
+  });
 
 /** Whoever has the item open hears of it there. */
 function* leaveLists(_: unknown, id: Id): SagaIterator<void> {

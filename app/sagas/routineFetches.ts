@@ -1,5 +1,5 @@
 import type { SagaIterator } from 'redux-saga';
-import { call, put } from 'redux-saga/effects';
+import { call, fork, put } from 'redux-saga/effects';
 
 import { oneOf, pageOf } from 'app/data/answers';
 import { ask } from 'app/data/ask';
@@ -39,14 +39,15 @@ import { applyRoutineChange } from 'app/queue/routineChanges';
 import { leftOut, saveCurrent } from 'app/queue/saveCurrent';
 import { hasUnsentParts } from 'app/queue/selectors';
 import { updateRequestStatus } from 'app/state/network/actions';
-import type { ListAnswer, Listener, RequestStatus } from 'app/state/network/types';
+import type { FetchOutcome, ListAnswer, Listener, RequestStatus } from 'app/state/network/types';
 import { insistently } from 'app/state/network/insistently';
-import { read } from 'app/state/read';
+import { now, read } from 'app/state/read';
 import { getStore, type RootState } from 'app/state/store';
 import { serializeQueryParams, type ListQuery } from 'app/utils/queryParams';
 import type { Id } from 'app/utils/types';
 
 import { fetchOne, fetchPage, type SingleAction } from './fetching';
+import { lookAfter } from './lookAfter';
 import { isWhole } from './reaches';
 
 interface ListAction {
@@ -113,7 +114,7 @@ export const fetchSingleRoutineSaga = (action: SingleAction) =>
     *fetch(id) {
       const answer = oneOf(routineEntity);
       const routine = yield* ask(FETCH_ROUTINE, 'GET', `{o}/routines/${id}`, { answer });
-      yield* saveRoutines(routine, [routine]);
+      yield* saveRoutines(routine, [routine], true);
     },
     forget: (id) => call(forgetRoutine, id),
   });
@@ -146,16 +147,32 @@ function* showInRoutine({ id, routine: routineId }: Finding): SagaIterator<void>
     yield put(routines.saveSingle({ ...routine, findings: [...routine.findings, id] }));
 }
 
-function* saveRoutines(answer: object, copies: Routine[]): SagaIterator<void> {
-  yield* saveCurrent(answer, routines.saveList(yield* read(withWaitingChanges, copies)));
+function* saveRoutines(answer: object, copies: Routine[], isAlone = false): SagaIterator<void> {
+  const before = yield* read(now);
+  const storedIn = ({ id }: Routine) => normalizedRoutineById(before, id)?.findings ?? [];
+  // Only a round that comes alone is sure to have its findings with it: lists may leave them out.
+  const wholes = copies.map((copy) =>
+    isAlone || copy.findings.length > 0 ? copy : { ...copy, findings: storedIn(copy) },
+  );
+  const held = copies.flatMap((copy) => (isAlone ? storedIn(copy) : idsOf(copy.findings)));
+  yield* saveCurrent(answer, routines.saveList(withWaitingChanges(before, wholes)));
   // A colleague may have deleted a finding, or raised it after the copy was made.
   const ids = idsOf(copies);
-  for (const { id } of yield* leftOut(answer, 'findings', ({ routine }) => ids.includes(routine)))
-    yield put(findings.fetchSingle(id));
+  yield fork(lookAfter<'findings'>, answer, held, 'findings', {
+    wouldHold: ({ routine }) => ids.includes(routine),
+    refresh: refreshFinding,
+  });
+}
+
+function* refreshFinding({ id }: { id: Id }): SagaIterator<FetchOutcome> {
+  let outcome: FetchOutcome = 'failed';
+  const onEnd = (what: FetchOutcome) => (outcome = what);
+  yield* fetchSingleFindingSaga({ payload: { id }, meta: { onEnd } });
+  return outcome;
 }
 
 /** After a crash a round is fetched anew while changes of it wait, which have to be seen again. */
-const withWaitingChanges = (state: RootState, copies: Routine[]): Given<Routine>[] =>
+const withWaitingChanges = (state: RootState, copies: (Given<Routine> & { id: Id })[]) =>
   copies.map((copy) =>
     normalizedRoutineById(state, copy.id)
       ? copy

@@ -167,6 +167,31 @@ test('a finding that a colleague has deleted goes with the next copy of its rout
   expect(data().findings).not.toHaveProperty(gone!);
 });
 
+test('a list without findings takes none off its rounds, and has each looked after once', async () => {
+  await app.run(routines.fetchSingle(routine));
+  const [gone, ...others] = seedIds('finding', 1, 2, 3, 4);
+  app.world.db.findings.remove(gone!);
+  app.world.distance = 100;
+  app.sent();
+  let mostBeside = 0;
+  app.world.rule = () => void (mostBeside = Math.max(mostBeside, app.world.underWay.size));
+  for (let times = 0; times < 3; times++) {
+    const { findings: _, ...bare } = data().routines[routine]!;
+    app.world.faults.push({ status: 200, body: { results: [bare], totalRecordsInData: 1 } });
+    await app.run(routines.fetchList(), 5000);
+  }
+  expect(routineById(app.state(), routine)!.findings).toMatchObject([
+    gone,
+    ...others.map((id) => ({ id })),
+  ]);
+  const asked = app.sent().filter(({ request }) => request.startsWith('GET {o}/findings/'));
+  expect([asked.length, mostBeside]).toEqual([5, 0]); // the one that is gone twice
+
+  app.world.db.findings.remove(others[0]!);
+  await app.run(routines.fetchSingle(routine), 5000);
+  expect(Object.keys(data().findings).sort()).toEqual(others.slice(1));
+});
+
 test("what a colleague has solved in a colleague's round waits for nobody any more", async () => {
   const [solved, gone] = seedIds('finding', 5, 2) as [string, string];
   const { db } = app.world;
