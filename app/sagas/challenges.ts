@@ -37,7 +37,6 @@ import {
 } from 'app/state/appState/selectors';
 import { alertFailure } from 'app/state/network/alertFailure';
 import { insistently, sendDeletion } from 'app/state/network/insistently';
-import { isMissing } from 'app/state/network/failures';
 import { passedMoment } from 'app/state/network/serverClock';
 import type { HttpError, ListAnswer } from 'app/state/network/types';
 import { read } from 'app/state/read';
