@@ -238,9 +238,14 @@ test('a comment is translated, and its own text comes back', async () => {
   const own = text();
   app.world.faults.push({ status: 500 });
   await app.run(comments.translateComment(id));
-  expect(text()).toBe(own);
+  expect(app.state().data.comments[id]).toMatchObject({ content: own });
+  expect(app.state().data.comments[id]).not.toHaveProperty('isTranslated');
+  expect(alerts()).toEqual([expect.stringContaining('error translating')]);
   await app.run(comments.translateComment(id));
-  expect(text()).toBe(`[en] ${own}`);
+  expect(app.state().data.comments[id]).toMatchObject({
+    content: `[en] ${own}`,
+    isTranslated: true,
+  });
 
   app.world.faults.push({ status: 500 });
   await app.run(comments.fetchSingle(id));

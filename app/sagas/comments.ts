@@ -33,7 +33,7 @@ import { challengeKind } from './challenges';
 import { messages } from './messages';
 import { request } from './request';
 import { tellIfGone } from './tellIfGone';
-import { translate } from './translations';
+import { MARK, translate } from './translations';
 
 const PREFIX = 'app/TeskCommentsScreen/' as const;
 
@@ -244,10 +244,10 @@ export function* deleteCommentSaga({
 export function* translateCommentSaga({
   payload: { commentId },
 }: CommentAction): SagaIterator<void> {
-  const text = (yield* read(commentById, commentId))?.content;
-  const translated = text && (yield* translate(text, TRANSLATE_COMMENT));
+  const content = (yield* read(commentById, commentId))?.content;
+  const translated = yield* translate({ content }, TRANSLATE_COMMENT);
   const comment = yield* read(commentById, commentId);
-  if (comment && translated) yield put(comments.saveSingle({ ...comment, content: translated }));
+  if (comment && translated) yield put(comments.saveSingle({ ...comment, ...translated, ...MARK }));
 }
 
 /** Brings back the text that a translation has replaced. */

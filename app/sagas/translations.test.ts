@@ -1,12 +1,16 @@
 import { saveSingle as saveAccount } from 'app/data/accounts/actions';
 import * as quickActions from 'app/data/quickActions/actions';
+import { quickActionKind } from 'app/data/teskKinds';
 import * as ideas from 'app/data/tesks/actions';
 import { fetchSituationTypes, setActiveQuickAction } from 'app/state/appState/actions';
 import { FETCH_SITUATION_TYPES_REMOTE } from 'app/state/appState/constants';
+import { networkStatusChange } from 'app/state/network/actions';
+import type { AppAction } from 'app/state/store';
 
 import { seedId } from '../../backend/seed/ids';
 import { alerts, logged, startSignedIn } from '../../tests/support/app';
 import type { Fault } from '../../tests/support/world';
+import { stopTranslating } from './translations';
 
 jest.mock('app/platform/alert');
 jest.mock('app/platform/files', () => jest.requireActual('../../tests/support/memoryFiles'));
@@ -19,7 +23,7 @@ const stored = () => app.state().data.quickActions[id]!;
 const texts = () =>
   app.sent().map(({ body }) => (body as { textToTranslate: string }).textToTranslate);
 
-test('the texts of a quick action are translated one by one, the rest of it stays', async () => {
+test('the texts of a quick action are translated, the rest of it stays', async () => {
   await app.run(quickActions.fetchSingle(id));
   app.sent();
   const own = stored();
@@ -72,13 +76,34 @@ test("texts are translated into the organisation's language for who has none", a
   expect(stored().name).toBe(`[en] ${name}`);
 });
 
-test('an item of which nothing could be translated stays as it is, and can be edited', async () => {
-  await app.run(quickActions.fetchSingle(id));
-  const own = stored();
-  app.world.isOffline = true;
-  await app.run(quickActions.translateQuickAction(id));
-  expect(stored()).toBe(own);
-  expect(alerts()).toEqual([]);
+const FAILED = 'Error: There was an error translating the text, please try again.';
+
+describe('an item of which nothing was translated stays as it is, and can be edited', () => {
+  const isTranslating = () =>
+    app.state().network.requests[quickActionKind.translateRequestId]?.isPending;
+
+  test.each<[string, Fault | undefined, number, () => unknown, string[]]>([
+    ['the service is silent', 'silence', 20_000, () => {}, [FAILED]],
+    ['the service knows no better words', undefined, 0, () => {}, [FAILED]],
+    ['the connection goes', 'silence', 0, () => networkStatusChange(false), [FAILED]],
+    ['nobody waits any more', { late: 1000 }, 0, stopTranslating, []],
+  ])('%s', async (_, fault, time, act, told) => {
+    await app.run(quickActions.fetchSingle(id));
+    const own = stored();
+    app.sent();
+    app.world.rule = ({ body }) =>
+      fault ?? { status: 200, body: { translatedText: Object(body).textToTranslate } };
+    await app.run(quickActions.translateQuickAction(id));
+    expect(texts()).toHaveLength(4);
+    expect(isTranslating()).toBe(fault !== undefined);
+    await app.world.pass(time);
+    const action = act();
+    if (action) app.store.dispatch(action as AppAction);
+    expect(isTranslating()).toBe(false);
+    await app.world.pass(2000);
+    expect(stored()).toBe(own);
+    expect(alerts()).toEqual(told);
+  });
 });
 
 test("the situation types are those of the active quick action's site", async () => {

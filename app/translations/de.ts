@@ -21,6 +21,8 @@ export default messageCatalog({
   'tovima.shared.team': 'Team',
   'tovima.shared.translate': 'Übersetzen',
   'tovima.shared.translated': 'In Originalsprache anzeigen',
+  'tovima.sagas.translations.errorMessage':
+    'Der Text konnte nicht übersetzt werden. Bitte versuchen Sie es erneut.',
   'tovima.shared.translatingComment': 'Kommentar wird übersetzt',
   'tovima.shared.loadingComment': 'Kommentar wird geladen...',
 

@@ -1365,6 +1365,7 @@ export default messageCatalog({
   'tovima.shared.team': 'Equipo',
   'tovima.shared.translate': 'Traducir',
   'tovima.shared.translated': 'Ver idioma original',
+  'tovima.sagas.translations.errorMessage': 'Hubo un error al traducir el texto, intenta de nuevo.',
   'tovima.shared.translatingComment': 'Traduciendo comentario',
   'tovima.shared.loadingComment': 'Cargando comentario...',
   'tovima.shared.languages.en': 'inglés',

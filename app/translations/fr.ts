@@ -1388,6 +1388,7 @@ export default messageCatalog({
   'tovima.shared.team': 'Équipe',
   'tovima.shared.translate': 'Traduire',
   'tovima.shared.translated': "Voir la langue d'origine",
+  'tovima.sagas.translations.errorMessage': 'Impossible de traduire le texte, veuillez réessayer.',
   'tovima.shared.translatingComment': 'Traduction du commentaire',
   'tovima.shared.loadingComment': 'Chargement du commentaire...',
   'tovima.shared.languages.en': 'Anglais',

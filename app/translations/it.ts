@@ -1376,6 +1376,8 @@ export default messageCatalog({
   'tovima.shared.team': 'Squadra',
   'tovima.shared.translate': 'Traduci',
   'tovima.shared.translated': 'Vedi lingua originale',
+  'tovima.sagas.translations.errorMessage':
+    'Si è verificato un errore nella traduzione del testo, riprova.',
   'tovima.shared.translatingComment': 'Traduzione del commento',
   'tovima.shared.loadingComment': 'Caricamento del commento...',
   'tovima.shared.languages.en': 'inglese',

@@ -1211,6 +1211,8 @@ export default messageCatalog({
   'tovima.shared.team': 'チーム',
   'tovima.shared.translate': '翻訳',
   'tovima.shared.translated': '原文を見る',
+  'tovima.sagas.translations.errorMessage':
+    'テキストを翻訳できませんでした。もう一度お試しください。',
   'tovima.shared.translatingComment': 'コメントを翻訳しています',
   'tovima.shared.loadingComment': 'コメントを読み込んでいます...',
   'tovima.shared.languages.en': '英語',

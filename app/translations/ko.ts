@@ -1195,6 +1195,7 @@ export default messageCatalog({
   'tovima.shared.team': '팀',
   'tovima.shared.translate': '번역',
   'tovima.shared.translated': '원문 보기',
+  'tovima.sagas.translations.errorMessage': '텍스트를 번역하지 못했습니다. 다시 시도하십시오.',
   'tovima.shared.translatingComment': '댓글 번역 중',
   'tovima.shared.loadingComment': '댓글 불러오는 중...',
   'tovima.shared.languages.en': '영어',

@@ -1368,6 +1368,7 @@ export default messageCatalog({
   'tovima.shared.team': 'Equipe',
   'tovima.shared.translate': 'Traduzir',
   'tovima.shared.translated': 'Ver no idioma original',
+  'tovima.sagas.translations.errorMessage': 'Ocorreu um erro ao traduzir o texto. Tente novamente.',
   'tovima.shared.translatingComment': 'Traduzindo comentário',
   'tovima.shared.loadingComment': 'Carregando comentário...',
   'tovima.shared.languages.en': 'inglês',

@@ -1360,6 +1360,7 @@ export default messageCatalog({
   'tovima.shared.team': 'Команда',
   'tovima.shared.translate': 'Перевести',
   'tovima.shared.translated': 'Показать оригинал',
+  'tovima.sagas.translations.errorMessage': 'Не удалось перевести текст. Попробуйте еще раз.',
   'tovima.shared.translatingComment': 'Комментарий переводится',
   'tovima.shared.loadingComment': 'Комментарий загружается...',
   'tovima.shared.languages.en': 'английский',

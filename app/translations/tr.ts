@@ -1363,6 +1363,7 @@ export default messageCatalog({
   'tovima.shared.team': 'Takım',
   'tovima.shared.translate': 'Çevir',
   'tovima.shared.translated': 'Orijinal dilinde gör',
+  'tovima.sagas.translations.errorMessage': 'Metin çevrilemedi, lütfen tekrar deneyin.',
   'tovima.shared.translatingComment': 'Yorum çevriliyor',
   'tovima.shared.loadingComment': 'Yorum yükleniyor...',
 

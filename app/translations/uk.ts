@@ -1345,6 +1345,7 @@ export default messageCatalog({
   'tovima.shared.team': 'Команда',
   'tovima.shared.translate': 'Перекласти',
   'tovima.shared.translated': 'Показати оригінал',
+  'tovima.sagas.translations.errorMessage': 'Не вдалося перекласти текст. Спробуйте ще раз.',
   'tovima.shared.translatingComment': 'Коментар перекладається',
   'tovima.shared.loadingComment': 'Коментар завантажується...',
   'tovima.shared.languages.en': 'англійська',

@@ -1352,6 +1352,7 @@ export default messageCatalog({
   'tovima.shared.team': 'Ithimba',
   'tovima.shared.translate': 'Humusha',
   'tovima.shared.translated': 'Bona ulimi lokuqala',
+  'tovima.sagas.translations.errorMessage': 'Umbhalo awuhunyushwanga. Zama futhi.',
   'tovima.shared.translatingComment': 'Amazwana ayahunyushwa',
   'tovima.shared.loadingComment': 'Amazwana ayalayishwa...',
   'tovima.shared.languages.en': 'isiNgisi',

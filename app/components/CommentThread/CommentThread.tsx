@@ -8,8 +8,9 @@ import { isAdministrator } from 'app/data/accounts/roles';
 import { currentAccountSelector } from 'app/data/accounts/selectors';
 import { isFetchingComment, isTranslatingComment } from 'app/data/comments/selectors';
 import type { CommentListItem } from 'app/data/comments/types';
+import { stopTranslating } from 'app/sagas/translations';
 import { DELETE_COMMENT_REMOTE } from 'app/state/appState/constants';
-import { useShallowEqualSelector } from 'app/state/hooks';
+import { useActions, useShallowEqualSelector } from 'app/state/hooks';
 import { isAwaiting } from 'app/state/network/selectors';
 import { getHumanizedDate } from 'app/utils/getHumanizedDate';
 import { Layout } from 'app/utils/layout';
@@ -48,6 +49,7 @@ export function CommentThread({
     fetching: isFetchingComment,
     translating: isTranslatingComment,
   });
+  const stop = useActions(stopTranslating);
   const [optionsOf, setOptionsOf] = useState<Id | null>(null);
   const [deleted, setDeleted] = useState<Id | null>(null);
 
@@ -84,6 +86,7 @@ export function CommentThread({
       <LoadingOverlay
         visible={translating}
         text={formatMessage(sharedMessages.translatingComment)}
+        onStop={stop}
       />
       <LoadingOverlay visible={fetching} text={formatMessage(sharedMessages.loadingComment)} />
     </>

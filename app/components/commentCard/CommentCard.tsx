@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useIntl } from 'react-intl';
 
@@ -41,6 +40,7 @@ interface Props {
   /** Those whom the comment mentions. */
   accounts: Person[];
   lang?: string;
+  isTranslated?: boolean;
   currentAccount: Partial<Read<Account>>;
   commentId: Id;
   canShowOptions: boolean;
@@ -58,6 +58,7 @@ export function CommentCard({
   photo = null,
   accounts,
   lang = '',
+  isTranslated = false,
   currentAccount,
   commentId,
   canShowOptions,
@@ -89,7 +90,9 @@ export function CommentCard({
       </View>
       <CommentText text={comment} accounts={accounts} />
       <View style={styles.actions}>
-        {canTranslate(lang, currentAccount) && <TranslationToggle id={commentId} lang={lang} />}
+        {canTranslate(lang, currentAccount) && (
+          <TranslationToggle id={commentId} lang={lang} isTranslated={isTranslated} />
+        )}
         <Action text={formatMessage(messages.replyButton)} onPress={() => onReply(commenter)} />
       </View>
     </FlashingCard>
@@ -104,17 +107,21 @@ function canTranslate(lang: string, { language = '', organization }: Props['curr
   );
 }
 
+interface ToggleProps {
+  id: Id;
+  lang: string;
+  isTranslated: boolean;
+}
+
 /** The stored comment itself is translated, so that all who show it follow. */
-function TranslationToggle({ id, lang }: { id: Id; lang: string }) {
+function TranslationToggle({ id, lang, isTranslated }: ToggleProps) {
   const intl = useIntl();
-  const [isTranslated, setTranslated] = useState(false);
   const actions = useActions({ fetchComment: fetchSingle, translateComment });
 
   const toggle = () =>
     runIfOnline(() => {
       if (isTranslated) actions.fetchComment(id);
       else actions.translateComment(id);
-      setTranslated(!isTranslated);
     });
 
   const text = isTranslated

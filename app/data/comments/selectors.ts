@@ -36,7 +36,7 @@ const storedThread = createSearchSelector(
 );
 
 const listItemOf = weakMapMemoize((comment: Read<Comment>): CommentListItem => {
-  const { _id: id, content, createdBy, createdAt, accounts, lang } = comment;
+  const { _id: id, content, createdBy, createdAt, accounts, lang, isTranslated = false } = comment;
   return {
     id,
     comment: content,
@@ -48,6 +48,7 @@ const listItemOf = weakMapMemoize((comment: Read<Comment>): CommentListItem => {
     commentedAt: createdAt,
     accounts,
     lang,
+    isTranslated,
   };
 });
 

@@ -11,6 +11,7 @@ export interface CommentListItem {
   commentedAt: Time;
   accounts: Comment['accounts'];
   lang: string | undefined;
+  isTranslated: boolean;
 }
 
 export interface Comment {
@@ -18,6 +19,7 @@ export interface Comment {
   content: string; // a mention is "@" and the account's _id
   accounts: Person[]; // the mentioned, as records although the request sends ids
   lang: string;
+  isTranslated?: boolean; // on the device only: its text is a translation
   createdBy: Ref<Account>;
   account: Ref<Account>; // account: same person, not read
   commentable: Id; // the idea, quick action or challenge

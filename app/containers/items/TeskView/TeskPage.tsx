@@ -10,6 +10,8 @@ import { OfflineBanner } from 'app/components/OfflineBanner/OfflineBanner';
 import { SafeAreaContainer } from 'app/components/SafeAreaContainer/SafeAreaContainer';
 import { TabbedView } from 'app/components/TabbedView/TabbedView';
 import type { TeskKind } from 'app/data/teskKinds';
+import { stopTranslating } from 'app/sagas/translations';
+import { useActions } from 'app/state/hooks';
 import { Layout } from 'app/utils/layout';
 import type { MessageDescriptor } from 'app/utils/messages';
 import { Reporter, TESK_NAVIGATE } from 'app/utils/reporter';
@@ -60,6 +62,7 @@ export function TeskPage({
   greeting,
 }: Props) {
   const { formatMessage } = useIntl();
+  const stop = useActions(stopTranslating);
   const [index, setIndex] = useState(initialTab);
   const [isGreeted, setGreeted] = useState(false);
 
@@ -82,7 +85,11 @@ export function TeskPage({
 
   return (
     <SafeAreaContainer style={styles.screen}>
-      <LoadingOverlay visible={view.isTranslating} text={formatMessage(texts.translatingTesk)} />
+      <LoadingOverlay
+        visible={view.isTranslating}
+        text={formatMessage(texts.translatingTesk)}
+        onStop={stop}
+      />
       <ScrollView
         bounces={false}
         overScrollMode="never"

@@ -57,16 +57,21 @@ describe.each<[string, Case]>([
       },
     });
 
-  it('covers no other screen until its translation has come', async () => {
-    const { world, wait, run } = await open();
+  it.each([
+    ['leaves it', () => NavigationService.navigate({ routeName: 'Help' })],
+    ['presses the cross', () => fireEvent.press(screen.getByTestId('loading-overlay__close'))],
+  ])('is not translated any more for who %s meanwhile', async (_name, stop) => {
+    const { world, wait, run, state } = await open();
     const isTranslating = () =>
       screen.queryByText(/^Translating/, { includeHiddenElements: true }) !== null;
     world.distance = 500;
     await run(kind.translate(ids[0]));
     expect(isTranslating()).toBe(true);
-    act(() => void NavigationService.navigate({ routeName: 'Help' }));
-    await wait(5000);
+    act(() => void stop());
+    await wait(500); // it fades away
     expect(isTranslating()).toBe(false);
+    await wait(5000);
+    expect(kind.byId(state(), ids[0])).toMatchObject({ name: names[0] });
   });
 
   it('fetches what is not on the device yet, and says so meanwhile', async () => {

@@ -8,6 +8,7 @@ import type { TeskKind } from 'app/data/teskKinds';
 import { SYNC_STATUS } from 'app/queue/constants';
 import { entitySyncStatus } from 'app/queue/selectors';
 import { runIfDeletable, runIfSynced } from 'app/services/guards';
+import { useNavigation } from 'app/services/navigation/useNavigation';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
 import { isAwaiting, isOffline } from 'app/state/network/selectors';
 import type { RootState } from 'app/state/store';
@@ -34,11 +35,9 @@ interface Item {
 export type TeskViewState = ReturnType<typeof useTeskView>;
 
 /** What the views of both kinds of item can do: their menu, the translation, and how the item stands. */
-export function useTeskView(
-  kind: TeskKind,
-  { id, lang = '', isTranslated: isMarked = false }: Item,
-) {
+export function useTeskView(kind: TeskKind, { id, lang = '', isTranslated = false }: Item) {
   const { formatMessage } = useIntl();
+  const navigation = useNavigation();
   const state = useShallowEqualSelector({
     status: (root: RootState) => entitySyncStatus(root, id),
     account: currentAccountSelector,
@@ -67,15 +66,6 @@ export function useTeskView(
   const ifSynced = (act: () => void) => () => void runIfSynced(id, act);
   const ifDeletable = (act: () => void) => () => runIfDeletable(id, act);
 
-  // An item bears the mark as long as its texts are a translation, whoever asked for it.
-  const [wasAsked, setAsked] = useState(false);
-  const isTranslated = wasAsked || isMarked;
-  // The reply to a change brings the original back.
-  const [wasMarked, setWasMarked] = useState(isMarked);
-  if (isMarked !== wasMarked) {
-    setWasMarked(isMarked);
-    if (wasMarked) setAsked(false);
-  }
   const isTranslationEnabled =
     lang in languageTable['primary-dialects'] &&
     lang !== (state.account.language ?? '') &&
@@ -83,8 +73,7 @@ export function useTeskView(
   const toggleTranslation = ifSynced(
     afterMenu(() => {
       if (isTranslated) fetchSingle(id);
-      else translate(id);
-      setAsked(!isTranslated);
+      else if (navigation.isFocused()) translate(id);
     }),
   );
 
