@@ -3,8 +3,11 @@ const { join } = require('node:path');
 
 const { getDefaultConfig } = require('expo/metro-config');
 
+const showBuildFault = require('./scripts/showBuildFault');
+
 const config = getDefaultConfig(__dirname);
 config.resolver.assetExts.push('woff2');
+config.server.enhanceMiddleware = showBuildFault;
 
 const replaced = {
   // The messages are parsed when the app is built, so the app goes without the parser.
