@@ -29,8 +29,9 @@ import { Theming } from 'app/utils/theming';
 
 loadTypefaces();
 
-// Made when the app is first shown, and kept when the system builds its window anew.
-const { store, persistor } = configureStore();
+// Made when the app is first shown, and kept when the system builds its window anew. The export has the
+// app start over when a developer changes what the store is made of: a second one would work beside it.
+export const { store, persistor } = configureStore();
 openTestDoor('store', store);
 openTestDoor('navigation', NavigationService);
 

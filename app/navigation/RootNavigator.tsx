@@ -26,6 +26,7 @@ import { isIOS } from 'app/platform/device';
 import { cardsNeedLayers, Layer } from 'app/platform/layers';
 import type { TopLevelNavigator } from 'app/services/navigation/types';
 import { Theming } from 'app/utils/theming';
+import { useFixed } from 'app/utils/useFixed';
 import { useTurnToDraw } from 'app/utils/useLater';
 
 import { CardContent } from './CardContent';
@@ -43,6 +44,7 @@ const StoreContext = createContext<NavigationStore | null>(null);
  * gets nothing but the list of their keys and finds out by itself what to slide in or out.
  */
 export function RootNavigator({ ref }: { ref?: Ref<TopLevelNavigator> }) {
+  useFixed(tree);
   const [store] = useState(() => createNavigation(tree));
   const [container] = useState(() => createNavigationContainerRef<{ card: undefined }>());
   const [initialState] = useState(() => cardList(store.faces()));

@@ -3,6 +3,7 @@ import { useStore } from 'react-redux';
 import type { Reducer } from 'redux';
 
 import type { AppStore } from 'app/state/store';
+import { useFixed } from 'app/utils/useFixed';
 
 import { getReducerInjector } from './reducerInjector';
 import { wrapScreen } from './wrapScreen';
@@ -14,6 +15,7 @@ export const injectReducer =
     <Props extends object>(Screen: ComponentType<Props>) =>
       wrapScreen(function ReducerInjector(props: Props) {
         const store = useStore() as AppStore;
+        useFixed(reducer);
         useState(() => getReducerInjector(store)(key, reducer)); // once, before the first render
         return <Screen {...props} />;
       }, Screen);

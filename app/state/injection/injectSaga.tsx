@@ -2,6 +2,7 @@ import { useEffect, useState, type ComponentType } from 'react';
 import { useStore } from 'react-redux';
 
 import type { AppStore } from 'app/state/store';
+import { useFixed } from 'app/utils/useFixed';
 
 import { DAEMON, getInjectors, RESTART_ON_REMOUNT, type SagaDescriptor } from './sagaInjector';
 import { wrapScreen } from './wrapScreen';
@@ -12,6 +13,7 @@ export const injectSaga = Object.assign(
     <Props extends object>(Screen: ComponentType<Props>) =>
       wrapScreen(function SagaInjector(props: Props) {
         const store = useStore() as AppStore;
+        useFixed(descriptor.saga);
         // Started before the first render, so that it hears what the screen dispatches as it mounts.
         const [injectors] = useState(() => {
           const both = getInjectors(store);
