@@ -47,9 +47,12 @@ export function findRoutineChange(state: RootState, copies: Copies): RoutineChan
   return change;
 }
 
-/** What the changes of a routine come to that still wait to be sent. */
-export const waitingRoutineChange = (state: RootState, id: Id): RoutineChange =>
-  joinedData(laterTasks(state, id).filter((task) => task.op === OPERATIONS.UPDATE));
+/** What the changes of a routine come to that still wait to be sent, or `tasks` of it. */
+export const waitingRoutineChange = (
+  state: RootState,
+  id: Id,
+  tasks = laterTasks(state, id),
+): RoutineChange => joinedData(tasks.filter((task) => task.op === OPERATIONS.UPDATE));
 
 /**
  * Under which id a finding shows how it stands with the back end: its own, or that of its round, whose

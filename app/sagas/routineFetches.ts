@@ -37,7 +37,7 @@ import { waitingRoutineChange } from 'app/queue/findRoutineChange';
 import { forgetItem, isGone, removeItem } from 'app/queue/items';
 import { applyRoutineChange } from 'app/queue/routineChanges';
 import { leftOut, saveCurrent } from 'app/queue/saveCurrent';
-import { hasUnsentParts } from 'app/queue/selectors';
+import { hasUnsentParts, tasksByJobId } from 'app/queue/selectors';
 import { updateRequestStatus } from 'app/state/network/actions';
 import type { FetchOutcome, ListAnswer, Listener, RequestStatus } from 'app/state/network/types';
 import { insistently } from 'app/state/network/insistently';
@@ -171,13 +171,13 @@ function* refreshFinding({ id }: { id: Id }): SagaIterator<FetchOutcome> {
   return outcome;
 }
 
-/** After a crash a round is fetched anew while changes of it wait, which have to be seen again. */
+/** After a crash a round is fetched anew while changes of it wait or are being sent: they have to be seen again. */
 const withWaitingChanges = (state: RootState, copies: (Given<Routine> & { id: Id })[]) =>
-  copies.map((copy) =>
-    normalizedRoutineById(state, copy.id)
-      ? copy
-      : applyRoutineChange(state, copy, waitingRoutineChange(state, copy.id)),
-  );
+  copies.map((copy) => {
+    if (normalizedRoutineById(state, copy.id)) return copy;
+    const unsent = waitingRoutineChange(state, copy.id, tasksByJobId(state, copy.id));
+    return applyRoutineChange(state, copy, unsent);
+  });
 
 function* list<Item>(
   requestId: string,

@@ -7,6 +7,7 @@ import { BrokenPromise } from './BrokenPromise';
 import { fetchSingle as fetchRoutine } from 'app/data/routines/actions';
 import { dice, type Dice } from './dice';
 import { sitDown, type Errand } from './desk';
+import { idsOf } from './entered';
 import { createLine, type Line } from './line';
 import * as does from './person';
 import { checkEnd, checkNow, checkShown } from './promise';
@@ -155,12 +156,13 @@ async function restartCalmly(scene: Scene): Promise<string> {
 async function sendAll(scene: Scene, line: Line, troubles: readonly Trouble[]): Promise<void> {
   const isSlow = troubles.includes('slowUploads') || troubles.includes('badLines');
   const end = Date.now() + (isSlow ? 60 : 15) * MINUTE;
-  const cursed = line.cursed?.item.twins.map((twin) => twin.id) ?? [];
+  const { twins = [] } = line.cursed?.item ?? {};
+  // After a crash the phone knows an item by the id alone that the back end gave it.
+  const isCursed = ({ id }: QueueJob) =>
+    twins.some((twin) => twin.id === id || idsOf(scene.world.db, twin).includes(id));
   for (;;) {
     await scene.attend();
-    const { pendingJobIds, currentJobId, idMapping } = scene.state().queue;
-    const isCursed = ({ id }: QueueJob) =>
-      cursed.some((one) => one === id || idMapping[one] === id);
+    const { pendingJobIds, currentJobId } = scene.state().queue;
     const left = scene.jobs().filter(({ tasks }) => tasks.length > 0);
     const next = left.find((job) => !line.cursed || !isCursed(job));
     if (!next && !currentJobId && scene.state().session.current) {

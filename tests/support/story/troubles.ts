@@ -111,6 +111,7 @@ export const TROUBLES = {
     jest.setSystemTime(Date.now() + jump);
     scene.world.clockLead -= jump;
     line.outageUntil += jump;
+    line.isLostUntil += jump;
     scene.changedAt += jump;
     return `The clock jumps by ${jump / HOUR} hours`;
   },
@@ -241,7 +242,8 @@ async function giveUpOne(scene: Scene, { pick }: Dice): Promise<string | undefin
   const item = pick(onBothSides(scene).filter(isStuck));
   if (!item || isOffline(state()) || state().queue.currentJobId) return undefined;
   scene.dispatch(giveUp(scene.idOf(item)));
-  await world.pass(2_000);
+  do await world.pass(2_000);
+  while (world.underWay.size > 0);
   if (isStuck(item)) return `can't give up "${item.name}" without a line`;
   takeBack(world.db, item);
   return `gives up what was refused of "${item.name}"`;
