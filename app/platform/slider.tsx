@@ -1,6 +1,9 @@
 import NativeSlider from '@react-native-community/slider';
+import { useRef } from 'react';
+import { View, type GestureResponderEvent } from 'react-native';
 
 import { isAndroid } from './device';
+
 interface Props {
   value: number;
   minimum: number;
@@ -13,20 +16,45 @@ interface Props {
   accessibilityLabel: string;
 }
 
+/** From there on a finger moves, in points; by then a list has begun to scroll. */
+const SLOP = 8;
+
 export function Slider({ minimum, maximum, step, color, onChange, ...slider }: Props) {
-  const report = (value: number) => onChange(tidy(value));
+  const start = useRef({ pageX: 0, pageY: 0 });
+  const direction = useRef<'across' | 'along' | undefined>(undefined);
+  // An iPhone reports the value of a thumb that is only scrolled away under the finger.
+  const report = (value: number) => {
+    if (direction.current !== 'across') onChange(tidy(value));
+  };
+
+  const begin = ({ nativeEvent }: GestureResponderEvent) => {
+    start.current = nativeEvent;
+    direction.current = undefined;
+  };
+  const follow = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => {
+    const [x, y] = [pageX - start.current.pageX, pageY - start.current.pageY].map(Math.abs);
+    if (Math.max(x!, y!) >= SLOP) direction.current ??= y! > x! ? 'across' : 'along';
+  };
+
   return (
-    <NativeSlider
-      {...slider}
-      tapToSeek
-      minimumValue={minimum}
-      maximumValue={maximum}
-      step={step}
-      minimumTrackTintColor={color}
-      thumbTintColor={isAndroid ? color : undefined}
-      onValueChange={report}
-      onSlidingComplete={report}
-    />
+    <View
+      onTouchStart={begin}
+      onTouchMove={follow}
+      // Screen readers move the thumb without a finger.
+      onTouchEnd={begin}
+    >
+      <NativeSlider
+        {...slider}
+        tapToSeek
+        minimumValue={minimum}
+        maximumValue={maximum}
+        step={step}
+        minimumTrackTintColor={color}
+        thumbTintColor={isAndroid ? color : undefined}
+        onValueChange={report}
+        onSlidingComplete={report}
+      />
+    </View>
   );
 }
 

@@ -1,9 +1,15 @@
-import type { CSSProperties } from 'react';
+import { useRef, useState, type CSSProperties, type PointerEvent } from 'react';
 import { View } from 'react-native';
 
 import type * as Native from './slider';
 
-/** The browser's own, which the keyboard moves too. */
+/** From there on a finger slides, in pixels. */
+const SLOP = 8;
+
+/**
+ * The browser's own, which the keyboard moves too. It jumps to a finger at once, although that may be about
+ * to scroll the page: what it says then counts once the finger has gone along the slider, or was lifted.
+ */
 export const Slider: typeof Native.Slider = ({
   minimum,
   maximum,
@@ -12,25 +18,53 @@ export const Slider: typeof Native.Slider = ({
   value,
   onChange,
   accessibilityLabel,
-}) => (
-  // What the finger does here is no swipe to another page.
-  <View onStartShouldSetResponder={always} onResponderTerminationRequest={never}>
-    <input
-      type="range"
-      aria-label={accessibilityLabel}
-      min={minimum}
-      max={maximum}
-      step={step || 'any'}
-      value={value}
-      onChange={({ currentTarget }) => onChange(currentTarget.valueAsNumber)}
-      // The value at which the thumb stands already can be chosen as well.
-      onPointerUp={({ currentTarget }) => onChange(currentTarget.valueAsNumber)}
-      style={{ ...style, accentColor: color }}
-    />
-  </View>
-);
+}) => {
+  const [touched, setTouched] = useState<number>();
+  const touchedAt = useRef<number>(undefined);
+  const isScrolling = useRef(false);
+
+  const begin = ({ pointerType, clientX }: PointerEvent) => {
+    isScrolling.current = false;
+    touchedAt.current = pointerType === 'touch' ? clientX : undefined;
+  };
+  const decide = ({ currentTarget }: PointerEvent<HTMLInputElement>) => {
+    touchedAt.current = undefined;
+    setTouched(undefined);
+    if (!isScrolling.current) onChange(currentTarget.valueAsNumber);
+  };
+
+  return (
+    // What the finger does here is no swipe to another page.
+    <View onStartShouldSetResponder={always} onResponderTerminationRequest={never}>
+      <input
+        type="range"
+        aria-label={accessibilityLabel}
+        min={minimum}
+        max={maximum}
+        step={step || 'any'}
+        value={touched ?? value}
+        onChange={({ currentTarget: { valueAsNumber: next } }) => {
+          if (touchedAt.current !== undefined) setTouched(next);
+          else if (!isScrolling.current) onChange(next);
+        }}
+        onPointerDown={begin}
+        onPointerMove={(event) => {
+          if (Math.abs(event.clientX - (touchedAt.current ?? event.clientX)) >= SLOP) decide(event);
+        }}
+        // The value at which the thumb stands already can be chosen as well.
+        onPointerUp={decide}
+        onPointerCancel={(event) => {
+          isScrolling.current = true;
+          decide(event);
+        }}
+        onKeyDown={() => (isScrolling.current = false)}
+        style={{ ...style, accentColor: color }}
+      />
+    </View>
+  );
+};
 
 const always = () => true;
 const never = () => false;
 
-const style: CSSProperties = { width: '100%', height: 40, margin: 0, touchAction: 'none' };
+const style: CSSProperties = { width: '100%', height: 40, margin: 0, touchAction: 'pan-y' };

@@ -119,6 +119,36 @@ test('all kinds of questions are answered, and the round is completed once', asy
   expect(events('routineExecution.Complete')).toHaveLength(2);
 });
 
+test.each([
+  ['open', walk!, 'None', 'Complete Routine'],
+  ['completed', doneWalk!, '7', 'Edit responses'],
+])(
+  'what was answered in a round that is %s is taken back as long as it is not saved',
+  async (...round) => {
+    const [, id, before, button] = round;
+    const { wait, state } = await open(id);
+    if (id === doneWalk) press('Edit responses');
+    const options = () => fireEvent.press(screen.getByTestId('header__right'));
+    options();
+    expect(screen.queryByText('Discard changes')).toBeNull();
+    fireEvent(screen.getByLabelText('Overall impression'), 'valueChange', 9);
+    fireEvent.press(screen.getByRole('radio', { name: 'Yes' }));
+    screen.getByText('Selected value: 9');
+
+    fireEvent.press(screen.getByText('Discard changes'));
+    answerAlert('Cancel');
+    expect(hasDrafts(state())).toBe(true);
+    options();
+    fireEvent.press(screen.getByText('Discard changes'));
+    answerAlert('Discard changes');
+    await wait();
+    expect(hasDrafts(state())).toBe(false);
+    screen.getByRole('button', { name: button });
+    screen.getByText(id === walk ? `Selected value: ${before}` : before);
+    expect(screen.queryByRole('radio', { name: 'Yes', checked: true })).toBeNull();
+  },
+);
+
 test('a round that gets its id while it is walked keeps what was typed', async () => {
   const { state, wait, world, run, answers, sync } = await open();
   world.isOffline = true;

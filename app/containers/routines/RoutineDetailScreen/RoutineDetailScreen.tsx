@@ -2,7 +2,10 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useIntl } from 'react-intl';
 
-import { BottomSheetMenu } from 'app/components/BottomSheetMenu/BottomSheetMenu';
+import {
+  BottomSheetMenu,
+  type BottomSheetMenuOption,
+} from 'app/components/BottomSheetMenu/BottomSheetMenu';
 import { Header } from 'app/components/Header/Header';
 import { KeyboardAvoidingContainer } from 'app/components/KeyboardAvoidingContainer/KeyboardAvoidingContainer';
 import { LoadedRecord } from 'app/components/LoadedRecord/LoadedRecord';
@@ -17,6 +20,7 @@ import { currentRoutine } from 'app/data/routines/selectors';
 import type { Routine } from 'app/data/routines/types';
 import { fetchSingle as fetchTeam } from 'app/data/teams/actions';
 import { entityLocalId } from 'app/queue/selectors';
+import { askToDiscard } from 'app/services/askFirst';
 import type { Navigation } from 'app/services/navigation/types';
 import { useIsFocused } from 'app/services/navigation/useIsFocused';
 import { useRoutinePermissions } from 'app/services/permissions/permissionHooks';
@@ -30,7 +34,6 @@ import { Theming } from 'app/utils/theming';
 import { useOnOpen } from 'app/utils/useOnOpen';
 
 import { Checklist } from './Checklist/Checklist';
-import { isAnyUnsaved } from './Checklist/responses';
 import { useAnswers } from './Checklist/useAnswers';
 import { messages } from './messages';
 import { RoutineAboutTab } from './RoutineAboutTab';
@@ -102,14 +105,40 @@ function OpenRoutine({ routine, navigation }: Props & { routine: Read<Routine> }
   if (routine.status !== seenStatus) {
     setSeenStatus(routine.status);
     // Whoever is still answering has nothing completed yet.
-    setJustCompleted(routine.status === 'completed' && !isAnyUnsaved(routine, own.answers));
+    setJustCompleted(routine.status === 'completed' && !own.isUnsaved);
   }
 
-  const refreshTeam = useActions(fetchTeam);
+  const { refresh, refreshTeam } = useActions({ refresh: fetchSingle, refreshTeam: fetchTeam });
   useOnOpen(() => {
     const team = idOf(routine.selectedTeam);
     if (team && !offline) refreshTeam(team);
   });
+
+  const options: BottomSheetMenuOption[] = [];
+  if (own.isUnsaved) {
+    options.push({
+      key: 'discard',
+      text: formatMessage(sharedMessages.discardChanges),
+      leftIconName: 'undo',
+      onPress() {
+        setMenuOpen(false);
+        askToDiscard(() => {
+          own.discard();
+          if (!offline) refresh(routine.id);
+        });
+      },
+    });
+  }
+  if (permissions.delete) {
+    options.push({
+      key: 'delete',
+      text: formatMessage(sharedMessages.delete),
+      leftIconName: 'delete',
+      iconFamily: 'MaterialIcons',
+      onPress: () => askToDelete(() => setMenuOpen(false)),
+    });
+  }
+  const hasMenu = options.length > 0;
 
   const shown = tabs[index]?.key;
   const pages = {
@@ -129,7 +158,7 @@ function OpenRoutine({ routine, navigation }: Props & { routine: Read<Routine> }
           onLeftPress={() => navigation.pop()}
           rightRender={<SyncStatusBadge id={unsentPart} />}
           rightIconFamily="community"
-          rightIconName={permissions.delete ? 'dots-vertical' : ''}
+          rightIconName={hasMenu ? 'dots-vertical' : ''}
           onRightPress={() => setMenuOpen(true)}
         />
         <TabbedView
@@ -141,17 +170,9 @@ function OpenRoutine({ routine, navigation }: Props & { routine: Read<Routine> }
         />
       </KeyboardAvoidingContainer>
       <BottomSheetMenu
-        visible={isMenuOpen && permissions.delete}
+        visible={isMenuOpen && hasMenu}
         closeCallback={() => setMenuOpen(false)}
-        options={[
-          {
-            key: 'delete',
-            text: formatMessage(sharedMessages.delete),
-            leftIconName: 'delete',
-            iconFamily: 'MaterialIcons',
-            onPress: () => askToDelete(() => setMenuOpen(false)),
-          },
-        ]}
+        options={options}
       />
       <RoutineCompletedModal
         visible={isJustCompleted && isFocused}

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useIntl } from 'react-intl';
 
@@ -17,7 +16,7 @@ import { FindingComposer } from '../FindingComposer';
 import { trackCompletion } from '../trackCompletion';
 import { ChecklistItemCard } from './ChecklistItemCard';
 import { messages } from './messages';
-import { checklistResponseOf, isAnyUnsaved, itemsOf } from './responses';
+import { checklistResponseOf, itemsOf } from './responses';
 import type { OwnAnswers } from './useAnswers';
 
 interface Props {
@@ -30,11 +29,8 @@ interface Props {
 export function Checklist({ routine, own, isShown }: Props) {
   const { formatMessage } = useIntl();
   const permissions = useRoutinePermissions(routine.id);
-  const { answers, shownAnswerTo, answer, handOver } = own;
-  const [isEditedAgain, setEditedAgain] = useState(false);
+  const { answers, isEditedAgain, editAgain, shownAnswerTo, answer, handOver } = own;
   const isCompleted = routine.status === 'completed';
-  // Completed elsewhere, the routine lacks what was answered here.
-  if (isCompleted && !isEditedAgain && isAnyUnsaved(routine, answers)) setEditedAgain(true);
   const isEditing = !isCompleted || isEditedAgain;
   const readOnly = !isEditing || !permissions.edit;
 
@@ -43,7 +39,6 @@ export function Checklist({ routine, own, isShown }: Props) {
     handOver();
     updateRoutine(routine, { status: 'completed', checklistResponse });
     trackCompletion(routine, checklistResponse !== null);
-    setEditedAgain(false);
   }
 
   return (
@@ -72,7 +67,7 @@ export function Checklist({ routine, own, isShown }: Props) {
           title={formatMessage(
             isEditing ? messages.saveResponsesButton : messages.editResponsesButton,
           )}
-          onPress={isEditing ? save : () => setEditedAgain(true)}
+          onPress={isEditing ? save : editAgain}
         />
       )}
       {permissions.createFindings && (

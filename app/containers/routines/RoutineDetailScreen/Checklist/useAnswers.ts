@@ -6,7 +6,14 @@ import type { Routine } from 'app/data/routines/types';
 import { useDraft } from 'app/services/navigation/useDraft';
 import type { Id } from 'app/utils/types';
 
-import { itemsOf, responseTo, withNewest, withAnswer, type Answers } from './responses';
+import {
+  isAnyUnsaved,
+  itemsOf,
+  responseTo,
+  withNewest,
+  withAnswer,
+  type Answers,
+} from './responses';
 
 const NO_ANSWERS: Answers = {};
 
@@ -22,6 +29,11 @@ export function useAnswers(routine: Read<Routine>) {
   const latest = useRef<Id>(undefined);
   const answers = withNewest(kept, itemsOf(routine), inHand);
 
+  const isUnsaved = isAnyUnsaved(routine, answers);
+  const [isEditedAgain, setEditedAgain] = useState(false);
+  // Completed elsewhere, the routine lacks what was answered here.
+  if (routine.status === 'completed' && !isEditedAgain && isUnsaved) setEditedAgain(true);
+
   const isOvertaken = answers !== kept;
   const keep = useEffectEvent(() => setKept(answers));
   useEffect(() => {
@@ -36,10 +48,28 @@ export function useAnswers(routine: Read<Routine>) {
     setKept((others) => withAnswer(others, item, response, isGoingOn));
   };
   /** From now on they are the routine's own. */
-  const handOver = () => setKept(NO_ANSWERS);
+  const handOver = () => {
+    setKept(NO_ANSWERS);
+    setEditedAgain(false);
+  };
+  /** What the routine has stands there again. */
+  const discard = () => {
+    handOver();
+    setInHand(undefined);
+    latest.current = undefined;
+  };
   // A colleague's tick beside one's own is in nobody's way.
   const isInHand = ({ id, type }: Read<ChecklistItem>) => id === inHand && type !== 'checkboxes';
   const shownAnswerTo = (item: Read<ChecklistItem>) =>
     (isInHand(item) ? answers[item.id]?.response : undefined) ?? responseTo(item, answers);
-  return { answers, shownAnswerTo, answer, handOver };
+  return {
+    answers,
+    isUnsaved,
+    isEditedAgain,
+    editAgain: () => setEditedAgain(true),
+    shownAnswerTo,
+    answer,
+    handOver,
+    discard,
+  };
 }
