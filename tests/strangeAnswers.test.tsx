@@ -30,19 +30,19 @@ function estrange(value: unknown, seed: number, changed: Map<string, string>): u
   if (Array.isArray(value)) return value.map((one) => estrange(one, seed, changed));
   if (!isRecord(value)) return value;
   const fields = Object.entries(value).map(([name, field]) => {
-    const known = estrange(field, seed, changed);
+    const inner = estrange(field, seed, changed);
     const { happens, pick } = dice(
       [...name].reduce((sum, c) => Math.imul(sum, 31) + c.charCodeAt(0), seed * 7919),
     );
-    if (ALWAYS_THERE.includes(name) || !happens(0.2)) return [name, known];
+    if (ALWAYS_THERE.includes(name) || !happens(0.2)) return [name, inner];
     const ways: [string, unknown][] = [
       ['null', null],
       ['absent', undefined],
     ];
-    if (typeof known === 'string') ways.push(['empty', '']);
-    if (isRecord(known)) ways.push(['{}', {}], ['id', known._id ?? known.id ?? null]);
-    if (Array.isArray(known)) {
-      ways.push(['[]', []], ['with a gap', [null, ...known]], ['twice', [...known, ...known]]);
+    if (typeof inner === 'string') ways.push(['empty', '']);
+    if (isRecord(inner)) ways.push(['{}', {}], ['id', inner._id ?? inner.id ?? null]);
+    if (Array.isArray(inner)) {
+      ways.push(['[]', []], ['with a gap', [null, ...inner]], ['twice', [...inner, ...inner]]);
     }
     const [way, strange] = pick(ways);
     changed.set(name, way);

@@ -29,10 +29,10 @@ function withoutOwnAccount(data: DataState, action: UnknownAction): UnknownActio
   if (!accounts || sessions || action.meta === ACCOUNT_ITSELF) return action;
   const people = { ...accounts };
   for (const { account: id } of Object.values(data.sessions)) {
-    const [known, copy] = [data.accounts[id], accounts[id]];
-    if (!known || !copy) continue;
+    const [stored, copy] = [data.accounts[id], accounts[id]];
+    if (!stored || !copy) continue;
     const { loadBalance } = copy;
-    people[id] = loadBalance ? { ...known, loadBalance } : known;
+    people[id] = loadBalance ? { ...stored, loadBalance } : stored;
   }
   return { ...action, payload: { ...payload, accounts: people } };
 }

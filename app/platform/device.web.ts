@@ -19,18 +19,18 @@ export const hasNotch: typeof Native.hasNotch = () => false;
 export const windowSize: typeof Native.windowSize = () => appIn(Dimensions.get('window'));
 export const useWindowSize: typeof Native.useWindowSize = () => appIn(useWindowDimensions());
 
-let known: { window: ScaledSize; size: ReturnType<typeof Native.windowSize> } | undefined;
+let last: { window: ScaledSize; size: ReturnType<typeof Native.windowSize> } | undefined;
 
 /**
  * The page says how much of a computer's window the app takes: see `public/index.html`. It is asked
  * once for each size of the window: for the answer the browser lays out all that has changed.
  */
 function appIn(window: ScaledSize) {
-  if (known?.window !== window) {
+  if (last?.window !== window) {
     const { offsetWidth: width } = document.documentElement;
-    known = { window, size: { width, height: window.height } };
+    last = { window, size: { width, height: window.height } };
   }
-  return known.size;
+  return last.size;
 }
 
 export const languageSettings: typeof Native.languageSettings = () => ({

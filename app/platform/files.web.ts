@@ -131,8 +131,8 @@ const addresses = new Map<string, Promise<string>>();
 export const displayUri: typeof Native.displayUri = (path) => {
   const key = keyOf(path);
   if (/^(https?|data|blob):/.test(key)) return Promise.resolve(key);
-  const known = addresses.get(key);
-  if (known) return known;
+  const made = addresses.get(key);
+  if (made) return made;
   const address = read(path).then((content) => URL.createObjectURL(new Blob([content])));
   addresses.set(key, address);
   address.catch(() => addresses.delete(key));

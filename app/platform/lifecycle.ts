@@ -4,11 +4,11 @@ import { AppState, Platform } from 'react-native';
 export type LifecycleState = 'active' | 'inactive' | 'background';
 
 export function lifecycleState(): LifecycleState {
-  return known(AppState.currentState);
+  return stateOf(AppState.currentState);
 }
 
 export function onLifecycleChange(listener: (state: LifecycleState) => void): () => void {
-  const subscription = AppState.addEventListener('change', (state) => listener(known(state)));
+  const subscription = AppState.addEventListener('change', (state) => listener(stateOf(state)));
   return () => subscription.remove();
 }
 
@@ -58,6 +58,6 @@ export function restartApp(): Promise<void> {
 }
 
 // While the app starts, the system may not have named a state yet.
-function known(state: string): LifecycleState {
+function stateOf(state: string): LifecycleState {
   return state === 'inactive' || state === 'background' ? state : 'active';
 }

@@ -38,9 +38,9 @@ export function* newestItems<Item extends { id: Id; createdAt?: Time }>({
 }: Wanted<Item>): SagaIterator<Item[]> {
   const { lists }: Run = yield getContext('run');
   const key = path + JSON.stringify(filters);
-  const known = lists.get(key);
+  const last = lists.get(key);
   const list =
-    known && known.readAt >= notBefore ? known : { items: [], isWhole: false, readAt: Date.now() };
+    last && last.readAt >= notBefore ? last : { items: [], isWhole: false, readAt: Date.now() };
   lists.set(key, list);
   const items = list.items as Item[];
 
@@ -50,8 +50,8 @@ export function* newestItems<Item extends { id: Id; createdAt?: Time }>({
     const { results: page } = yield* insistently(() =>
       ask(FIND_CREATED, 'GET', path, { params, answer: pageOf(of) }),
     );
-    const known = new Set(items.map(({ id }) => id));
-    const news = page.filter(({ id }) => !known.has(id));
+    const had = new Set(items.map(({ id }) => id));
+    const news = page.filter(({ id }) => !had.has(id));
     items.push(...news);
     list.isWhole = news.length === 0;
   }

@@ -102,9 +102,9 @@ export function* changing<Result>(
   fields: string[],
   send: SagaIterator<Result>,
 ): SagaIterator<Result> {
-  const known = changes.get(id) ?? {};
-  changes.set(id, known);
-  const touched = fields.map((field) => (known[field] ??= { underWay: 0, ended: 0 }));
+  const own = changes.get(id) ?? {};
+  changes.set(id, own);
+  const touched = fields.map((field) => (own[field] ??= { underWay: 0, ended: 0 }));
   for (const change of touched) change.underWay += 1;
   let answer: Result | undefined;
   try {
@@ -153,11 +153,11 @@ export function currentPart(
     const changedFields = (id: Id) => {
       const [record, earlier] = [table[id]!, before[id]];
       const isOld = record === earlier || isOlder(record, asked);
-      const known = changes.get(id);
-      if (isOld && !known) return [];
+      const own = changes.get(id);
+      if (isOld && !own) return [];
       return Object.entries(record).filter(
         ([field, value]) =>
-          isChanging(answer, known?.[field]) || (!isOld && !isSame(value, earlier?.[field])),
+          isChanging(answer, own?.[field]) || (!isOld && !isSame(value, earlier?.[field])),
       );
     };
     const records = Object.entries(copies).flatMap(([id, copy]) => {

@@ -56,11 +56,11 @@ const ask = (scope: string, prompt: 'login' | 'consent') =>
 /** Whatever goes wrong here only means that the user must be asked. */
 async function acquireSilently(userId: string, scope: string): Promise<AzureSession | null> {
   try {
-    const known = await tokensOf(userId);
-    const cached = known?.byScope[scope];
+    const kept = await tokensOf(userId);
+    const cached = kept?.byScope[scope];
     if (cached?.expireOn && cached.expireOn > Date.now()) return sessionOf(userId, cached);
-    if (!known?.refreshToken) return null;
-    const { refreshToken } = known;
+    if (!kept?.refreshToken) return null;
+    const { refreshToken } = kept;
     const tokens = await refreshTokens({ ...client, scopes: scopesOf(scope), refreshToken });
     // A logout meanwhile has the last word.
     if (!(await tokensOf(userId))) return null;

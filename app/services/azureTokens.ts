@@ -30,9 +30,9 @@ export async function keepTokens(
   scope: string,
   tokens: ProviderTokens,
 ): Promise<void> {
-  const known = await tokensOf(userId);
-  const refreshToken = tokens.refreshToken ?? known?.refreshToken;
-  kept = { userId, refreshToken, byScope: { ...known?.byScope, [scope]: tokens } };
+  const earlier = await tokensOf(userId);
+  const refreshToken = tokens.refreshToken ?? earlier?.refreshToken;
+  kept = { userId, refreshToken, byScope: { ...earlier?.byScope, [scope]: tokens } };
   try {
     if (refreshToken) await setSecret(SECRET, JSON.stringify({ userId, refreshToken }));
   } catch (error) {

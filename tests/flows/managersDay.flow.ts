@@ -137,8 +137,8 @@ async function everyItem(): Promise<Item[]> {
 /** What is new in which item, field by field. */
 function changes(before: Item[], after: Item[]) {
   const changed = after.map(({ name, metadata }, i) => {
-    const known = new Map(fieldsOf(before[i]?.metadata));
-    const news = fieldsOf(metadata).filter(([path, value]) => known.get(path) !== value);
+    const earlier = new Map(fieldsOf(before[i]?.metadata));
+    const news = fieldsOf(metadata).filter(([path, value]) => earlier.get(path) !== value);
     return [name, Object.fromEntries(news)] as const;
   });
   return Object.fromEntries(changed.filter(([, news]) => Object.keys(news).length > 0));

@@ -24,9 +24,9 @@ export function useShownState({ state, name, scope = '' }: Omit<KnownList, 'retr
   }, [id, isNoted, note, state]);
 
   const [said, say] = useState({ state, scope });
-  const known = offline && isNoted ? 'answered' : state;
-  const isRepeated = known === 'asked' && said.scope === scope;
-  const shown = isRepeated ? said.state : known;
+  const present = offline && isNoted ? 'answered' : state;
+  const isRepeated = present === 'asked' && said.scope === scope;
+  const shown = isRepeated ? said.state : present;
   if (shown !== said.state || scope !== said.scope) say({ state: shown, scope });
   return shown;
 }

@@ -51,7 +51,7 @@ interface Run {
   reached: number;
   total: number;
   /** The records that have come, by their ids. */
-  known: Set<Id | undefined>;
+  listed: Set<Id | undefined>;
   /** Whether a page has brought nothing new: whatever the back end says, it was the last. */
   isOver: boolean;
   isPending: boolean;
@@ -76,7 +76,7 @@ const newRun = (): Run => ({
   next: 0,
   reached: 0,
   total: Infinity,
-  known: new Set(),
+  listed: new Set(),
   isOver: false,
   isPending: false,
   rows: 0,
@@ -121,11 +121,11 @@ export function usePages({
         const gone = from > 0 && total < own.total ? own.total - total : 0;
         if (page) {
           const ids = (page.results as { id: Id }[]).map((one) => idOf(one));
-          // Where the list has changed since the last page, known records may stand in the place of new ones.
+          // Where the list has changed since the last page, records listed before may stand in the place of new ones.
           const isNext = from === 0 || (from >= own.reached && total === own.total);
-          own.isOver = isNext && ids.every((id) => own.known.has(id));
+          own.isOver = isNext && ids.every((id) => own.listed.has(id));
           own.reached = Math.max(own.reached, from + pageSize);
-          for (const id of ids) own.known.add(id);
+          for (const id of ids) own.listed.add(id);
           own.next = gone ? Math.max(0, from - gone) : from + pageSize;
           own.total = total;
         } else own.missedAt = Date.now();

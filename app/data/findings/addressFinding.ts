@@ -148,8 +148,8 @@ async function makeItem<Item extends QuickAction | ImprovementIdea>(
   { client, me, getState, dispatch, hubs }: Context,
   { type, of, path, body }: Creation<Item>,
 ): Promise<Item> {
-  const known = itemOfFinding(getState(), finding.id);
-  const earlier = known && (await client.get(`${path}/${known}`, oneOf(of)).catch(unlessMissing));
+  const linked = itemOfFinding(getState(), finding.id);
+  const earlier = linked && (await client.get(`${path}/${linked}`, oneOf(of)).catch(unlessMissing));
   if (earlier) return earlier;
 
   const id = itemIdOf(finding.id);

@@ -61,8 +61,8 @@ const inner = new WeakMap<Entity, Relation>();
 
 /** The relations that lead to something to complete: a large page has thousands of the others. */
 function innerOf(entity: Entity): Relation {
-  const known = inner.get(entity);
-  if (known) return known;
+  const earlier = inner.get(entity);
+  if (earlier) return earlier;
   const found = worthwhile(entity.definition) ?? {};
   inner.set(entity, found);
   return found;

@@ -31,8 +31,8 @@ export function normalise(input: unknown, relation: Relation) {
       const kind = to.kinds[String(value.type)];
       return kind ? { id: store(value, kind, parent, field), schema: value.type } : value;
     }
-    const known = done.get(value);
-    if (known !== undefined) return known;
+    const stored = done.get(value);
+    if (stored !== undefined) return stored;
 
     const id = value[to.idAttribute] as Id | undefined | null;
     if (id === undefined || id === null) return value;

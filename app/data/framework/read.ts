@@ -28,14 +28,14 @@ function readRelated(data: DataState, entity: Entity, id: unknown): unknown {
   if (!stored) return id;
 
   const { stamp } = lastChange(data, entity.stored);
-  const known = readings.get(stored);
+  const last = readings.get(stored);
   if (
-    known &&
-    (known.stamp === stamp ||
-      known.parts.every((part) => readRelated(data, part.of, part.id) === part.value))
+    last &&
+    (last.stamp === stamp ||
+      last.parts.every((part) => readRelated(data, part.of, part.id) === part.value))
   ) {
-    known.stamp = stamp;
-    return known.value;
+    last.stamp = stamp;
+    return last.value;
   }
 
   const parts: Reading['parts'] = [];

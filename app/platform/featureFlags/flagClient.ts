@@ -47,10 +47,10 @@ function remoteClient(settings: FlagClientSettings): FlagClient {
 
   function ask<T>(question: string, user: FlagUser, answer: (id: string, facts: Facts) => T) {
     if (!service || !user.id) return undefined;
-    const known = answers.get(user) ?? {};
-    answers.set(user, known);
-    if (!(question in known)) known[question] = answer(user.id, factsOf(user));
-    return known[question] as T;
+    const given = answers.get(user) ?? {};
+    answers.set(user, given);
+    if (!(question in given)) given[question] = answer(user.id, factsOf(user));
+    return given[question] as T;
   }
 
   void startService(settings, (ready) => {

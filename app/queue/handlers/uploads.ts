@@ -24,8 +24,8 @@ export function* uploadPhotos(photos: readonly Photo[] | null = []): SagaIterato
 function* idOf(photo: Photo): SagaIterator<Id | undefined> {
   if (typeof photo !== 'string') return photo.id;
   if (!isPath(photo)) return photo;
-  const known: Id | undefined = yield select(uploadedAs, photo);
-  if (known) return known;
+  const earlier: Id | undefined = yield select(uploadedAs, photo);
+  if (earlier) return earlier;
   const media: MediaObject | undefined = yield call(uploadImage, photo);
   return media?.id;
 }

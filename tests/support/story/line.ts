@@ -69,8 +69,8 @@ export function createLine(world: World, hasSlowUploads: boolean, { pick }: Dice
     const said = wordsIn(body);
     if (line.isStrict && /\/(quick-actions|tesks|routines|findings)(\/[\da-f]+)?$/.test(request)) {
       const { quickActions, ideas, routines, findings } = world.db;
-      const known = wordsIn([quickActions, ideas, routines, findings].map((table) => table.all()));
-      const news = said.filter((word) => !known.includes(word));
+      const heard = wordsIn([quickActions, ideas, routines, findings].map((table) => table.all()));
+      const news = said.filter((word) => !heard.includes(word));
       for (const word of news) line.badWords.add(word);
       line.isStrict = news.length === 0;
     }

@@ -72,9 +72,9 @@ export function create(person: Person, dice: Dice): string {
 
 /** Enters the same once more: the same words need not mean the same thing. */
 export function repeat(person: Person, { pick }: Dice): string {
-  const known = person.mine();
-  if (known.length === 0) return 'has nothing to repeat';
-  const { kind, name, twins } = pick(known);
+  const mine = person.mine();
+  if (mine.length === 0) return 'has nothing to repeat';
+  const { kind, name, twins } = pick(mine);
   const item = newItem(person.owner, kind, name, null);
   item.twins = twins;
   return `${enter(person, item)} once more`;

@@ -40,7 +40,7 @@ export function GroupsTab({ selectedGroup, setSelectedGroup, isFilterApplied }: 
   const groups = useShallowEqualSelector(groupsSelector);
 
   const fetchGroups = useActions(fetchList);
-  const known = useWholeList({
+  const list = useWholeList({
     requestId: FETCH_GROUPS_LIST_REMOTE,
     hasRows: groups.length > 0,
     fetch: fetchGroups,
@@ -50,7 +50,7 @@ export function GroupsTab({ selectedGroup, setSelectedGroup, isFilterApplied }: 
     return (
       <NoRows
         showsLoading
-        list={known}
+        list={list}
         emptyState={
           <PictureNotice
             Picture={NoGroupsIllustration}

@@ -56,17 +56,17 @@ const SHOWN = {
 export function MainScreen() {
   const { formatMessage } = useIntl();
   const navigation = useNavigation();
-  const { account, challenges, offline, inProgress, ofMyTeams, isLoading, ...known } =
+  const { account, challenges, offline, inProgress, ofMyTeams, isLoading, ...rest } =
     useShallowEqualSelector(SHOWN);
   const [usesRoutines] = useFeature(FEATURES.ROUTINES);
   const refresh = useHomeFetch(usesRoutines);
   const isFirstLoad = useIsFirstLoad(
-    isLoading || known.isLoadingRoutines,
+    isLoading || rest.isLoadingRoutines,
     [challenges, offline, inProgress, ofMyTeams].every((list) => list.length === 0),
   );
 
   const hasRoutines =
-    known.hasRoutinesInProgress || known.hasAssignedRoutines || known.hasLegacyRoutines;
+    rest.hasRoutinesInProgress || rest.hasAssignedRoutines || rest.hasLegacyRoutines;
   const manages = isManager(account);
   const organization = recordOf(account.organization);
   const invitations = [
@@ -103,10 +103,10 @@ export function MainScreen() {
     >
       <View style={styles.top}>
         <HomeGreeting currentUserName={account.displayname?.trim() ?? ''} />
-        <RefreshButton disabled={isLoading || known.isDeviceOffline} onRefresh={refresh} />
+        <RefreshButton disabled={isLoading || rest.isDeviceOffline} onRefresh={refresh} />
       </View>
       <OfflineBanner
-        visible={known.isDeviceOffline}
+        visible={rest.isDeviceOffline}
         text={formatMessage(messages.offlineAlert)}
         actions={[
           {

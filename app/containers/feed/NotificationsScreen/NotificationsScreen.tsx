@@ -64,7 +64,7 @@ export const NotificationsScreen = withTabMenus(function NotificationsScreen({
     return () => listeners.forEach((listener) => listener.remove());
   }, [navigation, actions]);
 
-  const known = useWholeList({
+  const whole = useWholeList({
     requestId: FETCH_NOTIFICATIONS,
     hasRows: notifications.length > 0,
     fetch: actions.fetchList,
@@ -78,7 +78,7 @@ export const NotificationsScreen = withTabMenus(function NotificationsScreen({
         backgroundColor={Theming.color.white}
       />
       <View style={[styles.list, notifications.length === 0 && styles.empty]}>
-        <ProgressBar visible={known.isLoading} />
+        <ProgressBar visible={whole.isLoading} />
         <List
           ref={list}
           data={notifications}
@@ -86,7 +86,7 @@ export const NotificationsScreen = withTabMenus(function NotificationsScreen({
           showsVerticalScrollIndicator={false}
           ListEmptyComponent={
             <NoRows
-              list={known}
+              list={whole}
               emptyState={
                 <EmptyState
                   Picture={NoNotificationsIllustration}
@@ -100,7 +100,7 @@ export const NotificationsScreen = withTabMenus(function NotificationsScreen({
               }}
             />
           }
-          onRefresh={offline ? null : known.retry}
+          onRefresh={offline ? null : whole.retry}
           renderItem={({ item }) => (
             <NotificationItem
               id={item._id}

@@ -19,7 +19,7 @@ import { isAwaiting } from 'app/state/network/selectors';
 import { QuickActionViewScreenAfterTab } from './AfterTab/QuickActionViewScreenAfterTab';
 import { QuickActionViewScreenBeforeTab } from './BeforeTab/QuickActionViewScreenBeforeTab';
 import { messages } from './messages';
-import { activeQuickAction, type QuickActionViewRecord } from './selectors';
+import { shownQuickAction, type QuickActionViewRecord } from './selectors';
 import type { QuickActionTabProps } from './types';
 import { useQuickActionMenu } from './useQuickActionMenu';
 
@@ -39,7 +39,7 @@ export function QuickActionViewScreen({ navigation }: Props) {
 }
 
 function QuickAction({ navigation }: Props) {
-  const item = useShallowEqualSelector(activeQuickAction);
+  const item = useShallowEqualSelector(shownQuickAction);
   return item ? <QuickActionPage item={item} navigation={navigation} /> : null;
 }
 

@@ -1,6 +1,6 @@
 import type { RootState } from 'app/state/store';
 
-import { activeQuickAction, quickActionTeam, suggestedTags } from './selectors';
+import { quickActionTeam, shownQuickAction, suggestedTags } from './selectors';
 
 /** The state while this quick action is on the screen. */
 const showing = (quickAction: object | null) =>
@@ -18,7 +18,7 @@ const showing = (quickAction: object | null) =>
 test('people are shown by name, else by address; nobody is nobody', () => {
   const team = { owner: 'ana', coach: '', collaborators: ['bob', 'a stranger'] };
   const state = showing({ author: 'ana', team });
-  expect(activeQuickAction(state)!.team).toMatchObject({
+  expect(shownQuickAction(state)!.team).toMatchObject({
     owner: { id: 'ana', name: 'Ana Ruiz' },
     coach: null,
     collaborators: [
@@ -35,6 +35,6 @@ test('people are shown by name, else by address; nobody is nobody', () => {
 
 test('without a quick action there is nothing to show', () => {
   const state = showing(null);
-  expect([activeQuickAction(state), suggestedTags(state)]).toEqual([null, []]);
+  expect([shownQuickAction(state), suggestedTags(state)]).toEqual([null, []]);
   expect(quickActionTeam(state)).toEqual([{ id: '', name: '', photo: '', position: 'Author' }]);
 });

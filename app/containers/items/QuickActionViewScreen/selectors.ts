@@ -4,7 +4,7 @@ import { currentAccountSelector } from 'app/data/accounts/selectors';
 import { teamMember } from 'app/data/accounts/teamMember';
 import type { Account } from 'app/data/accounts/types';
 import { idOf, recordOf, type Read, type Related } from 'app/data/framework';
-import { activeQuickAction as storedQuickAction } from 'app/data/quickActions/selectors';
+import { activeQuickAction } from 'app/data/quickActions/selectors';
 import { tagsByType, tagsOf } from 'app/data/siteAttributes/tags';
 import { getUserFullName } from 'app/utils/getUserFullName';
 import type { Id } from 'app/utils/types';
@@ -12,7 +12,7 @@ import type { Id } from 'app/utils/types';
 type Person = Related<Account> | null | undefined;
 
 /** The quick action on the screen, its people as the header draws them. */
-export const activeQuickAction = createSelector(storedQuickAction, (quickAction) => {
+export const shownQuickAction = createSelector(activeQuickAction, (quickAction) => {
   if (!quickAction) return null;
   const { beforePhase, team } = quickAction;
   return {
@@ -26,14 +26,14 @@ export const activeQuickAction = createSelector(storedQuickAction, (quickAction)
   };
 });
 
-export type QuickActionViewRecord = NonNullable<ReturnType<typeof activeQuickAction>>;
+export type QuickActionViewRecord = NonNullable<ReturnType<typeof shownQuickAction>>;
 
 /** The tags of the places that the signed-in person knows. */
 export const availableTags = createSelector(currentAccountSelector, ({ site }) =>
   tagsByType(tagsOf(recordOf(site)?.siteAttributes)),
 );
 
-export const suggestedTags = createSelector(storedQuickAction, (quickAction) =>
+export const suggestedTags = createSelector(activeQuickAction, (quickAction) =>
   tagsOf(quickAction?.afterPhase?.suggestedTags),
 );
 
@@ -45,7 +45,7 @@ export interface QuickActionTeamMember {
 }
 
 /** Everybody who may have solved the problem. Who has two parts in the team stands there twice. */
-export const quickActionTeam = createSelector(storedQuickAction, (quickAction) => {
+export const quickActionTeam = createSelector(activeQuickAction, (quickAction) => {
   const { author, team } = quickAction ?? {};
   return [
     memberOf(author, 'Author'),

@@ -90,8 +90,8 @@ export function EditProfileScreen({ navigation }: { navigation: Navigation<'Edit
         setTouched((last) => {
           const { site, siteAttributes } = formOf(account, last);
           // One that the site doesn't offer, or not yet, stays until somebody removes it.
-          const known = [...Object.values(offered).flat(), ...siteAttributes];
-          const tags = [...new Map(known.map((tag) => [tag.id, tag])).values()];
+          const all = [...Object.values(offered).flat(), ...siteAttributes];
+          const tags = [...new Map(all.map((tag) => [tag.id, tag])).values()];
           const chosen = tags.filter(({ id }) => ids.includes(id));
           return { ...last, siteAttributes: chosen, taggedSite: site?.id };
         }),

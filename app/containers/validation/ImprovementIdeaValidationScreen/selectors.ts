@@ -1,6 +1,6 @@
 import { createSelector } from 'reselect';
 
-import { activeImprovementIdea as reviewedIdea } from 'app/containers/items/TeskReview/improvementIdea/selectors';
+import { ideaImpacts } from 'app/containers/items/TeskReview/improvementIdea/selectors';
 import type { ValidatedTesk } from 'app/containers/validation/TeskValidation/types';
 import { teamMember } from 'app/data/accounts/teamMember';
 import { recordOf } from 'app/data/framework';
@@ -11,7 +11,7 @@ import { getUserFullName } from 'app/utils/getUserFullName';
 
 /** The open idea, with nothing but the amounts that were captured for it. */
 export const ideaToValidate = createSelector(
-  [currentTeskSelector, reviewedIdea, improvementIdeaPermissions],
+  [currentTeskSelector, ideaImpacts, improvementIdeaPermissions],
   (idea, impacts, permissions): ValidatedTesk | undefined => {
     if (!idea || !impacts) return undefined;
     const { coach, cycle, owner } = idea;

@@ -1,6 +1,6 @@
 import { createSelector } from 'reselect';
 
-import { activeQuickAction as reviewedQuickAction } from 'app/containers/items/TeskReview/quickAction/selectors';
+import { quickActionImpacts } from 'app/containers/items/TeskReview/quickAction/selectors';
 import type { ValidatedTesk } from 'app/containers/validation/TeskValidation/types';
 import { teamMember } from 'app/data/accounts/teamMember';
 import { activeQuickAction } from 'app/data/quickActions/selectors';
@@ -9,7 +9,7 @@ import { quickActionPermissions } from 'app/services/permissions/permissions';
 import { getUserFullName } from 'app/utils/getUserFullName';
 
 export const quickActionToValidate = createSelector(
-  [activeQuickAction, reviewedQuickAction, quickActionPermissions],
+  [activeQuickAction, quickActionImpacts, quickActionPermissions],
   (quickAction, impacts, permissions): ValidatedTesk | undefined => {
     if (!quickAction || !impacts) return undefined;
     const { team, validations } = quickAction;

@@ -3,12 +3,12 @@ import { ideaPatches } from 'app/containers/items/TeskReview/patches';
 import type { ReviewKind } from 'app/containers/items/TeskReview/types';
 import type { Read } from 'app/data/framework';
 import type { TeskUpdatePatch } from 'app/data/tesks/actions';
-import { activeImprovementIdea as storedIdea } from 'app/data/tesks/selectors';
+import { activeImprovementIdea } from 'app/data/tesks/selectors';
 import type { ImprovementIdea } from 'app/data/tesks/types';
 import { updateIdea } from 'app/services/updateIdea';
 
 import { messages } from './messages';
-import { activeImprovementIdea } from './selectors';
+import { ideaImpacts } from './selectors';
 
 /** What an idea brought and cost. */
 export function ReviewStageTab({ readOnly }: { readOnly: boolean }) {
@@ -16,8 +16,8 @@ export function ReviewStageTab({ readOnly }: { readOnly: boolean }) {
 }
 
 const ideaReview: ReviewKind<Read<ImprovementIdea>, TeskUpdatePatch> = {
-  item: storedIdea,
-  impacts: activeImprovementIdea,
+  item: activeImprovementIdea,
+  impacts: ideaImpacts,
   save: (idea, patch, change) => updateIdea(idea, patch, change && { cycle: 'review', ...change }),
   patches: ideaPatches,
   isRounded: true,

@@ -4,10 +4,10 @@ import { currenciesOf } from 'app/containers/items/TeskReview/currenciesOf';
 import type { ReviewImpacts } from 'app/containers/items/TeskReview/types';
 import { currentAccountSelector } from 'app/data/accounts/selectors';
 import { idOf, recordOf } from 'app/data/framework';
-import { activeImprovementIdea as storedIdea } from 'app/data/tesks/selectors';
+import { activeImprovementIdea } from 'app/data/tesks/selectors';
 
-export const activeImprovementIdea = createSelector(
-  [storedIdea, currentAccountSelector],
+export const ideaImpacts = createSelector(
+  [activeImprovementIdea, currentAccountSelector],
   (idea, account): ReviewImpacts | undefined => {
     if (!idea) return undefined;
     const { cycle, financialMetadata, organization, site } = idea;

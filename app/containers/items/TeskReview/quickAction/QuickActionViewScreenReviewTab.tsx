@@ -3,14 +3,14 @@ import { quickActionPatches } from 'app/containers/items/TeskReview/patches';
 import type { ReviewKind } from 'app/containers/items/TeskReview/types';
 import type { Given, Read } from 'app/data/framework';
 import { updateSingle } from 'app/data/quickActions/actions';
-import { activeQuickAction as storedQuickAction } from 'app/data/quickActions/selectors';
+import { activeQuickAction } from 'app/data/quickActions/selectors';
 import { trackingData } from 'app/data/quickActions/trackingData';
 import type { QuickAction } from 'app/data/quickActions/types';
 import { trackQuickActionUpdate } from 'app/services/trackTeskUpdate';
 import { getStore } from 'app/state/store';
 
 import { messages } from './messages';
-import { activeQuickAction } from './selectors';
+import { quickActionImpacts } from './selectors';
 
 /** What solving the problem brought and cost. */
 export function QuickActionViewScreenReviewTab({ readOnly }: { readOnly: boolean }) {
@@ -18,8 +18,8 @@ export function QuickActionViewScreenReviewTab({ readOnly }: { readOnly: boolean
 }
 
 const quickActionReview: ReviewKind<Read<QuickAction>, Given<QuickAction>> = {
-  item: storedQuickAction,
-  impacts: activeQuickAction,
+  item: activeQuickAction,
+  impacts: quickActionImpacts,
   save(quickAction, patch, change) {
     const { dispatch, getState } = getStore();
     // Asked now: "Next" leads through several changes, and each is reported with what was before it.

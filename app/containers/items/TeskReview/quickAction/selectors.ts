@@ -4,10 +4,10 @@ import { currenciesOf } from 'app/containers/items/TeskReview/currenciesOf';
 import type { ReviewImpacts } from 'app/containers/items/TeskReview/types';
 import { currentAccountSelector } from 'app/data/accounts/selectors';
 import { idOf } from 'app/data/framework';
-import { activeQuickAction as storedQuickAction } from 'app/data/quickActions/selectors';
+import { activeQuickAction } from 'app/data/quickActions/selectors';
 
-export const activeQuickAction = createSelector(
-  [storedQuickAction, currentAccountSelector],
+export const quickActionImpacts = createSelector(
+  [activeQuickAction, currentAccountSelector],
   (quickAction, account): ReviewImpacts | undefined => {
     if (!quickAction) return undefined;
     const { afterPhase, currencyMetadata, location, reviewPhase } = quickAction;
