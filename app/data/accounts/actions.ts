@@ -1,6 +1,7 @@
 import { oneOf, pageOf } from 'app/data/answers';
 import { apiRequest, type Caller, dataAction, type Given, type Read } from 'app/data/framework';
 import type { Listener, QueryMap } from 'app/state/network/types';
+import { AppConfig } from 'app/utils/config';
 import type { Id } from 'app/utils/types';
 
 import * as types from './constants';
@@ -36,6 +37,9 @@ export interface AccountUpdate {
 }
 
 const ALL = 1000;
+
+/** The account of who is signed in, with all that colleagues don't see. */
+export const OWN_ACCOUNT = `${AppConfig.apiURL}/me`;
 
 export const fetchList = (params?: AccountListQuery) => ({
   type: types.FETCH_ACCOUNT_LIST,
@@ -117,7 +121,7 @@ export const updateRemote = (
     'PUT',
     `/organizations/${organizationId}/accounts/${id}`,
     sessionToken,
-    { data, answer: oneOf(entity) },
+    { data, answer: oneOf(entity), readAt: OWN_ACCOUNT },
   );
 
 /** Without a path the picture is removed. */

@@ -232,9 +232,11 @@ function* syncChecklistResponse(
   const path = `{o}/checklists/${idOf(checklist)}/responses`;
   const answer = oneOf(checklistEntity);
   if (!isLocal(id!)) {
-    const data = checklistResponse;
+    const data = checklistResponse as RoutineChecklist;
+    // It is sent whole, and comes back with its routine, which is fetched after that.
     const send = function* (): SagaIterator<RoutineChecklist> {
-      return yield* ask(UPDATE_RESPONSE, 'PATCH', `${path}/${id}`, { data, answer });
+      yield* ask(UPDATE_RESPONSE, 'PATCH', `${path}/${id}`, { data });
+      return data;
     };
     const fetch = function* (): SagaIterator<RoutineChecklist> {
       const routine = yield* fetchItem<Routine>(ENTITIES.ROUTINE, there.id);

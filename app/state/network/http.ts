@@ -1,11 +1,19 @@
 import { fetchOnceDrawn } from 'app/platform/fetchOnceDrawn';
 import { watchForPurge } from 'app/state/persistence/purges';
+import { holds } from 'app/utils/holds';
 import { IntlService } from 'app/utils/intlService';
 import { messageScope } from 'app/utils/messages';
 
-import type { HttpClient, HttpError, HttpHeaders, QueryMap, RequestConfig } from './types';
+import type {
+  HttpClient,
+  HttpError,
+  HttpHeaders,
+  HttpReply,
+  QueryMap,
+  RequestConfig,
+} from './types';
 import { watchForExpiredSession } from './expiredSession';
-import { isAnswered } from './failures';
+import { isAnswered, isRefused } from './failures';
 import { sendInsistently } from './insistently';
 import { noteServerTime } from './serverClock';
 
@@ -65,7 +73,7 @@ const ACCOUNT_TIMEOUT = 15_000;
 
 const holdsSomething = (data: unknown) => Object.keys(Object(data)).length > 0;
 
-async function exchange(config: RequestConfig, timeout: number) {
+async function exchange(config: RequestConfig, timeout: number): Promise<HttpReply> {
   const { status, ok, headers, text } = await send(config, timeout);
   const { data, isJSON } = parse(text);
   if (!ok) {
@@ -74,14 +82,40 @@ async function exchange(config: RequestConfig, timeout: number) {
     throw isAnswered(refusal) ? refusal : noAnswer(config, response);
   }
   // A guest network shows its own page in place of any answer, and one that breaks off comes as what was
-  // there by then, on Android without an error. Only a change that brings nothing may be answered with a
-  // word, or with nothing at all.
+  // there by then, on Android without an error. Only a change may be answered with a word, or with nothing
+  // at all; what is made new has to come with its id.
   const says = text.trim();
   const isWhole = says ? !/^[<{[]/.test(says) : !Number(headers['content-length']);
-  const isDone = config.method !== 'GET' && !config.answer && isWhole;
+  const isChange = config.method === 'PUT' || config.method === 'PATCH';
+  const isDone = isWhole && (isChange || (config.method !== 'GET' && !config.answer));
   if (!isJSON && !isDone && !config.isAnyTextFine) throw noAnswer(config);
   if (isJSON) noteServerTime(headers, text);
-  return { data: answerIn(data, config), status, headers };
+  try {
+    return { data: answerIn(data, config), status, headers };
+  } catch (error) {
+    if (!isChange) throw error;
+    const reply = await fetchChanged(config, timeout);
+    // What is neither the record nor a word may be a stranger's, who has passed nothing on.
+    if (!isWhole && !holds(reply.data, config.data)) throw error;
+    return reply;
+  }
+}
+
+/**
+ * What a change has made of a record, where the back end only says that it was made. Sent once more in
+ * place of that, it would take back what others have changed since.
+ */
+async function fetchChanged(config: RequestConfig, timeout: number): Promise<HttpReply> {
+  const { headers, answer, url } = config;
+  const { readAt = /^.*\/[\da-f]{24}(?=\/|$)/.exec(url)?.[0] } = config;
+  if (!readAt) throw noAnswer(config);
+  const asked: RequestConfig = { url: readAt, method: 'GET', headers, answer };
+  try {
+    return await sendInsistently(() => exchange(asked, timeout));
+  } catch (error) {
+    // Other failures are none of the change.
+    throw isRefused(error) ? error : noAnswer(config);
+  }
 }
 
 function answerIn(data: unknown, config: RequestConfig): unknown {

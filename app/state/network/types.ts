@@ -18,6 +18,8 @@ export interface RequestConfig<Body = unknown> {
   headers?: HttpHeaders;
   /** What it is to bring. Without it nobody reads what comes. */
   answer?: Answer<Body>;
+  /** Has what a change was to bring, where its answer lacks it; as a rule the record's own address. */
+  readAt?: string;
   /** For whom any page of the server will do. For all others a success is JSON, or empty where a change was sent. */
   isAnyTextFine?: boolean;
 }

@@ -1,5 +1,6 @@
 import { createSelector } from 'reselect';
 
+import { OWN_ACCOUNT } from 'app/data/accounts/actions';
 import { entity as account } from 'app/data/accounts/entity';
 import { currentAccountSelector } from 'app/data/accounts/selectors';
 import type { Account } from 'app/data/accounts/types';
@@ -52,7 +53,7 @@ export const fetchMeData = (token: string, onOutcome?: OutcomeListener) =>
   createRequestAction(
     ME_DATA,
     {
-      url: `${AppConfig.apiURL}/me`,
+      url: OWN_ACCOUNT,
       method: 'GET',
       headers: { Authorization: token },
       answer: oneOf(account),
@@ -77,6 +78,7 @@ export const updateMeData = ({ sessionToken, organization, user, data, onOutcome
       data,
       headers: { Authorization: sessionToken },
       answer: oneOf(account),
+      readAt: OWN_ACCOUNT,
     },
     onOutcome,
   );
