@@ -1,6 +1,7 @@
 import { execFileSync } from 'node:child_process';
 import { accessSync, constants } from 'node:fs';
 import { delimiter, join } from 'node:path';
+import { stripVTControlCharacters } from 'node:util';
 
 import { chromium, type Browser } from 'playwright-core';
 
@@ -48,9 +49,10 @@ export function needChromium(): string {
   );
 }
 
-export function openBrowser(): Promise<Browser> {
-  return chromium.launch({
-    executablePath: needChromium(),
+export async function openBrowser(): Promise<Browser> {
+  const executablePath = needChromium();
+  const starting = chromium.launch({
+    executablePath,
     args: [
       '--disable-gpu',
       '--disable-quic',
@@ -62,6 +64,11 @@ export function openBrowser(): Promise<Browser> {
       '--use-fake-device-for-media-stream',
       '--use-fake-ui-for-media-stream',
     ],
+  });
+  return starting.catch((error: Error) => {
+    // The library adds all that it tried; what the browser itself said bears this mark.
+    const said = stripVTControlCharacters(error.message).match(/(?<=\[err\] ).+/g);
+    throw new Error([`${executablePath} doesn't start.`, ...new Set(said)].join('\n'));
   });
 }
 

@@ -10,18 +10,20 @@ import { rmSync } from 'node:fs';
 import { setTimeout as wait } from 'node:timers/promises';
 
 import * as phone from '../tests/support/phone';
+import { needChromium } from './browser';
 import { buildWeb } from './buildWeb';
 
 const folder = process.env.LOOK_FOLDER || 'test-results/look';
 const SETTLE_MS = 700;
 
 async function main(steps: string[]) {
+  needChromium();
   if (!process.env.GALLERY) await buildWeb();
   rmSync(folder, { recursive: true, force: true });
   await phone.startHouse();
   try {
     await phone.takePhone();
-    if (steps[0] !== 'signIn') steps.unshift('openApp');
+    if (!/^(signIn|openApp)\b/.test(String(steps[0]))) steps.unshift('openApp');
     for (const [i, step] of steps.entries()) {
       const problem = await take(step).catch((error: Error) => error);
       await wait(SETTLE_MS);
@@ -42,7 +44,9 @@ async function main(steps: string[]) {
 async function take(step: string) {
   const [, name = '', rest = ''] = /^(\w+)\s*(.*)$/s.exec(step) ?? [];
   const action = (phone as Record<string, unknown>)[name];
-  if (typeof action !== 'function') throw new Error(`There is no step "${name}".`);
+  if (typeof action !== 'function') {
+    throw new Error(`"${name}" is no step. They are the functions of tests/support/phone.ts.`);
+  }
   await action(...(name === 'type' ? rest.split(/\s*=\s*/) : rest ? [rest] : []));
 }
 

@@ -36,10 +36,11 @@ const phones: Phone[] = [];
 export async function startHouse() {
   const isGallery = Boolean(process.env.GALLERY);
   const folder = isGallery ? await buildGallery() : webFolder();
+  const browser = await openBrowser(); // first: without one nothing else is left running
   const backend = await startBackend();
   const webApp = await serveWebApp(folder, backend.url);
   const address = isGallery ? `${webApp.url}/?page=editors` : webApp.url;
-  house = { backend, webApp, address, browser: await openBrowser() };
+  house = { backend, webApp, address, browser };
 }
 
 export async function stopHouse() {
