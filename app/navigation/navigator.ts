@@ -27,7 +27,9 @@ export function stack<R extends Entries<R>>(routes: R, options?: Options) {
 
 type Options = Omit<Navigator, 'kind' | 'routes'>;
 
-type Entries<R> = { [Name in keyof R]: Name extends RouteName ? Entry<Name> : never };
+type Entries<R> = {
+  [Name in keyof R]: Name extends RouteName ? Entry<Name> : 'needs a line in routeParams.ts';
+};
 
 type Entry<Name extends RouteName> = Mountable<Name> | RouteOf<Name>;
 
@@ -41,10 +43,10 @@ type Mountable<Name extends RouteName> =
 
 declare const names: unique symbol;
 
-/** Knows all names in the navigator, so that the tree and the table of parameters hold the same. */
-export type Named<Name extends string> = Navigator & { [names]?: (name: Name) => Name };
+/** Knows all names in the navigator. */
+type Named<Name extends string> = Navigator & { [names]?: (name: Name) => Name };
 
-type NamesIn<E> = E extends { mounts: infer M }
+export type NamesIn<E> = E extends { mounts: infer M }
   ? NamesIn<M>
   : E extends { [names]?: (name: never) => infer Name extends string; kind: string }
     ? Name

@@ -2,7 +2,7 @@ import { containersIndex as screens } from 'app/containers';
 import type { RouteName } from 'app/services/navigation/types';
 import { Theming } from 'app/utils/theming';
 
-import { navigator, stack, type Named } from './navigator';
+import { navigator, stack, type NamesIn } from './navigator';
 
 /**
  * The map of the app: every route name with the screen or the navigator that it mounts. The first
@@ -242,9 +242,14 @@ const app = stack(
   { modal: true },
 );
 
-export const tree: Named<RouteName> = navigator('switch', {
+export const tree = navigator('switch', {
   AuthLoading: screens.AuthLoadingScreen,
   Auth: auth,
   App: app,
   ConfirmAccountLocation: screens.ConfirmAccountLocation,
 });
+
+type None<Missing extends never> = Missing;
+
+/** Has the type check name the routes of `routeParams.ts` that the tree lacks. */
+export type MissingInTree = None<Exclude<RouteName, NamesIn<typeof tree>>>;
