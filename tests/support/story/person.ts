@@ -72,7 +72,9 @@ export function create(person: Person, dice: Dice): string {
 
 /** Enters the same once more: the same words need not mean the same thing. */
 export function repeat(person: Person, { pick }: Dice): string {
-  const mine = person.mine();
+  // What the phone has forgotten with a sign-out would be taken for it within a minute.
+  const { idMapping } = person.state().queue;
+  const mine = person.mine().filter((item) => item.id in idMapping || copyOf(person, item));
   if (mine.length === 0) return 'has nothing to repeat';
   const { kind, name, twins } = pick(mine);
   const item = newItem(person.owner, kind, name, null);
@@ -115,14 +117,18 @@ export function open(person: Person, { pick }: Dice): string {
 }
 
 function show(person: Person, item: Entered): void {
-  const id = person.idOf(item);
+  const copy = copyOf(person, item);
+  person.screen = copy ? { item, id: person.idOf(item), copy } : null;
+}
+
+/** The item as the phone has it. */
+function copyOf(person: Person, item: Entered): Copy | undefined {
   const read = {
     quickAction: quickActionById,
     improvementIdea: improvementIdeaById,
     routine: routineById,
   }[item.kind];
-  const copy = read(person.state(), id) as Copy | undefined;
-  person.screen = copy ? { item, id, copy } : null;
+  return read(person.state(), person.idOf(item)) as Copy | undefined;
 }
 
 /** Changes what the open screen shows. */

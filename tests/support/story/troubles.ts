@@ -3,6 +3,7 @@ import { giveUp } from 'app/queue/actions';
 import { entityRemoteId, entitySyncStatus, isRefused } from 'app/queue/selectors';
 import { currentAccountId } from 'app/state/appState/selectors';
 import { isOffline } from 'app/state/network/selectors';
+import type * as Forms from 'app/state/persistence/forms';
 import { sealPieces } from 'app/state/persistence/sealedPieces';
 import type { Id } from 'app/utils/types';
 
@@ -21,6 +22,9 @@ const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;
 const DAY = 24 * HOUR;
 const SAVED_AFTER = 1_001;
+
+/** How many updates there have been. */
+let versions = 0;
 
 type Happens = (scene: Scene, line: Line, dice: Dice) => string | Promise<string>;
 
@@ -133,6 +137,16 @@ export const TROUBLES = {
 
   /** The app ends at any moment. */
   ends: endSuddenly,
+
+  /** A later version of the app opens what this one has saved, and gives all of it a new form. */
+  updates: async (scene, line, dice) => {
+    const path = 'app/state/persistence/forms';
+    const { STEPS, ...rest } = jest.requireActual<typeof Forms>(path);
+    versions += 1;
+    const copyAll: (typeof STEPS)[number] = (state) => JSON.parse(JSON.stringify(state));
+    jest.doMock(path, () => ({ ...rest, STEPS: [...STEPS, ...Array(versions).fill(copyAll)] }));
+    return `${await endSuddenly(scene, line, dice)} by a new version`;
+  },
 
   /** The person leaves the app, which stops its timers; it may end like that. */
   absences: leave,
