@@ -25,6 +25,8 @@ export interface Errand {
 }
 
 const PREFIX = 'app/TeskCommentsScreen/';
+/** The requests for what there is. */
+const LIST = /FETCH_\w*(COMMENTS|CHALLENGES_LIST)_REMOTE$/;
 
 export async function sitDown(scene: Scene, dice: Dice): Promise<string> {
   const undone = scene.errands.find(({ owner, isDone }) => owner === scene.owner && !isDone);
@@ -60,11 +62,15 @@ async function carryOut(scene: Scene, errand: Errand): Promise<string> {
     Object.values(data.comments).some(({ content }) => content === words) ||
     Object.values(data.challenges).some(({ name }) => name === words);
   if (!errand.isOpen) {
+    const before = scene.state().network.requests;
     scene.dispatch(list);
     await untilAnswered(scene, 'looks around', ({ network }) =>
       Object.values(network.requests).every(({ isPending }) => !isPending),
     );
-    if (isRefused(scene)) return 'looks around in vain';
+    const hasFailed = Object.entries(scene.state().network.requests).some(
+      ([id, request]) => LIST.test(id) && request.error && request !== before[id],
+    );
+    if (hasFailed || isRefused(scene)) return 'looks around in vain';
   }
   errand.isOpen = true;
   if (!isThere(scene.state())) scene.dispatch(create);
