@@ -20,25 +20,31 @@ export const pickImage: typeof Native.pickImage = async ({ quality }) => {
 
 async function keep(asset: ImagePickerAsset, quality: number): Promise<Native.PickedImage> {
   if (!asset.width) return { errorMessage: `${asset.fileName} is not a picture.` };
-  const file = asset.file as File;
-  const smaller = file.type === 'image/jpeg' ? await compress(file, quality) : file;
-  const kept = smaller.size < file.size ? smaller : file;
+  const copy = await redraw(asset.file as File, quality);
   URL.revokeObjectURL(asset.uri);
-  const path = await toLocalFile(URL.createObjectURL(kept));
+  const path = await toLocalFile(URL.createObjectURL(copy));
   // Whoever wants it copies it at once. No system empties the cache of a browser's app.
   setTimeout(() => void removeFile(path), 60_000);
-  return { path, uri: path, fileSize: kept.size };
+  return { path, uri: path, fileSize: copy.size };
 }
 
-/** Phones compress what is picked; a browser hands over the photo as the camera wrote it. */
-async function compress(file: File, quality: number): Promise<Blob> {
+/** The most that every browser draws. */
+const MOST_PIXELS = 16_000_000;
+
+/**
+ * Phones compress what is picked; a browser hands over the photo as the camera wrote it, with the place
+ * where it was taken. Only what can be seen goes into the copy.
+ */
+async function redraw(file: File, quality: number): Promise<Blob> {
   const picture = await createImageBitmap(file);
+  const scale = Math.min(1, Math.sqrt(MOST_PIXELS / (picture.width * picture.height)));
   const canvas = document.createElement('canvas');
-  canvas.width = picture.width;
-  canvas.height = picture.height;
-  canvas.getContext('2d')?.drawImage(picture, 0, 0);
+  canvas.width = Math.floor(picture.width * scale);
+  canvas.height = Math.floor(picture.height * scale);
+  canvas.getContext('2d')?.drawImage(picture, 0, 0, canvas.width, canvas.height);
   picture.close();
-  return new Promise((resolve) => {
-    canvas.toBlob((blob) => resolve(blob ?? file), 'image/jpeg', quality);
-  });
+  const type = file.type === 'image/png' ? file.type : 'image/jpeg';
+  const copy = await new Promise<Blob | null>((resolve) => canvas.toBlob(resolve, type, quality));
+  if (!copy) throw new Error(`${file.name} can't be drawn.`);
+  return copy;
 }
