@@ -16,6 +16,11 @@ const { withPostsOnce } = load(
   __filename,
 ) as typeof import('./scripts/android/withPostsOnce');
 
+const { withoutUrlCache } = load(
+  './scripts/ios/withoutUrlCache.ts',
+  __filename,
+) as typeof import('./scripts/ios/withoutUrlCache');
+
 const DARK_BLUE = '#0C243F';
 
 /** For each language the texts of iOS's own dialogs. */
@@ -72,7 +77,7 @@ export default (): ExpoConfig => {
   const version = env.EXPO_PUBLIC_APP_VERSION || '3.6.0';
   const buildVersion = env.EXPO_PUBLIC_BUILD_VERSION || '907';
 
-  return withPostsOnce({
+  const config: ExpoConfig = {
     name: 'Tovima',
     slug: 'tovima',
     scheme: 'tovima',
@@ -186,5 +191,6 @@ export default (): ExpoConfig => {
         : []),
       ...(env.EXPO_PUBLIC_PHOTO_EDITOR_ANDROID_LICENSE ? [PHOTO_EDITOR] : []),
     ],
-  });
+  };
+  return withoutUrlCache(withPostsOnce(config));
 };

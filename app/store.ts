@@ -12,10 +12,11 @@ import { withExtraArgument } from 'redux-thunk';
 import { dataReducer } from 'app/data';
 import { outboxReducer } from 'app/data/comments/outbox';
 import { Modules, Utils } from 'app/hubs';
-import { Media } from 'app/media';
-import { deleteDiscardedPhotos } from 'app/media/discardedPhotos';
+import { deleteDiscardedPhotos, deleteLostCopies } from 'app/media/discardedPhotos';
+import { makeRoom } from 'app/media/operations';
 import { reducer as mediaReducer } from 'app/media/reducer';
 import { sweepPhotos } from 'app/media/sweepPhotos';
+import { onFullDevice } from 'app/platform/room';
 import { fromPlainRecord } from 'app/queue/fromPlainRecord';
 import { reducer as queueReducer } from 'app/queue/reducer';
 import { checkHangedJobs, mainWorker } from 'app/queue/worker';
@@ -92,7 +93,8 @@ export function createRootReducer(
 export function configureStore(initialState: Partial<RootState> = {}) {
   const middlewares = [getMiddleware(), withExtraArgument(hubs)];
   const store = buildStore(initialState, middlewares as Middleware[]);
-  const persistor = createPersistor(store, Media.destroy, fromPlainRecord);
+  const persistor = createPersistor(store, makeRoom, fromPlainRecord);
+  onFullDevice(makeRoom);
   Object.assign(store, {
     persistor,
     runSaga: runner.run,
@@ -119,4 +121,5 @@ export function getMiddleware(): SagaMiddleware {
 export function runSagas(): void {
   for (const workflow of longRunning) runner.run(unending(workflow));
   runner.run(isolated(deleteDiscardedPhotos));
+  runner.run(isolated(deleteLostCopies));
 }

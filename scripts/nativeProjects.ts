@@ -20,7 +20,7 @@ import { defaultSettings, runExpo } from './expo';
 
 const NEEDED = [
   ...['package.json', 'app.config.ts', 'react-native.config.js', 'tsconfig.json', 'assets'],
-  ...['scripts/settings.ts', 'scripts/systemTexts.ts', 'scripts/android'],
+  ...['scripts/settings.ts', 'scripts/systemTexts.ts', 'scripts/android', 'scripts/ios'],
 ];
 const MANIFEST = 'android/app/src/main/AndroidManifest.xml';
 const EXPECTED = [

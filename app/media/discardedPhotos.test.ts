@@ -10,6 +10,8 @@ import { startApp, startSignedIn } from '../../tests/support/app';
 import { disk } from '../../tests/support/memoryFiles';
 import { photos, takePhotos } from '../../tests/support/photos';
 
+import { setCacheEntry } from './actions';
+
 jest.mock('app/platform/alert');
 jest.mock('app/platform/files', () => jest.requireActual('../../tests/support/memoryFiles'));
 jest.mock('app/platform/cipher', () => jest.requireActual('../../tests/support/plainCipher'));
@@ -95,4 +97,21 @@ test('a photo stays while the work that needs it is put aside for the next perso
   disk.writeTime = 0;
   expect(await fileExists(waiting)).toBe(true);
   await removeFile(third);
+});
+
+test('what was on its way when the app ended goes at the next start, noted copies stay', async () => {
+  const app = await startSignedIn();
+  app.store.dispatch(
+    setCacheEntry('https://a.example/1', '/before/the/update/cache/media/noted.jpg'),
+  );
+  await app.world.pass(1000);
+  const paths = ['media/noted.jpg', 'media/lost', 'taken.jpg', 'of-another-library.db'];
+  for (const path of paths) await writeText(`${files.cacheFolder}${path}`, 'content');
+  const next = await startApp();
+  await writeText(`${files.cacheFolder}media/new.jpg`, 'content');
+  await next.world.pass(20_000);
+  const isThere = [...paths, 'media/new.jpg'].map((path) =>
+    fileExists(`${files.cacheFolder}${path}`),
+  );
+  expect(await Promise.all(isThere)).toEqual([true, false, false, true, true]);
 });

@@ -1,12 +1,15 @@
 import type { SagaIterator } from 'redux-saga';
 import { call, delay } from 'redux-saga/effects';
 
-import { documentsFolder, namesIn } from 'app/platform/files';
+import { cacheFolder, documentsFolder, namesIn } from 'app/platform/files';
 import { jsonPieces } from 'app/state/persistence/json';
 import { getPersistor } from 'app/state/persistence/persistor';
 import { persistStorage } from 'app/state/persistence/persistStorage';
 import { now, read } from 'app/state/read';
 import { FS } from 'app/utils/fs';
+
+import { fetchedFolder } from './sdk/fetchMedia';
+import { cacheSelector } from './selectors';
 
 const PAUSE = 5_000;
 /** Also what was left of one when the app ended while it was written. */
@@ -45,4 +48,24 @@ export function* deleteDiscardedPhotos(): SagaIterator<void> {
   }
   yield* keepPresent();
   for (const name of left) yield call(FS.deleteFile, `${documentsFolder}${name}`);
+}
+
+/**
+ * Deletes what was on its way through the cache when the app ended, and the copies that it ended too soon
+ * to note: no browser empties its cache by itself. Run it once, as above.
+ */
+export function* deleteLostCopies(): SagaIterator<void> {
+  const passing: string[] = yield call(namesIn, cacheFolder);
+  const fetched: string[] = yield call(namesIn, fetchedFolder);
+  const left = new Map([
+    ...passing.filter((name) => PHOTO.test(name)).map((name) => [name, cacheFolder] as const),
+    ...fetched.map((name) => [name, fetchedFolder] as const),
+  ]);
+  while (left.size > 0) {
+    yield delay(PAUSE);
+    if (getPersistor()?.isRestored()) break;
+  }
+  const known = Object.values(cacheSelector(yield* read(now)) ?? {});
+  for (const path of known) left.delete(path.slice(path.lastIndexOf('/') + 1));
+  for (const [name, folder] of left) yield call(FS.deleteFile, `${folder}${name}`);
 }

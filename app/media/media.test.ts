@@ -7,6 +7,7 @@ import { BIRCH, seedId } from '../../backend/seed/ids';
 import { startSignedIn } from '../../tests/support/app';
 import { Media } from '.';
 import { setCacheEntry } from './actions';
+import { makeRoom } from './operations';
 
 jest.mock('app/platform/alert');
 jest.mock('app/platform/files', () => jest.requireActual('../../tests/support/memoryFiles'));
@@ -67,6 +68,33 @@ describe("photos in the back end's own storage", () => {
     }
     await during(Media.uploadImage(photo));
     expect(await Promise.all(copies.map(fileExists))).toEqual([true, false, true]);
+  });
+
+  test('of the pictures that were looked at the newest thousand stay, also after a restart', async () => {
+    const media = (await during(Media.uploadImage(photo)))!;
+    const old = ['/cache/media/1.jpg', '/cache/media/2.jpg'];
+    for (const path of old) await writeText(path, 'copy');
+    const others = Array.from({ length: 996 }, (_, i) => `/cache/media/${i + 3}.jpg`);
+    for (const path of [...old, ...others]) {
+      app.store.dispatch(setCacheEntry(`https://a.example${path}`, path));
+    }
+    app.store.dispatch(setCacheEntry('https://a.example/cache/media/1.jpg', old[0]!)); // fetched anew
+    await during(Media.fetchImage(media, { size: 'card' }));
+    expect(Object.keys(cache())).toHaveLength(1000);
+    await during(Media.fetchImage(media, { size: 'wide' }));
+    await during(Media.fetchImage(media, { size: 'square' }));
+    expect(Object.keys(cache())).toHaveLength(1000);
+    expect(await Promise.all(old.map(fileExists))).toEqual([true, false]);
+  });
+
+  test('on a full device fetched pictures go, but neither new photos nor the one in use', async () => {
+    const media = (await during(Media.uploadImage(photo)))!;
+    const size = async (size: 'card' | 'wide') =>
+      (await during(Media.fetchImage(media, { size })))!;
+    const [edited, other] = [await size('card'), await size('wide')];
+    await makeRoom(edited);
+    expect(await Promise.all([photo, edited, other].map(fileExists))).toEqual([true, true, false]);
+    expect(await size('wide')).not.toBe(other);
   });
 
   test('a photo that was deleted since is no failure and no upload', async () => {

@@ -3,6 +3,7 @@ import { idOf } from 'app/data/framework';
 import { saveSingle } from 'app/data/photos/actions';
 import type { MediaObject } from 'app/data/photos/types';
 import { cacheFolder, copyFile, fileExists } from 'app/platform/files';
+import { forgetPictures } from 'app/platform/picture/cachedPictures';
 import { randomId } from 'app/platform/randomId';
 import { noteUpload } from 'app/queue/actions';
 import { oneOf } from 'app/data/answers';
@@ -103,7 +104,7 @@ async function send(filePath: string, isPurged: () => boolean): Promise<MediaObj
       await FS.deleteFile(copy);
       throw new Error('The user signed out during the upload');
     }
-    if (copy) dispatch(actions.setCacheEntry(getResourceURL(media), copy));
+    if (copy) await noteCopy(getResourceURL(media), copy);
     dispatch(saveSingle(media));
     dispatch(noteUpload(filePath, media.id));
     dispatch(actions.uploadImageSuccess());
@@ -143,8 +144,9 @@ async function copyToKeep(photo: string): Promise<string> {
 const MOST_OWN_COPIES = 100;
 
 /** The copies of photos that were sent from here, the newest last. Others lie in a folder of their own. */
-const ownCopies = (state: RootState) =>
-  Object.values(cacheSelector(state) ?? {}).filter((path) => !path.includes('/media/'));
+const ownCopies = (state: RootState) => copies(state).filter((path) => !path.includes('/media/'));
+
+const copies = (state: RootState) => Object.values(cacheSelector(state) ?? {});
 
 /**
  * A local copy of an image, downloaded once; null when offline without a copy. A photo of this device
@@ -173,7 +175,7 @@ async function copyOf(
   media: MediaObject,
   options?: FetchOptions,
 ): Promise<string | null> {
-  const { dispatch, getState } = getStore();
+  const { getState } = getStore();
   const cached = localPathByURL(getState(), url);
   if (cached && (await isThere(cached))) return platformPath(cached);
   if (isOffline(getState())) return null;
@@ -184,8 +186,17 @@ async function copyOf(
     await FS.deleteFile(path);
     return null;
   }
-  dispatch(actions.setCacheEntry(url, path));
+  await noteCopy(url, path);
   return platformPath(path);
+}
+
+/** The file of a copy goes with its entry. */
+async function noteCopy(url: string, path: string): Promise<void> {
+  const { dispatch, getState } = getStore();
+  const before = copies(getState());
+  dispatch(actions.setCacheEntry(url, path));
+  const left = new Set(copies(getState()));
+  await Promise.all(before.filter((copy) => !left.has(copy)).map(FS.deleteFile));
 }
 
 async function isThere(path: string): Promise<boolean> {
@@ -201,12 +212,24 @@ export async function setAzureStorageToken(token: string | undefined): Promise<v
   (await client()).setAzureStorageToken(token);
 }
 
+/**
+ * On a full device all copies go, but the one that is in use. Pictures on the screen stay there, as the
+ * entries do; who looks at others fetches them again.
+ */
+export async function makeRoom(inUse = ''): Promise<void> {
+  const isInUse = (path: string) => inUse.endsWith(path);
+  await Promise.all(
+    copies(getStore().getState()).map((path) => isInUse(path) || FS.deleteFile(path)),
+  );
+}
+
 /** Lets go of every downloaded file, at logout. */
 export async function destroy(): Promise<void> {
   const { dispatch, getState } = getStore();
   // Read before anything else: the state is purged meanwhile.
-  const paths = Object.values(cacheSelector(getState()) ?? {});
+  const paths = copies(getState());
   await clearLocalCache();
+  await forgetPictures().catch(Reporter.warn);
   try {
     await Promise.all(paths.map(FS.deleteFile));
   } catch (error) {

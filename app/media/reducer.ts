@@ -9,6 +9,9 @@ import {
   UPLOAD_IMAGE_SUCCESS,
 } from './constants';
 
+/** Somebody who looks at pictures every day would fill the device with them in a year. */
+const MOST_COPIES = 1000;
+
 export const initialState: MediaState = { isUploadingImage: false, cache: {} };
 
 export function reducer(state = initialState, action: MediaAction): MediaState {
@@ -20,7 +23,9 @@ export function reducer(state = initialState, action: MediaAction): MediaState {
       return { ...state, isUploadingImage: false };
     case SET_CACHE_ENTRY: {
       const { url, path } = action.payload;
-      return { ...state, cache: { ...state.cache, [url]: path } };
+      const others = Object.entries(state.cache).filter(([key]) => key !== url);
+      const newest = [...others, [url, path]].slice(-MOST_COPIES);
+      return { ...state, cache: Object.fromEntries(newest) };
     }
     case CLEAR_CACHE:
       return { ...state, cache: {} };

@@ -2,6 +2,7 @@ import { CameraView, useCameraPermissions } from 'expo-camera';
 import { Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import { Platform, StyleProp, View, ViewStyle } from 'react-native';
 
+import { withRoom } from './files';
 import { askInTurn } from './lifecycle';
 import { usePinchZoom } from './usePinchZoom';
 
@@ -54,7 +55,9 @@ export function CameraPreview(props: CameraPreviewProps) {
     ref,
     () => ({
       takePicture: async () => {
-        const picture = await camera.current?.takePictureAsync(PICTURE_OPTIONS);
+        const picture = await withRoom(async () =>
+          camera.current?.takePictureAsync(PICTURE_OPTIONS),
+        );
         if (!picture) throw new Error('The camera gave no picture.');
         return { uri: picture.uri };
       },

@@ -25,7 +25,7 @@ it('lets the next picture go before', async () => {
   draw!(0);
   await jest.advanceTimersByTimeAsync(1);
   await answer;
-  expect(sent).toHaveBeenCalledWith('/me');
+  expect(sent).toHaveBeenCalledWith('/me', { cache: 'no-store' });
 });
 
 it('waits for no picture of a hidden page', async () => {

@@ -27,6 +27,7 @@ export function itKeepsFiles(): void {
     await files.writeText(`${files.documentsFolder}below/two.jpg`, 'two');
     const names = await files.namesIn(files.documentsFolder);
     expect(names.filter((name) => name.endsWith('.jpg'))).toEqual(['050324_0930123.jpg']);
+    expect(await files.namesIn(`${files.documentsFolder}none/`)).toEqual([]);
     await files.removeFile(`${files.documentsFolder}below/two.jpg`);
   });
 

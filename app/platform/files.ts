@@ -1,6 +1,7 @@
 import { Directory, File, Paths, UploadType } from 'expo-file-system';
 
 import { attempt, FileError } from './fileError';
+import { withRoomWhen } from './room';
 
 export { FileError };
 
@@ -21,17 +22,23 @@ export const documentsFolder = pathOf(Paths.document.uri);
 /** For what can be fetched again; the system may empty it. */
 export const cacheFolder = pathOf(Paths.cache.uri);
 
+/** A photo takes less. What the system says of a full device depends on its language. */
+const LEAST_ROOM = 20_000_000; // bytes
+
+/** For what writes photos: tries again with more room when there was none. */
+export const withRoom = withRoomWhen(() => Paths.availableDiskSpace < LEAST_ROOM);
+
 export async function fileExists(path: string): Promise<boolean> {
   return wholeFile(path).exists;
 }
 
-/** The names of the files in a folder, not of those in folders below it. */
+/** The names of the files in a folder, not of those in folders below it; none without that folder. */
 export function namesIn(folder: string): Promise<string[]> {
-  return attempt('list', folder, async () =>
-    new Directory(uriOf(folder))
-      .list()
-      .flatMap((found) => (found instanceof File ? found.name : [])),
-  );
+  return attempt('list', folder, async () => {
+    const directory = new Directory(uriOf(folder));
+    const all = directory.exists ? directory.list() : [];
+    return all.flatMap((found) => (found instanceof File ? found.name : []));
+  });
 }
 
 export function readText(path: string): Promise<string> {
@@ -51,7 +58,7 @@ export function writeText(path: string, text: string): Promise<void> {
 }
 
 export function writeBytes(path: string, bytes: Uint8Array): Promise<void> {
-  return writePieces(path, [bytes]);
+  return withRoom(() => writePieces(path, [bytes]));
 }
 
 /** For long contents: each piece is asked for when the one before it is written, and the app goes on. */
@@ -94,13 +101,13 @@ export async function moveFile(from: string, to: string): Promise<void> {
 }
 
 export function copyFile(from: string, to: string): Promise<void> {
-  return attempt('copy', from, () =>
+  const copy = () =>
     replace(to, async (draft) => {
       const file = wholeFile(from);
       await file.copy(draft, { overwrite: true });
       return file.size;
-    }),
-  );
+    });
+  return attempt('copy', from, () => withRoom(copy, from));
 }
 
 /** Writes the file only when the reply is a success; fails when there was none, or not a whole one. */

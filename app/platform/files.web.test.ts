@@ -5,6 +5,7 @@ import { text } from 'node:stream/consumers';
 import { onPageExit } from './pageExit';
 import * as files from './files';
 import { itKeepsFiles } from './files.contract';
+import { onFullDevice } from './room';
 
 jest.mock('./pageExit', () => ({ onPageExit: jest.fn() }));
 
@@ -52,6 +53,30 @@ it.each([
   }
   await files.writePieces(path, pieces());
   expect(handled.at(-1)).toBe(reacts);
+});
+
+it('keeps a photo where there is no room by letting go of what can be had again', async () => {
+  const isFull = new DOMException('The quota has been exceeded.', 'QuotaExceededError');
+  const makeRoom = jest.fn(async () => undefined);
+  onFullDevice(makeRoom);
+  const put = jest.spyOn(IDBObjectStore.prototype, 'put');
+  for (const keep of [
+    () => files.writeBytes(path, new Uint8Array(3)),
+    () => files.copyFile(path, `${path}.copy`),
+    () => files.moveFile(`${path}.copy`, path),
+  ]) {
+    makeRoom.mockClear();
+    put.mockImplementationOnce(() => {
+      throw isFull;
+    });
+    await keep();
+    expect(makeRoom).toHaveBeenCalledTimes(1);
+  }
+  expect(makeRoom).toHaveBeenCalledWith(`${path}.copy`);
+  expect(await files.readBytes(path)).toEqual(new Uint8Array(3));
+
+  await expect(files.copyFile(`${path}.gone`, path)).rejects.toThrow('there is no such file');
+  expect(makeRoom).toHaveBeenCalledTimes(1);
 });
 
 it('shows a file under one address until the file changes', async () => {

@@ -3,6 +3,7 @@ import { createStore, del, get, keys, promisifyRequest, set, type UseStore } fro
 import { attempt, FileError } from './fileError';
 import type * as Native from './files';
 import { onPageExit } from './pageExit';
+import { withRoomWhen } from './room';
 
 export { FileError };
 
@@ -18,6 +19,10 @@ const LONG = 200_000; // bytes; a shorter file takes longer as a blob
 // Each file is an entry of this database, its content under its path.
 let database: UseStore | undefined;
 const files = () => (database ??= createStore('tovima-files', 'files'));
+
+export const withRoom: typeof Native.withRoom = withRoomWhen(
+  ({ cause }: FileError) => (cause as Error)?.name === 'QuotaExceededError',
+);
 
 export const fileExists: typeof Native.fileExists = (path) =>
   attempt('find', path, async () => {
@@ -50,7 +55,8 @@ export const readBase64: typeof Native.readBase64 = async (path) => {
 export const writeText: typeof Native.writeText = (path, text) =>
   write(path, new TextEncoder().encode(text));
 
-export const writeBytes: typeof Native.writeBytes = (path, bytes) => write(path, bytes as Bytes);
+export const writeBytes: typeof Native.writeBytes = (path, bytes) =>
+  withRoom(() => write(path, bytes as Bytes));
 
 export const writePieces: typeof Native.writePieces = async (path, pieces) => {
   const blobs: Blob[] = [];
@@ -94,15 +100,15 @@ export const removeFile: typeof Native.removeFile = async (path) => {
 
 export const moveFile: typeof Native.moveFile = async (from, to) => {
   if (keyOf(from) === keyOf(to)) return;
-  await put(from, to, (all) => all.delete(keyOf(from)));
+  await withRoom(() => put(from, to, (all) => all.delete(keyOf(from))), from);
   forgetAddress(from);
 };
 
-export const copyFile: typeof Native.copyFile = (from, to) => put(from, to);
+export const copyFile: typeof Native.copyFile = (from, to) => withRoom(() => put(from, to), from);
 
 export const downloadFile: typeof Native.downloadFile = (url, path, { headers } = {}) =>
   attempt('download', path, async () => {
-    const reply = await fetch(url, { headers });
+    const reply = await fetch(url, { headers, cache: 'no-store' }); // it is kept here
     const content = await reply.blob();
     if (reply.ok && !content.size) throw new Error('the answer was empty');
     if (reply.ok) await write(path, content);

@@ -1,6 +1,6 @@
 import { FlipType, ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 
-import { displayUri } from './files';
+import { displayUri, withRoom } from './files';
 import { toLocalFile } from './localFile';
 
 /** In pixels of the picture as the steps before have left it. */
@@ -28,8 +28,10 @@ export async function transformImage(
       else context.resize(step.resize);
     }
     const image = await context.renderAsync();
-    const saved = await image.saveAsync({ format: SaveFormat.JPEG, compress: quality });
-    return { path: await toLocalFile(saved.uri), width: saved.width, height: saved.height };
+    return await withRoom(async () => {
+      const saved = await image.saveAsync({ format: SaveFormat.JPEG, compress: quality });
+      return { path: await toLocalFile(saved.uri), width: saved.width, height: saved.height };
+    });
   } catch (error) {
     throw new ImageError(`The image ${path} can't be changed.`, { cause: error });
   }

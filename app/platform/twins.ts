@@ -43,6 +43,7 @@ export type Twins = [
   Twin<typeof import('./pageExit'), typeof import('./pageExit.web')>,
   Twin<typeof import('./permissions'), typeof import('./permissions.web')>,
   Twin<typeof import('./photoEditor'), typeof import('./photoEditor.web')>,
+  Twin<typeof import('./picture/cachedPictures'), typeof import('./picture/cachedPictures.web')>,
   Twin<typeof import('./picture/Picture'), typeof import('./picture/Picture.web')>,
   Twin<typeof import('./pushNotifications'), typeof import('./pushNotifications.web')>,
   Twin<typeof import('./reducedMotion'), typeof import('./reducedMotion.web')>,

@@ -1,13 +1,9 @@
 package com.tovima.network;
 
-import android.content.Context;
-
 import com.facebook.react.modules.network.OkHttpClientProvider;
 
-import java.io.File;
 import java.io.IOException;
 
-import okhttp3.Cache;
 import okhttp3.Interceptor;
 import okhttp3.MediaType;
 import okhttp3.Request;
@@ -20,13 +16,11 @@ import okio.BufferedSink;
  * client would send it again by itself, and nobody would know that the back end has made two.
  */
 public final class PostsOnce implements Interceptor {
-  public static void install(Context context) {
-    // Requests and pictures have clients of their own; two caches in one folder would spoil each other.
-    Cache cache = new Cache(new File(context.getCacheDir(), "http-cache"), 10 * 1024 * 1024);
+  public static void install() {
+    // Without a cache: what somebody has read would lie there in clear after a sign-out.
     OkHttpClientProvider.setOkHttpClientFactory(
         () ->
             OkHttpClientProvider.createClientBuilder()
-                .cache(cache)
                 .addInterceptor(new PostsOnce())
                 .build());
   }

@@ -12,7 +12,7 @@ export const withPostsOnce: ConfigPlugin = (config) =>
       if (!modResults.contents.includes(START)) throw new Error('MainApplication starts otherwise.');
       const contents = modResults.contents.replace(
         START,
-        `${START}    com.tovima.network.PostsOnce.install(this)\n`,
+        `${START}    com.tovima.network.PostsOnce.install()\n`,
       );
       return { ...rest, modResults: { ...modResults, contents } };
     }),

@@ -9,7 +9,7 @@ import { sessionToken, theBackend, thePage } from './phone';
 interface Held {
   id: string;
   name: string;
-  image: { originalFileName: string } | null;
+  image: { originalFileName: string; url: string } | null;
   /** The whole item. */
   metadata: Pick<ImprovementIdea, 'categories'> &
     Partial<Pick<ImprovementIdea, 'cycle' | 'validations__financial__isValidated'>>;

@@ -23,12 +23,16 @@ const read = (path: string): Uint8Array => {
   return bytes;
 };
 
+export const withRoom: typeof Files.withRoom = (keep) => keep();
+
 export const documentsFolder = '/documents/';
 export const cacheFolder = '/cache/';
 
 export const fileExists: typeof Files.fileExists = async (path) => kept.has(keyOf(path));
 export const namesIn: typeof Files.namesIn = async (folder) =>
-  [...kept.keys()].flatMap((key) => (key.startsWith(folder) ? key.slice(folder.length) : []));
+  [...kept.keys()]
+    .filter((key) => key.startsWith(folder) && !key.includes('/', folder.length))
+    .map((key) => key.slice(folder.length));
 export const readBytes: typeof Files.readBytes = async (path) => read(path);
 export const readText: typeof Files.readText = async (path) => new TextDecoder().decode(read(path));
 export const readBase64: typeof Files.readBase64 = async (path) =>

@@ -1,5 +1,5 @@
 import type { MediaObject } from 'app/data/photos/types';
-import { cacheFolder, downloadFile, removeFile } from 'app/platform/files';
+import { cacheFolder, downloadFile, namesIn, removeFile } from 'app/platform/files';
 import { randomId } from 'app/platform/randomId';
 import { AppConfig } from 'app/utils/config';
 import { isAtHostOf } from 'app/utils/isAtHostOf';
@@ -19,9 +19,8 @@ export interface FetchOptions {
   size?: ImageSize;
 }
 
-const folder = `${cacheFolder}media/`;
-/** The files written since the app started. */
-const downloads = new Set<string>();
+/** Nothing else lies here. */
+export const fetchedFolder = `${cacheFolder}media/`;
 
 /** Fetches a stored file into a new local one and gives its path. */
 export async function fetchMedia(
@@ -33,7 +32,7 @@ export async function fetchMedia(
   validate(client, media, provider, options);
   // What else stands there could lead into another folder.
   const extension = /^\.?([\w.-]+)$/.exec(media.fileExtension ?? '')?.[1];
-  const path = `${folder}${randomId()}${extension ? `.${extension}` : ''}`;
+  const path = `${fetchedFolder}${randomId()}${extension ? `.${extension}` : ''}`;
   const isOnAzure = provider === mediaProviders.externalAzureStorage;
   const headers = isOnAzure ? azureHeaders(media) : {};
   const { menduURL, organization, menduToken, azureStorageToken } = client;
@@ -44,13 +43,11 @@ export async function fetchMedia(
   if (isAtHostOf(homes, media.url)) {
     headers.Authorization = isOnAzure ? `Bearer ${azureStorageToken}` : menduToken;
   }
-  downloads.add(path);
   try {
     const { status } = await downloadFile(getResourceURL(media, options), path, { headers });
     if (status < 200 || status > 299) throw new Error(`Request failed with status code ${status}`);
   } catch (error) {
     // An error page must never be kept as if it were the picture.
-    downloads.delete(path);
     await removeFile(path).catch(() => undefined);
     const service = isOnAzure ? 'Azure Storage' : 'Mendu API';
     throw new MediaSdkError(
@@ -66,11 +63,12 @@ const azureHeaders = ({ mimeType }: MediaObject): Record<string, string> => ({
   'x-ms-version': azureStorage.apiVersion,
 });
 
-/** Disposes of the files downloaded since the app started. */
+/** Disposes of the downloaded files, also of those that the app ended too soon to note. */
 export async function clearLocalCache(): Promise<void> {
-  const paths = [...downloads];
-  downloads.clear();
-  await Promise.all(paths.map((path) => removeFile(path).catch(() => undefined)));
+  const names = await namesIn(fetchedFolder).catch(() => []);
+  await Promise.all(
+    names.map((name) => removeFile(`${fetchedFolder}${name}`).catch(() => undefined)),
+  );
 }
 
 export function validateImageSize({ size }: FetchOptions): void {

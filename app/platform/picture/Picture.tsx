@@ -18,6 +18,7 @@ export function Picture({ path, style, resizeMode = 'cover', tintColor, onMissin
       testID="image__picture"
       source={uri ? { uri } : null}
       recyclingKey={path}
+      cachePolicy={uri?.startsWith('file:') ? 'memory' : 'disk'} // a file is on the disk already
       contentFit={FITS[resizeMode]}
       tintColor={tintColor || undefined}
       style={style as StyleProp<ImageStyle>}

@@ -1,10 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
+import { pictureFrom } from './cachedPictures.web';
 import type * as Native from './Picture';
 import { FITS } from './pictureLook';
 import { useDisplayUri } from './useDisplayUri';
 
-/** The browser caches by itself; with nothing more around each picture long lists scroll smoothly. */
+/** With nothing more around each picture long lists scroll smoothly. */
 export const Picture: typeof Native.Picture = ({
   path,
   style,
@@ -12,7 +13,7 @@ export const Picture: typeof Native.Picture = ({
   tintColor,
   onMissing,
 }) => {
-  const uri = useDisplayUri(path, onMissing);
+  const uri = useDisplayUri(path, onMissing, pictureFrom);
   return (
     <View testID="image__picture" style={[style, styles.box]}>
       {uri && (

@@ -2,17 +2,26 @@ import { useEffect, useState } from 'react';
 
 import { displayUri } from '../files';
 
-const WEB_ADDRESS = /^(https?|data|blob):/;
+const IN_PAGE = /^(data|blob):/;
+const ON_NETWORK = /^https?:/;
 
-/** The address under which an image view finds a picture; nothing until a local file has one. */
-export function useDisplayUri(path: string, onMissing?: () => void): string | undefined {
+/**
+ * The address under which an image view finds a picture; nothing until there is one. A view that doesn't
+ * load from the network itself says what does.
+ */
+export function useDisplayUri(
+  path: string,
+  onMissing?: () => void,
+  pictureFrom?: (address: string) => Promise<string>,
+): string | undefined {
   const [found, setFound] = useState({ path: '', uri: '' });
-  const isLocalFile = path !== '' && !WEB_ADDRESS.test(path);
+  const fetchPicture = ON_NETWORK.test(path) ? pictureFrom : displayUri;
+  const isWaiting = path !== '' && !IN_PAGE.test(path) && fetchPicture !== undefined;
 
   useEffect(() => {
-    if (!isLocalFile) return;
+    if (!isWaiting) return;
     let isWanted = true;
-    displayUri(path).then(
+    fetchPicture(path).then(
       (uri) => {
         if (isWanted) setFound({ path, uri });
       },
@@ -24,8 +33,8 @@ export function useDisplayUri(path: string, onMissing?: () => void): string | un
       isWanted = false;
     };
     // eslint-disable-next-line react-hooks/exhaustive-deps -- a new callback is no new picture
-  }, [path, isLocalFile]);
+  }, [path, isWaiting]);
 
-  if (!isLocalFile) return path || undefined;
+  if (!isWaiting) return path || undefined;
   return found.path === path ? found.uri : undefined;
 }
