@@ -5,12 +5,14 @@ import { heardMoment } from 'app/state/network/serverClock';
 import type { RootState } from 'app/state/store';
 import type { Id, Time } from 'app/utils/types';
 
-import { OPERATIONS, SYNC_STATUS } from './constants';
+import { ENTITIES, OPERATIONS, SYNC_STATUS } from './constants';
 import { jobsOf, jobsWithin, localForm, remoteForm } from './ids';
 import { initialState } from './reducer';
-import type { QueueJob, QueueState, QueueTask, SyncStatus } from './types';
+import type { QueueEntity, QueueJob, QueueState, QueueTask, SyncStatus } from './types';
 
 const KEPT_TIME = 10 * 60_000;
+
+const ROUND_PARTS: QueueEntity[] = [ENTITIES.ROUTINE, ENTITIES.FINDING];
 
 const queue = (state: RootState): QueueState => state.queue ?? initialState;
 
@@ -45,6 +47,19 @@ export const currentJob = (state: RootState): QueueJob | null => {
 /** All that waits for an item, under whichever form of its id it was queued. */
 export const tasksByJobId = (state: RootState, id: Id): QueueTask[] =>
   jobsOf(queue(state), id).flatMap((job) => job.tasks);
+
+/** What the person has deleted already is no work of hers any more. */
+const holdsWork = ({ tasks: [first] }: QueueJob): boolean => Boolean(first && !first.takenBack);
+
+/** The routines of which the back end lacks changes, or findings that were raised in them. */
+export const unsentRounds = createSelector([queue], ({ idMapping, jobs }) =>
+  Object.values(jobs).flatMap((job) => {
+    const { id, entity, tasks } = job;
+    if (!holdsWork(job) || !ROUND_PARTS.includes(entity)) return [];
+    const round = entity === ENTITIES.ROUTINE ? id : (tasks[0]!.data.routine as Id);
+    return remoteForm(idMapping, round) ?? round;
+  }),
+);
 
 /** Whether changes of a routine wait, or findings that were raised in it. */
 export const hasUnsentParts = (state: RootState, id: Id): boolean =>
@@ -145,8 +160,7 @@ export const isUnchangedSince = (state: RootState, asked: QueueState, id: Id): b
   );
 };
 
-/** What the person has deleted already is no work of hers any more. */
 export const hasPendingJobs = createSelector(
   (state: RootState) => queue(state).jobs,
-  (jobs) => Object.values(jobs).some(({ tasks: [first] }) => first && !first.takenBack),
+  (jobs) => Object.values(jobs).some(holdsWork),
 );

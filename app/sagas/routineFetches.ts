@@ -42,6 +42,7 @@ import { updateRequestStatus } from 'app/state/network/actions';
 import type { FetchOutcome, ListAnswer, Listener, RequestStatus } from 'app/state/network/types';
 import { insistently } from 'app/state/network/insistently';
 import { now, read } from 'app/state/read';
+import { unknownRounds } from 'app/services/openRounds';
 import { getStore, type RootState } from 'app/state/store';
 import { serializeQueryParams, type ListQuery } from 'app/utils/queryParams';
 import type { Id } from 'app/utils/types';
@@ -61,8 +62,9 @@ export const fetchRoutineListSaga = ({ payload: { onSuccess, ...query } }: ListA
     const { createdBy, status } = query.filters ?? {};
     const isOwn = isWhole(page) && createdBy && status === 'inProgress';
     const own = idsOf(isOwn ? yield* read(routinesInProgress) : []);
-    for (const { id } of yield* leftOut(page, 'routines', (one) => own.includes(one.id)))
-      yield put(routines.fetchSingle(id));
+    const gone = yield* leftOut(page, 'routines', (one) => own.includes(one.id));
+    const unknown = isOwn ? yield* read(unknownRounds) : [];
+    for (const id of [...idsOf(gone), ...unknown]) yield put(routines.fetchSingle(id));
     return page;
   });
 

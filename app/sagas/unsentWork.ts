@@ -1,8 +1,8 @@
 import { hasUnsentComments } from 'app/data/comments/outbox';
 import { hasPendingJobs } from 'app/queue/selectors';
-import { hasDrafts } from 'app/state/drafts/reducer';
+import { hasBegunWork } from 'app/services/openRounds';
 import type { RootState } from 'app/state/store';
 
 /** Whether something that somebody made or began here would be gone with the state. */
 export const hasUnsentWork = (state: RootState): boolean =>
-  hasPendingJobs(state) || hasUnsentComments(state) || hasDrafts(state);
+  hasPendingJobs(state) || hasUnsentComments(state) || hasBegunWork(state);

@@ -3,6 +3,7 @@ import {
   createSearchSelector,
   newestFirst,
   type StateWithData,
+  type Stored,
   tableOf,
 } from 'app/data/framework';
 import { activeRoutineId, currentAccountId } from 'app/state/appState/selectors';
@@ -10,6 +11,7 @@ import type { RootState } from 'app/state/store';
 import type { Id } from 'app/utils/types';
 
 import { entity } from './entity';
+import type { Routine } from './types';
 
 export const routinesSelector = tableOf('routines');
 
@@ -25,13 +27,12 @@ const everyRoutine = createSearchSelector(entity, () => true, newestFirst);
 
 export const routineList = (state: StateWithData) => everyRoutine(state, undefined);
 
-const openRoutinesOf = createSearchSelector(
-  entity,
+/** Whether somebody has started it and not completed it. */
+export const isInProgressOf = (routine: Stored<Routine>, accountId: Id | undefined): boolean =>
   // One started offline has no status until the back end has it.
-  (routine, accountId: Id | undefined) =>
-    routine.createdBy === accountId && routine.status !== 'completed',
-  newestFirst,
-);
+  routine.createdBy === accountId && routine.status !== 'completed';
+
+const openRoutinesOf = createSearchSelector(entity, isInProgressOf, newestFirst);
 
 export const routinesInProgress = (state: RootState) =>
   openRoutinesOf(state, currentAccountId(state));

@@ -8,11 +8,9 @@ import { isManager, validates } from 'app/data/accounts/roles';
 import { currentAccountSelector } from 'app/data/accounts/selectors';
 import { recordOf } from 'app/data/framework';
 import { currentUserHasAssignedRoutines } from 'app/data/routineDefinitions/selectors';
-import {
-  currentUserHasLegacyRoutines,
-  currentUserHasRoutinesInProgress,
-} from 'app/data/routines/selectors';
+import { currentUserHasLegacyRoutines } from 'app/data/routines/selectors';
 import { FEATURES, useFeature } from 'app/services/featureFlags';
+import { hasOpenRounds } from 'app/services/openRounds';
 import type { RouteParams } from 'app/services/navigation/types';
 import { useNavigation } from 'app/services/navigation/useNavigation';
 import { useShallowEqualSelector } from 'app/state/hooks';
@@ -49,7 +47,7 @@ const SHOWN = {
   isDeviceOffline: isOffline,
   hasAssignedRoutines: currentUserHasAssignedRoutines,
   hasLegacyRoutines: currentUserHasLegacyRoutines,
-  hasRoutinesInProgress: currentUserHasRoutinesInProgress,
+  hasRoutinesInProgress: hasOpenRounds,
 };
 
 /** The home feed: what waits for the signed-in person, and what they might do. */

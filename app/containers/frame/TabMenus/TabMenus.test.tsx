@@ -11,6 +11,7 @@ import { draftPlace } from 'app/services/navigation/useDraft';
 import { useNavigation } from 'app/services/navigation/useNavigation';
 import { keepDraft } from 'app/state/drafts/draftAt';
 import { Reporter } from 'app/utils/reporter';
+import { seedId } from 'app/../backend/seed/ids';
 import { alerts, answerAlert } from '../../../../tests/support/app';
 import { openElement, openScreen } from '../../../../tests/support/openScreen';
 
@@ -136,7 +137,10 @@ describe('the user menu', () => {
     ],
     [
       'the answers of half a round',
-      async () => keepDraft(draftPlace('answers', 'round'), { value: { question: 3 }, seen: {} }),
+      async () => {
+        const value = { 'item-7': { response: 3 } };
+        keepDraft(draftPlace('answers', seedId('routine', 1)), { value, seen: {} });
+      },
     ],
   ])('asks before %s would be lost', async (_, first) => {
     const { pressTab, press, shown, wait } = await open({ first });

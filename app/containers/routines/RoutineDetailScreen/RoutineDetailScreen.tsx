@@ -14,6 +14,7 @@ import { SafeAreaContainer } from 'app/components/SafeAreaContainer/SafeAreaCont
 import { SyncStatusBadge } from 'app/components/SyncStatusBadge/SyncStatusBadge';
 import { useSystemBars } from 'app/components/SystemBars/useSystemBars';
 import { TabbedView } from 'app/components/TabbedView/TabbedView';
+import { unsentPartOf } from 'app/containers/routines/unsentPartOf';
 import { idOf, type Read } from 'app/data/framework';
 import { fetchSingle } from 'app/data/routines/actions';
 import { currentRoutine } from 'app/data/routines/selectors';
@@ -39,7 +40,6 @@ import { messages } from './messages';
 import { RoutineAboutTab } from './RoutineAboutTab';
 import { RoutineCompletedModal } from './RoutineCompletedModal';
 import { RoutineFindingsTab } from './RoutineFindingsTab';
-import { unsentPartOf } from './selectors';
 import { useRoutineDeletion } from './useRoutineDeletion';
 
 interface Props {

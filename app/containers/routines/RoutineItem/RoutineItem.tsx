@@ -4,8 +4,10 @@ import { useIntl } from 'react-intl';
 import { Card } from 'app/components/Card/Card';
 import { Icon } from 'app/components/Icon/Icon';
 import { RoutineStatusChip } from 'app/components/RoutineStatusChip/RoutineStatusChip';
+import { SyncStatusBadge } from 'app/components/SyncStatusBadge/SyncStatusBadge';
 import { Touchable } from 'app/components/Touchable/Touchable';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
+import { unsentPartOf } from 'app/containers/routines/unsentPartOf';
 import { recordsOf, type Read } from 'app/data/framework';
 import type { Routine } from 'app/data/routines/types';
 import { capturedAt } from 'app/queue/selectors';
@@ -40,7 +42,10 @@ export function RoutineItem({ routine, onPress, showStatus = true }: Props) {
   const intl = useIntl();
   const { formatMessage } = intl;
   const { id, name, type, completedAt } = routine;
-  const madeHereAt = useShallowEqualSelector((state: RootState) => capturedAt(state, id));
+  const { madeHereAt, unsentPart } = useShallowEqualSelector({
+    madeHereAt: (state: RootState) => capturedAt(state, id),
+    unsentPart: (state: RootState) => unsentPartOf(state, routine),
+  });
   const isCompleted = routine.status === 'completed';
   return (
     <Touchable withDelay withFeedback onPress={() => onPress?.(routine)}>
@@ -51,6 +56,7 @@ export function RoutineItem({ routine, onPress, showStatus = true }: Props) {
               ? labelOf(AppValues.routineDefinitionTypesMessages, type, intl)
               : formatMessage(messages.noTypeLabel)}
           </Typography>
+          <SyncStatusBadge id={unsentPart} />
           {showStatus && <RoutineStatusChip completed={isCompleted} />}
         </View>
         <Typography scale={SCALES.BODY2}>{name}</Typography>
@@ -96,7 +102,7 @@ const gap = Layout.scalableHeight(8);
 const styles = StyleSheet.create({
   card: { gap, padding: 1.5 * gap, marginBottom: gap },
   top: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap },
-  type: { flexShrink: 1 },
+  type: { flex: 1 },
   rule: { height: 1, backgroundColor: ui[300] },
   line: { flexDirection: 'row', alignItems: 'center', gap },
   text: { flexShrink: 1 },

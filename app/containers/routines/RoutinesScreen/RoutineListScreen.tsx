@@ -6,8 +6,8 @@ import { useScopedPages } from 'app/components/PagedList/useScopedPages';
 import { RoutineItem } from 'app/containers/routines/RoutineItem/RoutineItem';
 import { fetchList } from 'app/data/routines/actions';
 import { FETCH_LIST } from 'app/data/routines/constants';
-import { routinesInProgress } from 'app/data/routines/selectors';
 import { useNavigation } from 'app/services/navigation/useNavigation';
+import { openRounds } from 'app/services/openRounds';
 import { setActiveRoutine } from 'app/state/appState/actions';
 import { currentAccountId } from 'app/state/appState/selectors';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
@@ -20,13 +20,13 @@ const messages = messageScope('tovima.containers.RoutineListScreen', {
 
 const PAGE_SIZE = 50;
 
-/** What the signed-in person has started and not completed. */
+/** What the signed-in person has started and not completed, and rounds with work of hers that isn't sent. */
 export function RoutineListScreen() {
   const { formatMessage } = useIntl();
   const navigation = useNavigation();
   const { me, routines } = useShallowEqualSelector({
     me: currentAccountId,
-    routines: routinesInProgress,
+    routines: openRounds,
   });
   const actions = useActions({ fetchList, setActiveRoutine });
   const pages = useScopedPages({

@@ -1,8 +1,11 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import { create, fetchList } from 'app/data/routines/actions';
-import { routinesInProgress } from 'app/data/routines/selectors';
+import { create, fetchList, fetchSingle, update } from 'app/data/routines/actions';
+import { routineById, routinesInProgress } from 'app/data/routines/selectors';
+import { hasUnsentWork } from 'app/sagas/unsentWork';
 import { NavigationService } from 'app/services/navigation/navigationService';
+import { draftPlace } from 'app/services/navigation/useDraft';
+import { keepDraft } from 'app/state/drafts/draftAt';
 
 import { inDays, range, seedId } from 'app/../backend/seed/ids';
 import { openScreen } from '../../../../tests/support/openScreen';
@@ -184,4 +187,35 @@ it('says so when nothing is assigned and nothing is in progress', async () => {
   screen.getByText('No Routines have been assigned to you yet.');
   fireEvent.press(screen.getByText('In Progress'));
   screen.getByText('No Routines yet');
+});
+
+it('a round stays in progress as long as something of hers waits, and until a newer answer replaces it', async () => {
+  const id = seedId('routine', 1);
+  const { run, state, world, wait } = await open({
+    first: ({ run }) => run(fetchSingle(id)),
+  });
+  fireEvent.press(screen.getByText('In Progress'));
+  const { name } = world.db.routines.get(id);
+  const answer = { response: 'option-2', seen: undefined };
+  keepDraft(draftPlace('answers', id), { value: { 'item-5': answer }, seen: {} });
+  const bernd = { status: 'completed', completedAt: inDays(0) } as const;
+  Object.assign(world.db.routines.get(id), bernd);
+  await run(fetchSingle(id));
+  expect([screen.queryAllByText(name).length, hasUnsentWork(state())]).toEqual([1, true]);
+
+  const sheet = structuredClone(world.db.checklists.get(seedId('checklist', 1)));
+  sheet.items.find((item) => item.id === 'item-5')!.response = 'option-1';
+  world.db.checklistResponses.add({ ...sheet, id: 'his' });
+  world.db.routines.get(id).checklistResponse = 'his';
+  await run(fetchSingle(id));
+  await wait();
+  expect([screen.queryAllByText(name).length, hasUnsentWork(state())]).toEqual([0, false]);
+
+  world.isOffline = true;
+  await run(
+    update({ ...routineById(state(), id)!, notes: 'Ask Bernd' }, routineById(state(), id)!),
+  );
+  await wait(30_000);
+  expect([screen.queryAllByText(name).length, hasUnsentWork(state())]).toEqual([1, true]);
+  screen.getByLabelText('Offline Content');
 });

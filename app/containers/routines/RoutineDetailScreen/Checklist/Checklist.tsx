@@ -7,6 +7,7 @@ import type { Read } from 'app/data/framework';
 import type { Routine } from 'app/data/routines/types';
 import { typeface } from 'app/platform/fonts';
 import { showPlatformToast } from 'app/platform/toast';
+import { itemsOf } from 'app/services/ownAnswers';
 import { useRoutinePermissions } from 'app/services/permissions/permissionHooks';
 import { updateRoutine } from 'app/services/updateRoutine';
 import { Layout } from 'app/utils/layout';
@@ -16,7 +17,7 @@ import { FindingComposer } from '../FindingComposer';
 import { trackCompletion } from '../trackCompletion';
 import { ChecklistItemCard } from './ChecklistItemCard';
 import { messages } from './messages';
-import { checklistResponseOf, itemsOf } from './responses';
+import { checklistResponseOf } from './responses';
 import type { OwnAnswers } from './useAnswers';
 
 interface Props {

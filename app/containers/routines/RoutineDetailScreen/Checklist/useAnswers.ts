@@ -4,16 +4,11 @@ import type { ChecklistItem } from 'app/data/checklists/types';
 import type { Read } from 'app/data/framework';
 import type { Routine } from 'app/data/routines/types';
 import { useDraft } from 'app/services/navigation/useDraft';
+import { ANSWERS } from 'app/services/openRounds';
+import { isAnyUnsaved, itemsOf, responseTo, type Answers } from 'app/services/ownAnswers';
 import type { Id } from 'app/utils/types';
 
-import {
-  isAnyUnsaved,
-  itemsOf,
-  responseTo,
-  withNewest,
-  withAnswer,
-  type Answers,
-} from './responses';
+import { withAnswer, withNewest } from './responses';
 
 const NO_ANSWERS: Answers = {};
 
@@ -24,7 +19,7 @@ export type OwnAnswers = ReturnType<typeof useAnswers>;
  * answered last is still in hand: no colleague's answer takes its place under the writer's fingers.
  */
 export function useAnswers(routine: Read<Routine>) {
-  const [kept, setKept] = useDraft('answers', routine.id, NO_ANSWERS, { outlastsLeaving: true });
+  const [kept, setKept] = useDraft(ANSWERS, routine.id, NO_ANSWERS, { outlastsLeaving: true });
   const [inHand, setInHand] = useState<Id>();
   const latest = useRef<Id>(undefined);
   const answers = withNewest(kept, itemsOf(routine), inHand);

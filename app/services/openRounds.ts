@@ -1,0 +1,66 @@
+import { createSelector } from 'reselect';
+
+import { createSearchSelector, newestFirst } from 'app/data/framework';
+import { entity } from 'app/data/routines/entity';
+import { isInProgressOf, routineById } from 'app/data/routines/selectors';
+import { presentId, unsentRounds } from 'app/queue/selectors';
+import { currentAccountId } from 'app/state/appState/selectors';
+import type { Draft } from 'app/state/drafts/types';
+import type { RootState } from 'app/state/store';
+import type { Id } from 'app/utils/types';
+
+import { isAnyUnsaved, type Answers } from './ownAnswers';
+
+/** The kind of draft that holds somebody's answers to a round. */
+export const ANSWERS = 'answers';
+
+/** Whether anything has been begun on this device that would be gone with its drafts. */
+export const hasBegunWork = (state: RootState): boolean =>
+  Object.values(state.drafts ?? {}).some((own) => begunOn(state, own).length > 0);
+
+/**
+ * The rounds that the signed-in person has still to do with: those that she has started and not completed,
+ * and all others of which something of hers isn't sent.
+ */
+export const openRounds = (state: RootState) => roundsOf(state, wanted(state));
+
+export const hasOpenRounds = (state: RootState) => openRounds(state).length > 0;
+
+const roundsOf = createSearchSelector(
+  entity,
+  (round, { me, unsent }: { me: Id | undefined; unsent: Id[] }) =>
+    isInProgressOf(round, me) || unsent.includes(round.id),
+  newestFirst,
+);
+
+const wanted = createSelector(
+  [
+    currentAccountId,
+    (state: RootState) => [...begunOn(state, draftsOf(state)), ...unsentRounds(state)].join(),
+  ],
+  (me, ids) => ({ me, unsent: ids.split(',') }),
+);
+
+/** Rounds that she has begun to answer and that aren't stored here, as after a crash. */
+export const unknownRounds = (state: RootState): Id[] =>
+  Object.keys(draftsOf(state)).flatMap((key) => {
+    const [kind, id] = partsOf(state, key);
+    return kind === ANSWERS && !routineById(state, id) ? [id] : [];
+  });
+
+const draftsOf = (state: RootState) => state.drafts?.[currentAccountId(state) ?? ''] ?? {};
+
+/** What is written, and the record that it is about. */
+function partsOf(state: RootState, key: string): [kind: string, id: Id] {
+  const at = key.lastIndexOf(' ');
+  return [key.slice(0, at), presentId(state, key.slice(at + 1))];
+}
+
+/** The records about which something has been begun. */
+const begunOn = (state: RootState, drafts: Record<string, Draft>): Id[] =>
+  Object.entries(drafts).flatMap(([key, { value }]) => {
+    const [kind, id] = partsOf(state, key);
+    const round = kind === ANSWERS && routineById(state, id);
+    // Colleagues' newer answers may have taken the place of all of them.
+    return round && !isAnyUnsaved(round, value as Answers) ? [] : [id];
+  });
