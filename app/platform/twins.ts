@@ -20,6 +20,7 @@ export type Twins = [
   Twin<typeof import('./backButton'), typeof import('./backButton.web')>,
   Twin<typeof import('./browser'), typeof import('./browser.web')>,
   Twin<typeof import('./camera'), typeof import('./camera.web')>,
+  Twin<typeof import('./caret'), typeof import('./caret.web')>,
   Twin<typeof import('./chat'), typeof import('./chat.web')>,
   Twin<typeof import('./crashReports'), typeof import('./crashReports.web')>,
   Twin<typeof import('./dateTimePicker'), typeof import('./dateTimePicker.web')>,

@@ -1,6 +1,7 @@
-import { useState, type Ref } from 'react';
+import { useImperativeHandle, useLayoutEffect, useRef, useState, type Ref } from 'react';
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 
+import { startBehindText } from 'app/platform/caret';
 import { typeface } from 'app/platform/fonts';
 import { Theming } from 'app/utils/theming';
 
@@ -13,13 +14,17 @@ export interface InputProps extends Omit<TextInputProps, 'maxLength'> {
 }
 
 /** The bare field inside all others. It cuts nothing off what it is given. */
-export function Input({ maxLength, onChangeText, style, ...input }: InputProps) {
+export function Input({ ref, maxLength, onChangeText, style, ...input }: InputProps) {
+  const field = useRef<TextInput>(null);
+  useImperativeHandle(ref, () => field.current!, []);
+  useLayoutEffect(() => startBehindText(field.current), []);
   // A word that is still being composed may reach beyond the limit: browsers cut it when it is done.
   const [typed, setTyped] = useState<string>();
   const given = input.value === typed ? '' : (input.value ?? '');
   const most = useLimit(given.length, maxLength ?? Infinity);
   return (
     <TextInput
+      ref={field}
       placeholderTextColor={Theming.color.ui[500]}
       {...input}
       maxLength={Number.isFinite(most) ? most : undefined}
