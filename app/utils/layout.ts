@@ -1,8 +1,10 @@
-import { isTablet, statusBarHeight, windowSize } from 'app/platform/device';
+import { isTablet, osName, statusBarHeight, windowSize } from 'app/platform/device';
 
 const DESIGN_WIDTH = 360;
 const DESIGN_HEIGHT = 640;
 const PORTRAIT = 9 / 16;
+/** Whoever enlarges a browser's page gets a lower window, and wants nothing smaller in it. */
+const LEAST_REM = osName === 'web' ? 1 : 0;
 
 /** Metrics of the window as it is when the app starts; a rotation doesn't change them. */
 export const Layout = createLayout(windowSize(), statusBarHeight);
@@ -12,7 +14,7 @@ export function createLayout(window: { width: number; height: number }, statusBa
   const withinPortrait = (width: number) => Math.min(width, screenHeight * PORTRAIT);
   const isNarrow = window.width < DESIGN_WIDTH;
   const base = withinPortrait(isNarrow ? window.width : DESIGN_WIDTH);
-  const rem = isNarrow ? 1 : withinPortrait(window.width) / DESIGN_WIDTH;
+  const rem = isNarrow ? 1 : Math.max(LEAST_REM, withinPortrait(window.width) / DESIGN_WIDTH);
   const contentWidth = base * rem;
   const contentHeight = (base / PORTRAIT) * rem;
 
