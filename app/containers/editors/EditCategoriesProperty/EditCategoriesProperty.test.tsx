@@ -66,3 +66,28 @@ it("never hides what is ticked, not even when another site's list gives way to t
   press('Waste', 'Save');
   expect(mainActionOnPress).toHaveBeenCalledWith(['security', 'waste']);
 });
+
+it('says that the benefits could not be loaded, and asks again', async () => {
+  const { wait, world } = await openScreen(
+    'EditQuickActionCategoriesProperty',
+    {
+      sites: HAMBURG,
+      mainActionText: 'Save',
+      mainActionOnPress: jest.fn(),
+      onSave: jest.fn(),
+      onClose: jest.fn(),
+    },
+    {
+      async first({ world: own }) {
+        own.rule = ({ request }) =>
+          request.includes('categories/list') ? { status: 500 } : undefined;
+      },
+    },
+  );
+  screen.getByText('This could not be loaded');
+  world.rule = () => undefined;
+  press('Try again');
+  await wait();
+  screen.getByText('Quality');
+  expect(screen.queryByText('This could not be loaded')).toBeNull();
+});

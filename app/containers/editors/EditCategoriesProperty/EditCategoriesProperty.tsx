@@ -1,10 +1,8 @@
-import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useIntl } from 'react-intl';
 
-import { Checkbox } from 'app/components/Checkbox/Checkbox';
 import { EditorPage } from 'app/components/EditorPage/EditorPage';
-import { Spinner } from 'app/components/Spinner/Spinner';
+import { wholeListState } from 'app/components/NoRows/listState';
 import type { EditCategoriesParams } from 'app/services/navigation/editorParams';
 import type { Navigation, RoutesWith } from 'app/services/navigation/types';
 import { fetchCurrentTeskCategories } from 'app/state/appState/actions';
@@ -14,14 +12,16 @@ import {
   organizationCategoriesSelector,
 } from 'app/state/appState/selectors';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
-import { isAwaiting, isOffline } from 'app/state/network/selectors';
+import { isOffline } from 'app/state/network/selectors';
 import type { RootState } from 'app/state/store';
 import { categoryText } from 'app/utils/categoryText';
 import { hasSameMembers } from 'app/utils/hasSameMembers';
-import { Layout } from 'app/utils/layout';
 import type { Category } from 'app/utils/types';
 
-const isLoadingTeskCategories = isAwaiting(FETCH_CURRENT_TESK_CATEGORIES_REMOTE);
+import { Checklist } from '../Checklist';
+
+const categoriesState = (state: RootState) =>
+  wholeListState(state, FETCH_CURRENT_TESK_CATEGORIES_REMOTE);
 
 /** What the sites of the item allow; offline, whatever the organisation has. */
 const allowedCategories = (state: RootState) =>
@@ -40,18 +40,22 @@ export function EditCategoriesProperty({ navigation }: Props) {
   const [initial] = useState(() => params.initialValue ?? []);
   const [sites] = useState(() => [params.sites ?? []].flat());
   const [chosen, setChosen] = useState(initial);
-  const allowed = useShallowEqualSelector(allowedCategories);
-  const isLoading = useShallowEqualSelector(isLoadingTeskCategories);
+  const { allowed, offline, state } = useShallowEqualSelector({
+    allowed: allowedCategories,
+    offline: isOffline,
+    state: categoriesState,
+  });
   const fetchCategories = useActions(fetchCurrentTeskCategories);
-  useEffect(() => {
-    fetchCategories(sites);
-  }, [fetchCategories, sites]);
+  const fetch = () => fetchCategories(sites);
+  const isAsked = useRef(false);
+  const ask = useEffectEvent(() => {
+    if (!offline || !isAsked.current) fetch();
+    isAsked.current = true;
+  });
+  // What is stored may belong to other sites, and offline it is the organisation's.
+  useEffect(() => ask(), [offline]);
 
-  const toggle = (category: Category) =>
-    setChosen((last) =>
-      last.includes(category) ? last.filter((one) => one !== category) : [...last, category],
-    );
-
+  const isFirst = allowed.length === 0 && state === 'asked';
   return (
     <EditorPage
       title={title}
@@ -61,17 +65,15 @@ export function EditCategoriesProperty({ navigation }: Props) {
       onSaveAndClose={() => onSave(chosen)}
       onClose={onClose}
     >
-      <ScrollView contentContainerStyle={styles.content}>
-        {inOrder([...allowed, ...initial, ...chosen]).map((category) => (
-          <Checkbox
-            key={category}
-            text={categoryText(category, intl)}
-            checked={chosen.includes(category)}
-            onChange={() => toggle(category)}
-          />
-        ))}
-        {isLoading && <Spinner />}
-      </ScrollView>
+      <Checklist
+        // What is ticked already would move from under the finger as the others come.
+        groups={isFirst ? [] : [{ keys: inOrder([...allowed, ...initial, ...chosen]) }]}
+        labelOf={(category) => categoryText(category, intl)}
+        chosen={chosen}
+        onChange={setChosen}
+        isLoading={state === 'asked'}
+        missing={allowed.length === 0 && { state, retry: fetch }}
+      />
     </EditorPage>
   );
 }
@@ -82,7 +84,3 @@ function inOrder(categories: readonly string[]): Category[] {
   const others = named.filter((one) => one === 'other');
   return [...named.filter((one) => one !== 'other'), ...others];
 }
-
-const styles = StyleSheet.create({
-  content: { padding: Layout.scalableHeight(16), paddingTop: Layout.scalableHeight(8) },
-});
