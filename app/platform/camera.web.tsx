@@ -102,4 +102,10 @@ async function takePicture(video: HTMLVideoElement | null) {
   return { uri };
 }
 
-const filling = { display: 'block', width: '100%', height: '100%', objectFit: 'cover' } as const;
+const filling = {
+  display: 'block',
+  width: '100%',
+  height: '100%',
+  objectFit: 'cover',
+  touchAction: 'none', // else two fingers enlarge the page as well
+} as const;

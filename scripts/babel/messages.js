@@ -36,8 +36,10 @@ function compileProperty(property) {
 }
 
 function compileText(path) {
-  const { confident, value } = path.evaluate();
-  if (!confident || typeof value !== 'string') throw notWrittenOut(path);
+  const { confident, value: written } = path.evaluate();
+  if (!confident || typeof written !== 'string') throw notWrittenOut(path);
+  // No line ends after the first letter of "E-Mail": this hyphen doesn't break.
+  const value = written.replace(/(?<!\p{L})(\p{L})-(?=\p{L})/gu, '$1\u2011');
   // An empty text is a gap in a catalog and stays one.
   if (value === '') return;
   try {

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { GestureResponderEvent, Image, StyleSheet, View } from 'react-native';
+import { GestureResponderEvent, Image, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Box, drag, Edit, Grip, gripAt, Size, turnedSize } from './cropping';
 import { Strokes } from './Strokes';
@@ -28,7 +28,10 @@ const LEAST = 56;
 export function CropArea(props: Props) {
   const [room, setRoom] = useState<Size | null>(null);
   return (
-    <View style={styles.room} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout)}>
+    <View
+      style={[styles.room, onlyOurs]}
+      onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout)}
+    >
       {room && <Picture {...props} room={room} />}
     </View>
   );
@@ -151,6 +154,9 @@ function useDragging({ box, ratio, width, height, onChange }: Dragged) {
     onResponderMove,
   };
 }
+
+/** In a browser two fingers would enlarge the page. */
+const onlyOurs = { touchAction: 'none' } as ViewStyle;
 
 const LINE = 'rgba(255, 255, 255, 0.5)';
 const CORNER = 22;
