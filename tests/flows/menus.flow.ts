@@ -136,7 +136,10 @@ flow('new terms that come up over an open menu are accepted by the keyboard', as
     tovima.store.dispatch({ type: 'app/data/SAVE', payload, meta: '${ACCOUNT_ITSELF}' });
   }`);
   await thePage().waitForFunction('/^Terms/.test(document.activeElement.innerText)');
-  for (let i = 0; i < 5; i++) await thePage().keyboard.press('Tab');
+  const accept = thePage().getByRole('button', { name: 'Accept' });
+  while (!(await accept.evaluate((button) => button === document.activeElement))) {
+    await thePage().keyboard.press('Tab');
+  }
   await thePage().keyboard.press('Enter');
   await dontSee('Terms of Service');
 });

@@ -21,7 +21,7 @@ export const useSheetKeys: typeof Native.useSheetKeys = (sheet, close) => {
     const before = document.activeElement;
     const element = sheet.current as HTMLElement | null;
     // It is still below the edge: scrolling it into view would shift the page.
-    element?.focus({ preventScroll: true });
+    if (!isAboveApp(before)) element?.focus({ preventScroll: true });
     document.addEventListener('keydown', hear);
     return () => {
       document.removeEventListener('keydown', hear);
@@ -30,6 +30,9 @@ export const useSheetKeys: typeof Native.useSheetKeys = (sheet, close) => {
     };
   }, [sheet]);
 };
+
+/** A dialog that came up first has a place of its own in the page, above every sheet. */
+const isAboveApp = (element: Element | null) => !!element?.closest('body > :not(#root)');
 
 /** A dialog that came up above the sheet has the keyboard to itself. */
 function isCovered(sheet: HTMLElement | null): boolean {

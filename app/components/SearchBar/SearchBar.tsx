@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View, type StyleProp, type TextInput, type ViewStyle } from 'react-native';
 import { useIntl } from 'react-intl';
 
@@ -43,10 +43,16 @@ export function SearchBar({
     reportAfter(delay, changed);
   };
 
+  const isCleared = useRef(false);
   const clear = () => {
+    isCleared.current = true;
     change('', 0);
-    input.current?.focus(); // the button that had it is about to go
   };
+  // The button that had the focus is about to go.
+  useLayoutEffect(() => {
+    if (isCleared.current) input.current?.focus();
+    isCleared.current = false;
+  });
 
   return (
     <View style={[styles.bar, style]}>
@@ -58,7 +64,8 @@ export function SearchBar({
         placeholder={placeholder}
         placeholderTextColor={ui[600]}
         autoCorrect={false}
-        selectTextOnFocus
+        // A browser selects a moment later, by then perhaps the first new letter.
+        selectTextOnFocus={text !== ''}
         returnKeyType="search"
         value={text}
         onChangeText={(typed) => change(typed, PAUSE_MS)}
