@@ -134,6 +134,11 @@ module.exports = defineConfig([
               importNames: ['Dimensions', 'useWindowDimensions'],
               message: 'The app may take but a part of the window: ask app/platform/device.',
             },
+            {
+              name: 'react-native',
+              importNames: ['Pressable', 'TouchableOpacity', 'TouchableWithoutFeedback'],
+              message: 'A Touchable knows whether a second tap is meant for it.',
+            },
           ],
           patterns: [
             {

@@ -1,6 +1,8 @@
 import { Alert } from 'react-native';
 
 import { shownButtons, type AlertButton } from './alertButton';
+import { windowSize } from './device';
+import { onceAtRest } from './presses';
 
 export type { AlertButton };
 
@@ -16,5 +18,14 @@ export function showAlert(
   buttons: AlertButton[] = [],
   { cancelable = false }: AlertOptions = {},
 ): void {
-  Alert.alert(title, message, shownButtons(buttons), { cancelable });
+  const open = () => Alert.alert(title, message, shownButtons(buttons), { cancelable });
+  // Android's buttons can be pressed as soon as they are there.
+  if (buttons.some(({ style }) => style === 'destructive')) onceAtRest(areButtonsAt, open);
+  else open();
+}
+
+/** The system shows an alert in the middle of the screen, with its buttons at the foot. */
+function areButtonsAt({ y }: { y: number }): boolean {
+  const part = y / windowSize().height;
+  return part > 0.5 && part < 0.75;
 }

@@ -1,6 +1,7 @@
 /** @jest-environment jsdom */
 import { showAlert } from './alert';
 import * as backButton from './backButton';
+import { isMeant } from './presses';
 
 beforeAll(() => {
   // jsdom has the element, but can't open it.
@@ -73,25 +74,26 @@ it('stays until a button is pressed, unless it is cancelable', () => {
   expect(onPress).not.toHaveBeenCalled();
 });
 
-it('takes a double press for one, which neither the page nor the next alert hears', () => {
+it('a second tap answers neither the question that the first one asks nor the next', () => {
   jest.useFakeTimers();
-  const onPage = jest.fn();
-  document.body.addEventListener('click', onPage);
-  const tap = (place: Element, clientX: number) =>
-    place.dispatchEvent(new MouseEvent('click', { bubbles: true, detail: 1, clientX }));
-  showAlert('First');
+  const spot = () => ({ pageX: 100, pageY: 90, timeStamp: Date.now() });
+  const tap = (text: string, after: number) => {
+    jest.advanceTimersByTime(after);
+    const click = new MouseEvent('click', { bubbles: true, detail: 1 });
+    for (const [key, value] of Object.entries(spot())) Object.defineProperty(click, key, { value });
+    [...dialog()!.querySelectorAll('button')]
+      .find((button) => button.textContent === text)!
+      .dispatchEvent(click);
+    return title();
+  };
+  isMeant(spot(), 'the screen');
+  showAlert('First', '', [{ text: 'Delete' }]);
   showAlert('Second');
-  tap(dialog()!.querySelector('button')!, 100);
-  onPage.mockClear();
-  tap(dialog()!.querySelector('button')!, 105);
-  tap(document.body, 105);
-  expect(title()).toBe('Second');
-  expect(onPage).not.toHaveBeenCalled();
-  tap(document.body, 300);
-  expect(onPage).toHaveBeenCalledTimes(1);
-  jest.advanceTimersByTime(300);
-  tap(dialog()!.querySelector('button')!, 105);
-  expect(dialog()).toBeNull();
+  expect(tap('Delete', 150)).toBe('First');
+  expect(tap('Delete', 600)).toBe('Second');
+  expect(tap('OK', 150)).toBe('Second');
+  expect(tap('OK', 600)).toBeUndefined();
+  expect(isMeant(spot(), 'the screen')).toBe(false);
   jest.useRealTimers();
 });
 

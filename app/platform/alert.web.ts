@@ -1,6 +1,7 @@
 import type * as Native from './alert';
 import { shownButtons, type ShownButton } from './alertButton';
 import { onBackButton } from './backButton';
+import { isMeant } from './presses';
 
 interface Alert {
   title: string;
@@ -10,8 +11,6 @@ interface Alert {
 }
 
 const STYLES = 'alert-styles';
-const QUICK_MS = 300;
-const NEAR = 24;
 
 const waiting: Alert[] = [];
 let isOpen = false;
@@ -71,16 +70,12 @@ function createDialog({ title, message, buttons, cancelable }: Alert): HTMLDialo
 
   const row = element('div', { class: 'buttons' });
   const focused = safestOf(buttons);
-  buttons.forEach((button, index) => {
+  for (const button of buttons) {
     const { text, style = 'default' } = button;
     const shown = element('button', { type: 'button', class: style }, text);
     shown.autofocus = button === focused;
-    shown.addEventListener('click', (press) => {
-      ignoreSecond(press);
-      dialog.close(String(index));
-    });
     row.append(shown);
-  });
+  }
   card.append(row);
   dialog.append(card);
 
@@ -90,21 +85,14 @@ function createDialog({ title, message, buttons, cancelable }: Alert): HTMLDialo
   dialog.addEventListener('cancel', (event) => {
     if (!cancelable) event.preventDefault();
   });
-  dialog.addEventListener('click', (event) => {
-    const isOutsideCard = event.target === dialog;
-    if (cancelable && isOutsideCard) dialog.close();
+  dialog.addEventListener('click', (press) => {
+    if (!isMeant(press, dialog)) return;
+    const answer = [...row.children].indexOf(press.target as Element);
+    const isOutsideCard = press.target === dialog;
+    if (answer >= 0) dialog.close(String(answer));
+    else if (cancelable && isOutsideCard) dialog.close();
   });
   return dialog;
-}
-
-/** The second press of a quick pair would hit what lay below the button, or the next alert. */
-function ignoreSecond(first: MouseEvent): void {
-  const ignore = (press: MouseEvent) => {
-    const isNear = Math.hypot(press.clientX - first.clientX, press.clientY - first.clientY) < NEAR;
-    if (press.detail > 0 && isNear) press.stopPropagation(); // the keyboard presses without a count
-  };
-  window.addEventListener('click', ignore, true);
-  setTimeout(() => window.removeEventListener('click', ignore, true), QUICK_MS);
 }
 
 /** The button that a hasty Enter presses: never one that destroys something, if there is another. */

@@ -1,5 +1,16 @@
+import type { Locator } from 'playwright-core';
+
 import { seedId } from '../../backend/seed/ids';
 import { dontSee, flow, openApp, press, see, signIn, thePage, type } from '../support/flow';
+
+async function tapTwice(target: Locator, gap: number) {
+  const { x, y, width, height } = (await target.boundingBox())!;
+  const tap = () => thePage().touchscreen.tap(x + width / 2, y + height / 2);
+  await tap();
+  await thePage().waitForTimeout(gap);
+  await tap();
+  await thePage().waitForTimeout(400);
+}
 
 async function goBack() {
   await thePage().waitForTimeout(300); // nobody presses while what they have opened still moves
@@ -35,12 +46,18 @@ flow('two quick taps on a back arrow close one screen', async () => {
   await thePage().keyboard.type('anna@example.com');
   await press('Continue');
   await see('Forgot your password?');
-  const { x, y } = (await thePage().getByTestId('password-button-back').boundingBox())!;
-  await thePage().touchscreen.tap(x + 12, y + 12);
-  await thePage().waitForTimeout(60);
-  await thePage().touchscreen.tap(x + 12, y + 12);
-  await thePage().waitForTimeout(400);
+  await tapTwice(thePage().getByTestId('password-button-back'), 60);
   await see('Email / Username');
+});
+
+flow('a second tap chooses nothing from the menu that the first one has opened', async () => {
+  await signIn();
+  for (const gap of [80, 200, 350]) {
+    await tapTwice(thePage().getByRole('tab', { name: 'Menu' }), gap);
+    await see('Log out'); // lies where the tab was
+    await thePage().keyboard.press('Escape');
+    await dontSee('Log out');
+  }
 });
 
 flow('whoever goes by the keyboard is where they were when a screen closes', async () => {

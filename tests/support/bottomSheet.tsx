@@ -14,12 +14,13 @@ import {
   type ReactNode,
   type Ref,
 } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 
 export {
   FlatList as BottomSheetFlatList,
   ScrollView as BottomSheetScrollView,
   TextInput as BottomSheetTextInput,
+  View as BottomSheetBackdrop,
   View as BottomSheetView,
 } from 'react-native';
 
@@ -31,7 +32,7 @@ interface Sheet {
 interface Props {
   ref?: Ref<Sheet>;
   snapPoints?: number[];
-  backdropComponent?: ComponentType<{ close: () => void }>;
+  backdropComponent?: ComponentType;
   onAnimate?: (from: number, to: number) => void;
   onChange?: (index: number) => void;
   onDismiss?: () => void;
@@ -90,24 +91,10 @@ export function BottomSheetModal({ ref, children, backdropComponent, ...props }:
   const Backdrop = backdropComponent;
   return (
     <View>
-      {Backdrop && <Backdrop close={sheet.dismiss} />}
+      {Backdrop && <Backdrop />}
       <View testID="bottomSheet" style={{ height: props.snapPoints?.[0] }}>
         {children}
       </View>
     </View>
-  );
-}
-
-interface BackdropProps {
-  pressBehavior?: 'close' | 'none';
-  close?: () => void;
-}
-
-export function BottomSheetBackdrop({ pressBehavior = 'close', close }: BackdropProps) {
-  return (
-    <Pressable
-      testID="bottomSheet__backdrop"
-      onPress={pressBehavior === 'close' ? close : undefined}
-    />
   );
 }

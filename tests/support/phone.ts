@@ -205,7 +205,7 @@ export async function press(name: string) {
 }
 
 let taps: { x: number; y: number; time: number }[] = [];
-const BLINK_MS = 350;
+const BLINK_MS = 550;
 
 /** Nobody presses one spot twice in a blink and means two screens: the app takes that for one press. */
 async function tapLikeAFinger(target: Locator) {

@@ -109,7 +109,8 @@ test.each([
   [false, true],
 ])('with closeOnPressOutside %s a press outside leaves it open: %s', (closes, staysOpen) => {
   show(menu('Edit', { closeOnPressOutside: closes }));
-  fireEvent.press(screen.getByTestId('bottomSheet__backdrop'));
+  const outside = screen.queryByTestId('bottomSheet__backdrop');
+  if (outside) fireEvent.press(outside);
   expect(isOpen('Edit')).toBe(staysOpen);
 });
 

@@ -7,17 +7,19 @@ import {
   type BottomSheetBackdropProps,
   type BottomSheetBackgroundProps,
 } from '@gorhom/bottom-sheet';
-import { useCallback, useEffect, useMemo, useRef, useState, type ReactNode } from 'react';
+import { useCallback, useEffect, useId, useMemo, useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useIntl } from 'react-intl';
 
 import { hasNotch } from 'app/platform/device';
+import { Surface } from 'app/platform/pressable';
 import { Layout } from 'app/utils/layout';
 import { sharedMessages } from 'app/utils/sharedMessages';
 import { Theming } from 'app/utils/theming';
 
 import { BottomSheetMenuHeader, type BottomSheetMenuHeaderProps } from './BottomSheetMenuHeader';
 import { MenuRow, type BottomSheetMenuOption } from './BottomSheetMenuOption';
+import { SheetTouchable } from './SheetTouchable';
 import { useSheetKeys } from './useSheetKeys';
 
 export interface SheetProps {
@@ -48,6 +50,7 @@ export function Sheet({
   customViewHeight = 0,
   bottomOffset = 0,
 }: SheetProps) {
+  const surface = useId();
   const sheet = useRef<BottomSheetModal>(null);
   const { dismissAll } = useBottomSheetModal();
   const animationConfigs = useBottomSheetTimingConfigs(ANIMATION);
@@ -73,10 +76,10 @@ export function Sheet({
     }
   }, [visible, dismissAll]);
 
-  const close = () => {
+  const close = useCallback(() => {
     isWanted.current = false;
     if (!isStarting.current) sheet.current?.dismiss();
-  };
+  }, []);
 
   const onStarted = () => {
     if (isStarting.current && !isWanted.current) dismissAll();
@@ -84,8 +87,12 @@ export function Sheet({
   };
 
   const renderBackdrop = useCallback(
-    (props: BottomSheetBackdropProps) => <Backdrop {...props} closes={closeOnPressOutside} />,
-    [closeOnPressOutside],
+    (props: BottomSheetBackdropProps) => (
+      <Surface value={surface}>
+        <Backdrop {...props} close={closeOnPressOutside ? close : undefined} />
+      </Surface>
+    ),
+    [surface, close, closeOnPressOutside],
   );
 
   return (
@@ -109,19 +116,21 @@ export function Sheet({
         if (closeCallback) setTimeout(closeCallback, 0);
       }}
     >
-      <BottomSheetScrollView>
-        <Content onHeight={setContentHeight} onCloseKey={closeOnPressOutside ? close : undefined}>
-          {header && <BottomSheetMenuHeader {...header} />}
-          {rows.length > 0 && (
-            <View style={styles.options}>
-              {rows.map(({ key, ...option }) => (
-                <MenuRow key={key} {...option} />
-              ))}
-            </View>
-          )}
-          {customView?.()}
-        </Content>
-      </BottomSheetScrollView>
+      <Surface value={surface}>
+        <BottomSheetScrollView>
+          <Content onHeight={setContentHeight} onCloseKey={closeOnPressOutside ? close : undefined}>
+            {header && <BottomSheetMenuHeader {...header} />}
+            {rows.length > 0 && (
+              <View style={styles.options}>
+                {rows.map(({ key, ...option }) => (
+                  <MenuRow key={key} {...option} />
+                ))}
+              </View>
+            )}
+            {customView?.()}
+          </Content>
+        </BottomSheetScrollView>
+      </Surface>
     </BottomSheetModal>
   );
 }
@@ -150,19 +159,31 @@ function Content({ onHeight, onCloseKey, children }: ContentProps) {
   );
 }
 
-function Backdrop({ closes, ...props }: BottomSheetBackdropProps & { closes: boolean }) {
+function Backdrop({ close, ...props }: BottomSheetBackdropProps & { close?: () => void }) {
   const { formatMessage } = useIntl();
-  const close = formatMessage(sharedMessages.close);
+  const label = formatMessage(sharedMessages.close);
   return (
     <BottomSheetBackdrop
       {...props}
       appearsOnIndex={0}
       disappearsOnIndex={-1}
-      pressBehavior={closes ? 'close' : 'none'}
-      accessible={closes}
-      accessibilityLabel={close}
-      accessibilityHint={close}
-    />
+      // It would take the second tap of those who open the menu with two.
+      pressBehavior="none"
+      accessible={close !== undefined}
+      accessibilityLabel={label}
+      accessibilityHint={label}
+    >
+      {close && (
+        <SheetTouchable
+          accessible={false}
+          tabIndex={-1}
+          testID="bottomSheet__backdrop"
+          withFeedback={false}
+          style={StyleSheet.absoluteFill}
+          onPress={close}
+        />
+      )}
+    </BottomSheetBackdrop>
   );
 }
 

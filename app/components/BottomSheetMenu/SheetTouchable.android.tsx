@@ -1,5 +1,6 @@
 import { Pressable } from 'react-native-gesture-handler';
 
+import { useIsMeant } from 'app/platform/pressable';
 import { Theming } from 'app/utils/theming';
 
 import type { SheetTouchableProps } from './SheetTouchable';
@@ -7,11 +8,18 @@ import type { SheetTouchableProps } from './SheetTouchable';
 const RIPPLE = { color: Theming.color.ui[400] };
 
 /** Inside a sheet Android lets only gesture handlers have touches. */
-export const SheetTouchable = ({ onPress, ...touchable }: SheetTouchableProps) => (
-  <Pressable
-    accessibilityRole="button"
-    {...touchable}
-    android_ripple={RIPPLE}
-    onPress={() => onPress()}
-  />
-);
+export function SheetTouchable({
+  onPress,
+  withFeedback = true,
+  ...touchable
+}: SheetTouchableProps) {
+  const isMeant = useIsMeant();
+  return (
+    <Pressable
+      accessibilityRole="button"
+      {...touchable}
+      android_ripple={withFeedback ? RIPPLE : null}
+      onPress={({ nativeEvent }) => isMeant(nativeEvent) && onPress()}
+    />
+  );
+}

@@ -2,10 +2,17 @@ import { Touchable, type TouchableProps } from 'app/components/Touchable/Touchab
 
 export type SheetTouchableProps = Pick<
   TouchableProps,
-  'accessibilityLabel' | 'children' | 'disabled' | 'style' | 'testID'
+  | 'accessible'
+  | 'accessibilityLabel'
+  | 'children'
+  | 'disabled'
+  | 'style'
+  | 'tabIndex'
+  | 'testID'
+  | 'withFeedback'
 > & { onPress: () => void };
 
-/** A pressable with feedback inside a sheet. */
+/** A pressable of a sheet. */
 export const SheetTouchable = ({ onPress, ...touchable }: SheetTouchableProps) => (
-  <Touchable {...touchable} withFeedback onPress={() => onPress()} />
+  <Touchable withFeedback {...touchable} onPress={() => onPress()} />
 );

@@ -1,10 +1,11 @@
 import { useEffect, type ReactNode } from 'react';
-import { Pressable, StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 
 import { Touchable } from 'app/components/Touchable/Touchable';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
 import { dismissKeyboard } from 'app/platform/keyboard';
 import { Modal } from 'app/platform/modal';
+import { Pressable } from 'app/platform/pressable';
 import { Layout } from 'app/utils/layout';
 import { Theming } from 'app/utils/theming';
 

@@ -1,6 +1,8 @@
+import { useRef } from 'react';
 import { StyleSheet, Switch, View } from 'react-native';
 
 import { SCALES, Typography } from 'app/components/Typography/Typography';
+import { useIsMeant } from 'app/platform/pressable';
 import { Layout } from 'app/utils/layout';
 import { Theming } from 'app/utils/theming';
 
@@ -17,6 +19,12 @@ interface Props {
 const { blue, ui, white } = Theming.color;
 
 export function SwitchRow({ title = '', name, value = false, onValueChange, disabled }: Props) {
+  const control = useRef<Switch>(null);
+  const isMeant = useIsMeant();
+  // It doesn't say where it was pressed.
+  const change = (next: boolean) => {
+    if (isMeant(middleOf(control.current))) onValueChange(next);
+  };
   return (
     <View testID="switch__container" style={styles.row}>
       {title !== '' && (
@@ -29,11 +37,12 @@ export function SwitchRow({ title = '', name, value = false, onValueChange, disa
         </Typography>
       )}
       <Switch
+        ref={control}
         testID="switch__switch"
         aria-label={name ?? title}
         value={value}
         disabled={disabled}
-        onValueChange={onValueChange}
+        onValueChange={change}
         trackColor={{ true: blue[200], false: ui[400] }}
         thumbColor={value ? blue[300] : white}
         {...{ activeThumbColor: blue[300] }}
@@ -41,6 +50,11 @@ export function SwitchRow({ title = '', name, value = false, onValueChange, disa
       />
     </View>
   );
+}
+
+function middleOf(control: Switch | null) {
+  const box = control?.getBoundingClientRect?.();
+  return box && { pageX: box.x + box.width / 2, pageY: box.y + box.height / 2 };
 }
 
 const styles = StyleSheet.create({

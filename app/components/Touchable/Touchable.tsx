@@ -1,6 +1,5 @@
 import { type ReactNode, type Ref } from 'react';
 import {
-  Pressable,
   StyleSheet,
   type PressableProps,
   type StyleProp,
@@ -9,11 +8,11 @@ import {
 } from 'react-native';
 
 import { isAndroid } from 'app/platform/device';
+import { Pressable } from 'app/platform/pressable';
 import { Theming } from 'app/utils/theming';
 
 import { HitArea } from './HitArea';
 import { spaceKey } from './spaceKey';
-import { useDoublePressGuard } from './useDoublePressGuard';
 
 export interface TouchableProps extends Omit<PressableProps, 'style' | 'children'> {
   children?: ReactNode;
@@ -49,14 +48,12 @@ export function Touchable({
   const ripple = withFeedback ? { ...RIPPLE, color: rippleColor } : undefined;
   const fades = withFeedback && !isAndroid;
   const clips = ripple && !fades && isRounded(style);
-  const onPress = useDoublePressGuard(pressable.onPress);
   const isControl = pressable.accessible !== false && !pressable.accessibilityRole;
   return (
     <Pressable
       role={isControl ? 'button' : undefined}
       {...pressable}
       {...spaceKey(pressable)}
-      onPress={onPress}
       {...pressDelay(withDelay ? DELAY_MS : 0)}
       android_ripple={ripple}
       style={

@@ -1,5 +1,6 @@
 import { SCALES, Typography } from 'app/components/Typography/Typography';
 import type { Person } from 'app/data/accounts/types';
+import { useIsMeant } from 'app/platform/pressable';
 import { useNavigation } from 'app/services/navigation/useNavigation';
 import { setAccountIdForProfile } from 'app/state/appState/actions';
 import { useActions } from 'app/state/hooks';
@@ -20,6 +21,7 @@ interface Props {
 export function CommentText({ text, accounts }: Props) {
   const navigation = useNavigation();
   const setProfile = useActions(setAccountIdForProfile);
+  const isMeant = useIsMeant();
 
   const nameOf = (id: Id) => getUserFullName(accounts.find(({ _id }) => _id === id));
 
@@ -39,7 +41,11 @@ export function CommentText({ text, accounts }: Props) {
             scale={SCALES.BODY2}
             color={Theming.color.blue[300]}
             allowFontScaling={false}
-            onPress={() => (url ? void openURL(url) : openProfile(mentioned!))}
+            onPress={(event) => {
+              if (!isMeant(event?.nativeEvent)) return;
+              if (url) void openURL(url);
+              else openProfile(mentioned!);
+            }}
           >
             {mentioned ? nameOf(mentioned) : plain}
           </Typography>

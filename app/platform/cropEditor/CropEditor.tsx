@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, Image, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { displayUri } from '../files';
+import { Pressable } from '../pressable';
 import { CropArea } from './CropArea';
 import { Box, boxOfRatio, Edit, mirror, Size, turnedSize, turnLeft, UNEDITED } from './cropping';
 import { HiddenPage } from './HiddenPage';

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Pressable } from '../pressable';
 import { buttonStyles, WHITE } from './IconButton';
 
 /** Seen on metal, wood and concrete alike. */

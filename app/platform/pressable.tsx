@@ -1,0 +1,26 @@
+import { createContext, use, useState } from 'react';
+import { Pressable as PlainPressable, type PressableProps } from 'react-native';
+
+import { countPresses, isMeant, type Press } from './presses';
+
+/** What comes up as a whole, such as a screen or a menu, is a surface with a name of its own. */
+export const Surface = createContext('');
+
+/** React Native's own, but for a second tap that can't mean it yet. */
+export function Pressable({ onPress, onPressIn, ...pressable }: PressableProps) {
+  const isMeant = useIsMeant();
+  return (
+    <PlainPressable
+      {...pressable}
+      onPress={onPress && ((event) => isMeant(event?.nativeEvent) && onPress(event))}
+      onPressIn={onPressIn && ((event) => isMeant(event?.nativeEvent) && onPressIn(event))}
+    />
+  );
+}
+
+/** For what else can be pressed: whether a press is meant for it. */
+export function useIsMeant() {
+  const surface = use(Surface);
+  const [before] = useState(countPresses);
+  return (press: Press | undefined) => isMeant(press, surface, before);
+}

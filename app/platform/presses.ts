@@ -1,0 +1,70 @@
+/** Of a touch, a click or a key, as the platform tells it. */
+export interface Press {
+  pageX?: number;
+  pageY?: number;
+  /** In browsers: how often in a row; 0 for one that has no place. */
+  detail?: number;
+  timeStamp?: number;
+  timestamp?: number;
+}
+
+const QUICK_MS = 500;
+/** Nobody looks between two taps that follow each other so fast. */
+const BLIND_MS = 300;
+const NEAR = 24;
+
+/** How many have counted so far. */
+let count = 0;
+/** The last that counted, and the last of all. */
+let meant = read({});
+let last = meant;
+let lastSurface: unknown;
+
+export const countPresses = () => count;
+
+/**
+ * A second tap on the same spot can hit what the first one has only just brought up or uncovered:
+ * a menu below the tab that opens it, the arrow of the screen below. Nobody has seen that yet, so the
+ * tap isn't meant for it. `before` is how many presses had counted when the thing came up.
+ */
+export function isMeant(press: Press | undefined, surface: unknown, before = 0): boolean {
+  const own = read(press ?? {});
+  const isSecond =
+    Math.hypot(own.x - last.x, own.y - last.y) < NEAR &&
+    (timeBetween(own, meant) < QUICK_MS || timeBetween(own, last) < BLIND_MS);
+  const wasThere = surface === lastSurface && before < count;
+  last = own;
+  if (isSecond && !wasThere) return false;
+  count += 1;
+  meant = own;
+  lastSurface = surface;
+  return true;
+}
+
+/**
+ * For what the system brings up itself, and nobody can keep a second tap from: where it comes up below
+ * the finger it waits until that has come to rest. What lies there meanwhile is not meant any more.
+ */
+export function onceAtRest(isBelow: (spot: { x: number; y: number }) => boolean, act: () => void) {
+  const left = QUICK_MS - (Date.now() - last.heard);
+  if (left <= 0 || left > QUICK_MS || !isBelow(last)) return act();
+  lastSurface = act;
+  setTimeout(() => onceAtRest(isBelow, act), left);
+}
+
+/** The keyboard, screen readers and programs press no place. */
+function read({ pageX = NaN, pageY = NaN, detail = 1, timeStamp, timestamp }: Press) {
+  const [x, y] = detail > 0 ? [pageX, pageY] : [NaN, NaN];
+  return { x, y, made: timeStamp ?? timestamp ?? NaN, heard: Date.now() };
+}
+
+type Read = ReturnType<typeof read>;
+
+/**
+ * A busy device hears of a press late, and not every part of it goes by the same clock; somebody may
+ * set that back.
+ */
+function timeBetween(a: Read, b: Read): number {
+  const heard = Math.abs(a.heard - b.heard);
+  return Math.min(heard, Math.abs(a.made - b.made) || heard);
+}
