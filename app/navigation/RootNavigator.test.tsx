@@ -162,30 +162,30 @@ it('nothing of the tabs is left once somebody has signed out', async () => {
   expect(screen.queryByRole('tab')).toBeNull();
 });
 
-it('a screen that opens with the tabs below it doesn’t wait for them; who goes back finds them', async () => {
+it('a screen that opens with another one below it doesn’t wait for that; who goes back finds it', async () => {
   const { request, shown, world } = await open();
-  const drawn = () =>
-    screen.queryAllByLabelText('Explorer', { includeHiddenElements: true }).length;
-  const openAnew = () =>
+  const drawn = () => screen.queryAllByText('Offline mode', { includeHiddenElements: true }).length;
+  const openBoth = () =>
     request({
       type: 'reset',
-      index: 1,
+      index: 2,
       actions: [
         { type: 'navigate', routeName: 'Main' },
+        { type: 'navigate', routeName: 'OfflineInfo' },
         { type: 'navigate', routeName: 'Help' },
       ],
     });
-  openAnew();
-  // Those that were there before slide away.
-  expect([shown(), drawn()]).toEqual(['Help', 1]);
+  openBoth();
+  expect([shown(), drawn()]).toEqual(['Help', 0]);
   await act(() => world.pass(450));
   expect(drawn()).toBe(0);
   await act(() => world.pass(1000));
   expect(drawn()).toBe(1);
-  openAnew();
+  request({ type: 'popToTop' });
+  openBoth();
   await act(() => world.pass(450));
   request({ type: 'back' });
-  expect([shown(), drawn()]).toEqual(['Home', 1]);
+  expect([shown(), drawn()]).toEqual(['OfflineInfo', 1]);
 });
 
 it('the settings of an item are its own again after another one was open above them', async () => {

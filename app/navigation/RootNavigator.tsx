@@ -110,7 +110,7 @@ export function RootNavigator({ ref }: { ref?: Ref<TopLevelNavigator> }) {
 
 function CardScreen({ route }: { route: { key: string } }) {
   const isOnTop = useIsFocused();
-  // Cards that open below another one, such as the tabs below a new item, don't hold it up.
+  // Cards that open below another one, such as an item below its comments, don't hold it up.
   const isDrawn = useTurnToDraw(isOnTop, TRANSITION_MS);
   const content = isDrawn && <CardContent store={use(StoreContext)!} cardKey={route.key} />;
   return cardsNeedLayers ? <CoveredLater isOnTop={isOnTop}>{content}</CoveredLater> : content;

@@ -93,7 +93,7 @@ test.each<[string, NavigationAction[], string]>([
     'Auth(Welcome)',
   ],
   [
-    'reset rebuilds the stack that owns the names',
+    'reset replaces what lies above the tabs',
     [
       go('App'),
       go('TeskView'),
@@ -109,6 +109,20 @@ test.each<[string, NavigationAction[], string]>([
       },
     ],
     'App(Main(Dashboard([Notifications])) TeskView(TeskView) ImprovementIdeaComments)',
+  ],
+  [
+    'a new item leads back to the tab from which it was made',
+    [
+      go('App'),
+      { type: 'jump', routeName: 'Explorer' },
+      go('CreateQuickAction'),
+      {
+        type: 'reset',
+        index: 1,
+        actions: [{ ...go('Main'), action: go('Dashboard') }, go('QuickActionView')],
+      },
+    ],
+    'App(Main(Dashboard([Explorer])) QuickActionView(QuickActionView))',
   ],
 ])('%s', (_, actions, expected) => {
   expect(print(run(...actions))).toBe(expected);

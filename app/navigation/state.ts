@@ -159,9 +159,16 @@ function take(tree: Navigator, nav: Nav, action: NavigationAction): Nav | null {
         : null;
     case 'reset':
       return tree.kind === 'stack' && action.actions.every((one) => tree.routes[one.routeName])
-        ? { cards: action.actions.slice(0, action.index + 1).map((one) => open(tree, one)) }
+        ? { cards: replaced(tree, nav, action.actions.slice(0, action.index + 1)) }
         : null;
   }
+}
+
+/** What the stack begins with stays open: the tabs are as somebody has left them. */
+function replaced(tree: Navigator, { cards: [bottom] }: Nav, openings: Opening[]): Card[] {
+  return openings.map((one, i) =>
+    i === 0 && bottom?.name === one.routeName ? enter(tree, bottom, one) : open(tree, one),
+  );
 }
 
 function navigate(tree: Navigator, nav: Nav, action: Opening): Nav | null {

@@ -9,6 +9,7 @@ import {
   press,
   see,
   signIn,
+  thePage,
   type,
 } from '../support/flow';
 import { untilHeld } from '../support/held';
@@ -39,4 +40,22 @@ flow('an idea is compared with others online, and created offline with two photo
   assert.equal(idea!.metadata.cycle!.relatePhotos.length, 2);
   await press('item-header__back');
   await see('Home');
+});
+
+flow('the tabs are as somebody left them after they have made an item', async () => {
+  await signIn();
+  await press('Explorer');
+  await type('Search', 'cabinets');
+  await dontSee('Scharfe Kante am Blechregal');
+  await press('Create');
+  await press('Quick action');
+  await type('Title of your Quick action', 'Oil below the press');
+  await press('Create');
+  await see('Oil below the press', 'Before');
+  await thePage().goBack();
+  await see('Label the tool cabinets');
+  await dontSee('Scharfe Kante am Blechregal');
+  assert.equal(await thePage().getByRole('searchbox').inputValue(), 'cabinets');
+  await thePage().goBack();
+  await see('Your actions build a culture, what are you doing today?');
 });
