@@ -31,6 +31,6 @@ export const listOf =
 export const pageOf =
   <T>(kind: Kind<T>): Answer<ListAnswer<T>> =>
   (body) => {
-    const page = aRecord<ListAnswer>()(body);
+    const page = body === undefined ? { results: [] } : aRecord<ListAnswer>()(body);
     return { ...page, results: listOf(kind)(page.results) };
   };

@@ -18,6 +18,7 @@ import { presentId } from 'app/queue/selectors';
 import * as appState from 'app/state/appState/constants';
 import { isolated } from 'app/state/isolate';
 import { NETWORK_STATUS_ONLINE } from 'app/state/network/constants';
+import { askForMissing } from 'app/state/network/missing';
 import { PURGE } from 'app/state/persistence/constants';
 import { read } from 'app/state/read';
 import * as session from 'app/state/session/constants';
@@ -49,8 +50,9 @@ import { translateImprovementIdeaSaga, translateQuickActionSaga } from './transl
 import { updateImprovementIdeaSaga, updateQuickActionSaga } from './updateTesk';
 import { fetchTesksForValidations, setTeskHighlight, setTeskValidation } from './validations';
 
-/** Readies the media client whenever the back end can be reached again. */
+/** Whenever the back end can be reached again, asks for what was missed and readies the media client. */
 export function* initMediaWhenOnlineSaga(): SagaIterator<void> {
+  askForMissing();
   yield call(initMedia);
 }
 

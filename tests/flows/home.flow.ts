@@ -91,3 +91,17 @@ flow('a like is refused offline, and kept online', async () => {
   await press('Explorer');
   assert.equal(await isRed(), !before);
 });
+
+flow('pictures that were missed come by themselves once the connection is back', async () => {
+  const isPicture = (url: URL) => /^\/(media|challenge-photos)\b/.test(url.pathname);
+  await thePage().route(isPicture, (route) => route.abort());
+  await signIn();
+  await see('Active Challenges', 'Tesks In Progress', 'Label the tool cabinets');
+  const pictures = thePage().locator('[data-testid=image__picture] img:visible');
+  assert.equal(await pictures.count(), 0);
+  await goOffline();
+  await see('Offline');
+  await thePage().unroute(isPicture);
+  await goOnline();
+  for (let i = 0; i < 5; i++) await pictures.nth(i).waitFor();
+});

@@ -5,9 +5,11 @@ import { legacy_createStore as createStore } from 'redux';
 
 import type { MediaObject } from 'app/data/photos/types';
 import { Media } from 'app/media';
-import type { RootState } from 'app/state/store';
+import { askForMissing } from 'app/state/network/missing';
+import { setStore, type AppStore, type RootState } from 'app/state/store';
 import { Reporter } from 'app/utils/reporter';
 
+import { range } from '../../../backend/seed/ids';
 import { Image } from './Image';
 
 const photo = (id: string) =>
@@ -18,7 +20,7 @@ let downloads: {
   id: string;
   size?: string;
   succeed: (path?: string) => Promise<void>;
-  fail: () => Promise<void>;
+  fail: (error?: Error) => Promise<void>;
 }[];
 let setCache: (cache: Record<string, string>) => void;
 
@@ -32,6 +34,7 @@ function draw(picture: React.ReactElement, cache = {}) {
   const reducer = (before: RootState = state(cache), action: { type: string; cache?: object }) =>
     action.cache ? state(action.cache) : before;
   const store = createStore(reducer);
+  setStore(store as unknown as AppStore);
   setCache = (copies) => act(() => void store.dispatch({ type: 'cache', cache: copies }));
   const within = (element: React.ReactElement) => <Provider store={store}>{element}</Provider>;
   const { rerender, unmount } = render(within(picture));
@@ -53,7 +56,7 @@ beforeEach(() => {
           id,
           size,
           succeed: (path) => act(async () => resolve(path ?? null)),
-          fail: () => act(async () => reject(new Error(`no ${id}`))),
+          fail: (error = new Error(`no ${id}`)) => act(async () => reject(error)),
         });
       }),
   );
@@ -88,6 +91,34 @@ test('a failure shows the fallback and is reported once', async () => {
   await downloads[0]!.fail();
   screen.getByText('Nobody');
   expect(Reporter.error).toHaveBeenCalledTimes(1);
+});
+
+test('what was missed is asked for again, a few at a time, and a photo that is gone once', async () => {
+  jest.useFakeTimers();
+  draw(
+    <>
+      {range(1, 6).map((i) => (
+        <Image key={i} image="one" size="card" />
+      ))}
+      <Image image="two" fallbackRender={<Text>Nobody</Text>} />
+    </>,
+  );
+  const gone = Object.assign(new Error('gone'), { response: { status: 404 } });
+  const [two, ...ones] = downloads.splice(0).reverse();
+  await two!.fail(gone);
+  for (const one of ones) await one.succeed();
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  expect(downloads.map(({ id }) => id)).toEqual(Array(4).fill('one'));
+  for (const one of downloads.splice(0)) await one.fail();
+  expect(downloads).toHaveLength(2);
+  for (const one of downloads.splice(0)) await one.fail();
+
+  await act(async () => askForMissing());
+  expect(downloads.map(({ id }) => id)).toEqual(['two', 'one', 'one', 'one']);
+  await downloads[0]!.succeed('/cache/two.jpg');
+  setCache({ 'https://files/two': '/cache/two.jpg' });
+  expect(screen.queryByText('Nobody')).toBeNull();
+  jest.useRealTimers();
 });
 
 test.each([

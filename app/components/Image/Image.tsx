@@ -2,11 +2,13 @@ import { useEffect, useState, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { mediaObject } from 'app/components/propShapes';
+import { UriImage } from 'app/components/UriImage/UriImage';
 import { photoByIdFactory } from 'app/data/photos/selectors';
 import type { MediaObject } from 'app/data/photos/types';
 import { ImagePlaceholderIllustration } from 'app/illustrations/ImagePlaceholderIllustration';
 import { Media } from 'app/media';
 import type { ImageSize } from 'app/media/sdk/resources';
+import { wantImage } from 'app/media/wantImage';
 import { Picture } from 'app/platform/picture/Picture';
 import type { PictureLook } from 'app/platform/picture/pictureLook';
 import { useShallowEqualSelector } from 'app/state/hooks';
@@ -51,6 +53,9 @@ export function Image({ image, size, fallbackRender, style, ...look }: Props) {
     );
   }
   const path = copy ?? (typeof image === 'string' ? image : '');
+  if (/^https?:/.test(path)) {
+    return <UriImage {...look} config={{ uri: path }} style={[styles.picture, style]} />;
+  }
   return (
     <Picture
       {...look}
@@ -71,20 +76,14 @@ function Download({ photo, size, brokenCopy, fallbackRender, style }: DownloadPr
   const [state, setState] = useState<'loading' | 'failed' | 'unavailable'>('loading');
 
   useEffect(() => {
-    let isWanted = true;
-    Media.fetchImage(photo, { size })
-      .then((path) => {
-        if (path && path === brokenCopy) throw new Error(`The file ${path} is no picture`);
-        if (isWanted) setState('unavailable');
-      })
-      .catch((error: unknown) => {
-        if (!isWanted) return;
-        Reporter.error(error);
-        setState('failed');
-      });
-    return () => {
-      isWanted = false;
-    };
+    let isReported = false;
+    return wantImage(photo, { size }, (path, reason) => {
+      const isBroken = path && path === brokenCopy;
+      const error = isBroken ? new Error(`The file ${path} is no picture`) : reason;
+      if (error && !isReported) Reporter.error(error);
+      isReported ||= Boolean(error);
+      setState(error ? 'failed' : 'unavailable');
+    });
     // eslint-disable-next-line react-hooks/exhaustive-deps -- it starts anew with another id or size
   }, []);
 

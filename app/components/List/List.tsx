@@ -5,6 +5,7 @@ import { RefreshControl, StyleSheet } from 'react-native';
 import { RefreshButton } from 'app/components/RefreshButton/RefreshButton';
 import { isIOS } from 'app/platform/device';
 import { ListRow } from 'app/platform/listRow';
+import { askForMissing } from 'app/state/network/missing';
 
 export type { FlashListRef as ListRef };
 
@@ -37,6 +38,12 @@ export function List<Item>({
   contentContainerStyle,
   ...list
 }: Props<Item>) {
+  const refresh =
+    onRefresh &&
+    (() => {
+      onRefresh();
+      askForMissing();
+    });
   const ownHeader = !header || isValidElement(header) ? header : createElement(header);
   return (
     <FlashList
@@ -54,18 +61,18 @@ export function List<Item>({
       }
       refreshControl={
         // Away from iOS the rows lie within it: coming later, it would take them back to the top.
-        onRefresh || (onRefresh === null && !isIOS) ? (
+        refresh || (refresh === null && !isIOS) ? (
           <RefreshControl
-            enabled={Boolean(onRefresh)}
+            enabled={Boolean(refresh)}
             refreshing={false}
-            onRefresh={onRefresh ?? undefined}
+            onRefresh={refresh ?? undefined}
           />
         ) : undefined
       }
       ListHeaderComponent={
-        onRefresh ? (
+        refresh ? (
           <>
-            <RefreshButton onRefresh={onRefresh} />
+            <RefreshButton onRefresh={refresh} />
             {ownHeader}
           </>
         ) : (

@@ -1,19 +1,43 @@
-import { memo } from 'react';
+import { memo, useEffect, useState, type ReactElement } from 'react';
 
 import { Picture } from 'app/platform/picture/Picture';
 import type { PictureLook } from 'app/platform/picture/pictureLook';
+import { forgetMissing, noteMissing } from 'app/state/network/missing';
 
 interface Props extends PictureLook {
   config: { uri: string };
-  onMissing?: () => void;
+  /** Drawn in place of a picture that can't be had. */
+  fallback?: ReactElement;
 }
 
 const FILL = { width: '100%', height: '100%' } as const;
 
 /** A picture from a plain address. Only another address draws it anew: a new style waits for one. */
 export const UriImage = memo(
-  function UriImage({ config, style, ...look }: Props) {
-    return <Picture {...look} path={config.uri} style={[FILL, style]} />;
+  function UriImage(props: Props) {
+    return <Attempts key={props.config.uri} {...props} />;
   },
   (before, after) => before.config.uri === after.config.uri,
 );
+
+function Attempts({ config: { uri }, fallback, style, ...look }: Props) {
+  const [name] = useState({});
+  const [attempt, setAttempt] = useState(1);
+  const [missed, setMissed] = useState(0);
+  useEffect(() => () => forgetMissing(name), [name]);
+
+  if (missed === attempt && fallback) return fallback;
+  return (
+    <Picture
+      {...look}
+      key={attempt}
+      path={uri}
+      style={[FILL, style]}
+      onMissing={() => {
+        setMissed(attempt);
+        // Image views don't say why: there may be no such picture.
+        noteMissing(name, () => setAttempt(attempt + 1), false);
+      }}
+    />
+  );
+}

@@ -5,7 +5,7 @@ import { AppConfig } from 'app/utils/config';
 import { isAtHostOf } from 'app/utils/isAtHostOf';
 
 import type { ClientFields } from './client';
-import { MediaSdkError, reasonOf } from './MediaSdkError';
+import { answerIn, MediaSdkError, reasonOf } from './MediaSdkError';
 import {
   azureStorage,
   getResourceURL,
@@ -45,13 +45,17 @@ export async function fetchMedia(
   }
   try {
     const { status } = await downloadFile(getResourceURL(media, options), path, { headers });
-    if (status < 200 || status > 299) throw new Error(`Request failed with status code ${status}`);
+    if (status < 200 || status > 299) {
+      const refusal = new Error(`Request failed with status code ${status}`);
+      throw Object.assign(refusal, { response: { status } });
+    }
   } catch (error) {
     // An error page must never be kept as if it were the picture.
     await removeFile(path).catch(() => undefined);
     const service = isOnAzure ? 'Azure Storage' : 'Mendu API';
     throw new MediaSdkError(
       `an error occurred trying to fetch the image.\n${service} error: ${reasonOf(error)}`,
+      answerIn(error),
     );
   }
   return path;

@@ -12,10 +12,11 @@ export const aRecord =
   (body) =>
     isRecord(body) ? (body as T) : noAnswer();
 
+/** An empty one may come without a body. */
 export const aList =
   <T>(): Answer<T[]> =>
   (body) =>
-    Array.isArray(body) ? body : noAnswer();
+    Array.isArray(body) ? body : body === undefined ? [] : noAnswer();
 
 export function noAnswer(): never {
   throw new Error('The server gave no proper answer.');

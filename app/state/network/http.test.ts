@@ -1,8 +1,9 @@
 import { createServer, type IncomingMessage, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 
+import { aList, aRecord } from './answers';
 import { createHttpClient, refusalIn, writeQuery } from './http';
-import type { HttpError } from './types';
+import type { Answer, HttpError } from './types';
 
 let server: Server;
 let address: string;
@@ -45,6 +46,13 @@ test('sends the request as described and gives the parsed reply', async () => {
     body: '{"name":"Zoë"}',
   });
   expect(onFailure).not.toHaveBeenCalled();
+});
+
+test('no body is an empty list, and no record', async () => {
+  const get = (answer: Answer<unknown>) =>
+    createHttpClient(1000).get(`${address}/204/`, { answer });
+  expect(await get(aList())).toMatchObject({ data: [] });
+  await expect(get(aRecord())).rejects.toThrow("The server can't be reached.");
 });
 
 test.each([

@@ -88,10 +88,13 @@ async function exchange(config: RequestConfig, timeout: number): Promise<HttpRep
   const isWhole = says ? !/^[<{[]/.test(says) : !Number(headers['content-length']);
   const isChange = config.method === 'PUT' || config.method === 'PATCH';
   const isDone = isWhole && (isChange || (config.method !== 'GET' && !config.answer));
-  if (!isJSON && !isDone && !config.isAnyTextFine) throw noAnswer(config);
+  // Some say so that a list has nothing.
+  const hasNothing = status === 204 || headers['content-length'] === '0';
+  const isEmpty = config.method === 'GET' && !says && hasNothing;
+  if (!isJSON && !isDone && !isEmpty && !config.isAnyTextFine) throw noAnswer(config);
   if (isJSON) noteServerTime(headers, text);
   try {
-    return { data: answerIn(data, config), status, headers };
+    return { data: answerIn(isEmpty ? undefined : data, config), status, headers };
   } catch (error) {
     if (!isChange) throw error;
     const reply = await fetchChanged(config, timeout);

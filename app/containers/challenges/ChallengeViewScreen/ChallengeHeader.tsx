@@ -1,9 +1,9 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { PictureHeader } from 'app/components/ItemHeader/PictureHeader';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
 import { UriImage } from 'app/components/UriImage/UriImage';
+import { CoverPlaceholderIllustration } from 'app/illustrations/CoverPlaceholderIllustration';
 import { Layout } from 'app/utils/layout';
 import { Theming } from 'app/utils/theming';
 
@@ -16,12 +16,11 @@ interface Props {
 
 /** The challenge's picture with its name in it. */
 export function ChallengeHeader({ imageURL = '', name = '', onBackPress, showMenu }: Props) {
-  const [missingURL, setMissingURL] = useState('');
   return (
     <PictureHeader
       picture={
-        imageURL !== missingURL && (
-          <UriImage config={{ uri: imageURL }} onMissing={() => setMissingURL(imageURL)} />
+        imageURL && (
+          <UriImage config={{ uri: imageURL }} fallback={<CoverPlaceholderIllustration />} />
         )
       }
       topShade="00"

@@ -93,6 +93,24 @@ it('asks again by itself for what a stumbling back end did not give, and for a t
   expect(sent()).toEqual([]);
 });
 
+it('asks again only for what is missing, less and less often', async () => {
+  const { sent, setOffline, wait, world } = await openScreen('Home', undefined, {
+    first: async ({ world }) =>
+      void (world.rule = ({ request }) =>
+        request.includes('/challenges/') ? { status: 429 } : undefined),
+  });
+  const asked = () => sent().flatMap(({ request }) => /\w+(?=\/\?)/.exec(request) ?? []);
+  asked();
+  await wait(160_000); // after 10, 20, 40 and 80 seconds
+  expect(asked()).toEqual(Array(4).fill('challenges'));
+  world.rule = () => undefined;
+  await setOffline(true);
+  await setOffline(false);
+  expect(asked()).toEqual(['challenges']);
+  await wait(600_000);
+  expect(asked()).toEqual([]);
+});
+
 it('shows what is still to be done however much its coach has coached since', async () => {
   const { state } = await openScreen('Home', undefined, {
     as: 'bernd@example.com',

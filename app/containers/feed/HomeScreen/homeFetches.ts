@@ -7,45 +7,45 @@ import type { Listener } from 'app/state/network/types';
 import type { AppAction } from 'app/state/store';
 import type { Id } from 'app/utils/types';
 
-/** Asks for all that concerns a person, beside their teams and the items of the feed. */
-export function homeFetches(
-  me: Id,
-  site: Id | undefined,
-  hasRoutines: boolean,
-  onSuccess: Listener['onSuccess'],
-): AppAction[] {
+type Fetch = (onSuccess: Listener['onSuccess']) => AppAction;
+
+/** What to ask for of all that concerns a person, beside their teams and the items of the feed. */
+export function homeFetches(me: Id, site: Id | undefined, hasRoutines: boolean): Fetch[] {
   const first = { skip: 0, limit: 20 };
-  return [
+  const ofChallenges: Fetch = (onSuccess) =>
     challenges.fetchList({
       challengeLocalFilters: { site: CHALLENGE_FILTERS.MY_SITE },
       lastChallengeIndex: 0,
       onSuccess,
-    }),
-    ...(hasRoutines
-      ? [
-          findings.fetchList({
-            filters: { assignees: [me], status: 'inProgress' },
-            sort: { by: 'routine', order: 'desc', ...first },
-            onSuccess,
-          }),
-          routineDefinitions.fetchList({
-            filters: { assignees: [me], site, isDeleted: false },
-            relations: ['assignees', 'checklist', 'businessUnit', 'country', 'site', 'createdBy'],
-            sort: first,
-            onSuccess,
-          }),
-          routines.fetchList({
-            filters: { createdBy: me, status: 'inProgress' },
-            sort: first,
-            onSuccess,
-          }),
-          // Those made without a definition.
-          routines.fetchList({
-            filters: { createdBy: me, routineDefinition: 'null' },
-            sort: first,
-            onSuccess,
-          }),
-        ]
-      : []),
+    });
+  if (!hasRoutines) return [ofChallenges];
+  return [
+    ofChallenges,
+    (onSuccess) =>
+      findings.fetchList({
+        filters: { assignees: [me], status: 'inProgress' },
+        sort: { by: 'routine', order: 'desc', ...first },
+        onSuccess,
+      }),
+    (onSuccess) =>
+      routineDefinitions.fetchList({
+        filters: { assignees: [me], site, isDeleted: false },
+        relations: ['assignees', 'checklist', 'businessUnit', 'country', 'site', 'createdBy'],
+        sort: first,
+        onSuccess,
+      }),
+    (onSuccess) =>
+      routines.fetchList({
+        filters: { createdBy: me, status: 'inProgress' },
+        sort: first,
+        onSuccess,
+      }),
+    // Those made without a definition.
+    (onSuccess) =>
+      routines.fetchList({
+        filters: { createdBy: me, routineDefinition: 'null' },
+        sort: first,
+        onSuccess,
+      }),
   ];
 }

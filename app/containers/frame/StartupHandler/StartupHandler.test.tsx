@@ -13,6 +13,7 @@ import { Analytics } from 'app/services/analytics';
 import { LanguageProvider } from 'app/services/language/LanguageProvider';
 import { NavigationService } from 'app/services/navigation/navigationService';
 import { networkStatusChange } from 'app/state/network/actions';
+import { notePurge } from 'app/state/persistence/purges';
 import { logout, setCurrent } from 'app/state/session/actions';
 import { Reporter } from 'app/utils/reporter';
 import { seedId } from 'app/../backend/seed/ids';
@@ -42,6 +43,7 @@ beforeEach(async () => {
   jest.spyOn(console, 'error').mockImplementation();
   jest.mocked(onPresenceChange).mockReturnValue(() => undefined);
   newPhone();
+  notePurge(); // whoever had it before has signed out
   app = await startApp();
   sent = jest.spyOn(global, 'fetch');
 });
@@ -159,9 +161,9 @@ it('starts what a session needs as soon as there is one, whatever fails', async 
   expect(requests()).toEqual(['/logout']);
 });
 
-it('asks again for what a stumbling back end did not give, until it does', async () => {
+it.each([429, 503])('asks again for what it got %s for, until it is there', async (status) => {
   await open();
-  app.world.rule = ({ request }) => (/login|version/.test(request) ? undefined : { status: 503 });
+  app.world.rule = ({ request }) => (/login|version/.test(request) ? undefined : { status });
   await signIn('anna@example.com');
   await wait();
   expect(app.store.getState().data.sites).not.toHaveProperty(seedId('site', 3));

@@ -1,5 +1,5 @@
 import type { SagaIterator } from 'redux-saga';
-import { delay, put } from 'redux-saga/effects';
+import { takeEvery } from 'redux-saga/effects';
 
 import { fetchList as fetchGroups } from 'app/data/groups/actions';
 import { FETCH_GROUPS_LIST_REMOTE } from 'app/data/groups/constants';
@@ -11,15 +11,14 @@ import {
   FETCH_ORGANIZATION_TREE_REMOTE,
 } from 'app/state/appState/constants';
 import { FETCH_CURRENT_ACCOUNT } from 'app/state/appState/startupConstants';
-import { isRefused } from 'app/state/network/failures';
-import { getRequestById, isOffline } from 'app/state/network/selectors';
-import { now, read } from 'app/state/read';
+import { NETWORK_STATUS_ONLINE } from 'app/state/network/constants';
+import { isRefusedForGood } from 'app/state/network/failures';
+import { forgetMissing, noteMissing } from 'app/state/network/missing';
+import { getRequestById } from 'app/state/network/selectors';
 import { sessionToken } from 'app/state/session/selectors';
-import type { RootState } from 'app/state/store';
+import { getStore, type AppAction } from 'app/state/store';
 
 import { fetchCurrentAccount } from './actions';
-
-const PERIOD = 10_000;
 
 /** What every session needs, by the request that brings it. */
 const NEEDED = {
@@ -30,24 +29,32 @@ const NEEDED = {
   [FETCH_GROUPS_LIST_REMOTE]: fetchGroups,
 };
 
+type Needed = keyof typeof NEEDED;
+
+const needed = Object.keys(NEEDED) as Needed[];
+
 /**
  * The app may start without a network, or while the back end stumbles: whoever is new would have no
- * places to choose from, and everybody else old ones. What didn't come is asked for again until it does.
+ * places to choose from, and everybody else old ones.
  */
 export function* fetchMissing(): SagaIterator<void> {
-  for (;;) {
-    yield delay(PERIOD);
-    const state = yield* read(now);
-    const token = sessionToken(state);
-    if (!token || isOffline(state)) continue;
-    for (const [requestId, fetch] of Object.entries(NEEDED)) {
-      if (isDue(state, requestId)) yield put(fetch(token));
-    }
+  for (const requestId of needed) {
+    yield takeEvery(`${requestId}_SUCCESS`, () => forgetMissing(requestId));
+    yield takeEvery(`${requestId}_FAILURE`, ({ meta }: AppAction) =>
+      noteMissing(requestId, () => ask(requestId), !isRefusedForGood(meta)),
+    );
   }
+  yield takeEvery(NETWORK_STATUS_ONLINE, askForOthers);
 }
 
-/** What the back end refuses, it would refuse again. */
-function isDue(state: RootState, requestId: string): boolean {
-  const { isPending, error } = getRequestById(state, requestId);
-  return isPending === undefined || (!isPending && Boolean(error) && !isRefused(error));
+/** Offline some things aren't even asked for. */
+function askForOthers(): void {
+  const state = getStore().getState();
+  needed.filter((id) => getRequestById(state, id).isPending === undefined).forEach(ask);
+}
+
+function ask(requestId: Needed): void {
+  const { dispatch, getState } = getStore();
+  const token = sessionToken(getState());
+  if (token) dispatch(NEEDED[requestId](token));
 }

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Icon } from 'app/components/Icon/Icon';
@@ -32,7 +31,7 @@ export function ChallengeListItem({
   noPaddingLeft = false,
   disabled = false,
 }: ChallengeListItemProps) {
-  const [missingURL, setMissingURL] = useState('');
+  const noImage = <Icon name="broken-image" size={72} color={Theming.color.ui[300]} />;
   return (
     <Touchable
       withFeedback
@@ -42,14 +41,10 @@ export function ChallengeListItem({
       onPress={onPress}
     >
       <View style={[styles.image, !noPaddingLeft && styles.inset]}>
-        {imageURL && imageURL !== missingURL ? (
-          <UriImage
-            config={{ uri: imageURL }}
-            onMissing={() => setMissingURL(imageURL)}
-            style={styles.picture}
-          />
+        {imageURL ? (
+          <UriImage config={{ uri: imageURL }} fallback={noImage} style={styles.picture} />
         ) : (
-          <Icon name="broken-image" size={72} color={Theming.color.ui[300]} />
+          noImage
         )}
       </View>
       <View style={[styles.rest, !hideBottomLine && styles.bottomLine]}>

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { keyOf } from 'app/components/withImagesManagement/useImagesManagement';
-import { Media } from 'app/media';
+import { wantImage } from 'app/media/wantImage';
 import type { ImageEntry } from 'app/services/navigation/editorParams';
 import { Reporter } from 'app/utils/reporter';
 
@@ -12,15 +12,14 @@ export function useImageUris(images: ImageEntry[]): Uris {
   const [uris, setUris] = useState<Uris>({});
 
   useEffect(() => {
-    for (const image of images) {
-      // Each change of the list asks again: the file of a photo may have gone, or can be had by now.
-      const found = (uri: string | null) => setUris((last) => ({ ...last, [keyOf(image)]: uri }));
-      // Several askers share one download.
-      Media.fetchImage(image).then(found, (error: unknown) => {
-        Reporter.warn(`A photo can't be shown. Details: ${error}`);
-        found(null);
-      });
-    }
+    // Each change of the list asks again: the file of a photo may have gone, or can be had by now.
+    const stops = images.map((image) =>
+      wantImage(image, undefined, (uri, error) => {
+        if (error) Reporter.warn(`A photo can't be shown. Details: ${error}`);
+        setUris((last) => ({ ...last, [keyOf(image)]: uri }));
+      }),
+    );
+    return () => stops.forEach((stop) => stop());
   }, [images]);
   return uris;
 }

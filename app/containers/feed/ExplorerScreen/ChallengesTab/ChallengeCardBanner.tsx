@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Icon } from 'app/components/Icon/Icon';
@@ -15,14 +14,12 @@ interface Props {
 }
 
 export function ChallengeCardBanner({ imageURL, tesksQty }: Props) {
-  const [missingURL, setMissingURL] = useState('');
+  const noImage = (
+    <Icon name="broken-image" size={80} color={Theming.color.ui[300]} style={styles.noImage} />
+  );
   return (
     <View style={styles.banner}>
-      {imageURL && imageURL !== missingURL ? (
-        <UriImage config={{ uri: imageURL }} onMissing={() => setMissingURL(imageURL)} />
-      ) : (
-        <Icon name="broken-image" size={80} color={Theming.color.ui[300]} style={styles.noImage} />
-      )}
+      {imageURL ? <UriImage config={{ uri: imageURL }} fallback={noImage} /> : noImage}
       <ChallengeCardCount tesksQty={tesksQty} />
     </View>
   );

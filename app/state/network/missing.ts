@@ -1,0 +1,69 @@
+import { watchForPurge } from 'app/state/persistence/purges';
+import { getStore } from 'app/state/store';
+
+import { isRefusedForGood } from './failures';
+import { isOffline } from './selectors';
+import type { Listener } from './types';
+
+const FIRST_PAUSE = 10_000;
+const LONGEST_PAUSE = 32 * FIRST_PAUSE;
+
+interface Missing {
+  ask: () => void;
+  /** Whether whoever wanted it has signed out. */
+  isPurged: () => boolean;
+  pause: number;
+  timer?: ReturnType<typeof setTimeout>;
+}
+
+/**
+ * What could not be had, be it a list or a picture. Each is asked for again after 10, 20, 40 … seconds, and
+ * at once when the connection returns or somebody refreshes what they see. What the back end refuses for good
+ * waits for the latter two.
+ */
+const missing = new Map<unknown, Missing>();
+
+/**
+ * The name is the same each time that this very thing could not be had. What may come by itself is worth
+ * asking for every now and then.
+ */
+export function noteMissing(name: unknown, ask: () => void, mayCome = true): void {
+  const known = missing.get(name);
+  clearTimeout(known?.timer);
+  const pause = known && !known.isPurged() ? Math.min(2 * known.pause, LONGEST_PAUSE) : FIRST_PAUSE;
+  const isPurged = watchForPurge();
+  const askAgain = () => {
+    if (isPurged()) forgetMissing(name);
+    else if (!isOffline(getStore().getState())) ask();
+  };
+  const timer = mayCome ? setTimeout(askAgain, pause) : undefined;
+  missing.set(name, { ask: askAgain, isPurged, pause, timer });
+}
+
+/** It has come, or nobody wants it any more. */
+export function forgetMissing(name: unknown): void {
+  clearTimeout(missing.get(name)?.timer);
+  missing.delete(name);
+}
+
+export function askForMissing(): void {
+  for (const one of [...missing.values()]) {
+    clearTimeout(one.timer);
+    one.pause = FIRST_PAUSE / 2; // and so the next one is the first again
+    one.ask();
+  }
+}
+
+/** Asks for a list, and again for as long as it is missing. */
+export function askUntilThere(
+  name: string,
+  fetch: (hear: Required<Listener>['onSuccess']) => void,
+): void {
+  const ask = () =>
+    fetch((page, error) => {
+      if (page) forgetMissing(name);
+      else noteMissing(name, ask, !isRefusedForGood(error));
+    });
+  forgetMissing(name);
+  ask();
+}
