@@ -1,5 +1,6 @@
 import { createSelector } from 'reselect';
 
+import { KEEP_SAME_LIST } from 'app/data/framework';
 import { isOffline } from 'app/state/network/selectors';
 import { heardMoment } from 'app/state/network/serverClock';
 import type { RootState } from 'app/state/store';
@@ -79,6 +80,16 @@ const creationOf = (state: RootState, id: Id): QueueTask | undefined =>
 /** Whether only this device has the item. */
 export const isCreationWaiting = (state: RootState, id: Id): boolean =>
   creationOf(state, id) !== undefined;
+
+/** The ids of all items that only this device has. */
+export const waitingCreations = createSelector(
+  [(state: RootState) => queue(state).jobs],
+  (jobs) =>
+    Object.entries(jobs)
+      .filter(([, { tasks }]) => tasks.some((task) => task.op === OPERATIONS.CREATE))
+      .map(([id]) => id),
+  KEEP_SAME_LIST,
+);
 
 /** What a new item was called as it was captured. */
 export const capturedName = (state: RootState, id: Id): string => {

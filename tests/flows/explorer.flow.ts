@@ -1,11 +1,15 @@
+import assert from 'node:assert/strict';
+
 import { seedId } from '../../backend/seed/ids';
 import {
   dontSee,
   flow,
   press,
+  putPhoneAway,
   see,
   sessionToken,
   signIn,
+  takePhone,
   theBackend,
   thePage,
   type,
@@ -89,6 +93,55 @@ flow(
     await see('Idea 200 of today');
   },
 );
+
+flow('a finger passes every new item of the colleagues, and none jumps', async () => {
+  await signIn('bernd@example.com');
+  await add(120);
+  await putPhoneAway();
+  await takePhone();
+  await signIn();
+  await press('Explorer');
+  await see('Idea 120 of today');
+  await thePage().evaluate(WATCH_CARDS);
+  const finger = await thePage().context().newCDPSession(thePage());
+  const gesture = { x: 200, y: 500, yDistance: -2500, speed: 2500 };
+  while (!(await thePage().evaluate('passed.passed.includes(1)'))) {
+    await finger.send('Input.synthesizeScrollGesture', gesture);
+  }
+  const { passed, jumps } = await thePage().evaluate<Passed>('passed');
+  assert.deepEqual(
+    passed,
+    Array.from({ length: 120 }, (_, i) => 120 - i),
+  );
+  assert.deepEqual(jumps, []);
+});
+
+interface Passed {
+  /** The numbers of the ideas in the order in which they could be seen. */
+  passed: number[];
+  jumps: string[];
+}
+
+/** Looks at each frame of the page. */
+const WATCH_CARDS = `{
+  passed = { passed: [], jumps: [] };
+  let before = {};
+  (function look() {
+    const shown = {};
+    for (const text of document.querySelectorAll('[dir]')) {
+      const number = Number(/^Idea (\\d+) of today$/.exec(text.textContent)?.[1]);
+      const { top } = text.getBoundingClientRect();
+      const isShown = text.checkVisibility({ opacityProperty: true, visibilityProperty: true });
+      if (number && isShown && top > 0 && top < innerHeight) shown[number] = top;
+    }
+    for (const number of Object.keys(shown).map(Number).sort((a, b) => shown[a] - shown[b])) {
+      if (!passed.passed.includes(number)) passed.passed.push(number);
+      if (shown[number] > before[number] + 1) passed.jumps.push(number + ' to ' + shown[number]);
+    }
+    before = shown;
+    requestAnimationFrame(look);
+  })();
+}`;
 
 /** Ideas that colleagues have meanwhile. */
 async function add(count: number) {

@@ -8,6 +8,7 @@ import { useShallowEqualSelector } from 'app/state/hooks';
 import { isOffline } from 'app/state/network/selectors';
 import { Layout } from 'app/utils/layout';
 
+import { CutOff } from './CutOff';
 import type { usePages } from './usePages';
 
 interface Props<Item>
@@ -16,7 +17,6 @@ interface Props<Item>
     Pick<
       ComponentProps<typeof List<Item>>,
       | 'ref'
-      | 'data'
       | 'keyExtractor'
       | 'renderItem'
       | 'getItemType'
@@ -25,7 +25,7 @@ interface Props<Item>
       | 'style'
       | 'contentContainerStyle'
     > {
-  pages: ReturnType<typeof usePages>;
+  pages: ReturnType<typeof usePages<Item>>;
 }
 
 /** What the back end gives page by page, one below the other: cards, unless its owner says otherwise. */
@@ -38,12 +38,14 @@ export function PagedList<Item>({ pages, emptyState, offlineTexts, style, ...lis
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.cards}
         {...list}
+        data={pages.rows}
         onRefresh={offline ? null : pages.refresh}
         onEndReached={pages.fetchMore}
         onScroll={pages.onScroll}
         ListEmptyComponent={
           <NoRows list={pages} emptyState={emptyState} offlineTexts={offlineTexts} />
         }
+        ListFooterComponent={<CutOff pages={pages} />}
       />
     </View>
   );

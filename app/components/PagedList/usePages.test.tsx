@@ -11,17 +11,30 @@ import { usePages, type PageRequest } from './usePages';
 
 const REQUEST = 'app/FETCH';
 
-/** A list that shows whatever has come, before a back end with so many records that answers when told. */
-function open(count: number) {
+interface Options {
+  stored?: number[];
+  shows?: (record: number) => boolean;
+  hasOwnOrder?: boolean;
+}
+
+const byNumber = (a: number, b: number) => a - b;
+const byDigits = (a: number, b: number) => (`${a}` < `${b}` ? -1 : 1);
+
+/**
+ * A list before a back end with so many records that answers when told. The device has what has come, and
+ * what is given.
+ */
+function open(count: number, { stored = [], shows = () => true, ...options }: Options = {}) {
   const store = createStore(combineReducers({ network: networkReducer }));
   const records = range(1, count);
-  const shown = new Set<number>();
+  const shown = new Set(stored);
+  const inOrder = () => [...shown].filter(shows).sort(options.hasOwnOrder ? byDigits : byNumber);
   const waiting: PageRequest[] = [];
   const { result, rerender } = renderHook(
-    ({ rows }: { rows: number }) =>
-      usePages({ rows, requestId: REQUEST, ask: (request) => waiting.push(request) }),
+    ({ rows }: { rows: number[] }) =>
+      usePages({ ...options, rows, requestId: REQUEST, ask: (request) => waiting.push(request) }),
     {
-      initialProps: { rows: 0 },
+      initialProps: { rows: inOrder() },
       wrapper: ({ children }: { children: ReactNode }) => (
         <Provider store={store}>{children}</Provider>
       ),
@@ -32,16 +45,18 @@ function open(count: number) {
     waiting,
     shown,
     pages: () => result.current,
+    rows: () => result.current.rows,
     /** From where the pages are wanted for which it waits. */
     asked: () => waiting.map(({ from }) => from),
     start: () => act(() => void result.current.start()),
     pull: () => act(() => result.current.refresh()),
     reachEnd: () => act(() => result.current.fetchMore()),
-    /** To so many points before the end; the screen shows 600. */
+    /** To so many points before the end; a row has 100, the screen shows 600. */
     scrollTo(before: number) {
+      const height = Math.max(600, 100 * result.current.rows.length);
       const nativeEvent = {
-        contentSize: { height: 5000 },
-        contentOffset: { y: 5000 - 600 - before },
+        contentSize: { height },
+        contentOffset: { y: height - 600 - before },
         layoutMeasurement: { height: 600 },
       };
       act(() => result.current.onScroll({ nativeEvent } as never));
@@ -52,7 +67,7 @@ function open(count: number) {
       const { from, onSuccess } = waiting.shift()!;
       const results = records.slice(from, from + 20);
       results.forEach((record) => shown.add(record));
-      rerender({ rows: shown.size });
+      rerender({ rows: inOrder() });
       act(() => onSuccess({ results, totalRecordsInData: records.length }));
     },
     fail: () => act(() => waiting.shift()!.onSuccess(null, new Error('down'))),
@@ -129,7 +144,7 @@ it('asks again for a page that failed when somebody scrolls on, but not at every
   expect(list.asked()).toEqual([]);
 });
 
-it('goes on when somebody scrolls at the end that was reached without a network', () => {
+it('goes on by itself once the connection is back, for whoever reached the end without it', () => {
   const list = open(45);
   list.start();
   list.answer();
@@ -137,8 +152,6 @@ it('goes on when somebody scrolls at the end that was reached without a network'
   list.reachEnd();
   list.scrollTo(100);
   list.setOnline(true);
-  expect(list.asked()).toEqual([]);
-  list.scrollTo(0);
   expect(list.asked()).toEqual([20]);
 });
 
@@ -172,9 +185,8 @@ it('begins anew when it is pulled down, whatever page is under way', () => {
   expect(list.asked()).toEqual([20]);
 });
 
-it('goes on by itself where a page brought nothing new and the end is still near', () => {
-  const list = open(65);
-  range(1, 40).forEach((record) => list.shown.add(record)); // other screens had asked for them
+it('goes on by itself where a page brought nothing that shows and the end is still near', () => {
+  const list = open(65, { shows: (record) => record <= 20 || record > 40 });
   list.start();
   list.answer();
   list.reachEnd();
@@ -199,4 +211,76 @@ it('asks for nothing offline, and can tell that it has nothing', () => {
   jest.advanceTimersByTime(1000);
   list.reachEnd();
   expect(list.asked()).toEqual([0]);
+});
+
+describe('of what other screens have stored', () => {
+  it('nothing shows that would stand below pages still to come', () => {
+    const list = open(65, { stored: [3, 30, 64] });
+    expect(list.rows()).toEqual([]);
+    list.start();
+    const shown: (readonly number[])[] = [];
+    for (let i = 0; i < 4; i++) {
+      list.answer();
+      shown.push(list.rows());
+      list.reachEnd();
+    }
+    expect(shown).toEqual([range(1, 20), range(1, 40), range(1, 60), range(1, 65)]);
+  });
+
+  it('all shows when nothing can be had, until the reader is above it', () => {
+    const list = open(65, { stored: range(1, 50) });
+    list.setOnline(false);
+    expect(list.rows()).toEqual(range(1, 50));
+    list.scrollTo(0);
+    list.setOnline(true);
+    list.start();
+    list.answer();
+    expect(list.rows()).toEqual(range(1, 50));
+    list.scrollTo(4400);
+    expect(list.rows()).toEqual(range(1, 20));
+
+    list.reachEnd();
+    list.fail();
+    expect(list.pages()).toMatchObject({ isCutOff: true, rows: range(1, 20) });
+    list.scrollTo(0);
+    list.setOnline(false);
+    list.reachEnd();
+    expect(list.rows()).toEqual(range(1, 50));
+    list.setOnline(true);
+    expect(list.rows()).toEqual(range(1, 20));
+  });
+
+  it('all shows below a first page that could not be had', () => {
+    const list = open(65, { stored: [30] });
+    list.start();
+    list.fail();
+    expect(list.pages()).toMatchObject({ isCutOff: true, rows: [30] });
+    act(() => list.pages().retry());
+    list.answer();
+    expect(list.rows()).toEqual(range(1, 20));
+  });
+});
+
+it('puts each page below the last where the rows have an order of their own', () => {
+  const list = open(45, { hasOwnOrder: true });
+  list.start();
+  const seen: number[] = [];
+  for (let i = 0; i < 3; i++) {
+    list.answer();
+    expect(list.rows().slice(0, seen.length)).toEqual(seen);
+    seen.splice(0, seen.length, ...list.rows());
+    list.reachEnd();
+  }
+  expect(seen.slice(0, 4)).toEqual([1, 10, 11, 12]);
+  expect(seen).toHaveLength(45);
+});
+
+it('reads also what came to the top meanwhile, and goes on where it was', () => {
+  const list = open(60);
+  list.start();
+  list.answer();
+  list.records.unshift(...range(1, 50).map((i) => i - 50)); // so many hours later
+  list.reachEnd();
+  while (list.waiting.length > 0) list.answer();
+  expect(list.rows().slice(0, 90)).toEqual(range(1, 90).map((i) => i - 50));
 });

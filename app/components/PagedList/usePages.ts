@@ -3,10 +3,13 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 import { listState } from 'app/components/NoRows/listState';
 import { idOf } from 'app/data/framework';
+import { waitingCreations } from 'app/queue/selectors';
 import { useShallowEqualSelector } from 'app/state/hooks';
 import { isAwaiting, isOffline } from 'app/state/network/selectors';
 import type { Listener } from 'app/state/network/types';
 import type { Id } from 'app/utils/types';
+
+import { shownRows, type Brought } from './shownRows';
 
 export interface PageRequest {
   /** Offset of the first record wanted. */
@@ -17,9 +20,9 @@ export interface PageRequest {
   onSuccess: (...answer: Parameters<Required<Listener>['onSuccess']>) => boolean;
 }
 
-export interface Paging {
-  /** How many rows the list shows. */
-  rows: number;
+export interface Paging<Row> {
+  /** All that is stored of the list, in its order. What of it shows is among the results. */
+  rows: readonly Row[];
   /** Under which id such requests go out, from whichever screen. */
   requestId: string;
   ask: (request: PageRequest) => void;
@@ -32,6 +35,10 @@ export interface Paging {
   pageSize?: number;
   /** Whether there is more than a first page to ask for. */
   isPaged?: boolean;
+  /** Whether the rows have an order of their own, such as the best match first, not that of the pages. */
+  hasOwnOrder?: boolean;
+  /** Whether all that is stored shows at any time, as it is how the list begins or comes whole. */
+  showsAll?: boolean;
   /** Whether the end of the list asks for nothing more once all that there was has come. */
   stopsAtTotal?: boolean;
   /** Tells whether the list may ask now, if it can't at any time while online. */
@@ -51,26 +58,36 @@ interface Run {
   reached: number;
   total: number;
   /** The records that have come, by their ids. */
-  listed: Set<Id | undefined>;
+  listed: Set<Id>;
   /** Whether a page has brought nothing new: whatever the back end says, it was the last. */
   isOver: boolean;
   isPending: boolean;
   /** When a page that somebody waits for could not be had. */
   missedAt?: number;
-  /** How many rows there were after the last answer. */
-  rows: number;
-  /** With how many rows the end of the list was last near. */
-  endOf?: number;
+  /** How many of the listed records were stored after the last answer. */
+  stored: number;
+  /** The last row when the end of the list was last near. */
+  endOf?: Id;
+  /** How many records have come to its top since it began, from there on. */
+  fresh: { from: number; count: number };
 }
 
 /** What came of the latest request; no count after a failure. */
 interface Answer {
   scope: string;
-  from: number;
+  isFirst: boolean;
   count?: number;
-  /** Whether records may have been missed that have moved up into the pages before. */
+  /** Whether records may have been missed that have moved up into the pages before, or came to the top. */
   hasGap?: boolean;
 }
+
+/** Rows that show only as nothing else can be had: those below this height. */
+interface Others {
+  scope: string;
+  height: number;
+}
+
+const NOTHING: Brought = { pageOf: new Map(), page: 0, isAll: false };
 
 const newRun = (): Run => ({
   next: 0,
@@ -79,34 +96,81 @@ const newRun = (): Run => ({
   listed: new Set(),
   isOver: false,
   isPending: false,
-  rows: 0,
+  stored: 0,
+  fresh: { from: 0, count: 0 },
 });
 
 /**
- * Asks for a list page by page, while online. Other screens store such records too, so only the
- * answers to this list's own requests count, and of these only what came since it last began. A page
- * that could not be had is asked for again when somebody scrolls on.
+ * Asks for a list page by page, while online, and tells which of its rows show by then. Other screens store
+ * such records too, so only the answers to this list's own requests count, and of these only what came since
+ * it last began. A page that could not be had is asked for again when somebody scrolls on.
  */
-export function usePages({
+export function usePages<Row>({
   rows,
   requestId,
   ask,
   scope = '',
   pageSize = 20,
   isPaged = true,
+  hasOwnOrder = false,
+  showsAll = !isPaged,
   stopsAtTotal = true,
   mayAsk = () => true,
-}: Paging) {
-  const { offline, isBusy } = useShallowEqualSelector({
+}: Paging<Row>) {
+  const { offline, isBusy, newIds } = useShallowEqualSelector({
     offline: isOffline,
     isBusy: isAwaiting(requestId),
+    newIds: waitingCreations,
   });
   const run = useRef(newRun());
   const [answer, setAnswer] = useState<Answer | null>(); // null while the first page is awaited
+  const [brought, setBrought] = useState({ ...NOTHING, scope });
+  const [others, setOthers] = useState<Others>();
+  /** What of the list is in sight, and its whole height. */
+  const sight = useRef({ top: 0, bottom: 0, height: 0 });
+
+  const hasBegun = brought.scope === scope && brought.page > 0;
+  const come = hasBegun ? brought : NOTHING;
+  const showsOthers = others?.scope === scope || showsAll || (!hasBegun && offline);
+  const shown = shownRows(
+    rows,
+    { ...come, isAll: come.isAll || showsOthers },
+    { newIds, hasOwnOrder },
+  );
+  const last = idOf(shown.at(-1) as { id: Id } | undefined);
 
   const canAsk = () => !offline && mayAsk();
+  const countStored = () =>
+    rows.filter((row) => run.current.listed.has(idOf(row as { id: Id }))).length;
 
-  function request(from: number, isRefresh = false) {
+  const isAtEnd = () => last === undefined || run.current.endOf === last;
+
+  /** Shows all that is stored, from this height on, until the reader has left it. */
+  const showOthers = (height: number) =>
+    setOthers((before) => (before?.scope === scope ? before : { scope, height }));
+
+  function hideOthers() {
+    const { top, bottom } = sight.current;
+    const isAmongThem = others && top > 0 && bottom > others.height;
+    if (others && hasBegun && !offline && !isAmongThem) setOthers(undefined);
+  }
+
+  /** Keeps what a page has brought, below what came before, or above it. */
+  function keep(ids: Id[], from: number, isOnTop: boolean) {
+    const { isOver, next, total } = run.current;
+    const isAll = !isPaged || isOver || next >= total;
+    setBrought((before) => {
+      const page = from === 0 && !isOnTop ? 1 : before.page + 1;
+      const old = page === 1 ? [] : [...before.pageOf];
+      const fresh = ids
+        .filter((id) => page === 1 || !before.pageOf.has(id))
+        .map((id) => [id, page] as const);
+      const pageOf = new Map(isOnTop ? [...fresh, ...old] : [...old, ...fresh]);
+      return { scope, page, pageOf, isAll };
+    });
+  }
+
+  function request(from: number, { isRefresh = false, isOnTop = false } = {}) {
     const own = run.current;
     own.isPending = true;
     own.missedAt = undefined;
@@ -116,20 +180,34 @@ export function usePages({
       onSuccess(page) {
         if (own !== run.current) return false;
         own.isPending = false;
-        const total = page?.totalRecordsInData ?? Infinity;
+        const isFirst = from === 0 && !isOnTop;
+        const { totalRecordsInData: total = Infinity } = page ?? {};
+        const isCounted = page !== null && !isFirst && total < Infinity && own.total < Infinity;
+        const came = isCounted ? Math.max(0, total - own.total) : 0;
         // For each that has gone from the back end's list since the last page, one has moved up there.
-        const gone = from > 0 && total < own.total ? own.total - total : 0;
+        const gone = isCounted ? Math.max(0, own.total - total) : 0;
         if (page) {
           const ids = (page.results as { id: Id }[]).map((one) => idOf(one));
-          // Where the list has changed since the last page, records listed before may stand in the place of new ones.
-          const isNext = from === 0 || (from >= own.reached && total === own.total);
-          own.isOver = isNext && ids.every((id) => own.listed.has(id));
-          own.reached = Math.max(own.reached, from + pageSize);
+          own.fresh.count += came;
+          if (isOnTop) {
+            const count = own.fresh.count - pageSize;
+            own.fresh = count > 0 ? { from: from + pageSize, count } : { from: 0, count: 0 };
+          } else {
+            // Where the list has changed since the last page, records listed before may stand in the place of new ones.
+            const isNext = isFirst || (from >= own.reached && total === own.total);
+            own.isOver = isNext && ids.every((id) => own.listed.has(id));
+            own.reached = Math.max(own.reached, from + pageSize);
+            own.next = gone ? Math.max(0, from - gone) : from + Math.max(pageSize, came);
+          }
           for (const id of ids) own.listed.add(id);
-          own.next = gone ? Math.max(0, from - gone) : from + pageSize;
           own.total = total;
-        } else own.missedAt = Date.now();
-        setAnswer({ scope, from, count: page?.results.length, hasGap: gone > 0 });
+          keep(ids, from, isOnTop);
+        } else {
+          own.missedAt = Date.now();
+          if (!hasBegun) showOthers(0);
+        }
+        const hasGap = gone > 0 || own.fresh.count > 0;
+        setAnswer({ scope, isFirst, count: page?.results.length, hasGap });
         return true;
       },
     });
@@ -139,16 +217,22 @@ export function usePages({
   function readOn(isEndless = false) {
     const own = run.current;
     const { missedAt = 0 } = own;
-    if (!isPaged || own.isPending || own.isOver || Date.now() - missedAt < PAUSE_MS) return;
+    if (!isPaged || own.isPending || Date.now() - missedAt < PAUSE_MS) return;
+    if (own.isOver && own.fresh.count === 0) return;
     if (!canAsk()) {
       own.missedAt = 0;
       return;
     }
+    if (own.fresh.count > 0) {
+      request(own.fresh.from, { isOnTop: true });
+      return;
+    }
     // What has gone from the list here has gone from the back end's too.
-    const gone = Math.min(own.next, Math.max(0, own.rows - rows));
+    const stored = countStored();
+    const gone = Math.min(own.next, Math.max(0, own.stored - stored));
     own.next -= gone;
     own.total -= gone;
-    own.rows = rows;
+    own.stored = stored;
     if (own.next < own.total || isEndless) request(own.next);
   }
 
@@ -157,32 +241,46 @@ export function usePages({
     if (!canAsk()) return false;
     run.current = newRun();
     setAnswer(null);
-    request(0, isRefresh);
+    request(0, { isRefresh });
     return true;
   }
 
   const onAnswer = useEffectEvent(() => {
-    run.current.rows = rows;
-    // A list tells once that its end is near. Where a page has added no row, that still holds.
-    const isAtEnd = rows === 0 || run.current.endOf === rows;
-    if (answer?.hasGap || (answer?.count && isAtEnd)) readOn();
+    run.current.stored = countStored();
+    hideOthers();
+    // A list tells once that its end is near. Where a page has added nothing there, that still holds.
+    if (answer?.hasGap || (answer?.count && isAtEnd())) readOn();
   });
   useEffect(() => onAnswer(), [answer]);
+
+  const onConnection = useEffectEvent(() => {
+    if (offline && (!hasBegun || isAtEnd())) showOthers(hasBegun ? sight.current.height : 0);
+    if (offline) return;
+    hideOthers();
+    if (hasBegun && run.current.missedAt !== undefined && isAtEnd()) readOn();
+  });
+  useEffect(() => onConnection(), [offline, scope]);
 
   const hasFailed = Boolean(answer && answer.count === undefined);
   const isAnswered = answer?.scope === scope && !hasFailed;
   // Also while other screens ask for such records: they may belong here.
   const isLoading = !offline && (isBusy || answer === null);
   return {
+    rows: shown,
     isLoading,
     name: requestId,
     scope,
     state: listState({ offline, isLoading, isAnswered, hasFailed }),
     /** Whether not even the first page could be had. */
-    hasNothing: hasFailed && answer?.from === 0,
+    hasNothing: hasFailed && answer?.isFirst === true,
+    /** Whether more would show below the rows if it could be had. */
+    isCutOff: hasFailed && !offline,
     start,
     retry() {
-      if (!run.current.isPending) start();
+      if (run.current.isPending) return;
+      run.current.missedAt = undefined;
+      if (answer && !answer.isFirst) readOn();
+      else start();
     },
     /** A second pull changes nothing. */
     refresh() {
@@ -190,13 +288,17 @@ export function usePages({
       if (!isPending || next > 0) start(true);
     },
     fetchMore() {
-      run.current.endOf = rows;
+      run.current.endOf = last;
+      if (offline) showOthers(sight.current.height);
       readOn(!stopsAtTotal);
     },
     /** A list tells once that its end is near: whoever scrolls on there still wants what was missed. */
     onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
       const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
-      const isNearEnd = contentSize.height - contentOffset.y < 2 * layoutMeasurement.height;
+      const [top, height] = [contentOffset.y, contentSize.height];
+      sight.current = { top, bottom: top + layoutMeasurement.height, height };
+      hideOthers();
+      const isNearEnd = height - top < 2 * layoutMeasurement.height;
       if (isNearEnd && run.current.missedAt !== undefined) readOn();
     },
   };

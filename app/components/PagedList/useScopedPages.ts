@@ -9,13 +9,13 @@ import { useIsDrawn } from 'app/utils/useOnOpen';
 
 import { usePages, type Paging } from './usePages';
 
-export type ScopedPaging = Omit<Paging, 'mayAsk'>;
+export type ScopedPaging<Row> = Omit<Paging<Row>, 'mayAsk'>;
 
 /**
  * The pages of a list that begins by itself. Each scope starts with its first page, which is asked for
  * as soon as that is possible: while the screen is shown, signed in and online.
  */
-export function useScopedPages(list: ScopedPaging) {
+export function useScopedPages<Row>(list: ScopedPaging<Row>) {
   const { scope = '' } = list;
   const navigation = useNavigation();
   const isReachable = useShallowEqualSelector(

@@ -1,6 +1,7 @@
 import { FlatList, StyleSheet } from 'react-native';
 import { useIntl } from 'react-intl';
 
+import { CutOff } from 'app/components/PagedList/CutOff';
 import { useScopedPages } from 'app/components/PagedList/useScopedPages';
 import { Spinner } from 'app/components/Spinner/Spinner';
 import { StreamItemCard } from 'app/containers/feed/StreamItemCard/StreamItemCard';
@@ -33,20 +34,21 @@ export function ChallengesTeskList() {
   });
   const fetchTesks = useActions(fetchChallengeTesks);
   const pages = useScopedPages({
-    rows: tesks.length,
+    rows: tesks,
     requestId: FETCH_CHALLENGE_TESKS_REMOTE,
     scope: challengeId,
     pageSize: PAGE_SIZE,
+    showsAll: true, // so small pages would come one by one each time
     ask: ({ from, onSuccess }) => fetchTesks({ ...pageWith(from), onSuccess }),
   });
 
   return (
     <FlatList
-      data={tesks}
+      data={pages.rows}
       keyExtractor={({ id }) => id}
       renderItem={({ item: { id, type } }) => <StreamItemCard id={id} teskType={type} />}
       // Within another list it has no container for its content.
-      style={tesks.length > 0 && styles.cards}
+      style={pages.rows.length > 0 && styles.cards}
       initialNumToRender={PAGE_SIZE}
       onEndReachedThreshold={0.9}
       onEndReached={pages.fetchMore}
@@ -58,7 +60,9 @@ export function ChallengesTeskList() {
           list={pages}
         />
       }
-      ListFooterComponent={tesks.length > 0 && pages.isLoading ? <Spinner /> : null}
+      ListFooterComponent={
+        pages.rows.length > 0 && pages.isLoading ? <Spinner /> : <CutOff pages={pages} />
+      }
     />
   );
 }

@@ -14,7 +14,7 @@ import { messages } from './messages';
 
 interface Props<Item>
   extends
-    Omit<ScopedPaging, 'rows'>,
+    Omit<ScopedPaging<Item>, 'rows'>,
     Pick<
       ComponentProps<typeof PagedList<Item>>,
       'renderItem' | 'getItemType' | 'ListHeaderComponent'
@@ -38,7 +38,7 @@ export function ExplorerList<Item>({
 }: Props<Item>) {
   const { formatMessage } = useIntl();
   const scope = `${useShallowEqualSelector(ownPlace)} ${wanted}`;
-  const pages = useScopedPages({ ...paging, scope, rows: data.length });
+  const pages = useScopedPages({ ...paging, scope, rows: data });
 
   // Whoever looks for something else begins at its top.
   const rows = useRef<ListRef<Item>>(null);
@@ -49,7 +49,6 @@ export function ExplorerList<Item>({
   return (
     <PagedList
       ref={rows}
-      data={data}
       // A list stays at the row that was in sight, wherever else that stands now.
       keyExtractor={(item) => `${scope} ${keyExtractor(item)}`}
       renderItem={renderItem}

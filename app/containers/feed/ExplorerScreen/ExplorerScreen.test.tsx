@@ -104,9 +104,9 @@ it('pages by what its own requests brought, and asks again for a page that faile
   await wait(1000);
   await reachEnd('Idea 1');
   expect(asked()).toEqual(['tesks 20', 'tesks 20']);
-  // All of this page was there already.
+  // All of this page was there already, but wasn't to be seen before those above it.
   await reachEnd('Idea 1');
-  expect(asked()).toEqual(['tesks 40', 'tesks 60']);
+  expect(asked()).toEqual(['tesks 40']);
 });
 
 it('goes on while pages bring nothing that it shows', async () => {
@@ -241,4 +241,21 @@ it('says why a list is empty', async () => {
   await search('');
   await setOffline(false);
   screen.getByText('There is nothing to show yet');
+});
+
+it('shows what it has when the first page fails, and that it is not all', async () => {
+  const { press, wait, world } = await open({
+    first: async (app) => {
+      await app.loadItems();
+      addIdeas(app.world, 1);
+      app.world.rule = ({ request }) => (request.includes('/tesks/') ? { status: 500 } : undefined);
+    },
+  });
+  await press('Explorer');
+  screen.getByText('Label the tool cabinets');
+  world.rule = () => undefined;
+  fireEvent.press(screen.getByText('Try again'));
+  await wait();
+  screen.getByText('Idea 1');
+  expect(screen.queryByText('Try again')).toBeNull();
 });

@@ -4,6 +4,7 @@ import { useIntl } from 'react-intl';
 import { EditorPage } from 'app/components/EditorPage/EditorPage';
 import { List } from 'app/components/List/List';
 import { NoRows } from 'app/components/NoRows/NoRows';
+import { CutOff } from 'app/components/PagedList/CutOff';
 import { useScopedPages } from 'app/components/PagedList/useScopedPages';
 import { PictureNotice } from 'app/components/PictureNotice/PictureNotice';
 import { Spinner } from 'app/components/Spinner/Spinner';
@@ -49,7 +50,7 @@ export function TeskSettingsChallenges({ navigation }: Props) {
   });
   const fetchChallenges = useActions(fetchList);
   const pages = useScopedPages({
-    rows: challenges.length,
+    rows: challenges,
     requestId: FETCH_CHALLENGES_LIST_REMOTE,
     pageSize: PAGE_SIZE,
     ask: ({ from, onSuccess }) =>
@@ -84,7 +85,7 @@ export function TeskSettingsChallenges({ navigation }: Props) {
       onClose={onClosePress}
     >
       <List
-        data={challenges}
+        data={pages.rows}
         extraData={selected}
         keyExtractor={({ id }) => id}
         showsVerticalScrollIndicator={false}
@@ -103,7 +104,7 @@ export function TeskSettingsChallenges({ navigation }: Props) {
             }
           />
         }
-        ListFooterComponent={pages.isLoading ? <Spinner /> : null}
+        ListFooterComponent={pages.isLoading ? <Spinner /> : <CutOff pages={pages} />}
         renderItem={({ item: { id, name, imageURL, endAt } }) => (
           <ChallengeListItem
             endDate={formatMessage(messages.challengeEnds, {

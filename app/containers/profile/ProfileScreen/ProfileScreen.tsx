@@ -81,7 +81,7 @@ export const ProfileScreen = withImagePicking<Props>(function ProfileScreen({
   useSystemBars(Theming.color.ui[900], 'light');
 
   const pages = useScopedPages({
-    rows: tesks.length,
+    rows: [...tesks].sort(newestFirst),
     requestId: FETCH_TESK_STREAM_REMOTE,
     scope: id,
     ask: ({ from, onSuccess }) =>
@@ -106,9 +106,7 @@ export const ProfileScreen = withImagePicking<Props>(function ProfileScreen({
 
   const isOwnProfile = id === ownId;
   const isTeskTab = shownTab === TESKS_TAB_NAME;
-  const rows: Row[] = [...tesks]
-    .sort(newestFirst)
-    .map((tesk) => ({ id: tesk.id, teskType: tesk.type }));
+  const rows: Row[] = pages.rows.map(({ id, type }) => ({ id, teskType: type }));
   const hasRows = rows.length > 0;
 
   // Another tab begins at its beginning; the header stays away if it was.
@@ -173,9 +171,7 @@ export const ProfileScreen = withImagePicking<Props>(function ProfileScreen({
         )}
         ListFooterComponent={
           <>
-            {isTeskTab && (
-              <TesksFooter pages={pages} hasRows={hasRows} isOwnProfile={isOwnProfile} />
-            )}
+            {isTeskTab && <TesksFooter pages={pages} isOwnProfile={isOwnProfile} />}
             {shownTab === ACTIVITY_TAB_NAME &&
               (profile ? (
                 <ProfileActivityTab profile={profile} isOwnProfile={isOwnProfile} />

@@ -1,8 +1,10 @@
+import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useIntl } from 'react-intl';
 
 import type { KnownList } from 'app/components/NoRows/listState';
 import { NoRows } from 'app/components/NoRows/NoRows';
+import { CutOff } from 'app/components/PagedList/CutOff';
 import { Spinner } from 'app/components/Spinner/Spinner';
 import { Layout } from 'app/utils/layout';
 
@@ -11,15 +13,22 @@ import { ProfileEmptyState } from './ProfileEmptyState';
 import { contentHeight } from './sizes';
 
 interface Props {
-  pages: KnownList;
-  hasRows: boolean;
+  pages: KnownList & ComponentProps<typeof CutOff>['pages'];
   isOwnProfile: boolean;
 }
 
 /** Ends the list of somebody's Tesks: more are coming, or why there are none. */
-export function TesksFooter({ pages, hasRows, isOwnProfile }: Props) {
+export function TesksFooter({ pages, isOwnProfile }: Props) {
   const { formatMessage } = useIntl();
-  if (hasRows) return pages.state === 'asked' ? <Spinner /> : <View style={styles.end} />;
+  if (pages.rows.length > 0) {
+    return pages.state === 'asked' ? (
+      <Spinner />
+    ) : (
+      <View style={styles.end}>
+        <CutOff pages={pages} />
+      </View>
+    );
+  }
   return (
     <View style={styles.area}>
       <NoRows
@@ -36,6 +45,6 @@ export function TesksFooter({ pages, hasRows, isOwnProfile }: Props) {
 }
 
 const styles = StyleSheet.create({
-  end: { height: Layout.scalableHeight(8) },
+  end: { minHeight: Layout.scalableHeight(8) },
   area: { minHeight: contentHeight, paddingVertical: Layout.scalableHeight(16) },
 });

@@ -28,11 +28,10 @@ export function RoutineDefinitionExecutionsTab({
     routinesByRoutineDefinitionId(state, id),
   );
   const actions = useActions({ fetchList, setActiveRoutine });
-  const pages = useNewest(FETCH_LIST, id, actions.fetchList);
+  const pages = useNewest(routines, FETCH_LIST, id, actions.fetchList);
 
   return (
     <PagedList
-      data={routines}
       keyExtractor={(routine) => routine.id}
       renderItem={({ item }) => (
         <RoutineItem

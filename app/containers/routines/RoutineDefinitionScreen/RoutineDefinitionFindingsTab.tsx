@@ -28,11 +28,10 @@ export function RoutineDefinitionFindingsTab({
     findingsByRoutineDefinitionId(state, id),
   );
   const actions = useActions({ fetchList, setActiveFinding });
-  const pages = useNewest(FETCH_LIST, id, actions.fetchList);
+  const pages = useNewest(findings, FETCH_LIST, id, actions.fetchList);
 
   return (
     <PagedList
-      data={findings}
       keyExtractor={(finding) => finding.id}
       renderItem={({ item }) => (
         <FindingCard

@@ -4,13 +4,14 @@ import type { ListQuery } from 'app/utils/queryParams';
 import type { Id } from 'app/utils/types';
 
 /** The newest records of a definition, asked for when their list opens and when it is pulled down. */
-export function useNewest(
+export function useNewest<Row>(
+  rows: readonly Row[],
   requestId: string,
   id: Id | null,
   fetchList: (query: ListQuery & Listener) => unknown,
 ) {
   return useScopedPages({
-    rows: 0,
+    rows,
     requestId,
     scope: String(id),
     isPaged: false,

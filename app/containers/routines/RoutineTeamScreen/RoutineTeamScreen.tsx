@@ -50,7 +50,7 @@ export function RoutineTeamScreen({ navigation }: { navigation: Navigation<'Rout
   const fetchTeams = useActions(fetchList);
 
   const pages = useScopedPages({
-    rows: teams.length,
+    rows: teams,
     requestId: FETCH_LIST,
     scope: `site ${siteId}`,
     isPaged: false,
@@ -76,7 +76,7 @@ export function RoutineTeamScreen({ navigation }: { navigation: Navigation<'Rout
     >
       <SearchBar searchTerm={term} onChangeSearchTerm={setTerm} style={styles.search} />
       <List
-        data={teams}
+        data={pages.rows}
         extraData={selected}
         automaticallyAdjustKeyboardInsets
         keyExtractor={({ id }) => id}

@@ -40,7 +40,8 @@ export function RoutineDefinitionListScreen() {
 
   const fetchDefinitions = useActions(fetchList);
   const pages = useScopedPages({
-    rows: definitions.length,
+    rows: definitions,
+    showsAll: true, // the home tab has the same ones
     requestId: FETCH_LIST,
     scope: `${account?.site}`,
     pageSize: PAGE_SIZE,
@@ -56,7 +57,6 @@ export function RoutineDefinitionListScreen() {
 
   return (
     <PagedList
-      data={definitions}
       keyExtractor={({ id }) => id ?? 'legacy'}
       renderItem={({ item }) => (
         <RoutineDefinitionCard

@@ -30,7 +30,8 @@ export function RoutineListScreen() {
   });
   const actions = useActions({ fetchList, setActiveRoutine });
   const pages = useScopedPages({
-    rows: routines.length,
+    rows: routines,
+    showsAll: true, // the home tab has the same ones
     requestId: FETCH_LIST,
     pageSize: PAGE_SIZE,
     ask: ({ from, onSuccess }) =>
@@ -43,7 +44,6 @@ export function RoutineListScreen() {
 
   return (
     <PagedList
-      data={routines}
       keyExtractor={({ id }) => id}
       renderItem={({ item }) => (
         <RoutineItem

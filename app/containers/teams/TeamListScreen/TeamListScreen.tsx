@@ -34,7 +34,8 @@ export function TeamListScreen({ navigation }: { navigation: Navigation<'TeamLis
   });
   const fetchTeams = useActions(fetchList);
   const pages = useScopedPages({
-    rows: teams.length,
+    rows: teams,
+    showsAll: true, // the home tab has the same ones
     requestId: FETCH_LIST,
     ask: ({ from, onSuccess }) =>
       fetchTeams({
@@ -47,7 +48,6 @@ export function TeamListScreen({ navigation }: { navigation: Navigation<'TeamLis
   return (
     <HeaderPage title={formatMessage(messages.title)} leftIconName="close">
       <PagedList
-        data={teams}
         keyExtractor={({ id }) => id}
         renderItem={({ item }) => (
           <TeamListItem

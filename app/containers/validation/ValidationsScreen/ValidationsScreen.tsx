@@ -16,7 +16,7 @@ import { ValidationListItem } from './ValidationListItem';
 /** What was done and waits for somebody to say so. */
 export function ValidationsScreen({ navigation }: { navigation: Navigation<'Validations'> }) {
   const { formatMessage } = useIntl();
-  const { filters, ids, pages, setFilters } = useValidationList();
+  const { filters, pages, setFilters } = useValidationList();
 
   return (
     <HeaderPage
@@ -29,7 +29,6 @@ export function ValidationsScreen({ navigation }: { navigation: Navigation<'Vali
     >
       <PagedList
         style={styles.list}
-        data={ids}
         keyExtractor={(id) => id}
         renderItem={({ item }) => <ValidationListItem id={item} />}
         ListHeaderComponent={

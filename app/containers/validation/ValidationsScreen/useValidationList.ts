@@ -32,7 +32,7 @@ export function useValidationList() {
 
   const pages = useScopedPages({
     scope: JSON.stringify(validationQuery(account, filters, 0)),
-    rows: ids.length,
+    rows: ids,
     requestId: FETCH_TESKS_FOR_VALIDATIONS,
     ask: ({ from, onSuccess }) =>
       fetchTesks({
@@ -58,5 +58,5 @@ export function useValidationList() {
     setFilters(next);
     setBrought(null);
   }
-  return { filters, ids, pages, setFilters: narrow };
+  return { filters, pages, setFilters: narrow };
 }

@@ -19,6 +19,7 @@ export function ChallengesTab({ searchTerm }: { searchTerm: string }) {
       isNarrowed={searchTerm !== ''}
       requestId={FETCH_CHALLENGES_LIST_REMOTE}
       scope={searchTerm}
+      hasOwnOrder={searchTerm.trim() !== ''}
       ask={({ from, isRefresh, onSuccess }) =>
         fetchChallenges({
           terms: searchTerm,

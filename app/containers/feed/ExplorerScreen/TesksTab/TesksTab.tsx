@@ -64,6 +64,7 @@ export function TesksTab({ searchTerm, ...narrowing }: Props) {
       requestId={FETCH_TESK_STREAM_REMOTE}
       scope={JSON.stringify(wanted)}
       isPaged={!isVain}
+      hasOwnOrder={searchTerm.trim() !== ''}
       stopsAtTotal={false}
       ask={ask}
     />
