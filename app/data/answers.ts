@@ -32,5 +32,5 @@ export const pageOf =
   <T>(kind: Kind<T>): Answer<ListAnswer<T>> =>
   (body) => {
     const page = body === undefined ? { results: [] } : aRecord<ListAnswer>()(body);
-    return { ...page, results: listOf(kind)(page.results) };
+    return { ...page, results: listOf(kind)(page.results ?? null) };
   };

@@ -28,9 +28,10 @@ const missing = new Map<unknown, Missing>();
  * asking for every now and then.
  */
 export function noteMissing(name: unknown, ask: () => void, mayCome = true): void {
-  const known = missing.get(name);
-  clearTimeout(known?.timer);
-  const pause = known && !known.isPurged() ? Math.min(2 * known.pause, LONGEST_PAUSE) : FIRST_PAUSE;
+  const before = missing.get(name);
+  clearTimeout(before?.timer);
+  const pause =
+    before && !before.isPurged() ? Math.min(2 * before.pause, LONGEST_PAUSE) : FIRST_PAUSE;
   const isPurged = watchForPurge();
   const askAgain = () => {
     if (isPurged()) forgetMissing(name);
