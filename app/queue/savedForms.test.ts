@@ -1,7 +1,7 @@
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 
-import { draftSent, returnedDraft } from 'app/data/comments/outbox';
+import { draftSent, draftsUnderWay } from 'app/data/comments/outbox';
 import { create as createFinding } from 'app/data/findings/actions';
 import { recordOf, recordsOf } from 'app/data/framework';
 import {
@@ -89,7 +89,8 @@ async function work(): Promise<string> {
       ...{ media: [ofFinding!], assignees: [], dueDate: null, teskType: 'QuickAction' },
     }),
   );
-  dispatch(draftSent({ content: 'A comment of hers', accounts: [] }, item));
+  const said = { content: 'A comment of hers', accounts: [] };
+  dispatch(draftSent(said, item, { id: 'hers', since: new Date(NOW).toISOString() }));
   keepDraft(draft, { value: 'A draft of hers', seen: '' });
 
   const { data, drafts, outbox, queue } = getState();
@@ -131,6 +132,6 @@ test.each([...new Set([...readdirSync(FOLDER), present])])(
     const finding = findings.all().find(({ situation }) => situation === 'A finding of hers')!;
     expect([finding.routine, namesOf(finding.media)]).toEqual([round, ['photo-of-finding.jpg']]);
     expect(draftAt(draft)?.value).toBe('A draft of hers');
-    expect(returnedDraft(state, item)?.content).toBe('A comment of hers');
+    expect(draftsUnderWay(state, item)[0]?.content).toBe('A comment of hers');
   },
 );

@@ -26,6 +26,7 @@ const [idea, quickAction, challenge] = [
   seedId('challenge', 2),
 ];
 const draft = { content: 'Well done', accounts: [] };
+const other = { _id: 'of another item', commentable: 'another' };
 
 let app: Awaited<ReturnType<typeof startSignedIn>>;
 beforeEach(async () => {
@@ -52,32 +53,31 @@ test.each<[string, AppAction, string, string[]]>([
     `challenges/${challenge}`,
     seedIds('comment', 8, 9),
   ],
-])("the thread of an %s takes the place of another's", async (_, fetch, path, found) => {
-  app.store.dispatch(comments.saveList([{ _id: 'of another item' }]));
-  await app.run(fetch);
-  expect(app.sent()).toEqual([{ request: `GET {o}/${path}/comments/` }]);
-  expect(thread()).toEqual(found);
+])(
+  'the thread of an %s takes the place of its own, and of no other',
+  async (_, fetch, path, found) => {
+    const [, commentable] = path.split('/');
+    app.store.dispatch(comments.saveNews([{ _id: 'deleted since', commentable }, other]));
+    await app.run(fetch);
+    expect(app.sent()).toEqual([{ request: `GET {o}/${path}/comments/` }]);
+    expect(thread()).toEqual([...found, other._id]);
 
-  app.world.faults.push({ status: 500 });
-  await app.run(fetch);
-  expect(thread()).toEqual(found);
-  // An empty thread says it in the place of its comments.
-  const told = 'Error: There was an error fetching the comments of this tesk, please try again.';
-  expect(alerts()).toEqual(found.length > 0 ? [told] : []);
-});
+    app.world.faults.push({ status: 500 });
+    await app.run(fetch);
+    expect(thread()).toEqual([...found, other._id]);
+    // An empty thread says it in the place of its comments.
+    const told = 'Error: There was an error fetching the comments of this tesk, please try again.';
+    expect(alerts()).toEqual(found.length > 0 ? [told] : []);
+  },
+);
 
-test('a thread that arrives late is dropped', async () => {
-  app.world.faults.push({ late: 1000 });
-  await app.run(fetchImprovementIdeaComments());
+test('so many threads stay, those that were fetched last', async () => {
+  const others = Array.from({ length: 12 }, (_, i) => ({ _id: `c${i}`, commentable: `item ${i}` }));
+  app.store.dispatch(comments.saveNews(others));
   await app.run(comments.fetchChallengeCommentsList());
-  await app.world.pass(1000);
-  expect(thread()).toEqual(seedIds('comment', 8, 9));
-
-  app.world.faults.push({ late: 1000 });
-  await app.run(fetchImprovementIdeaComments());
-  app.store.dispatch(setActiveImprovementIdea(seedId('idea', 1)));
-  await app.world.pass(1000);
-  expect(thread()).toEqual(seedIds('comment', 8, 9));
+  const items = Object.values(app.state().data.comments).map(({ commentable }) => commentable);
+  expect(new Set(items).size).toBe(10);
+  expect(items).toEqual(expect.arrayContaining(['item 11', challenge]));
 });
 
 test('an older list takes away no comment made, and brings back none deleted, since it was asked for', async () => {
@@ -199,7 +199,7 @@ test('a comment accepted after another idea was opened is counted where it belon
   app.store.dispatch(setActiveImprovementIdea(other));
   await app.world.pass(1000);
   expect(counts()).toEqual([before! + 1, others]);
-  expect(thread()).toEqual([]);
+  expect(Object.values(app.state().data.comments)).toMatchObject([{ commentable: idea }]);
 });
 
 test('a comment goes when the back end has deleted it', async () => {

@@ -2,16 +2,16 @@ import type { SagaIterator } from 'redux-saga';
 import { put } from 'redux-saga/effects';
 
 import { oneOf } from 'app/data/answers';
-import { findSent, sendNow, type Sighting } from 'app/data/arrivals';
+import { findSent, recognise, sendNow, settle, type Sighting } from 'app/data/arrivals';
 import { ask } from 'app/data/ask';
 import { callerSelector } from 'app/data/callerSelector';
 import * as comments from 'app/data/comments/actions';
 import { FETCH_SINGLE_COMMENT, TRANSLATE_COMMENT } from 'app/data/comments/constants';
 import { entity as commentEntity } from 'app/data/comments/entity';
-import { commentById, commentsOn } from 'app/data/comments/selectors';
-import { draftCleared, draftRefused, draftSent } from 'app/data/comments/outbox';
+import { commentById, commentsOn, otherThreads } from 'app/data/comments/selectors';
+import { draftCleared, draftRefused, draftSent, lostComments } from 'app/data/comments/outbox';
 import type { Comment } from 'app/data/comments/types';
-import { idOf, tableOf, type Caller } from 'app/data/framework';
+import { idOf, idsOf, tableOf, type Caller } from 'app/data/framework';
 import { improvementIdeaKind, quickActionKind, teskKinds, type TeskKind } from 'app/data/teskKinds';
 import { changing, saveCurrent } from 'app/queue/saveCurrent';
 import type { deleteComment } from 'app/state/appState/actions';
@@ -123,12 +123,8 @@ function counted(state: RootState, kind: TeskKind, id: Id, change = 1): AppActio
 
 const COUNTS = Object.values(teskKinds).map(({ commentsField }) => commentsField);
 
-// The table holds one thread at a time, so that only the newest request may fill it.
-let newest: symbol;
-
 function fetchSaga(thread: Thread) {
   return function* fetch(): SagaIterator<void> {
-    const run = (newest = Symbol('thread'));
     const id = yield* read(thread.activeId);
     let list: Comment[];
     try {
@@ -137,6 +133,7 @@ function fetchSaga(thread: Thread) {
       if (yield* tellIfGone(error, thread.kind, id, { isOwn: true })) return;
       // The screen says that they come with the network, and asks again then.
       if (!isAnswered(error)) return;
+      yield* settleLost(id, []);
       // An empty one says by itself that it could not be loaded.
       if ((yield* read(commentsOn, id)).length === 0) return;
       alertFailure(
@@ -145,10 +142,27 @@ function fetchSaga(thread: Thread) {
       );
       return;
     }
-    const isWanted = run === newest && (yield* read(thread.activeId)) === id;
-    if (isWanted) yield* saveCurrent(list, comments.saveList(list));
+    const others = yield* read(otherThreads, id);
+    yield* saveCurrent(list, comments.saveList([...others, ...list]));
+    yield* settleLost(id, list);
   };
 }
+
+/** What the app was sending when it ended shows in its thread, or comes back to who wrote it. */
+function* settleLost(id: Id, list: Comment[]): SagaIterator<void> {
+  const sightings = yield* read(ownComments, list);
+  for (const { draft, capture } of yield* read(lostComments, id)) {
+    const found = recognise({ ...capture, texts: [draft.content] }, sightings);
+    if (found) settle(capture, found);
+    yield put(found ? draftCleared(draft) : draftRefused(draft));
+  }
+}
+
+/** One's own, as what one has sent may be known again. */
+const ownComments = (state: RootState, list: Comment[]): Sighting<Comment>[] =>
+  list
+    .filter(({ createdBy }) => idOf(createdBy) === currentAccountId(state))
+    .map((one) => ({ thing: one, text: one.content, createdAt: one.createdAt }));
 
 /** Takes in what colleagues have said since the thread was opened. All else stays as it is shown. */
 function* listen(thread: Thread, id: Id): SagaIterator<void> {
@@ -158,7 +172,7 @@ function* listen(thread: Thread, id: Id): SagaIterator<void> {
     const { data: list } = yield* sendRequest({ ...payload, requestId: FETCH_NEWS });
     const known = yield* read(tableOf('comments'));
     const news = list.filter(({ _id }) => !(_id in known));
-    if ((yield* read(thread.activeId)) === id) yield* saveCurrent(list, comments.saveNews(news));
+    yield* saveCurrent(list, comments.saveNews(news));
   } catch (error) {
     Reporter.warn(`Error fetching the comments of ${id}. Details: ${error}`);
   }
@@ -167,23 +181,20 @@ function* listen(thread: Thread, id: Id): SagaIterator<void> {
 function createSaga(thread: Thread) {
   return function* create({ payload }: { payload: comments.CommentDraft }): SagaIterator<void> {
     const id = yield* read(thread.activeId);
-    yield put(draftSent(payload, id));
+    const { content } = payload;
+    const capture = {
+      id: `${yield* read(currentAccountId)} on ${id}: ${content}`,
+      since: passedMoment(),
+      known: idsOf(yield* read(commentsOn, id)),
+      texts: [content],
+    };
+    yield put(draftSent(payload, id, capture));
     let comment: Comment;
     try {
       const caller = yield* read(callerSelector);
-      const me = yield* read(currentAccountId);
-      const { content } = payload;
-      const capture = {
-        id: `${me} on ${id}: ${content}`,
-        since: passedMoment(),
-        known: Object.keys(yield* read(tableOf('comments'))),
-        texts: [content],
-      };
       const look = function* (): SagaIterator<Sighting<Comment>[]> {
         const list = yield* insistently(() => request(thread.list(id, caller)));
-        return list
-          .filter(({ createdBy }) => idOf(createdBy) === me)
-          .map((one) => ({ thing: one, text: one.content, createdAt: one.createdAt }));
+        return yield* read(ownComments, list);
       };
       const send = function* (): SagaIterator<Comment> {
         return (
@@ -202,13 +213,11 @@ function createSaga(thread: Thread) {
       return;
     }
     yield put(draftCleared(payload));
-    // Another item's thread may be open by now; the count is the commented item's all the same.
-    const save = comments.saveSingle(comment);
-    const isShown = (yield* read(thread.activeId)) === id;
-    for (const change of yield* read(thread.added, id, save)) {
-      if (change !== save || isShown) yield put(change);
+    for (const change of yield* read(thread.added, id, comments.saveSingle(comment))) {
+      yield put(change);
     }
-    if (isShown) yield* listen(thread, id);
+    // Another item's thread may be open by now.
+    if ((yield* read(thread.activeId)) === id) yield* listen(thread, id);
   };
 }
 

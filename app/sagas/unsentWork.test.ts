@@ -5,7 +5,6 @@ import {
   fetchSingle as fetchRoutine,
 } from 'app/data/routines/actions';
 import { improvementIdeaKind, quickActionKind } from 'app/data/teskKinds';
-import { draftSent, returnedDraft } from 'app/data/comments/outbox';
 import { documentsFolder, fileExists, writeText } from 'app/platform/files';
 import { draftPlace } from 'app/services/navigation/useDraft';
 import { draftAt, keepDraft } from 'app/state/drafts/draftAt';
@@ -71,21 +70,6 @@ test('drafts wait for whose session has expired, unseen by others, and go with a
   expect(await fileExists(photo)).toBe(false);
   await signIn('anna@example.com');
   expect(found()).toBeUndefined();
-});
-
-test('a comment that was on its way when the app ended comes back to who wrote it', async () => {
-  const { store, world } = await startSignedIn();
-  const comment = { content: 'Half a thought', accounts: [] };
-  store.dispatch(draftSent(comment, 'idea'));
-  expect(returnedDraft(store.getState(), 'idea')).toBeUndefined();
-  await world.pass(1000);
-  await world.end();
-  const next = startProcess();
-  await world.pass(100);
-  const outbox = jest.requireActual<typeof import('app/data/comments/outbox')>(
-    'app/data/comments/outbox',
-  );
-  expect(outbox.returnedDraft(next.getState(), 'idea')).toEqual(comment);
 });
 
 test('what was begun about an item goes with it, and with a round what was begun about its findings', async () => {

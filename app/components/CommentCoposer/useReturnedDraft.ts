@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { accountsSelector } from 'app/data/accounts/selectors';
 import type { CommentDraft } from 'app/data/comments/actions';
-import { draftCleared, returnedDraft } from 'app/data/comments/outbox';
+import { draftTaken, returnedDraft } from 'app/data/comments/outbox';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
 import { getStore } from 'app/state/store';
 import { getUserFullName } from 'app/utils/getUserFullName';
@@ -17,13 +17,13 @@ export function useReturnedDraft(
   write: (text: MentionText) => void,
 ): void {
   const returned = useShallowEqualSelector((state) => returnedDraft(state, commentable));
-  const clear = useActions(draftCleared);
+  const take = useActions(draftTaken);
   const hasRoom = value.text === '';
 
   const takeBack = useEffectEvent((draft: CommentDraft) => {
     const accounts = accountsSelector(getStore().getState());
     write(textOf(draft, (id) => getUserFullName(accounts[id])));
-    clear(draft);
+    take(draft);
   });
   useEffect(() => {
     if (returned && hasRoom) takeBack(returned);

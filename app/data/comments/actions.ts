@@ -104,7 +104,7 @@ export const fetchChallengeCommentsListRemote = ({
     { answer: listOf(entity) },
   );
 
-/** The table holds one thread at a time: this one takes the place of the last. */
+/** These take the place of all comments that are there. */
 export const saveList = (comments?: Given<Comment>[]) => {
   const action = dataAction('UPDATE', comments ?? [], [entity]);
   return { ...action, payload: { comments: {}, ...action.payload } };

@@ -59,6 +59,19 @@ export const commentsOn = createSelector(
   KEEP_SAME_LIST,
 );
 
+const MOST_THREADS = 10;
+
+/**
+ * What stays when the thread of an item is fetched: those that were fetched last. Their screens may lie
+ * below this one's, and some can be read without a connection.
+ */
+export function otherThreads(state: RootState, item: Id): Stored<Comment>[] {
+  const others = normalizedCommentListSelector(state).filter((one) => one.commentable !== item);
+  const items = [...new Set(others.map(({ commentable }) => commentable))];
+  const kept = items.slice(1 - MOST_THREADS);
+  return others.filter(({ commentable }) => kept.includes(commentable));
+}
+
 export const isTranslatingComment = isAwaiting(TRANSLATE_COMMENT);
 
 export const isFetchingComment = isAwaiting(FETCH_SINGLE_COMMENT);

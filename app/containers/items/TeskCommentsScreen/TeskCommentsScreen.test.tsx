@@ -5,8 +5,10 @@ import { saveList, type CommentDraft } from 'app/data/comments/actions';
 import { commentsOn } from 'app/data/comments/selectors';
 import { improvementIdeaKind } from 'app/data/teskKinds';
 import { NavigationService } from 'app/services/navigation/navigationService';
+import type { NavigationAction, RouteName } from 'app/services/navigation/types';
 import { PushNotification } from 'app/services/pushNotification';
 import { setActiveImprovementIdea, setActiveQuickAction } from 'app/state/appState/actions';
+import type { AppAction } from 'app/state/store';
 import { Reporter } from 'app/utils/reporter';
 
 import { range, seedId } from 'app/../backend/seed/ids';
@@ -271,6 +273,22 @@ it('shows the comments on another item when that was opened above', async () => 
   const other = seedId('idea', 7);
   await run(setActiveImprovementIdea(other), 400);
   expect(sent()).toEqual([{ request: `GET {o}/tesks/${other}/comments/` }]);
+});
+
+it.each<[string, AppAction, RouteName]>([
+  ['idea', setActiveImprovementIdea(seedId('idea', 7)), 'ImprovementIdeaComments'],
+  ['quick action', setActiveQuickAction(seedId('quickAction', 3)), 'QuickActionComments'],
+])('has its comments still after those on another %s were opened above', async (_, choose, to) => {
+  const { goBack, run, state, wait } = await open();
+  const shown = () => commentsOn(state(), seedId('idea', 14));
+  const before = shown();
+  expect(before.length).toBeGreaterThan(0);
+  act(() => void NavigationService.dispatch({ type: 'push', routeName: to } as NavigationAction));
+  await run(choose, 400);
+  await goBack();
+  await wait(400);
+  expect(screen.queryByText('Nothing to see here...')).toBeNull();
+  expect(shown()).toEqual(before);
 });
 
 /** A hundred comments, the newest of them "No. 199". */
