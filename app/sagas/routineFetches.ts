@@ -12,7 +12,7 @@ import {
 import { entity as findingEntity } from 'app/data/findings/entity';
 import { findingsToAddress, normalizedFindingById } from 'app/data/findings/selectors';
 import type { Finding } from 'app/data/findings/types';
-import { idOf, idsOf, type Entity, type Given } from 'app/data/framework';
+import { idOf, idsOf, type Entity, type Given, type Stored } from 'app/data/framework';
 import {
   fetchSingle as fetchDefinition,
   saveList as saveDefinitions,
@@ -151,19 +151,26 @@ function* showInRoutine({ id, routine: routineId }: Finding): SagaIterator<void>
 
 function* saveRoutines(answer: object, copies: Routine[], isAlone = false): SagaIterator<void> {
   const before = yield* read(now);
-  const storedIn = ({ id }: Routine) => normalizedRoutineById(before, id)?.findings ?? [];
   // Only a round that comes alone is sure to have its findings with it: lists may leave them out.
-  const wholes = copies.map((copy) =>
-    isAlone || copy.findings.length > 0 ? copy : { ...copy, findings: storedIn(copy) },
-  );
-  const held = copies.flatMap((copy) => (isAlone ? storedIn(copy) : idsOf(copy.findings)));
+  const wholes = copies.map((copy) => {
+    const { findings: stored = [] } = normalizedRoutineById(before, copy.id) ?? {};
+    return isAlone || copy.findings.length > 0 ? copy : { ...copy, findings: stored };
+  });
   yield* saveCurrent(answer, routines.saveList(withWaitingChanges(before, wholes)));
+
   // A colleague may have deleted a finding, or raised it after the copy was made.
   const ids = idsOf(copies);
-  yield fork(lookAfter<'findings'>, answer, held, 'findings', {
-    wouldHold: ({ routine }) => ids.includes(routine),
-    refresh: refreshFinding,
-  });
+  const wouldHold = ({ routine }: Stored<Finding>) => ids.includes(routine);
+  if (isAlone) {
+    for (const { id } of yield* leftOut(answer, 'findings', wouldHold))
+      yield put(findings.fetchSingle(id)); // somebody is looking at it
+  } else {
+    const held = copies.flatMap((copy) => idsOf(copy.findings));
+    yield fork(lookAfter<'findings'>, answer, held, 'findings', {
+      wouldHold,
+      refresh: refreshFinding,
+    });
+  }
 }
 
 function* refreshFinding({ id }: { id: Id }): SagaIterator<FetchOutcome> {
