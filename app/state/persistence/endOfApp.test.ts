@@ -254,7 +254,10 @@ describe('what another version of the app has saved', () => {
     shared.do({ session: { current: 'ben' } });
     await shared.bringBack('anna');
     expect([shared.isOutdated(), shared.state()]).toEqual([true, initial]);
-    expect(ideasIn(await startApp(steps))).toEqual({ a: 'new a' });
+    expect((await startApp()).isRestored()).toBe(true);
+    const last = await startApp(steps);
+    await last.bringBack('anna');
+    expect(ideasIn(last)).toEqual({ a: 'new a' });
   });
 });
 

@@ -230,6 +230,8 @@ export function createPersistor(
         await persistStorage.removeItem(RECENT);
         await persistStorage.moveItem(asideFor(account), RECORD);
         await load(() => ({ ...store.getState(), ...savedPart(initial) }));
+        // Others can use this version until then.
+        if (isOutdated) await persistStorage.moveItem(RECORD, asideFor(account));
         return true;
       }),
     async saved() {
