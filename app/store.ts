@@ -18,6 +18,7 @@ import { reducer as mediaReducer } from 'app/media/reducer';
 import { sweepPhotos } from 'app/media/sweepPhotos';
 import { onFullDevice } from 'app/platform/room';
 import { fromPlainRecord } from 'app/queue/fromPlainRecord';
+import { lookAgainAtRounds } from 'app/queue/lookAgain';
 import { reducer as queueReducer } from 'app/queue/reducer';
 import { checkHangedJobs, mainWorker } from 'app/queue/worker';
 import { endLeftSessions } from 'app/sagas/leftSessions';
@@ -61,6 +62,7 @@ const longRunning = [
   endLeftSessions,
   mainWorker,
   checkHangedJobs,
+  lookAgainAtRounds,
   sweepPhotos,
 ];
 

@@ -73,6 +73,7 @@ function* leaveOutNamed(
     else if (typeof value === 'object') Object.values(value ?? {}).forEach(leaveOut);
   };
   for (const job of Object.values(queue.jobs)) job.tasks.forEach((task) => leaveOut(task.data));
+  leaveOut(queue.sent);
   leaveOut(drafts);
 
   let count = 0;

@@ -9,6 +9,8 @@ import {
   DROP_JOB,
   FORGET_UPLOADS,
   GIVE_UP,
+  MAKE_NEW_AGAIN,
+  NOTE_SENT,
   NOTE_TIME,
   NOTE_UPLOAD,
   POSTPONE_JOB,
@@ -17,9 +19,10 @@ import {
   SET_ID_MAP_VALUE,
   SET_JOB_ERROR,
   SET_TASKS_UNDER_WAY,
+  SETTLE_SENT,
   TAKE_BACK,
 } from './constants';
-import type { QueueEntity, QueueOperation, TaskData } from './types';
+import type { QueueEntity, QueueOperation, SentChange, TaskData } from './types';
 
 interface NewTask {
   /** The id of the job: that of the item as it was when the work was queued. */
@@ -90,6 +93,24 @@ export const setIdMapValue = (localId: Id, remoteId: Id | null) => ({
   payload: { localId, remoteId },
 });
 
+/** The back end has this change of a round: it is looked for once more. */
+export const noteSent = (routineId: Id, sent: Omit<SentChange, 'at'>) => ({
+  type: NOTE_SENT,
+  payload: { routineId, sent: { ...sent, at: Date.now() } },
+});
+
+/** Nobody looks for these any more. `tries` counts how often something had to be put back in a row. */
+export const settleSent = (routineId: Id, changes: SentChange[], tries: number) => ({
+  type: SETTLE_SENT,
+  payload: { routineId, changes, tries },
+});
+
+/** The back end has what was made here no more, and gets it once more: screens may still know it by that id. */
+export const makeNewAgain = (localId: Id, remoteId: Id) => ({
+  type: MAKE_NEW_AGAIN,
+  payload: { localId, remoteId },
+});
+
 /** The back end has this photo, under this id. */
 export const noteUpload = (path: string, mediaId: Id) => ({
   type: NOTE_UPLOAD,
@@ -115,5 +136,8 @@ export type QueueAction = ReturnType<
   | typeof dropJob
   | typeof takeBack
   | typeof changeCreation
+  | typeof noteSent
+  | typeof settleSent
+  | typeof makeNewAgain
   | typeof setTasksUnderWay
 >;

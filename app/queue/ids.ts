@@ -1,3 +1,4 @@
+import { isLocal } from 'app/data/framework';
 import type { Id } from 'app/utils/types';
 
 import { ENTITIES } from './constants';
@@ -13,7 +14,9 @@ export function localForm(idMapping: IdMapping, id: Id): Id {
   if (!locals) {
     locals = new Map();
     for (const [local, remote] of Object.entries(idMapping)) {
-      if (!locals.has(local)) locals.set(local, local);
+      // What had to be made once more is also known by the id that it had before.
+      const isEarlier = remote !== null && isLocal(remote);
+      if (!locals.has(local)) locals.set(local, isEarlier ? remote : local);
       if (remote && !locals.has(remote)) locals.set(remote, local);
     }
     known.set(idMapping, locals);
@@ -24,7 +27,8 @@ export function localForm(idMapping: IdMapping, id: Id): Id {
 /** The server's id of the item; null while it waits for its creation. */
 export function remoteForm(idMapping: IdMapping, id: Id): Id | null {
   const remote = idMapping[id];
-  return remote === undefined ? id : remote;
+  if (remote === undefined) return id;
+  return remote && isLocal(remote) ? remoteForm(idMapping, remote) : remote;
 }
 
 /** An item made here may have two jobs: one under each form of its id, the local one first. */

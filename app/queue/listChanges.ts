@@ -1,3 +1,5 @@
+import { isRecord } from 'app/utils/isRecord';
+
 /**
  * What a person did to a list that colleagues change too, such as an item's photos. Queued in place
  * of the list itself, it takes nothing away that she never saw.
@@ -48,6 +50,17 @@ export function applyListChange<Item>(
   const kept = without(list, removed);
   const known = order.filter((one) => kept.includes(one) || added.includes(one));
   return [...known, ...without(kept, known)];
+}
+
+/** A change in which `replace` gives what takes the place of each change of a list, however deep. */
+export function mapLists<Change>(
+  change: Change,
+  replace: (list: ListChange) => ListChange,
+): Change {
+  if (isListChange(change)) return replace(change) as Change;
+  if (!isRecord(change)) return change;
+  const entries = Object.entries(change).map(([key, value]) => [key, mapLists(value, replace)]);
+  return Object.fromEntries(entries) as Change;
 }
 
 export function isListChange(value: unknown): value is ListChange {

@@ -24,6 +24,8 @@ import {
   DROP_ITEM,
   DROP_JOB,
   FORGET_UPLOADS,
+  MAKE_NEW_AGAIN,
+  NOTE_SENT,
   NOTE_TIME,
   NOTE_UPLOAD,
   OPERATIONS,
@@ -33,12 +35,13 @@ import {
   SET_ID_MAP_VALUE,
   SET_JOB_ERROR,
   SET_TASKS_UNDER_WAY,
+  SETTLE_SENT,
   TAKE_BACK,
 } from './constants';
-import { jobsOf, jobsWithin } from './ids';
+import { jobsOf, jobsWithin, remoteForm } from './ids';
 import { pathsIn, removedIn } from './listChanges';
 import { fillsAgain, mergeChanges } from './mergeChanges';
-import type { QueueJob, QueueState, QueueTask } from './types';
+import type { QueueJob, QueueState, QueueTask, SentChanges } from './types';
 
 export const initialState: QueueState = {
   pendingJobIds: [],
@@ -46,6 +49,7 @@ export const initialState: QueueState = {
   jobs: {},
   idMapping: {},
   uploads: {},
+  sent: {},
   underWay: null,
 };
 
@@ -94,11 +98,30 @@ export function reducer(state = initialState, action: QueueAction): QueueState {
       const pendingJobIds = [...without(state.pendingJobIds, jobId), jobId];
       return { ...state, pendingJobIds, jobs: withJob(state, { ...job, tasks }) };
     }
-    case DROP_JOB:
-      return jobsOf(state, action.payload.jobId).reduce(dropOne, state);
+    case DROP_JOB: {
+      const { jobId } = action.payload;
+      return jobsOf(state, jobId).reduce(dropOne, withoutSent(state, jobId));
+    }
     case DROP_ITEM: {
       const { id } = action.payload;
-      return [...jobsOf(state, id), ...jobsWithin(state, id)].reduce(dropOne, state);
+      const jobs = [...jobsOf(state, id), ...jobsWithin(state, id)];
+      return jobs.reduce(dropOne, withoutSent(state, id));
+    }
+    case NOTE_SENT: {
+      const { routineId, sent } = action.payload;
+      const { changes, tries } = state.sent[routineId] ?? { changes: [], tries: 0 };
+      return withSent(state, routineId, { changes: [...changes, sent], tries });
+    }
+    case SETTLE_SENT: {
+      const { routineId, changes: settled, tries } = action.payload;
+      const { changes = [] } = state.sent[routineId] ?? {};
+      const left = changes.filter((one) => !settled.includes(one));
+      return withSent(state, routineId, { changes: left, tries });
+    }
+    case MAKE_NEW_AGAIN: {
+      const { localId, remoteId } = action.payload;
+      const idMapping = { ...state.idMapping, [localId]: null, [remoteId]: localId };
+      return { ...state, idMapping };
     }
     case TAKE_BACK:
       return takeBack(state, action.payload.jobId);
@@ -229,6 +252,17 @@ function completeTask(state: QueueState, payload: Payload<typeof COMPLETE_TASK>)
       holder.tasks.filter((task) => task.id === taskId),
     ),
   };
+}
+
+function withoutSent(state: QueueState, id: Id): QueueState {
+  return withSent(state, remoteForm(state.idMapping, id) ?? id, { changes: [], tries: 0 });
+}
+
+function withSent(state: QueueState, id: Id, sent: SentChanges): QueueState {
+  const { [id]: _, ...others } = state.sent;
+  const isOver = sent.changes.length === 0 && sent.tries === 0;
+  if (isOver && !(id in state.sent)) return state;
+  return { ...state, sent: isOver ? others : { ...others, [id]: sent } };
 }
 
 function withJob({ jobs }: QueueState, job: QueueJob): QueueState['jobs'] {

@@ -31,7 +31,8 @@ export const entityRemoteId = (state: RootState, id: Id): Id | null =>
   remoteForm(queue(state).idMapping, id);
 
 /** The id under which an item is known now: the server's, once there is one. */
-export const presentId = (state: RootState, id: Id): Id => entityRemoteId(state, id) ?? id;
+export const presentId = (state: RootState, id: Id): Id =>
+  entityRemoteId(state, id) ?? entityLocalId(state, id);
 
 /** The media record that the back end made of a photo of this device. */
 export const uploadedAs = (state: RootState, path: string): Id | undefined =>

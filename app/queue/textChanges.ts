@@ -31,6 +31,31 @@ export const applyTextChange = (text: string, { edits }: TextChange): string =>
     return merge(base, there, versions.at(-1)!).join('\n');
   }, text);
 
+/**
+ * What a text lacks of a change that was sent, as a change that does it once more; nothing where all of it
+ * can be seen.
+ */
+export function missingText(text: string, { edits }: TextChange): TextChange | undefined {
+  const [added, removed] = [new Set<string>(), new Set<string>()];
+  const versions = edits.map((edit) => edit.map((version) => written(linesOf(version))));
+  for (const edit of versions) {
+    for (const [i, left] of edit.slice(1).entries()) {
+      for (const line of without(edit[i]!, left)) if (!added.delete(line)) removed.add(line);
+      for (const line of without(left, edit[i]!)) if (!removed.delete(line)) added.add(line);
+    }
+  }
+  const there = linesOf(text);
+  const missing = without([...added], there);
+  const kept = without(there, [...removed]);
+  if (missing.length === 0 && kept.length === there.length) return undefined;
+  const last = versions.at(-1)!.at(-1)!;
+  const whole = [...last, ...without(missing, last)];
+  return findTextChange(text, merge(without(whole, missing), kept, whole).join('\n'));
+}
+
+const without = (lines: string[], others: string[]) =>
+  lines.filter((line) => !others.includes(line));
+
 export const isTextChange = (value: unknown): value is TextChange =>
   Array.isArray((Object(value) as Partial<TextChange>).edits);
 

@@ -32,6 +32,22 @@ export interface QueueJob {
   tasks: QueueTask[];
 }
 
+/** A change of a round that the back end has, and that a colleague's save may have crossed. */
+export interface SentChange {
+  change: TaskData;
+  /** What had the place of its single values. */
+  before: TaskData;
+  /** When it was sent, by the clock of the device. */
+  at: number;
+}
+
+/** What is to be looked for again in a round. */
+export interface SentChanges {
+  changes: SentChange[];
+  /** How often something was put back, one time after the other. */
+  tries: number;
+}
+
 export interface QueueState {
   pendingJobIds: Id[];
   currentJobId: Id | null;
@@ -43,6 +59,8 @@ export interface QueueState {
    * took the photo away before the back end had it.
    */
   uploads: Record<string, Id | null>;
+  /** By the back end's ids of the rounds; nobody waits for these. */
+  sent: Record<Id, SentChanges>;
   /** The tasks that are being sent. Starts afresh with the app, as `currentJobId` does. */
   underWay: Id[] | null;
   /** The last moment that has surely passed; nothing before the first task. */

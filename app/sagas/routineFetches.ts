@@ -34,12 +34,14 @@ import {
 import type { Routine } from 'app/data/routines/types';
 import { ENTITIES } from 'app/queue/constants';
 import { waitingRoutineChange } from 'app/queue/findRoutineChange';
-import { forgetItem, isGone, removeItem } from 'app/queue/items';
+import { fetchItem, forgetItem, isGone, removeItem } from 'app/queue/items';
 import { applyRoutineChange } from 'app/queue/routineChanges';
+import { putBack } from 'app/queue/lookAgain';
 import { leftOut, saveCurrent } from 'app/queue/saveCurrent';
-import { hasUnsentParts, tasksByJobId } from 'app/queue/selectors';
+import { hasUnsentParts, queueSelector, tasksByJobId } from 'app/queue/selectors';
 import { updateRequestStatus } from 'app/state/network/actions';
 import type { FetchOutcome, ListAnswer, Listener, RequestStatus } from 'app/state/network/types';
+import { isMissing } from 'app/state/network/failures';
 import { insistently } from 'app/state/network/insistently';
 import { now, read } from 'app/state/read';
 import { unknownRounds } from 'app/services/openRounds';
@@ -138,8 +140,21 @@ export const fetchSingleFindingSaga = (action: SingleAction) =>
       yield* saveCurrent(finding, findings.saveSingle(finding));
       yield* showInRoutine(finding);
     },
-    forget: (id) => put(findings.deleteSingle(id)),
+    forget: (id) => call(forgetFinding, id),
   });
+
+/** A colleague's save may just have taken it away. Then it goes out again, and whoever looks at it goes on. */
+function* forgetFinding(id: Id): SagaIterator<void> {
+  const routine = (yield* read(normalizedFindingById, id))?.routine;
+  if (routine && (yield* read(queueSelector)).sent[routine]) {
+    try {
+      if (yield* putBack(yield* fetchItem<Routine>(ENTITIES.ROUTINE, routine))) return;
+    } catch (error) {
+      if (!isMissing(error)) return; // the next look tells
+    }
+  }
+  yield put(findings.deleteSingle(id));
+}
 
 /** Changes of a finding show through its routine, which may be stored from before there was one. */
 function* showInRoutine({ id, routine: routineId }: Finding): SagaIterator<void> {
@@ -150,6 +165,8 @@ function* showInRoutine({ id, routine: routineId }: Finding): SagaIterator<void>
 }
 
 function* saveRoutines(answer: object, copies: Routine[], isAlone = false): SagaIterator<void> {
+  // What a colleague's save has just taken away doesn't go from the screen.
+  if (isAlone) for (const copy of copies) yield* putBack(copy);
   const before = yield* read(now);
   // Only a round that comes alone is sure to have its findings with it: lists may leave them out.
   const wholes = copies.map((copy) => {

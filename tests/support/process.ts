@@ -1,7 +1,7 @@
 // The app as the system starts and ends it: each run has a memory of its own.
 import type { LifecycleState } from 'app/platform/lifecycle';
 
-import { disk } from './memoryFiles';
+import * as files from './memoryFiles';
 
 /** Libraries, and what remembers nothing of our own code: loading it anew would only take time. */
 const SHARED = [
@@ -16,8 +16,11 @@ const DEVICE = ['app/platform/alert', 'app/platform/files', 'app/platform/secure
 let isPrepared = false;
 let front = createFront();
 
-/** Loads the app and starts it; nothing is left of the run before but what lies on the device. */
-export function startProcess() {
+/**
+ * Loads the app and starts it; nothing is left of the run before but what lies on the device. Runs on
+ * several phones go on side by side, each with what it keeps under the phone's name.
+ */
+export function startProcess(phone = '') {
   const load = () => jest.requireActual<typeof import('app/store')>('app/store');
   if (!isPrepared) {
     load();
@@ -28,13 +31,24 @@ export function startProcess() {
     isPrepared = true;
   }
   jest.resetModules();
-  disk.writing = 0;
+  files.disk.writing = 0;
   front = createFront();
   share('app/platform/lifecycle', front);
+  if (phone) keepApart(phone);
   return load().configureStore().store;
 }
 
 const share = (name: string, module: unknown) => jest.doMock(name, () => module);
+
+function keepApart(phone: string): void {
+  share('app/platform/files', { ...files, documentsFolder: `/${phone}${files.documentsFolder}` });
+  const secrets = new Map<string, string>();
+  share('app/platform/secureStore', {
+    getSecret: async (name: string) => secrets.get(name) ?? null,
+    setSecret: async (name: string, value: string) => void secrets.set(name, value),
+    deleteSecret: async (name: string) => void secrets.delete(name),
+  });
+}
 
 /** The user leaves the app, or comes back to it. */
 export const putInFront = (isInFront: boolean) => front.turn(isInFront ? 'active' : 'background');
@@ -59,5 +73,5 @@ function createFront() {
 
 /** A phone on which the app was never opened. */
 export function newPhone(): void {
-  disk.files.clear();
+  files.disk.files.clear();
 }

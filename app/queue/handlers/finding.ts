@@ -14,14 +14,21 @@ import { routineById } from 'app/data/routines/selectors';
 import type { Routine } from 'app/data/routines/types';
 import { isRefusedForGood } from 'app/state/network/failures';
 import { read } from 'app/state/read';
+import type { RootState } from 'app/state/store';
 import type { Id } from 'app/utils/types';
 
-import { createTask, setIdMapValue } from '../actions';
+import { createTask, noteSent, setIdMapValue } from '../actions';
 import { ENTITIES, OPERATIONS } from '../constants';
 import { waitingRoutineChange } from '../findRoutineChange';
 import { fetchItem, forgetItem, isGone } from '../items';
 import { mergeChanges } from '../mergeChanges';
-import { newPhotos, sentIds, wholeFinding, type FindingChange } from '../routineChanges';
+import {
+  byPresentId,
+  newPhotos,
+  sentIds,
+  wholeFinding,
+  type FindingChange,
+} from '../routineChanges';
 import { entityLocalId, presentId, tasksByJobId } from '../selectors';
 import { captureOf, editsOf, ownFindings, replaceFindings, storeRoutine } from './raisedFindings';
 import type { TaskData } from '../types';
@@ -42,7 +49,7 @@ export const findingCreateHandler: JobHandler = function* create(task) {
 
 function* make({ data, localId, since, known }: HandlerCall, routineId: Id): SagaIterator<void> {
   const { edits: passedOn, ...raised } = data as FindingChange & { edits?: FindingChange };
-  const waiting = (yield* read(waitingRoutineChange, routineId)).findings?.[localId];
+  const waiting = yield* read(waitingEdits, routineId, localId);
   const edits: TaskData[] = [passedOn ?? {}, waiting ?? {}];
   const finding: FindingChange = edits.reduce(mergeChanges, raised);
   const all: [TaskData, ...TaskData[]] = [raised, ...(yield* read(editsOf, routineId, localId))];
@@ -65,17 +72,22 @@ function* make({ data, localId, since, known }: HandlerCall, routineId: Id): Sag
     ));
   yield put(setIdMapValue(localId, created.id));
   // It may have been sent without them. What she has done to it since comes after.
-  const later = (yield* read(waitingRoutineChange, routineId)).findings?.[localId];
+  const later = yield* read(waitingEdits, routineId, localId);
   if (sent) yield* noteSentPhotos(capture.photos!, sent.media);
   if (sent && passedOn && later !== null) {
     const id = yield* read(entityLocalId, routineId);
     const data = { findings: { [localId]: mergeChanges(passedOn, later ?? {}) } };
     yield put(createTask({ id, entity: ENTITIES.ROUTINE, op: OPERATIONS.UPDATE, data }));
   }
+  yield put(noteSent(routineId, { change: { findings: { [localId]: finding } }, before: {} }));
   yield* store(created, localId);
   yield* replaceFindings([localId]);
   yield put(fetchSingle(created.routine));
 }
+
+/** What the person has done to it since, which waits with the changes of its round; null: removed it. */
+const waitingEdits = (state: RootState, routineId: Id, id: Id) =>
+  byPresentId(state, waitingRoutineChange(state, routineId).findings)[presentId(state, id)];
 
 function* bodyOf(finding: FindingChange, routine: Id): SagaIterator<TaskData> {
   yield call(uploadPhotos, newPhotos({ findings: { finding } }));

@@ -19,7 +19,7 @@ import { waitingRoutineChange } from '../findRoutineChange';
 import { pathsIn, removedIn } from '../listChanges';
 import { applyRoutineChange, type RoutineChange } from '../routineChanges';
 import { saveCurrent } from '../saveCurrent';
-import { presentId, tasksByJobId } from '../selectors';
+import { entityLocalId, presentId, tasksByJobId } from '../selectors';
 import type { TaskData } from '../types';
 import { withOwners } from '../withOwners';
 import { sendable } from './uploads';
@@ -38,7 +38,7 @@ export function* passOnEdits(
   for (const [id, change] of Object.entries(findings)) {
     const [creation] = yield* read(tasksByJobId, id);
     if (creation && change) {
-      yield put(changeCreation(id, { edits: change }));
+      yield put(changeCreation(yield* read(entityLocalId, id), { edits: change }));
       continue;
     }
     others[id] = change;

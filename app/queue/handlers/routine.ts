@@ -25,11 +25,12 @@ import { read } from 'app/state/read';
 import type { RootState } from 'app/state/store';
 import type { Id, Time } from 'app/utils/types';
 
-import { setIdMapValue } from '../actions';
+import { noteSent, setIdMapValue } from '../actions';
 import { ENTITIES } from '../constants';
 import { waitingRoutineChange } from '../findRoutineChange';
 import { fetchItem, forgetItem } from '../items';
 import { pathsIn } from '../listChanges';
+import { putBack } from '../lookAgain';
 import { newestItems } from '../newestItems';
 import {
   applyRoutineChange,
@@ -40,6 +41,7 @@ import {
   type RoutineChange,
 } from '../routineChanges';
 import { presentId, tasksByJobId } from '../selectors';
+import { valuesBefore } from '../sentChanges';
 import { withOwners } from '../withOwners';
 import {
   noteSentFindings,
@@ -116,7 +118,8 @@ export const routineUpdateHandler: JobHandler = function* update(task) {
   const id = task.remoteId!; // an update follows the creation
   const queued: RoutineChange = task.data;
   const found = yield* uploadFor<Routine>(ENTITIES.ROUTINE, id, newPhotos(queued), photosOf);
-  const findings = yield* passOnEdits(queued.findings ?? {}, found);
+  yield* putBack(found);
+  let findings = yield* passOnEdits(queued.findings ?? {}, found);
   // The answer to an earlier try may have been lost.
   const raised = yield* raisedIn(id);
   yield* noteSentFindings(
@@ -126,14 +129,29 @@ export const routineUpdateHandler: JobHandler = function* update(task) {
   const { there, response } = yield* sendAnswers(found, queued);
   const fetch = () => fetchItem<Routine>(ENTITIES.ROUTINE, id);
   const patch = function* (copy: Routine): SagaIterator<Routine> {
+    if (yield* putBack(copy)) {
+      findings = yield* passOnEdits(findings, copy);
+      return yield* patch(yield* fetch());
+    }
     const change = yield* withoutGone({ ...queued, findings }, copy);
-    if (!change) return copy;
+    // What she has removed isn't missed, whoever has taken it away first.
+    const removed = Object.fromEntries(Object.entries(findings).filter(([, one]) => one === null));
+    if (!change) {
+      yield put(noteSent(id, { change: { findings: removed }, before: {} }));
+      return copy;
+    }
     const data = yield* read(updateOf, copy, change, response);
-    return yield* sendLists(
+    const before = yield* read(valuesBefore, copy, change);
+    const saved = yield* sendLists(
       data,
       () => sendRoutine(UPDATE, 'PATCH', `{o}/routines/${id}`, data),
       fetch,
     );
+    const sent: RoutineChange = { ...change, findings: { ...change.findings, ...removed } };
+    const { checklistResponse: answers } = sent;
+    if (answers) sent.checklistResponse = { ...answers, id: response ?? answers.id };
+    yield put(noteSent(id, { change: sent, before }));
+    return saved;
   };
 
   const isHere = (state: RootState) => normalizedRoutineById(state, id) !== null;

@@ -19,7 +19,7 @@ interface Visit {
   dice: Dice;
   /** The account that she uses. */
   who: Id;
-  /** Whether the phone has learnt of this finding that the back end has it. */
+  /** Whether the phone has seen for sure that the back end has this finding. */
   isKnown: (id: Id) => boolean;
 }
 

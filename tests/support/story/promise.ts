@@ -66,7 +66,7 @@ function photosForNothing(scene: Scene): string[] {
   const { data, queue } = scene.state();
   const records = Object.values(data).flatMap((table) => Object.entries(table));
   const read = records.filter(([id]) => !queue.idMapping[id]);
-  const named = JSON.stringify([read, queue.jobs]);
+  const named = JSON.stringify([read, queue.jobs, queue.sent]);
   return [...disk.files.keys()]
     .map((path) => path.replace(pathOf(''), ''))
     .filter((name) => name.startsWith(`photo-${scene.owner}`))

@@ -272,7 +272,9 @@ function changeElsewhere(scene: Scene, dice: Dice, who?: Id): string | Promise<s
   );
   scene.changedAt = Date.now();
   if (!item || !who) return 'Nobody else finds anything';
-  const isKnown = (id: Id) => Object.values(scene.state().queue.idMapping).includes(id);
+  const { idMapping, sent } = scene.state().queue;
+  const isKnown = (id: Id) =>
+    Object.values(idMapping).includes(id) && !(scene.world.db.findings.get(id).routine in sent);
   return meddle({ world: scene.world, item, words: scene.words(), dice, who, isKnown });
 }
 

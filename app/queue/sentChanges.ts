@@ -1,0 +1,148 @@
+import type { ChecklistItem } from 'app/data/checklists/types';
+import type { Finding } from 'app/data/findings/types';
+import { idOf, idsOf, recordOf, type Given } from 'app/data/framework';
+import type { Routine } from 'app/data/routines/types';
+import type { RootState } from 'app/state/store';
+import { isSame } from 'app/utils/isSame';
+import type { Id } from 'app/utils/types';
+
+import { applyAnswerChange, isAnswered } from './answers';
+import { mapLists, type ListChange } from './listChanges';
+import { mergeChanges } from './mergeChanges';
+import {
+  byPresentId,
+  FINDING_FIELDS,
+  ROUTINE_FIELDS,
+  type Answered,
+  type FindingChange,
+  type RoutineChange,
+} from './routineChanges';
+import { isPath, presentNames } from './sharedLists';
+import { isTextChange, missingText } from './textChanges';
+import type { SentChange, TaskData } from './types';
+
+type Fields = typeof ROUTINE_FIELDS;
+
+/** What had the place of the single values that a change has brought, on the copy that it was laid over. */
+export function valuesBefore(
+  state: RootState,
+  there: Routine,
+  change: RoutineChange,
+): RoutineChange {
+  const changes = byPresentId(state, change.findings);
+  const findings = there.findings.flatMap((finding) => {
+    const edits = changes[finding.id];
+    return edits ? [[finding.id, valuesIn(FINDING_FIELDS, { ...finding }, edits)]] : [];
+  });
+  return {
+    ...valuesIn(ROUTINE_FIELDS, { ...there }, change),
+    findings: Object.fromEntries(findings),
+  };
+}
+
+const valuesIn = ({ values, texts }: Fields, record: TaskData, change: TaskData): TaskData =>
+  Object.fromEntries(
+    values
+      .filter((field) => change[field] !== undefined && !texts.includes(field))
+      .map((field) => [field, valueOf(record[field])]),
+  );
+
+const valueOf = (value: unknown) => idOf(value as Id) || null;
+
+/** What of these changes a copy of the round lacks, because what stood there before is there again. */
+export interface Missing {
+  /** Findings that were raised here and are gone, as they were sent. */
+  findings: FindingChange[];
+  /** All else, as a change that brings it again. */
+  change: RoutineChange;
+}
+
+export function missingIn(state: RootState, copy: Routine, sent: SentChange[]): Missing {
+  const all = joinSent(state, sent);
+  const before: RoutineChange[] = sent.map((one) => one.before);
+  const missing: Missing = { findings: [], change: {} };
+
+  const findings: Record<Id, FindingChange> = {};
+  for (const [id, edits] of Object.entries(all.findings ?? {})) {
+    if (!edits) continue; // she has removed it herself
+    const there = copy.findings.find((one) => one.id === id);
+    if (there) {
+      const earlier = before.map((one) => byPresentId(state, one.findings)[id] ?? {});
+      const lost = missingFields(state, FINDING_FIELDS, there, edits, earlier);
+      if (there.teskId) delete lost.teskType; // what it has become stays of its kind
+      if (Object.keys(lost).length > 0) findings[id] = lost;
+    } else if (edits.id) missing.findings.push(edits);
+  }
+  const change: RoutineChange = missingFields(state, ROUTINE_FIELDS, copy, all, before);
+  if (Object.keys(findings).length > 0) change.findings = findings;
+  const items = missingAnswers(copy, all.checklistResponse?.items ?? {});
+  if (Object.keys(items).length > 0) {
+    change.checklistResponse = { id: all.checklistResponse!.id, items };
+  }
+  return { ...missing, change };
+}
+
+/**
+ * Changes that were sent one by one, as a single one. Each brought only what stood in its order, which may
+ * lack what an earlier one had added: the next screen didn't show that.
+ */
+function joinSent(state: RootState, sent: SentChange[]): RoutineChange {
+  const asSent = ({ added, removed, order }: ListChange): ListChange => {
+    const brought = presentNames(state, order);
+    const isBrought = (one: unknown) => brought.includes(presentNames(state, [one])[0]!);
+    return { added: added.filter(isBrought), removed, order };
+  };
+  const joined = sent.map(({ change }) => mapLists(change, asSent)).reduce(mergeChanges, {});
+  const { findings } = joined as RoutineChange;
+  return mapLists({ ...joined, findings: byPresentId(state, findings) }, (list) => ({
+    ...list,
+    order: [...list.order, ...list.added.filter((one) => !list.order.includes(one))],
+  }));
+}
+
+function missingFields(
+  state: RootState,
+  { values, lists }: Fields,
+  there: Given<Routine> | Given<Finding>,
+  change: TaskData,
+  before: TaskData[],
+): TaskData {
+  const record = there as TaskData;
+  const missing: TaskData = {};
+  for (const field of values) {
+    const [value, present] = [change[field], valueOf(record[field])];
+    if (value === undefined) continue;
+    if (isTextChange(value)) {
+      const again = missingText(`${record[field] ?? ''}`, value);
+      if (again) missing[field] = again;
+      continue;
+    }
+    // Another, newer value is a colleague's.
+    const isEarlier = before.some((one) => one[field] !== undefined && one[field] === present);
+    if (isEarlier && present !== valueOf(value)) missing[field] = value;
+  }
+  for (const field of lists) {
+    const list = change[field] as ListChange<string> | undefined;
+    if (!list) continue;
+    const present = idsOf(record[field] as Id[]);
+    // A photo that still has no id was deleted from the device.
+    const added = presentNames(state, list.added).filter(
+      (one) => !present.includes(one) && !isPath(one),
+    );
+    const removed = presentNames(state, list.removed).filter((one) => present.includes(one));
+    if (added.length + removed.length > 0) missing[field] = { ...list, added, removed };
+  }
+  return missing;
+}
+
+function missingAnswers({ checklist, checklistResponse }: Routine, given: Record<Id, Answered>) {
+  const sheet = recordOf(checklistResponse) ?? recordOf(checklist);
+  const items = (sheet?.items ?? []) as ChecklistItem[];
+  return Object.fromEntries(
+    Object.entries(given).filter(([id, answer]) => {
+      const item = items.find((one) => one.id === id) ?? { response: null };
+      const response = applyAnswerChange(item, answer.response);
+      return !isSame(response, item.response) && (isAnswered({ response }) || isAnswered(item));
+    }),
+  );
+}

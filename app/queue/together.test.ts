@@ -1,0 +1,34 @@
+import { walkTogether } from '../../tests/support/story/together';
+
+jest.mock('app/platform/alert');
+jest.mock('app/platform/cipher', () => jest.requireActual('../../tests/support/plainCipher'));
+
+// `WALKS=400 npx jest queue/together` walks more rounds, `SYNC_SEED=17` one again with all requests.
+const only = process.env.SYNC_SEED;
+const count = Number(process.env.WALKS ?? 2);
+const first = Number(process.env.WALKS_FROM ?? 1);
+
+beforeEach(() => {
+  for (const level of ['debug', 'warn', 'error'] as const) {
+    jest.spyOn(console, level).mockImplementation();
+  }
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+});
+
+test.each([
+  ['usual', 150],
+  ['weak', 500],
+])(
+  'of two who walk one round on a %s line nobody loses anything',
+  async (_, distance) => {
+    const seeds = only ? [Number(only)] : Array.from({ length: count }, (_, i) => first + i);
+    const faults: string[] = [];
+    for (const seed of seeds) {
+      const { lines, fault } = await walkTogether({ seed, distance, minutes: 15 });
+      if (fault) faults.push(...(only ? lines : []), `SYNC_SEED=${seed}: ${fault}`);
+    }
+    if (faults.length > 0)
+      throw new Error([`${faults.length} of ${seeds.length}`, ...faults].join('\n'));
+  },
+  7_200_000,
+);

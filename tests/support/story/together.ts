@@ -1,0 +1,366 @@
+// Two people walk one round at the same moment, each with a phone of their own, and cross each other's
+// saves all the time. In the end all that either has answered, found, noted and changed is there once.
+import { randomUUID } from 'node:crypto';
+
+import {
+  checklistResponseOf,
+  withAnswer,
+} from 'app/containers/routines/RoutineDetailScreen/Checklist/responses';
+import type { ChecklistItem } from 'app/data/checklists/types';
+import { create as createFinding } from 'app/data/findings/actions';
+import type { Finding } from 'app/data/findings/types';
+import { idsOf, recordsOf, type Read } from 'app/data/framework';
+import type { MediaObject } from 'app/data/photos/types';
+import { fetchSingle } from 'app/data/routines/actions';
+import { routineById } from 'app/data/routines/selectors';
+import type { Routine } from 'app/data/routines/types';
+import { hasPendingJobs } from 'app/queue/selectors';
+import { itemsOf, responseTo, type Answers } from 'app/services/ownAnswers';
+import { loginWithEmail } from 'app/state/session/actions';
+import type { Id } from 'app/utils/types';
+
+import { ALDER, seedId } from '../../../backend/seed/ids';
+import { disk } from '../memoryFiles';
+import { newPhone, startProcess } from '../process';
+import { createWorld, type World } from '../world';
+import { BrokenPromise } from './BrokenPromise';
+import { dice, type Dice } from './dice';
+import type { Told } from './story';
+
+export interface Walk {
+  seed: number;
+  /** Milliseconds that each request needs for its way there, and again for the way back. */
+  distance: number;
+  minutes: number;
+}
+
+type Walker = ReturnType<typeof createWalker>;
+
+/** What one of the two has found, as it should be there in the end. */
+interface Found {
+  by: Walker['name'];
+  at: number;
+  words: string;
+  photos: string[];
+  dueDate: string | null;
+  assignees: Id[];
+  isDeleted: boolean;
+}
+
+interface Scene {
+  world: World;
+  round: Id;
+  found: Found[];
+  /** The lines that they have written into the notes. */
+  notes: string[];
+  photos: string[];
+  /** What they have answered: each line of the text, each tick, and whatever has one value only. */
+  said: string[];
+  ticks: string[];
+  number: number | null;
+  choice: string | null;
+  words(): string;
+}
+
+const [TEXT, TICKS, CHOICE, NUMBER] = ['item-2', 'item-4', 'item-5', 'item-6'];
+const TICKED = { anna: 'option-1', bernd: 'option-2' };
+const CALLED = { anna: seedId('account', 20), bernd: seedId('account', 21) };
+
+export async function walkTogether({ seed, distance, minutes }: Walk): Promise<Told> {
+  jest.setSystemTime(Date.parse('2026-03-02T08:00:00Z'));
+  const lines: string[] = [];
+  const world = createWorld();
+  newPhone();
+  Object.assign(disk, { writeTime: 0, isFull: false });
+  if (process.env.SYNC_SEED) {
+    world.rule = ({ request, ...content }) => {
+      if (!/ping/.test(request)) lines.push(`${clock()}     ${request} ${JSON.stringify(content)}`);
+      return undefined;
+    };
+  }
+  const chance = dice(seed);
+  let written = 0;
+  const scene: Scene = {
+    world,
+    round: '',
+    found: [],
+    notes: [],
+    photos: [],
+    said: [],
+    ticks: [],
+    number: null,
+    choice: null,
+    words: () => `${seed}-${++written}`,
+  };
+  try {
+    const walkers = [createWalker(scene, 'anna'), createWalker(scene, 'bernd')] as const;
+    for (const walker of walkers) await walker.signIn();
+    scene.round = await start(world, walkers[0].state().session.current);
+    for (const walker of walkers) walker.look();
+    world.distance = distance;
+    await world.pass(5_000);
+
+    const end = Date.now() + minutes * 60_000;
+    while (Date.now() < end) {
+      const walker = chance.pick(walkers);
+      const time = clock();
+      const does = step(scene, walker, chance);
+      lines.push(`${time} ${walker.name} ${does}`);
+      // Often both do something at once.
+      await world.pass(chance.pick([0, 50, 200, 500, 1_000, 3_000, 8_000, 20_000]));
+    }
+    for (const walker of chance.happens(0.5) ? walkers : [...walkers].reverse()) {
+      lines.push(`${clock()} ${walker.name} completes the round`);
+      walker.complete();
+      await world.pass(chance.pick([0, 100, 300, 1_000, 3_000, 10_000]));
+    }
+    await untilQuiet(scene, walkers);
+    check(scene);
+    return { lines };
+  } catch (error) {
+    if (!(error instanceof BrokenPromise)) throw error;
+    return { lines, fault: `${clock()} ${error.message}` };
+  } finally {
+    await world.end();
+  }
+}
+
+const clock = () => new Date().toISOString().slice(11, 23);
+
+async function start(world: World, token: string): Promise<Id> {
+  const body = { name: 'Walk', routineDefinition: seedId('routineDefinition', 1) };
+  const made = await world.ask('POST', `/organizations/${ALDER}/routines`, token, body);
+  return (made as { id: Id }).id;
+}
+
+/** One of the two with a phone: what the screens do, on a store of its own. */
+function createWalker(scene: Scene, name: 'anna' | 'bernd') {
+  const { world } = scene;
+  const store = startProcess(name);
+  // The app's own module, as this phone has it.
+  const { updateRoutine, updateFinding, deleteFinding } = jest.requireActual<
+    typeof import('app/services/updateRoutine')
+  >('app/services/updateRoutine');
+  let answers: Answers = {};
+  const walker = {
+    name,
+    state: store.getState,
+    updateRoutine,
+    updateFinding,
+    deleteFinding,
+    dispatch: store.dispatch,
+    round: () => routineById(store.getState(), scene.round)!,
+    async signIn() {
+      while (!store.persistor.isRestored()) await world.pass(10);
+      store.dispatch(loginWithEmail(`${name}@example.com`, world.password));
+      while (!store.getState().session.current) await world.pass(100);
+      await world.pass(1_000);
+    },
+    look: () => store.dispatch(fetchSingle(scene.round)),
+    answer(id: string, change: (item: Read<ChecklistItem>) => ChecklistItem['response']) {
+      const item = itemsOf(walker.round()).find((one) => one.id === id)!;
+      const shown = { ...item, response: responseTo(item, answers) };
+      answers = withAnswer(answers, item, change(shown));
+    },
+    complete() {
+      const routine = walker.round();
+      const checklistResponse = checklistResponseOf(routine, answers);
+      answers = {};
+      updateRoutine(routine, { status: 'completed', checklistResponse });
+    },
+  };
+  return walker;
+}
+
+function step(scene: Scene, walker: Walker, { pick, happens, below }: Dice): string {
+  const { name } = walker;
+  const routine: Read<Routine> = walker.round();
+  const findings = recordsOf(routine.findings);
+  const finding = pick(findings) as Read<Finding> | undefined;
+  const entered = scene.found.find(({ words }) => words === finding?.situation);
+  const does = pick([
+    ...['finding', 'finding', 'finding', 'notes', 'photo', 'look', 'look', 'text', 'ticks'],
+    ...[
+      'value',
+      'dueDate',
+      'dueDate',
+      'assignee',
+      'assignee',
+      'words',
+      'photoOfFinding',
+      'removal',
+    ],
+    ...(happens(0.1) ? ['completion'] : []),
+  ]);
+  switch (does) {
+    case 'finding': {
+      const words = scene.words();
+      const photos = takePhotos(scene, name, below(2));
+      scene.found.push({
+        by: name,
+        at: Date.now(),
+        words,
+        photos,
+        dueDate: null,
+        assignees: [],
+        isDeleted: false,
+      });
+      walker.dispatch(createFinding(raised(routine, words, photos) as never));
+      return `raises "${words}" with ${photos.join() || 'no photo'}`;
+    }
+    case 'notes': {
+      const words = scene.words();
+      scene.notes.push(words);
+      const notes = [...routine.notes.split('\n').filter(Boolean), words].join('\n');
+      walker.updateRoutine(routine, { notes });
+      return `notes "${words}"`;
+    }
+    case 'photo': {
+      const [photo] = takePhotos(scene, name, 1);
+      scene.photos.push(photo!);
+      walker.updateRoutine(routine, { media: [...routine.media, pathOf(photo!)] as MediaObject[] });
+      return `adds ${photo}`;
+    }
+    case 'text': {
+      const words = scene.words();
+      scene.said.push(words);
+      walker.answer(TEXT!, ({ response }) => [response, words].filter(Boolean).join('\n'));
+      return `answers "${words}"`;
+    }
+    case 'ticks':
+      if (scene.ticks.includes(TICKED[name])) return 'looks around';
+      scene.ticks.push(TICKED[name]);
+      walker.answer(TICKS!, ({ response }) => [...((response ?? []) as string[]), TICKED[name]]);
+      return `ticks ${TICKED[name]}`;
+    case 'value':
+      if (name === 'anna') {
+        scene.number = below(1000);
+        walker.answer(NUMBER!, () => scene.number);
+        return `answers ${scene.number}`;
+      }
+      scene.choice = pick(['option-1', 'option-2']);
+      walker.answer(CHOICE!, () => scene.choice);
+      return `chooses ${scene.choice}`;
+    case 'completion':
+      walker.complete();
+      return 'completes the round';
+    case 'look':
+      walker.look();
+      return 'asks for a fresh copy';
+  }
+  if (!finding || !entered) return 'looks around';
+  const named = `of "${finding.situation}"`;
+  switch (does) {
+    case 'dueDate':
+      if (name !== 'anna') return 'looks around';
+      entered.dueDate = `2026-05-${10 + below(20)}T12:00:00.000Z`;
+      walker.updateFinding(finding, { dueDate: entered.dueDate });
+      return `sets the date ${named} to ${entered.dueDate}`;
+    case 'assignee': {
+      const assignees = idsOf(finding.assignees);
+      if (assignees.includes(CALLED[name])) return 'looks around';
+      if (!entered.assignees.includes(CALLED[name])) entered.assignees.push(CALLED[name]);
+      walker.updateFinding(finding, { assignees: [...assignees, CALLED[name]] as never });
+      return `assigns somebody ${named}`;
+    }
+    case 'photoOfFinding': {
+      const [photo] = takePhotos(scene, name, 1);
+      entered.photos.push(photo!);
+      const media = [...finding.media, pathOf(photo!)] as MediaObject[];
+      walker.updateFinding(finding, { media });
+      return `adds ${photo} to those ${named}`;
+    }
+    case 'removal': {
+      // Nobody finds a colleague's finding needless in the moment in which it comes.
+      if (happens(0.5) || (entered.by !== name && Date.now() - entered.at < 60_000))
+        return 'looks around';
+      entered.isDeleted = true;
+      walker.deleteFinding(finding);
+      return `deletes the finding ${named}`;
+    }
+    default:
+      return 'looks around';
+  }
+}
+
+function takePhotos({ words }: Scene, name: string, count: number): string[] {
+  const names = Array.from({ length: count }, () => `photo-${name}-${words()}.jpg`);
+  for (const one of names) disk.files.set(pathOf(one), new TextEncoder().encode(one));
+  return names;
+}
+
+const pathOf = (photo: string) => `/documents/${photo}`;
+
+function raised(routine: Read<Routine>, situation: string, photos: string[]) {
+  const { id, organization, businessUnit, country, site } = routine;
+  const place = { organization, businessUnit, country, site, siteAttributes: [] };
+  const media = photos.map(pathOf);
+  const own = { dueDate: null, assignees: [], teskType: 'QuickAction' };
+  return { id: `local-${randomUUID()}`, situation, routine: id, media, ...own, ...place };
+}
+
+async function untilQuiet({ world }: Scene, walkers: readonly Walker[]): Promise<void> {
+  const isBusy = () => walkers.some(({ state }) => hasPendingJobs(state()));
+  for (const end = Date.now() + 10 * 60_000; isBusy();) {
+    if (Date.now() > end) throw new BrokenPromise('Something is never sent');
+    await world.pass(5_000);
+  }
+  await world.pass(60_000);
+  if (isBusy()) await untilQuiet({ world } as Scene, walkers);
+}
+
+function check({ world: { db }, round, ...wanted }: Scene): void {
+  const routine = db.routines.get(round);
+  const photosOf = (ids: Id[]) => ids.map((id) => db.media.get(id).originalFileName).sort();
+  const compare = (what: string, is: unknown[], shouldBe: unknown[]) => {
+    const [found, due] = [is, shouldBe].map((list) =>
+      list.map((one) => JSON.stringify(one)).sort(),
+    );
+    const lost = due!.filter((one) => !found!.includes(one));
+    const more = found!.filter((one, i) => !due!.includes(one) || found!.indexOf(one) !== i);
+    if (lost.length + more.length > 0) {
+      throw new BrokenPromise(
+        `${what}: ${lost.join()} is lost; there is ${more.join() || 'no more'}`,
+      );
+    }
+  };
+  compare(
+    'Findings',
+    db.findings
+      .all()
+      .filter((one) => one.routine === round)
+      .map(({ situation, media, dueDate, assignees }) => [
+        situation,
+        photosOf(media),
+        dueDate,
+        [...assignees].sort(),
+      ]),
+    wanted.found
+      .filter(({ isDeleted }) => !isDeleted)
+      .map(({ words, photos, dueDate, assignees }) => [
+        words,
+        [...photos].sort(),
+        dueDate,
+        [...assignees].sort(),
+      ]),
+  );
+  compare('Notes', routine.notes.split('\n').filter(Boolean), wanted.notes);
+  compare('Photos', photosOf(routine.media), wanted.photos);
+  compare('Status', [routine.status], ['completed']);
+  const sheet = routine.checklistResponse;
+  const items = sheet ? db.checklistResponses.get(sheet).items : [];
+  const answerTo = (id: string) => items.find((one) => one.id === id)?.response;
+  compare(
+    'Texts',
+    String(answerTo(TEXT!) ?? '')
+      .split('\n')
+      .filter(Boolean),
+    wanted.said,
+  );
+  compare('Ticks', (answerTo(TICKS!) ?? []) as string[], wanted.ticks);
+  compare(
+    'Values',
+    [answerTo(NUMBER!) ?? null, answerTo(CHOICE!) ?? null],
+    [wanted.number, wanted.choice],
+  );
+}
