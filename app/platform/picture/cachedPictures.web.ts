@@ -19,8 +19,10 @@ export function pictureFrom(address: string): Promise<string> {
 
 async function load(address: string): Promise<string> {
   const reply = await fetch(address, { cache: 'no-store' }).catch(() => undefined);
+  if (reply?.ok) return URL.createObjectURL(await reply.blob());
+  pictures.delete(address); // there may be a connection the next time
   // Some hosts let a page show their pictures, but not read them. Others have none, which shows too.
-  return reply?.ok ? URL.createObjectURL(await reply.blob()) : address;
+  return address;
 }
 
 function forget(address: string): void {
