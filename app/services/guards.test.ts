@@ -1,7 +1,11 @@
 import { showAlert } from 'app/platform/alert';
+import { create } from 'app/data/quickActions/actions';
+import { presentId } from 'app/queue/selectors';
+import { alerts, startSignedIn } from '../../tests/support/app';
+import type { Fault } from '../../tests/support/world';
 import { appIsIn, stateOf } from '../../tests/support/signedIn';
 
-import { runIfOnline, runIfSynced } from './guards';
+import { runIfOnline, runIfSynced, waiting } from './guards';
 
 jest.mock('app/platform/alert');
 
@@ -33,6 +37,45 @@ it('says what is the matter with an item that the back end refuses', () => {
   );
 });
 
+describe('what needs an item to be there as it is here', () => {
+  async function press(fault?: Fault) {
+    const app = await startSignedIn();
+    await app.run(create({ name: 'Oil', images: [], challenge: null }));
+    if (fault) app.world.rule = ({ request }) => (/^POST/.test(request) ? fault : undefined);
+    const { activeQuickActionId: id } = app.state().appState;
+    const action = jest.fn();
+    runIfSynced(id, action);
+    runIfSynced(id, action); // a second tap
+    expect(waiting.get()).toBeDefined();
+    return { ...app, action, id };
+  }
+
+  it('waits for changes on their way, and runs once', async () => {
+    const { action, id, state, world } = await press();
+    await world.pass(10_000);
+    expect(action.mock.calls).toEqual([[presentId(state(), id)]]);
+    expect(presentId(state(), id)).not.toBe(id);
+    expect([waiting.get(), alerts()]).toEqual([undefined, []]);
+  });
+
+  it('never runs for who gives it up, or has gone elsewhere', async () => {
+    for (const leave of ['give up', 'elsewhere']) {
+      const { action, routes, world } = await press();
+      if (leave === 'give up') waiting.get()!();
+      else routes.push({ routeName: 'Notifications' });
+      await world.pass(10_000);
+      expect([action.mock.calls, waiting.get(), alerts()]).toEqual([[], undefined, []]);
+    }
+  });
+
+  it('is refused as soon as it turns out that the item can’t be sent', async () => {
+    const { action, world } = await press({ status: 403 });
+    await world.pass(10_000);
+    expect(alerts()).toEqual([expect.stringMatching(/^Something went wrong: Oil/)]);
+    expect(action).not.toHaveBeenCalled();
+  });
+});
+
 it.each([
   ['an action offline', 'offline', (action: () => void) => runIfOnline(action), 'Offline mode'],
   [
@@ -40,12 +83,6 @@ it.each([
     'offline',
     (action: () => void) => runIfSynced('old', action),
     'Offline mode',
-  ],
-  [
-    'an unsent item',
-    'online',
-    (action: () => void) => runIfSynced('new', action),
-    'to be uploaded',
   ],
   [
     'an unsent item offline',

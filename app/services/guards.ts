@@ -8,7 +8,9 @@ import {
   isRefused,
   jobById,
   jobError,
+  presentId,
 } from 'app/queue/selectors';
+import { observable } from 'app/platform/observable';
 import { isOffline } from 'app/state/network/selectors';
 import { getStore } from 'app/state/store';
 import { IntlService } from 'app/utils/intlService';
@@ -17,6 +19,7 @@ import { sharedMessages } from 'app/utils/sharedMessages';
 import type { Id } from 'app/utils/types';
 
 import { askToDelete, askToDiscard } from './askFirst';
+import { NavigationService } from './navigation/navigationService';
 
 const offlineMessages = messageScope('tovima.utils.runIfOnline', {
   notAvailableTitle: { id: 'unavailableTitle', text: 'Not available' },
@@ -48,39 +51,62 @@ export function runIfOnline<Result>(action: () => Result): Result | undefined {
   return undefined;
 }
 
-/** Runs what needs the item to exist on the server. An unsynced item is refused before the connection is looked at. */
-export function runIfSynced<Result>(entityId: Id, action: () => Result): Result | undefined {
-  const state = getStore().getState();
-  const status = entitySyncStatus(state, entityId);
-  const { notSyncedTitle, notSyncedMessage, notSyncedOnlineMessage } = unsyncedMessages;
-  if (status === 'synced') return runIfOnline(action);
-  if (isOffline(state)) refuse(notSyncedTitle, notSyncedMessage);
-  else if (status === 'error') tellSyncError(entityId);
-  else refuse(notSyncedTitle, notSyncedOnlineMessage);
+/**
+ * Runs what needs items to be on the server as they are here. Changes on their way are waited for; what
+ * can't be sent now is told, before the connection is looked at. The first of the items may get its id
+ * from the server meanwhile: `action` hears by which one it is known.
+ */
+export const runIfSynced = <Result>(
+  entityIds: Id | Id[],
+  action: (id: Id) => Result,
+): Result | undefined => runOnceSent([entityIds].flat(), isSynced, action);
+
+/** Runs what deletes an item. Changes that the back end doesn't take go with it. */
+export const runIfDeletable = (entityIds: Id | Id[], action: (id: Id) => void): void =>
+  runOnceSent([entityIds].flat(), (id) => isSynced(id) || isStuckThere(id), action);
+
+const statusOf = (id: Id) => entitySyncStatus(getStore().getState(), id);
+
+const isSynced = (id: Id) => statusOf(id) === 'synced';
+
+const isStuckThere = (id: Id) =>
+  statusOf(id) === 'error' && !isCreationWaiting(getStore().getState(), id);
+
+function runOnceSent<Result>(
+  ids: Id[],
+  isReady: (id: Id) => boolean,
+  action: (id: Id) => Result,
+): Result | undefined {
+  const run = () => {
+    const missing = ids.find((id) => !isReady(id));
+    if (missing === undefined)
+      return runIfOnline(() => action(presentId(getStore().getState(), ids[0]!)));
+    tellUnsent(missing);
+    return undefined;
+  };
+  if (!ids.some(isOnItsWay)) return run();
+  void onceSent(ids, run);
   return undefined;
 }
 
-/**
- * Runs what deletes the item, for which changes that are on their way have to arrive first. Those that the
- * back end doesn't take go with it.
- */
-export function runIfDeletable(entityId: Id, action: () => void): void {
-  const state = getStore().getState();
-  const isStuck = entitySyncStatus(state, entityId) === 'error';
-  if (isStuck && !isCreationWaiting(state, entityId)) runIfOnline(action);
-  else runIfSynced(entityId, action);
+/** Says why changes of an item aren't on the server yet, by name where it may not be the one that shows. */
+export function tellUnsent(entityId: Id, name?: string): void {
+  const { notSyncedTitle, notSyncedMessage, notSyncedOnlineMessage } = unsyncedMessages;
+  if (isOffline(getStore().getState())) refuse(notSyncedTitle, notSyncedMessage, name);
+  else if (statusOf(entityId) === 'error') tellSyncError(entityId, name);
+  else refuse(notSyncedTitle, notSyncedOnlineMessage, name);
 }
 
 /**
  * Says why the back end lacks changes of an item. They can be sent again. What was refused for good can
  * also be given up: then the back end's copy shows, and of a new item nothing is left.
  */
-export function tellSyncError(entityId: Id): void {
+export function tellSyncError(entityId: Id, known = ''): void {
   const { dispatch, getState } = getStore();
   const { formatMessage } = IntlService.getIntl();
   const state = getState();
   // A round tells of its findings too: nobody must take them for the round itself.
-  const name = capturedName(state, entityId);
+  const name = capturedName(state, entityId) || known;
   const details = jobError(state, entityId);
   const isStuck = isRefused(state, entityId);
   const message = [
@@ -118,18 +144,25 @@ export function isOnItsWay(entityId: Id): boolean {
   return isBeingSent(state, entityId) && !isOffline(state);
 }
 
-const LONGEST_WAIT = 15_000; // the queue looks every 5 seconds
+/** The queue looks every 5 seconds. */
+const LONGEST_WAIT = 15_000;
+
+/** Nor does it send anything for longer at a stretch. */
+const LONGEST_TURN = 60_000;
+
+/** What shows that the person has to wait must be gone before anything else comes up. */
+const CLOSING_MS = 300;
 
 /** Waits as long as changes of these items are on their way. Tells whether the back end has them all. */
-export function untilSent(entityIds: Id[]): Promise<boolean> {
-  const { getState, subscribe } = getStore();
+export function untilSent(entityIds: Id[], longest = LONGEST_WAIT): Promise<boolean> {
+  const { subscribe } = getStore();
   return new Promise((resolve) => {
     const end = () => {
       clearTimeout(timer);
       stopWatching();
-      resolve(entityIds.every((id) => entitySyncStatus(getState(), id) === 'synced'));
+      resolve(entityIds.every(isSynced));
     };
-    const timer = setTimeout(end, LONGEST_WAIT);
+    const timer = setTimeout(end, longest);
     const look = () => {
       if (!entityIds.some(isOnItsWay)) end();
     };
@@ -138,7 +171,28 @@ export function untilSent(entityIds: Id[]): Promise<boolean> {
   });
 }
 
-function refuse(title: MessageDescriptor, message: MessageDescriptor): void {
-  const intl = IntlService.getIntl();
-  showAlert(intl.formatMessage(title), intl.formatMessage(message));
+/** Gives up what the person is waiting for just now. */
+export const waiting = observable<(() => void) | undefined>(undefined);
+
+let isWaiting = false;
+
+/** Not for somebody who has given it up or is elsewhere by then, and only once, however often she presses. */
+async function onceSent(ids: Id[], act: () => void): Promise<void> {
+  if (isWaiting) return;
+  isWaiting = true;
+  const place = NavigationService.focusedRoute();
+  const isGivenUp = await new Promise<boolean>((resolve) => {
+    waiting.set(() => resolve(true));
+    void untilSent(ids, LONGEST_TURN).then(() => resolve(false));
+  });
+  waiting.set(undefined);
+  await new Promise((resolve) => setTimeout(resolve, CLOSING_MS));
+  isWaiting = false;
+  if (!isGivenUp && place === NavigationService.focusedRoute()) act();
+}
+
+function refuse(title: MessageDescriptor, message: MessageDescriptor, name = ''): void {
+  const { formatMessage } = IntlService.getIntl();
+  const parts = [name, formatMessage(message)].filter(Boolean);
+  showAlert(formatMessage(title), parts.join('\n\n'));
 }

@@ -179,6 +179,7 @@ export default messageCatalog({
   'tovima.utils.runIfOnline.unavailableMessage':
     'Das geht im Offline-Modus nicht.\nBitte verbinden Sie Ihr Telefon mit dem Internet und versuchen Sie es erneut.',
 
+  'tovima.utils.runIfSynced.sendingChanges': 'Ihre Änderungen werden hochgeladen...',
   'tovima.utils.runIfSynced.notSyncedTitle': 'Nicht verfügbar',
   'tovima.utils.runIfSynced.notSyncedMessage':
     'Ihre Daten müssen zuerst hochgeladen werden.\n\nBitte verbinden Sie Ihr Telefon mit dem Internet und versuchen Sie es erneut.',

@@ -1259,6 +1259,7 @@ export default messageCatalog({
   'tovima.utils.runIfOnline.unavailableTitle': 'No disponible',
   'tovima.utils.runIfOnline.unavailableMessage':
     'Esta acción no está disponible en Modo offline.\nConecta tu teléfono a internet e intenta de nuevo.',
+  'tovima.utils.runIfSynced.sendingChanges': 'Subiendo tus cambios...',
   'tovima.utils.runIfSynced.notSyncedTitle': 'No disponible',
   'tovima.utils.runIfSynced.notSyncedMessage':
     'Tus datos deben subirse antes de realizar esta acción.\n\nConecta tu teléfono a internet e intenta de nuevo.',

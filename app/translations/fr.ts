@@ -1282,6 +1282,7 @@ export default messageCatalog({
   'tovima.utils.runIfOnline.unavailableTitle': 'Indisponible',
   'tovima.utils.runIfOnline.unavailableMessage':
     "Cette action n'est pas disponible hors connexion.\nVeuillez connecter votre téléphone à Internet et réessayer.",
+  'tovima.utils.runIfSynced.sendingChanges': 'Envoi de vos modifications...',
   'tovima.utils.runIfSynced.notSyncedTitle': 'Indisponible',
   'tovima.utils.runIfSynced.notSyncedMessage':
     "Vos données doivent d'abord être envoyées.\n\nVeuillez connecter votre téléphone à Internet et réessayer.",

@@ -1268,6 +1268,7 @@ export default messageCatalog({
   'tovima.utils.runIfOnline.unavailableTitle': 'Non disponibile',
   'tovima.utils.runIfOnline.unavailableMessage':
     'Questa azione non è disponibile in modalità offline.\nConnetti il telefono a Internet e riprova.',
+  'tovima.utils.runIfSynced.sendingChanges': 'Caricamento delle modifiche...',
   'tovima.utils.runIfSynced.notSyncedTitle': 'Non disponibile',
   'tovima.utils.runIfSynced.notSyncedMessage':
     'Prima di eseguire questa azione bisogna caricare i tuoi dati.\n\nConnetti il telefono a Internet e riprova.',

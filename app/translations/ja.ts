@@ -1111,6 +1111,7 @@ export default messageCatalog({
   'tovima.utils.runIfOnline.unavailableTitle': '利用できません',
   'tovima.utils.runIfOnline.unavailableMessage':
     'この操作はオフラインでは使えません。\nインターネットに接続して、もう一度お試しください。',
+  'tovima.utils.runIfSynced.sendingChanges': '変更をアップロードしています...',
   'tovima.utils.runIfSynced.notSyncedTitle': '利用できません',
   'tovima.utils.runIfSynced.notSyncedMessage':
     'この操作の前に、データのアップロードが必要です。\n\nインターネットに接続して、もう一度お試しください。',

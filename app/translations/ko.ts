@@ -1097,6 +1097,7 @@ export default messageCatalog({
   'tovima.utils.runIfOnline.unavailableTitle': '사용할 수 없음',
   'tovima.utils.runIfOnline.unavailableMessage':
     '오프라인에서는 할 수 없는 작업입니다.\n인터넷에 연결한 뒤 다시 시도하십시오.',
+  'tovima.utils.runIfSynced.sendingChanges': '변경 내용을 업로드하는 중...',
   'tovima.utils.runIfSynced.notSyncedTitle': '사용할 수 없음',
   'tovima.utils.runIfSynced.notSyncedMessage':
     '데이터를 먼저 업로드해야 할 수 있는 작업입니다.\n\n인터넷에 연결한 뒤 다시 시도하십시오.',

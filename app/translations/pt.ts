@@ -1262,6 +1262,7 @@ export default messageCatalog({
   'tovima.utils.runIfOnline.unavailableTitle': 'Indisponível',
   'tovima.utils.runIfOnline.unavailableMessage':
     'Esta ação não está disponível no modo offline.\nConecte-se à internet e tente novamente.',
+  'tovima.utils.runIfSynced.sendingChanges': 'Enviando as suas alterações...',
   'tovima.utils.runIfSynced.notSyncedTitle': 'Indisponível',
   'tovima.utils.runIfSynced.notSyncedMessage':
     'Os seus dados precisam ser enviados antes desta ação.\n\nConecte-se à internet e tente novamente.',

@@ -1254,6 +1254,7 @@ export default messageCatalog({
   'tovima.utils.runIfOnline.unavailableTitle': 'Недоступно',
   'tovima.utils.runIfOnline.unavailableMessage':
     'В автономном режиме это действие недоступно.\nПодключите телефон к интернету и попробуйте еще раз.',
+  'tovima.utils.runIfSynced.sendingChanges': 'Изменения отправляются...',
   'tovima.utils.runIfSynced.notSyncedTitle': 'Недоступно',
   'tovima.utils.runIfSynced.notSyncedMessage':
     'Сначала нужно отправить ваши данные.\n\nПодключите телефон к интернету и попробуйте еще раз.',

@@ -1253,6 +1253,7 @@ export default messageCatalog({
   'tovima.utils.runIfOnline.unavailableMessage':
     'Bu işlem çevrimdışı modda yapılamaz.\nLütfen telefonunuzu internete bağlayıp tekrar deneyin.',
 
+  'tovima.utils.runIfSynced.sendingChanges': 'Değişiklikleriniz yükleniyor...',
   'tovima.utils.runIfSynced.notSyncedTitle': 'Kullanılamıyor',
   'tovima.utils.runIfSynced.notSyncedMessage':
     'Bu işlemden önce verilerinizin yüklenmesi gerekir.\n\nLütfen telefonunuzu internete bağlayıp tekrar deneyin.',

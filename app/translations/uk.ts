@@ -1240,6 +1240,7 @@ export default messageCatalog({
   'tovima.utils.runIfOnline.unavailableTitle': 'Недоступно',
   'tovima.utils.runIfOnline.unavailableMessage':
     'В офлайн-режимі ця дія недоступна.\nПідключіть телефон до інтернету й спробуйте ще раз.',
+  'tovima.utils.runIfSynced.sendingChanges': 'Зміни надсилаються...',
   'tovima.utils.runIfSynced.notSyncedTitle': 'Недоступно',
   'tovima.utils.runIfSynced.notSyncedMessage':
     'Спершу потрібно надіслати ваші дані.\n\nПідключіть телефон до інтернету й спробуйте ще раз.',

@@ -1247,6 +1247,7 @@ export default messageCatalog({
   'tovima.utils.runIfOnline.unavailableTitle': 'Akutholakali',
   'tovima.utils.runIfOnline.unavailableMessage':
     'Lokhu akusebenzi ngaphandle kwe-inthanethi.\nXhuma ifoni yakho ku-inthanethi bese uzama futhi.',
+  'tovima.utils.runIfSynced.sendingChanges': 'Izinguquko zakho ziyathunyelwa...',
   'tovima.utils.runIfSynced.notSyncedTitle': 'Akutholakali',
   'tovima.utils.runIfSynced.notSyncedMessage':
     'Idatha yakho kufanele ithunyelwe kuqala.\n\nXhuma ifoni yakho ku-inthanethi bese uzama futhi.',

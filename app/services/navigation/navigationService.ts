@@ -29,6 +29,8 @@ export const NavigationService = {
   /** Whether the screen of one of these routes is the one on top. */
   isShown: (...routeNames: RouteName[]) =>
     routeNames.some((routeName) => routeName === navigator?.focusedRoute()),
+  /** The route of that screen. */
+  focusedRoute: () => navigator?.focusedRoute(),
   isInUse: () => Boolean(navigator?.isInUse()),
   watch: (listener: () => void) => navigator?.watch(listener),
   afterInput: (act: () => void) =>

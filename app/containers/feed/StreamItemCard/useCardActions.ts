@@ -20,8 +20,8 @@ export function useCardActions(kind: TeskKind, id: Id): CardActions {
   const navigation = useNavigation();
   const { dispatch, getState } = getStore();
 
-  const open = (route: TeskKind['view' | 'commentsView' | 'shareView']) => {
-    dispatch(kind.setActive(id));
+  const open = (route: TeskKind['view' | 'commentsView' | 'shareView'], present = id) => {
+    dispatch(kind.setActive(present));
     navigation.navigate(route);
   };
 
@@ -34,8 +34,8 @@ export function useCardActions(kind: TeskKind, id: Id): CardActions {
       navigation.navigate('ProfileScreen');
     },
     onLikePress: () =>
-      runIfSynced(id, () => {
-        const item = kind.byId(getState(), id);
+      runIfSynced(id, (present) => {
+        const item = kind.byId(getState(), present);
         if (!item) return;
         void Reporter.track(TESK_LIKE, {
           cycle: kind.stageOf(item),
@@ -43,9 +43,9 @@ export function useCardActions(kind: TeskKind, id: Id): CardActions {
           status: 'success',
           teskType: kind.type,
         });
-        dispatch(item.likedByMe ? kind.unlike(id) : kind.like(id));
+        dispatch(item.likedByMe ? kind.unlike(present) : kind.like(present));
       }),
-    onCommentPress: () => runIfSynced(id, () => open(kind.commentsView)),
-    onSharePress: () => runIfSynced(id, () => open(kind.shareView)),
+    onCommentPress: () => runIfSynced(id, (present) => open(kind.commentsView, present)),
+    onSharePress: () => runIfSynced(id, (present) => open(kind.shareView, present)),
   };
 }

@@ -28,9 +28,10 @@ export function useIdeaMenu({ idea, ...context }: Props): MenuActions {
   });
   const { isReadOnly, navigation, view } = context;
 
-  // By the time an editor saves, another idea may be the active one.
+  // By the time an editor saves, another idea may be the active one, and this one have another id.
   const save = (patch: TeskUpdatePatch, seen: TeskUpdatePatch = {}) => {
-    const stored = improvementIdeaById(getStore().getState(), idea.id);
+    const state = getStore().getState();
+    const stored = improvementIdeaById(state, presentId(state, idea.id));
     if (stored) updateIdea({ ...stored, ...seen } as typeof stored, patch);
   };
   const openNotes = () => {
@@ -53,7 +54,7 @@ export function useIdeaMenu({ idea, ...context }: Props): MenuActions {
     isDone: idea.teskCondition === 'implemented',
     texts: messages,
     onLink: (patch) => save(patch),
-    onDelete: () =>
+    onDelete: (id) =>
       askToDelete({
         title: formatMessage(deletionQuestions.improvementIdea.title),
         message: formatMessage(deletionQuestions.improvementIdea.message),
@@ -65,7 +66,7 @@ export function useIdeaMenu({ idea, ...context }: Props): MenuActions {
           ...mixpanelSelector(getStore().getState()),
         },
         onConfirm: () => {
-          startDeletion(idea.id);
+          startDeletion(id);
           navigation.pop();
         },
       }),

@@ -7,6 +7,7 @@ import { idOf } from 'app/data/framework';
 import { deleteSingle, updateSingle } from 'app/data/quickActions/actions';
 import { quickActionById } from 'app/data/quickActions/selectors';
 import { quickActionKind } from 'app/data/teskKinds';
+import { presentId } from 'app/queue/selectors';
 import { deletionQuestions } from 'app/services/askFirst';
 import { useActions } from 'app/state/hooks';
 import { getStore } from 'app/state/store';
@@ -20,21 +21,26 @@ type Props = MenuContext & { item: QuickActionViewRecord };
 export function useQuickActionMenu({ item, ...context }: Props): MenuActions {
   const { formatMessage } = useIntl();
   const actions = useActions({ deleteSingle, updateSingle });
+  // It may have got its id from the back end since.
+  const stored = () => {
+    const state = getStore().getState();
+    return quickActionById(state, presentId(state, item.id));
+  };
   const menu = useTeskMenu({
     ...context,
     kind: quickActionKind,
     item: { id: item.id, challenge: idOf(item.challenge) },
     isDone: item.status === 'completed',
     texts: messages,
-    onLink: (patch) => actions.updateSingle(patch, quickActionById(getStore().getState(), item.id)),
-    onDelete: () =>
+    onLink: (patch) => actions.updateSingle(patch, stored()),
+    onDelete: (id) =>
       askToDelete({
         title: formatMessage(deletionQuestions.quickAction.title),
         message: formatMessage(deletionQuestions.quickAction.message),
         confirm: formatMessage(messages.delete),
         cancel: formatMessage(messages.cancel),
         event: { cycle: item.currentPhase, teskType: 'quickAction' },
-        onConfirm: () => actions.deleteSingle(item.id),
+        onConfirm: () => actions.deleteSingle(id),
       }),
   });
   return [

@@ -5,6 +5,7 @@ import type { TeskSettingsChallengesParams } from 'app/services/navigation/edito
 import type { Navigation } from 'app/services/navigation/types';
 import type { TeskPermissions } from 'app/services/permissions/permissions';
 import type { MessageDescriptor } from 'app/utils/messages';
+import type { Id } from 'app/utils/types';
 
 import type { MenuActions } from './menuOptions';
 import type { TeskViewState } from './useTeskView';
@@ -27,7 +28,7 @@ interface Options extends MenuContext {
     MessageDescriptor
   >;
   onLink: TeskSettingsChallengesParams['onUpdateTesk'];
-  onDelete: () => void;
+  onDelete: (id: Id) => void;
 }
 
 type Option = 'settings' | 'share' | 'challenge' | 'comments' | 'validate' | 'deletion';

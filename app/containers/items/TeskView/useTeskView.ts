@@ -59,21 +59,21 @@ export function useTeskView(kind: TeskKind, { id, lang = '', isTranslated = fals
     setNavigationBarStyle({ backgroundColor: ui[200], contentTheme: 'dark' });
     setMenuOpen(false);
   };
-  const afterMenu = (act: () => void) => () => {
+  const afterMenu = (act: (id: Id) => void) => (present?: Id) => {
     hideMenu();
-    setTimeout(act, SHEET_CLOSES_MS);
+    setTimeout(act, SHEET_CLOSES_MS, present ?? id);
   };
-  const ifSynced = (act: () => void) => () => void runIfSynced(id, act);
-  const ifDeletable = (act: () => void) => () => runIfDeletable(id, act);
+  const ifSynced = (act: (id: Id) => void) => () => void runIfSynced(id, act);
+  const ifDeletable = (act: (id: Id) => void) => () => runIfDeletable(id, act);
 
   const isTranslationEnabled =
     lang in languageTable['primary-dialects'] &&
     lang !== (state.account.language ?? '') &&
     organization?.featuresEnabled__translation === true;
   const toggleTranslation = ifSynced(
-    afterMenu(() => {
-      if (isTranslated) fetchSingle(id);
-      else if (navigation.isFocused()) translate(id);
+    afterMenu((present) => {
+      if (isTranslated) fetchSingle(present);
+      else if (navigation.isFocused()) translate(present);
     }),
   );
 

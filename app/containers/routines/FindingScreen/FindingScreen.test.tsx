@@ -218,7 +218,7 @@ test('one that was just changed is addressed as it is now', async () => {
   await wait();
   press('Address');
   await wait();
-  screen.getByText('Creating your Tesk...');
+  screen.getByText('Uploading your changes...');
   await wait(10_000);
   expect(alerts()).toEqual([]);
   expect(shown().routeName).toBe('TeskView');
@@ -233,7 +233,7 @@ test('one raised in a round that is still on its way is addressed once both are 
     await run(create({ id: 'local-1', situation: 'A leak', routine, ...own }));
   });
   press('Address');
-  await wait(15_000);
+  await wait(20_000);
   expect(alerts()).toEqual([]);
   expect(shown().routeName).toBe('TeskView');
 });

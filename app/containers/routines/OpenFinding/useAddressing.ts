@@ -6,15 +6,13 @@ import { findingById } from 'app/data/findings/selectors';
 import type { Finding } from 'app/data/findings/types';
 import { idOf, type Read } from 'app/data/framework';
 import { presentId } from 'app/queue/selectors';
-import { isOnItsWay, runIfSynced, untilSent } from 'app/services/guards';
+import { runIfSynced } from 'app/services/guards';
 import { getStore } from 'app/state/store';
 import { AppValues } from 'app/utils/appValues';
 import { FINDING_ADDRESS, Reporter } from 'app/utils/reporter';
 
 import { trackedFields } from './trackedFields';
 import { useLinkedItem } from './useLinkedItem';
-
-const ALERT_DELAY = 500; // the progress indicator must be gone first
 
 /**
  * Makes a finding the item with which somebody deals with it, and leads there. `close` takes the
@@ -52,20 +50,8 @@ export function useAddressing(close?: () => void) {
    * The item is made of what the back end has, so changes have to be there first. A new finding waits
    * under its own id, changes of one under that of its routine.
    */
-  async function address(finding: Read<Finding>, solution?: FindingAddressRequest['solution']) {
-    const { id, routine } = finding;
-    const run = () =>
-      runIfSynced(id, () => runIfSynced(routine, () => void create({ finding, solution })));
-    if (![id, routine].some(isOnItsWay)) {
-      run();
-      return;
-    }
-    setCreating(true);
-    const isSent = await untilSent([id, routine]);
-    setCreating(false);
-    if (isSent) run();
-    else setTimeout(run, ALERT_DELAY);
-  }
+  const address = (finding: Read<Finding>, solution?: FindingAddressRequest['solution']) =>
+    runIfSynced([finding.id, finding.routine], () => void create({ finding, solution }));
 
   return { isCreating, address };
 }

@@ -158,6 +158,7 @@ test('a round that gets its id while it is walked keeps what was typed', async (
   fireEvent.changeText(composer(), 'Half a fin');
   press('Options');
   fireEvent.press(screen.getByText('Delete'));
+  await wait(10_000); // it finds out that it is offline
   expect(alerts()).toEqual([expect.stringMatching(/^Not available: Your data has to be uploaded/)]);
 
   world.isOffline = false;

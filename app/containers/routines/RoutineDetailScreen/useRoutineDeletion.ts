@@ -18,11 +18,11 @@ export function useRoutineDeletion(routine: Read<Routine>, close: () => void) {
 
   return (onAsk: () => void) => {
     const state = getStore().getState();
-    const parts = [id, ...idsOf(routine.findings)];
-    runIfDeletable(parts.find((part) => isBeingSent(state, part)) ?? id, () => {
+    const parts = idsOf(routine.findings).filter((part) => isBeingSent(state, part));
+    runIfDeletable([id, ...parts], (present) => {
       onAsk();
       askToDelete(ENTITIES.ROUTINE, () => {
-        void remove(id);
+        void remove(present);
         close();
       });
     });
