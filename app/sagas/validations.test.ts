@@ -147,11 +147,11 @@ test('a highlight stays while the record of the validation before it arrives', a
 test.each([
   [
     setTeskValidation({ ...idea(7), validationType: 'implementation', isValidated: true }),
-    'Error: An error occurred trying to change this validation. Please try again.',
+    'An error occurred trying to change this validation. Please try again.',
   ],
   [
     setTeskHighlight({ ...idea(7), isHighlighted: true }),
-    'Error: An error occurred trying to change the highlight status for this Tesk.',
+    'An error occurred trying to change the highlight status for this Tesk.',
   ],
 ])('a refusal takes back its own change and nothing else', async (judge, text) => {
   const { teskId } = idea(7);
@@ -174,7 +174,10 @@ test.each([
     ...before.streamItems[teskId],
     name: 'Renamed meanwhile',
   });
-  expect(alerts()).toEqual([`${text}\n\n Details: The server can't be reached.`]);
+  // She may be looking at another one by then.
+  const { name } = before.tesks[teskId]!;
+  const details = "Details: The server can't be reached.";
+  expect(alerts()).toEqual([`Error: ${name}\n\n${text}\n\n ${details}`]);
 });
 
 test('nobody confirms an amount that a colleague has changed since it was shown', async () => {
@@ -188,7 +191,9 @@ test('nobody confirms an amount that a colleague has changed since it was shown'
   const shown = () => app.state().data.quickActions[teskId]!;
   reviewPhase.costReduction.capturedValue = 9000;
   await app.run(confirm);
-  expect(alerts()).toEqual([expect.stringContaining('The figures have changed')]);
+  expect(alerts()).toEqual([
+    expect.stringContaining(`${shown().name}\n\nThe figures have changed`),
+  ]);
   expect(validations.financial.validatedAt).toBeNull();
   expect(shown()).toMatchObject({ hasFinancialValidation: false, reviewPhase });
   expect(app.state().data.streamItems[teskId]!.hasFinancialValidation).toBe(false);

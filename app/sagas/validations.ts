@@ -22,7 +22,7 @@ import {
 } from 'app/state/appState/constants';
 import type { TeskValidation } from 'app/state/appState/types';
 import { saveCurrent } from 'app/queue/saveCurrent';
-import { runIfSynced, untilSent } from 'app/services/guards';
+import { tellUnsent, untilSent } from 'app/services/guards';
 import { alertFailure } from 'app/state/network/alertFailure';
 import { isAnswered } from 'app/state/network/failures';
 import { isOffline } from 'app/state/network/selectors';
@@ -168,7 +168,7 @@ function* judge(
     const { [teskId]: entry } = yield* read(normalizedStreamItems);
     if (entry && isAccepted) yield put(saveStreamItem(withValues(entry, nested)));
   } catch (error) {
-    alertFailure(messages.errorTitle, messages.errorDescription, error);
+    alertFailure(messages.errorTitle, messages.errorDescription, error, nameOf(seen));
     // Nobody could be asked. Turning on by itself after that, a switch would be turned off again by
     // those who try again.
     if (!isAnswered(error)) return false;
@@ -182,7 +182,7 @@ function* judge(
 /** Nobody confirms figures that they haven't seen. What was corrected here has to be there first. */
 function* isAsSeen({ teskType, teskId }: Judged, seen: Item | undefined): SagaIterator<boolean> {
   if (!(yield call(untilSent, [teskId]))) {
-    runIfSynced(teskId, () => {}); // tells why not
+    tellUnsent(teskId, nameOf(seen));
     return false;
   }
   const { figuresOf } = teskKinds[teskType];
@@ -190,9 +190,12 @@ function* isAsSeen({ teskType, teskId }: Judged, seen: Item | undefined): SagaIt
   if (isSame(figuresOf(item), figuresOf(seen as unknown as Tesk))) return true;
   const { formatMessage } = IntlService.getIntl();
   const { changedTitle, changedMessage } = validationMessages;
-  showAlert(formatMessage(changedTitle), formatMessage(changedMessage));
+  showAlert(formatMessage(changedTitle), `${nameOf(seen)}\n\n${formatMessage(changedMessage)}`);
   return false;
 }
+
+/** Whoever hears of it may look at another item by then. */
+const nameOf = (seen: Item | undefined) => String(seen?.name ?? '');
 
 /** Where the answer got lost, the item itself tells. */
 function* hasArrived(

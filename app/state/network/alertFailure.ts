@@ -7,15 +7,17 @@ import { isToldToSignIn } from './expiredSession';
 
 /**
  * Tells the user that what they asked for failed; `{details}` of the text says why. Without a text the
- * reason stands alone.
+ * reason stands alone. They may have gone on to something else by then: `about` names what it was.
  */
 export function alertFailure(
   title: MessageDescriptor,
   text?: MessageDescriptor,
   error?: unknown,
+  about?: string,
 ): void {
   if (isToldToSignIn()) return;
   const { formatMessage } = IntlService.getIntl();
   const details = error === undefined ? '' : getErrorDetails(error);
-  showAlert(formatMessage(title), text ? formatMessage(text, { details }) : details);
+  const message = text ? formatMessage(text, { details }) : details;
+  showAlert(formatMessage(title), about ? `${about}\n\n${message}` : message);
 }
