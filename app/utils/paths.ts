@@ -21,3 +21,15 @@ function withValue(record: unknown, [key = '', ...rest]: string[], value: unknow
   const whole = (record ?? {}) as Fields;
   return { ...whole, [key]: rest.length > 0 ? withValue(whole[key], rest, value) : value };
 }
+
+/** The record without what it holds there, nor records that this leaves empty; nothing if it is one. */
+export function withoutPaths(record: Fields, paths: string[], place = ''): Fields | undefined {
+  const left = Object.entries(record).flatMap(([key, value]) => {
+    const path = place + key;
+    if (paths.includes(path)) return [];
+    if (!paths.some((one) => one.startsWith(`${path}.`))) return [[key, value] as const];
+    const inner = withoutPaths(value as Fields, paths, `${path}.`);
+    return inner ? [[key, inner] as const] : [];
+  });
+  return left.length > 0 ? Object.fromEntries(left) : undefined;
+}

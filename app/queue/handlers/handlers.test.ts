@@ -311,3 +311,37 @@ it.each(['at once', 'after a retry'])('amounts that were taken back stay away, %
     [cost]: { value: '100' },
   });
 });
+
+describe('an answer that takes amounts back', () => {
+  const id = seedId('idea', 7);
+  const emptied = { reviewCostReductionPerMonth: { value: '' } };
+  const take = async (entered: object) => {
+    const { cycle } = app.world.db.ideas.get(id);
+    cycle.financialInformationCaptured = { reviewCostReductionPerMonth: { value: '900' } };
+    await app.run(fetchIdea(id));
+    app.store.dispatch(setActiveImprovementIdea(id));
+    Object.assign(cycle.financialInformationCaptured, entered);
+    app.sent();
+    // A back end that insists on numbers.
+    app.world.rule = ({ body }) =>
+      JSON.stringify(body ?? {}).includes('"value":""') ? { status: 400 } : undefined;
+    const change = { cycle: { verify: false, financialInformationCaptured: emptied } };
+    await app.run(updateIdea(id, change), 8_000);
+    expect(cycle.verify).toBe(false);
+    return app.sent().flatMap(({ request, body }) => (request.startsWith('PUT') ? [body] : []));
+  };
+
+  test('empties them all as one', async () => {
+    expect(await take({})).toEqual([
+      { cycle: { verify: false, financialInformationCaptured: null } },
+    ]);
+  });
+
+  test('is not held up by them where a colleague has entered others', async () => {
+    expect(await take({ reviewNewRevenuePerMonth: { value: '5' } })).toEqual([
+      { cycle: { verify: false } },
+      { cycle: { financialInformationCaptured: emptied } },
+    ]);
+    expect(entitySyncStatus(app.state(), id)).toBe('error');
+  });
+});

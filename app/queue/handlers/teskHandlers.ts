@@ -25,7 +25,7 @@ import { sendRequest } from 'app/state/network/sendRequest';
 import type { RequestAction } from 'app/state/network/types';
 import { read } from 'app/state/read';
 import type { RootState } from 'app/state/store';
-import { valueAt, withValues } from 'app/utils/paths';
+import { valueAt, valuesAt, withoutPaths, withValues } from 'app/utils/paths';
 import { Reporter, TESK_UPDATE } from 'app/utils/reporter';
 import type { Id, Time } from 'app/utils/types';
 
@@ -64,8 +64,8 @@ export interface Sending<Changes extends Item> {
   updateRemote(id: Id, body: Changes, caller: Caller): RequestAction<Tesk>;
   requestIds: { setChallenge: string; unsetChallenge: string };
   creationBody(data: TaskData): TaskData;
-  /** An edit without the field that the back end may refuse, if it holds more than that. */
-  takeApart?(data: TaskData): { rest: TaskData; doubtful: string } | undefined;
+  /** Where an edit holds what the back end may refuse. */
+  doubtfulIn(data: TaskData): string[];
 }
 
 const SENT_WHOLE = pathsInItems(({ isSentWhole }) => isSentWhole);
@@ -246,16 +246,18 @@ export function updateHandler<Changes extends Item>(sending: Sending<Changes>): 
 
 /** What may be refused waits as a change of its own, so that it costs nothing else. */
 function* putOffDoubtful<Changes extends Item>(
-  { kind, takeApart }: Sending<Changes>,
+  { kind, doubtfulIn }: Sending<Changes>,
   id: Id,
   data: TaskData,
 ): SagaIterator<TaskData> {
-  const parts = takeApart?.(data);
-  if (!parts) return data;
-  const { rest, doubtful } = parts;
+  const doubtful = doubtfulIn(data);
+  const rest = withoutPaths(data, doubtful);
+  if (doubtful.length === 0 || !rest) return data;
   // She may have thought better of it by now.
-  if (valueAt(joinedData(yield* read(laterTasks, id)), doubtful) === undefined) {
-    const alone = withValues({}, { [doubtful]: valueAt(data, doubtful) });
+  const later = joinedData(yield* read(laterTasks, id));
+  const left = doubtful.filter((path) => valueAt(later, path) === undefined);
+  if (left.length > 0) {
+    const alone = withValues({}, valuesAt(data, left));
     yield put(createTask({ id, entity: kind.type, op: OPERATIONS.UPDATE, data: alone }));
   }
   return rest;
