@@ -5,7 +5,7 @@ import type { RoutineChecklist } from 'app/data/checklists/types';
 import { create as createFinding } from 'app/data/findings/actions';
 import { findingsByRoutineId } from 'app/data/findings/selectors';
 import type { Finding } from 'app/data/findings/types';
-import { idsOf, recordsOf, type Given, type Read } from 'app/data/framework';
+import { idsOf, recordOf, recordsOf, type Given, type Read } from 'app/data/framework';
 import type { MediaObject } from 'app/data/photos/types';
 import type { Routine } from 'app/data/routines/types';
 import { entitySyncStatus } from 'app/queue/selectors';
@@ -61,7 +61,8 @@ export function editRoutine(person: Person, screen: Screen, dice: Dice): string 
       return `adds ${added.join(', ')}`;
     }
     case 'answer':
-      if (!routine.checklist) return 'finds no questions';
+      // After a crash they come with the list of definitions.
+      if (!recordOf(routine.checklist)) return 'finds no questions';
       item.answer = person.words();
       item.isCompleted ||= happens(0.3);
       change({
