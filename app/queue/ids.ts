@@ -6,11 +6,11 @@ import type { QueueJob, QueueState } from './types';
 
 type IdMapping = QueueState['idMapping'];
 
-const known = new WeakMap<IdMapping, Map<Id, Id>>();
+const inverted = new WeakMap<IdMapping, Map<Id, Id>>();
 
 /** The id under which the device made the item, or the id itself. */
 export function localForm(idMapping: IdMapping, id: Id): Id {
-  let locals = known.get(idMapping);
+  let locals = inverted.get(idMapping);
   if (!locals) {
     locals = new Map();
     for (const [local, remote] of Object.entries(idMapping)) {
@@ -19,7 +19,7 @@ export function localForm(idMapping: IdMapping, id: Id): Id {
       if (!locals.has(local)) locals.set(local, isEarlier ? remote : local);
       if (remote && !locals.has(remote)) locals.set(remote, local);
     }
-    known.set(idMapping, locals);
+    inverted.set(idMapping, locals);
   }
   return locals.get(id) ?? id;
 }

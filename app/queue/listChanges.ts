@@ -48,8 +48,8 @@ export function applyListChange<Item>(
   { added, removed, order }: ListChange<Item>,
 ): Item[] {
   const kept = without(list, removed);
-  const known = order.filter((one) => kept.includes(one) || added.includes(one));
-  return [...known, ...without(kept, known)];
+  const ordered = order.filter((one) => kept.includes(one) || added.includes(one));
+  return [...ordered, ...without(kept, ordered)];
 }
 
 /** A change in which `replace` gives what takes the place of each change of a list, however deep. */

@@ -62,6 +62,10 @@ async function work(): Promise<string> {
   dispatch(fetchItem(item));
   dispatch(fetchRound(round));
   await world.pass(1000);
+  // What the back end has is kept for a while too, in case a colleague's save takes it away.
+  const first = routineById(getState(), round)!;
+  dispatch(updateRound({ ...first, name: 'A name of hers' }, first));
+  await world.pass(5000);
   world.isOffline = true;
 
   const seen = quickActionById(getState(), item)!;
@@ -124,8 +128,8 @@ test.each([...new Set([...readdirSync(FOLDER), present])])(
     expect(namesOf(changed.beforePhase.media)).toContain('photo-of-item.jpg');
     const idea = ideas.all().find((one) => one.name === 'An idea of hers')!;
     expect(namesOf(idea.cycle.relatePhotos)).toEqual(['photo-of-idea.jpg']);
-    const { notes, checklistResponse } = routines.get(round);
-    expect(notes).toBe('Notes on the round');
+    const { checklistResponse, ...walked } = routines.get(round);
+    expect(walked).toMatchObject({ name: 'A name of hers', notes: 'Notes on the round' });
     const { items } = checklistResponses.get(checklistResponse!);
     expect(items.map(({ response }) => response)).toContain('An answer of hers');
     expect(findings.get(raised).situation).toBe('In her words');

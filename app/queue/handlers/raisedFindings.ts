@@ -115,8 +115,8 @@ export function* raisedIn(routineId: Id): SagaIterator<Capture[]> {
   for (const { data, since } of tasks) {
     const { findings = {} }: RoutineChange = data;
     for (const [id, change] of Object.entries(findings)) {
-      const known = changes.get(id);
-      if (known && change) known.all.push(change);
+      const earlier = changes.get(id);
+      if (earlier && change) earlier.all.push(change);
       else if (change?.id) changes.set(id, { since, all: [change] });
     }
   }
