@@ -237,7 +237,7 @@ test('a comment is translated, and its own text comes back', async () => {
   const text = () => app.state().data.comments[id]!.content;
   const own = text();
   app.world.faults.push({ status: 500 });
-  await app.run(comments.translateComment(id));
+  await app.run(comments.translateComment(id), 500);
   expect(app.state().data.comments[id]).toMatchObject({ content: own });
   expect(app.state().data.comments[id]).not.toHaveProperty('isTranslated');
   expect(alerts()).toEqual([expect.stringContaining('error translating')]);

@@ -86,6 +86,7 @@ function* translateAll(texts: object, requestId: string): SagaIterator<Texts | u
     yield put(updateRequestStatus({ id: requestId, isPending: false }));
   }
   if (Object.keys(translated).length > 0) return translated;
+  yield delay(500); // the screen's own overlay must be gone first
   alertFailure(sharedMessages.error, messages.errorMessage);
   return undefined;
 }
