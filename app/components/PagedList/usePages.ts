@@ -181,7 +181,7 @@ export function usePages<Row>({
         if (own !== run.current) return false;
         own.isPending = false;
         const isFirst = from === 0 && !isOnTop;
-        const { totalRecordsInData: total = Infinity } = page ?? {};
+        const total = page?.totalRecordsInData ?? Infinity;
         const isCounted = page !== null && !isFirst && total < Infinity && own.total < Infinity;
         const came = isCounted ? Math.max(0, total - own.total) : 0;
         // For each that has gone from the back end's list since the last page, one has moved up there.
