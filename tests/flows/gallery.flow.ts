@@ -48,7 +48,7 @@ flow('a sheet closes by an option, a press beside it, Escape and a swipe', async
   for (const close of ways) {
     await press('Open menu');
     await see('anna@example.com');
-    await wait(300); // a sheet that still slides in may miss a press
+    await page.getByText('anna@example.com').evaluate(untilAtRest);
     await close();
     await dontSee('anna@example.com');
   }
@@ -57,20 +57,21 @@ flow('a sheet closes by an option, a press beside it, Escape and a swipe', async
 flow('a press or a swipe turns to another tab, what scrolls does not', async () => {
   await open('show=TabbedView');
   const lists = thePage().getByTestId('TabbedView: In a given height, with lists');
-  const turnedTo = (title: string) =>
-    lists.getByRole('tab', { name: title, selected: true }).waitFor({ timeout: 500 });
-  await lists.getByText('Person 1', { exact: true }).last().waitFor();
+  const person = lists.getByText('Person 1', { exact: true }).last();
+  /** Known by the time at which the page has come to rest, not a second later. */
+  const turnedTo = async (title: string) => {
+    await person.evaluate(untilAtRest);
+    expect(await lists.getByRole('tab', { name: title, selected: true }).count()).toBe(1);
+  };
+  await person.waitFor();
   const { y } = (await lists.boundingBox())!;
 
   await lists.getByRole('tab', { name: 'In Bearbeitung' }).tap();
   await turnedTo('In Bearbeitung');
-  await wait(400); // until the page has come to rest
   await swipe([60, y + 250], [330, y + 240]);
   await turnedTo('Ihnen zugewiesen');
-  await wait(400);
   await swipe([200, y + 280], [180, y + 180]);
   await swipe([330, y + 100], [60, y + 100]);
-  await wait(400);
   await turnedTo('Ihnen zugewiesen');
 
   await lists.getByRole('tab').last().focus();
@@ -100,6 +101,21 @@ async function swipe([x, y]: Point, [toX, toY]: Point) {
     await touch('touchMove', { x: x + (toX - x) * part, y: y + (toY - y) * part });
   }
   await touch('touchEnd');
+}
+
+/** Runs in the page, however fast that is. */
+function untilAtRest(element: Element) {
+  return new Promise<void>((resolve) => {
+    let [last, still] = ['', 0];
+    const look = () => {
+      const place = JSON.stringify(element.getBoundingClientRect());
+      still = place === last ? still + 1 : 0;
+      last = place;
+      if (still > 5) resolve();
+      else requestAnimationFrame(look);
+    };
+    look();
+  });
 }
 
 /** Runs in the page. Tabs may lie beyond the edge: a finger brings them in. */

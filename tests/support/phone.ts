@@ -53,7 +53,10 @@ export async function stopHouse() {
 /** A window on a computer, with a mouse, takes the phone's place with WINDOW=1366x768, say. */
 const computer = () => process.env.WINDOW;
 
-/** A new phone on which the app was never opened; of another size with SIZE=320x640, say. */
+/**
+ * A new phone on which the app was never opened; of another size with SIZE=320x640, say, and six times
+ * as slow with SLOW=6.
+ */
 export async function takePhone() {
   const size = computer() ?? process.env.SIZE ?? '390x844';
   const [width, height] = size.split('x').map(Number) as [number, number];
@@ -67,6 +70,10 @@ export async function takePhone() {
     permissions: ['camera'],
   });
   const page = await context.newPage();
+  if (process.env.SLOW) {
+    const devtools = await context.newCDPSession(page);
+    await devtools.send('Emulation.setCPUThrottlingRate', { rate: Number(process.env.SLOW) });
+  }
   page.setDefaultTimeout(PATIENCE);
   const log: string[] = [];
   const errors: Error[] = [];
