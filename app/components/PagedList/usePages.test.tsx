@@ -250,6 +250,17 @@ describe('of what other screens have stored', () => {
     expect(list.rows()).toEqual(range(1, 20));
   });
 
+  it('all shows while the first page takes long', () => {
+    const list = open(65, { stored: [30] });
+    list.start();
+    act(() => jest.advanceTimersByTime(2500));
+    expect(list.rows()).toEqual([]);
+    act(() => jest.advanceTimersByTime(1000));
+    expect(list.rows()).toEqual([30]);
+    list.answer();
+    expect(list.rows()).toEqual(range(1, 20));
+  });
+
   it('all shows below a first page that could not be had', () => {
     const list = open(65, { stored: [30] });
     list.start();

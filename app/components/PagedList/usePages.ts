@@ -51,6 +51,9 @@ export interface Paging<Row> {
  */
 const PAUSE_MS = 1000;
 
+/** So long a first page may take before what is stored shows in its place. */
+const PATIENCE_MS = 3000;
+
 /** What the list's requests have brought since it last began with its first page. */
 interface Run {
   next: number;
@@ -242,6 +245,9 @@ export function usePages<Row>({
     run.current = newRun();
     setAnswer(null);
     request(0, { isRefresh });
+    const own = run.current;
+    const showStored = () => own === run.current && own.isPending && showOthers(0);
+    if (!hasBegun) setTimeout(showStored, PATIENCE_MS);
     return true;
   }
 
