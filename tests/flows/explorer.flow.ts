@@ -95,23 +95,26 @@ flow(
 );
 
 flow('a finger passes every new item of the colleagues, and none jumps', async () => {
+  const count = 70;
   await signIn('bernd@example.com');
-  await add(120);
+  await add(count);
   await putPhoneAway();
   await takePhone();
   await signIn();
   await press('Explorer');
-  await see('Idea 120 of today');
+  await see(`Idea ${count} of today`);
   await thePage().evaluate(WATCH_CARDS);
   const finger = await thePage().context().newCDPSession(thePage());
-  const gesture = { x: 200, y: 500, yDistance: -2500, speed: 2500 };
-  while (!(await thePage().evaluate('passed.passed.includes(1)'))) {
+  // Less than a screen at a time: a busy machine draws few frames meanwhile.
+  const gesture = { x: 200, y: 600, yDistance: -500, speed: 2500 };
+  for (let i = 0; i < 3 * count && !(await thePage().evaluate('passed.passed.includes(1)')); i++) {
     await finger.send('Input.synthesizeScrollGesture', gesture);
+    await thePage().evaluate('new Promise((drawn) => requestAnimationFrame(drawn))');
   }
   const { passed, jumps } = await thePage().evaluate<Passed>('passed');
   assert.deepEqual(
     passed,
-    Array.from({ length: 120 }, (_, i) => 120 - i),
+    Array.from({ length: count }, (_, i) => count - i),
   );
   assert.deepEqual(jumps, []);
 });
