@@ -102,6 +102,10 @@ export const capturedName = (state: RootState, id: Id): string => {
 export const capturedAt = (state: RootState, id: Id): Time | undefined =>
   creationOf(state, id)?.data.capturedAt as Time | undefined;
 
+/** When an item was last changed here, as long as the back end lacks that. */
+export const changedAt = (state: RootState, id: Id): Time | undefined =>
+  tasksByJobId(state, id).at(-1)?.since;
+
 /** What waits for an item behind the changes that are being sent. */
 export const laterTasks = (state: RootState, id: Id): QueueTask[] => {
   const { underWay } = queue(state);

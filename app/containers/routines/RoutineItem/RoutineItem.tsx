@@ -10,7 +10,7 @@ import { SCALES, Typography } from 'app/components/Typography/Typography';
 import { unsentPartOf } from 'app/containers/routines/unsentPartOf';
 import { recordsOf, type Read } from 'app/data/framework';
 import type { Routine } from 'app/data/routines/types';
-import { capturedAt } from 'app/queue/selectors';
+import { capturedAt, changedAt } from 'app/queue/selectors';
 import { useShallowEqualSelector } from 'app/state/hooks';
 import type { RootState } from 'app/state/store';
 import { AppValues } from 'app/utils/appValues';
@@ -42,7 +42,8 @@ export function RoutineItem({ routine, onPress, showStatus = true }: Props) {
   const intl = useIntl();
   const { formatMessage } = intl;
   const { id, name, type, completedAt } = routine;
-  const { madeHereAt, unsentPart } = useShallowEqualSelector({
+  const { changedHereAt, madeHereAt, unsentPart } = useShallowEqualSelector({
+    changedHereAt: (state: RootState) => changedAt(state, id),
     madeHereAt: (state: RootState) => capturedAt(state, id),
     unsentPart: (state: RootState) => unsentPartOf(state, routine),
   });
@@ -67,7 +68,7 @@ export function RoutineItem({ routine, onPress, showStatus = true }: Props) {
           <Typography scale={SCALES.BODY3} style={styles.text}>
             {isCompleted
               ? formatMessage(messages.completionDateLabel, {
-                  humanizedDate: getHumanizedDate(completedAt),
+                  humanizedDate: getHumanizedDate(completedAt ?? changedHereAt),
                 })
               : formatMessage(messages.creationDateLabel, {
                   humanizedDate: getHumanizedDate(routine.createdAt ?? madeHereAt),

@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
 import { create, fetchList, fetchSingle, update } from 'app/data/routines/actions';
-import { routineById, routinesInProgress } from 'app/data/routines/selectors';
+import { routinesInProgress } from 'app/data/routines/selectors';
 import { hasUnsentWork } from 'app/sagas/unsentWork';
 import { NavigationService } from 'app/services/navigation/navigationService';
 import { draftPlace } from 'app/services/navigation/useDraft';
@@ -211,11 +211,15 @@ it('a round stays in progress as long as something of hers waits, and until a ne
   await wait();
   expect([screen.queryAllByText(name).length, hasUnsentWork(state())]).toEqual([0, false]);
 
+  const [own] = routinesInProgress(state());
+  const left = () => [screen.queryAllByText(own!.name).length, hasUnsentWork(state())];
   world.isOffline = true;
-  await run(
-    update({ ...routineById(state(), id)!, notes: 'Ask Bernd' }, routineById(state(), id)!),
-  );
+  await run(update({ ...own!, status: 'completed' }, own!));
   await wait(30_000);
-  expect([screen.queryAllByText(name).length, hasUnsentWork(state())]).toEqual([1, true]);
+  expect(left()).toEqual([1, true]);
+  screen.getByText('Completed: a minute ago');
   screen.getByLabelText('Offline Content');
+  world.isOffline = false;
+  await wait(60_000);
+  expect(left()).toEqual([0, false]);
 });
