@@ -1,9 +1,7 @@
 import type { SagaIterator } from 'redux-saga';
 import { put } from 'redux-saga/effects';
 
-import { listOf } from 'app/data/answers';
 import { ask } from 'app/data/ask';
-import { entity as challengeEntity } from 'app/data/challenges/entity';
 import type { Challenge } from 'app/data/challenges/types';
 import { idOf, idsOf, type Stored } from 'app/data/framework';
 import type { QuickAction } from 'app/data/quickActions/types';
@@ -21,6 +19,7 @@ import { SYNC_STATUS } from 'app/queue/constants';
 import { fetchItem, forgetItem } from 'app/queue/items';
 import { saveCurrent } from 'app/queue/saveCurrent';
 import { entitySyncStatus, isUnchangedSince, presentId, queueSelector } from 'app/queue/selectors';
+import { aList } from 'app/state/network/answers';
 import { isMissing } from 'app/state/network/failures';
 import type { FetchOutcome, ListAnswer } from 'app/state/network/types';
 import { read } from 'app/state/read';
@@ -136,7 +135,7 @@ function* bringEntryUpToDate(kind: TeskKind, id: Id, answer: object): SagaIterat
 function* linkedChallenge(kind: TeskKind, id: Id): SagaIterator<Challenge | null | undefined> {
   const path = `{o}/${kind.path}/${id}/challenges`;
   try {
-    const answer = listOf(challengeEntity);
+    const answer = aList<Challenge>(); // what it lacks, the stored one keeps
     return (yield* ask(kind.fetchRequestId, 'GET', path, { answer }))[0] ?? null;
   } catch {
     return undefined; // the item itself is worth showing without it

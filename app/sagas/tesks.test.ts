@@ -1,5 +1,6 @@
 import { createTask, setCurrentJob } from 'app/queue/actions';
 import { entitySyncStatus } from 'app/queue/selectors';
+import { fetchSingle as fetchChallenge } from 'app/data/challenges/actions';
 import * as quickActions from 'app/data/quickActions/actions';
 import { quickActionById } from 'app/data/quickActions/selectors';
 import * as ideas from 'app/data/tesks/actions';
@@ -150,6 +151,17 @@ describe.each([
     await app.run(fetchSingle(id), 500);
     expect(item()!.challenge).toBe(linked);
     expect(data().streamItems[id]!.challengeId).toBe(linked);
+  });
+
+  test('takes nothing away from its challenge, of which it may know little', async () => {
+    await app.run(fetchChallenge(linked));
+    const { description } = data().challenges[linked]!;
+    const copy = { _id: linked, id: linked, name: 'New' };
+    app.world.rule = ({ request }) =>
+      request.endsWith('/challenges') ? { status: 200, body: [copy] } : undefined;
+    await app.run(fetchSingle(id));
+    expect(data().challenges[linked]).toMatchObject({ name: 'New', description });
+    expect(description).not.toBe('');
   });
 
   test('tells the lists what others have done to it', async () => {
