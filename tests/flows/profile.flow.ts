@@ -1,5 +1,5 @@
 import { seedId } from '../../backend/seed/ids';
-import { dontSee, flow, press, see, signIn, theBackend, type } from '../support/flow';
+import { dontSee, flow, press, see, signIn, theBackend, thePage, type } from '../support/flow';
 
 flow("a colleague's profile opens from a card, then the own one", async () => {
   await signIn();
@@ -46,8 +46,12 @@ flow('a new photo, name, site, tags and skills; one change is refused', async ()
   await press('Skills: Edit');
   await type('Add a new skill', 'juggling');
   await press('Add');
+  const arrives = thePage().waitForResponse((answer) =>
+    /juggling/i.test(answer.request().postData() ?? ''),
+  );
   await press('Save');
   await see('Juggling');
+  await arrives; // it shows before
 
   const path = `/organizations/${seedId('organization', 1)}/accounts/${seedId('account', 1)}`;
   await theBackend().control({ fail: { method: 'PUT', path } });
