@@ -202,6 +202,7 @@ test.each(captures)(
     app.store.dispatch({ type: REHYDRATE, payload: { ...kept, queue: { ...kept.queue } } });
     await app.world.pass(10 * 60_000);
     app.world.rule = () => undefined;
+    await app.loadItems(); // lists bring it back until it is deleted there
     await app.world.pass(60_000);
     expect([countThere(), alerts()]).toEqual([before, []]);
     expect(JSON.stringify(app.state().data)).not.toContain('"Oil"');

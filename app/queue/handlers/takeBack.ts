@@ -30,7 +30,10 @@ export const takeBackHandler = (entity: QueueEntity): JobHandler =>
     const isThere = remoteId && !isLocal(remoteId);
     const made = isThere ? remoteId : idOf((yield* finders[entity]!(task)).sent);
     try {
-      if (made) yield* deleteItem(entity, made);
+      if (made) {
+        yield* deleteItem(entity, made);
+        yield* removeItem(entity, made); // a list may have brought it meanwhile
+      }
     } catch (error) {
       if (!isRefusedForGood(error)) throw error;
       alertFailure(messages.errorTitle, messages.deleteErrorMessage);
