@@ -65,7 +65,7 @@ test('a photo stays until the device has saved what became of it', async () => {
   expect(saving).toHaveBeenCalled();
   expect(await left()).toEqual([true, true]);
   saving.mockRestore();
-  await app.run(updateSingle({ notes: 'Anything' }), 20_000);
+  await app.world.pass(20_000);
   expect(await left()).toEqual([false, false]);
 });
 

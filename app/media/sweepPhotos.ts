@@ -23,14 +23,14 @@ const present = (state: RootState) => state;
  */
 export function* sweepPhotos(): SagaIterator<void> {
   const gone = new Set<string>();
-  let seen: RootState | undefined;
+  let seen: RootState | null | undefined;
   for (;;) {
     yield delay(PAUSE);
     const state = yield* read(present);
     const { queue, data, drafts } = state;
     if (!getPersistor()?.isRestored() || queue.currentJobId) continue;
     if (seen?.queue === queue && seen.data === data && seen.drafts === drafts) continue;
-    const isStart = !seen;
+    const isStart = seen === undefined;
     seen = state;
 
     const sent = Object.keys(queue.uploads).filter((path) => !gone.has(path));
@@ -42,7 +42,11 @@ export function* sweepPhotos(): SagaIterator<void> {
       else gone.add(path);
     }
     if (isStart && gone.size > 0) yield put(forgetUploads([...gone]));
-    if (here.length === 0 || !(yield call(isSaved))) continue;
+    if (here.length === 0) continue;
+    if (!(yield call(isSaved))) {
+      seen = null; // as soon as there is room
+      continue;
+    }
     const free: string[] = yield call(leaveOutNamed, here, yield select(present), state);
     for (const path of free) {
       yield call(FS.deleteFile, path);
