@@ -74,12 +74,14 @@ test('the next start finishes what the last one left, and forgets what nobody ca
   capture([photos[0]]);
   await app.world.pass(20_000);
   expect(await left()).toEqual([true, true]);
+  await app.world.end();
 
   const second = await startApp();
   await second.world.pass(20_000);
   expect(await left()).toEqual([false, false]); // nobody has used the second one
   expect(Object.keys(second.store.getState().queue.uploads)).toEqual([photos[0]]);
   await second.world.pass(5_000);
+  await second.world.end();
 
   const third = await startApp();
   await third.world.pass(20_000);
