@@ -19,4 +19,17 @@ function ShowsForAMoment() {
   );
 }
 
-export const gallery = { 'Shows for a moment': <ShowsForAMoment /> };
+function CanBeGivenUp() {
+  const [visible, setVisible] = useState(false);
+  return (
+    <Padded>
+      <Button title="Translate" onPress={() => setVisible(true)} />
+      <LoadingOverlay visible={visible} text="Translating..." onStop={() => setVisible(false)} />
+    </Padded>
+  );
+}
+
+export const gallery = {
+  'Shows for a moment': <ShowsForAMoment />,
+  'Can be given up': <CanBeGivenUp />,
+};
