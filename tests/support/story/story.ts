@@ -196,7 +196,8 @@ async function sendAll(scene: Scene, line: Line, troubles: readonly Trouble[]): 
     await sitDown(scene, dice(tries));
     await scene.attend();
   }
-  await scene.world.pass(10_000);
+  // What was sent of a round is looked at again some seconds later, and its photos go after that.
+  await scene.world.pass(25_000);
 }
 
 const about = ({ entity, id, error }: QueueJob) => `${entity} ${id} (${error})`;
