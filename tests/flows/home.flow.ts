@@ -103,5 +103,5 @@ flow('pictures that were missed come by themselves once the connection is back',
   await see('Offline');
   await thePage().unroute(isPicture);
   await goOnline();
-  for (let i = 0; i < 5; i++) await pictures.nth(i).waitFor();
+  for (let i = 0; i < 5; i++) await pictures.nth(i).waitFor({ timeout: 30_000 });
 });

@@ -268,7 +268,8 @@ export function usePages<Row>({
   useEffect(() => onConnection(), [offline, scope]);
 
   const hasFailed = Boolean(answer && answer.count === undefined);
-  const isAnswered = answer?.scope === scope && !hasFailed;
+  // A page may bring nothing that shows: then the next ones tell whether there is anything.
+  const isAnswered = answer?.scope === scope && !hasFailed && (come.isAll || shown.length > 0);
   // Also while other screens ask for such records: they may belong here.
   const isLoading = !offline && (isBusy || answer === null);
   return {
