@@ -18,10 +18,12 @@ export const pickImage: typeof Native.pickImage = async ({ quality }) => {
   }
 };
 
-async function keep(asset: ImagePickerAsset, quality: number): Promise<Native.PickedImage> {
-  if (!asset.width) return { errorMessage: `${asset.fileName} is not a picture.` };
-  const copy = await redraw(asset.file as File, quality);
-  URL.revokeObjectURL(asset.uri);
+async function keep(
+  { uri, fileName }: ImagePickerAsset,
+  quality: number,
+): Promise<Native.PickedImage> {
+  const copy = await redraw(uri, quality).finally(() => URL.revokeObjectURL(uri));
+  if (!copy) return { errorMessage: `${fileName} is not a picture.` };
   const path = await toLocalFile(URL.createObjectURL(copy));
   // Whoever wants it copies it at once. No system empties the cache of a browser's app.
   setTimeout(() => void removeFile(path), 60_000);
@@ -35,16 +37,22 @@ const MOST_PIXELS = 16_000_000;
  * Phones compress what is picked; a browser hands over the photo as the camera wrote it, with the place
  * where it was taken. Only what can be seen goes into the copy.
  */
-async function redraw(file: File, quality: number): Promise<Blob> {
-  const picture = await createImageBitmap(file);
-  const scale = Math.min(1, Math.sqrt(MOST_PIXELS / (picture.width * picture.height)));
+async function redraw(uri: string, quality: number): Promise<Blob | null> {
+  const picture = new Image();
+  picture.src = uri;
+  const isPicture = await picture.decode().then(
+    () => true,
+    () => false,
+  );
+  if (!isPicture) return null;
+  const { naturalWidth: width, naturalHeight: height } = picture;
+  const scale = Math.min(1, Math.sqrt(MOST_PIXELS / (width * height)));
   const canvas = document.createElement('canvas');
-  canvas.width = Math.floor(picture.width * scale);
-  canvas.height = Math.floor(picture.height * scale);
-  canvas.getContext('2d')?.drawImage(picture, 0, 0, canvas.width, canvas.height);
-  picture.close();
-  const type = file.type === 'image/png' ? file.type : 'image/jpeg';
-  const copy = await new Promise<Blob | null>((resolve) => canvas.toBlob(resolve, type, quality));
-  if (!copy) throw new Error(`${file.name} can't be drawn.`);
-  return copy;
+  canvas.width = Math.floor(width * scale);
+  canvas.height = Math.floor(height * scale);
+  const context = canvas.getContext('2d')!;
+  context.fillStyle = 'white'; // behind what is clear, which would turn black
+  context.fillRect(0, 0, canvas.width, canvas.height);
+  context.drawImage(picture, 0, 0, canvas.width, canvas.height);
+  return new Promise((resolve) => canvas.toBlob(resolve, 'image/jpeg', quality));
 }

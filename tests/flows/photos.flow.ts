@@ -19,7 +19,8 @@ async function photoWithPlace(): Promise<Buffer> {
   return Buffer.concat([picture.subarray(0, 2), head, note, picture.subarray(2)]);
 }
 
-flow('a small photo from the library goes out without the place where it was taken', async () => {
+/** Picks this file for a new quick action, and gives what colleagues get to see. */
+async function sendPicked(name: string, mimeType: string, buffer: Buffer): Promise<Buffer> {
   await signIn();
   await press('Create');
   await press('Quick action');
@@ -27,18 +28,34 @@ flow('a small photo from the library goes out without the place where it was tak
   const chooser = thePage().waitForEvent('filechooser');
   await press('add-image');
   await press('Select from gallery');
-  const buffer = await photoWithPlace();
-  await (await chooser).setFiles({ name: 'oil.jpg', mimeType: 'image/jpeg', buffer });
+  await (await chooser).setFiles({ name, mimeType, buffer });
   await press('Save');
   await press('Create');
-
   const [made] = await untilHeld(['Oil below press 4']);
   const sent = await fetch(made!.image!.url, {
     headers: { Authorization: await sessionToken() },
   });
-  const content = Buffer.from(await sent.arrayBuffer());
+  return Buffer.from(await sent.arrayBuffer());
+}
+
+flow('a small photo from the library goes out without the place where it was taken', async () => {
+  const content = await sendPicked('oil.jpg', 'image/jpeg', await photoWithPlace());
   assert.equal(content.subarray(0, 2).toString('hex'), 'ffd8');
   assert.ok(!content.includes('the place'));
+});
+
+flow('a drawing from the library keeps its light ground', async () => {
+  const drawing = '<svg xmlns="http://www.w3.org/2000/svg" width="64" height="64" />';
+  const content = await sendPicked('plan.svg', 'image/svg+xml', Buffer.from(drawing));
+  const pixel = await thePage().evaluate(`(async () => {
+    const picture = new Image();
+    picture.src = 'data:image/jpeg;base64,${content.toString('base64')}';
+    await picture.decode();
+    const context = document.createElement('canvas').getContext('2d');
+    context.drawImage(picture, 0, 0);
+    return [...context.getImageData(9, 9, 1, 1).data];
+  })()`);
+  assert.deepEqual(pixel, [255, 255, 255, 255]);
 });
 
 flow("nothing that somebody has read can be had from the browser's cache", async () => {
