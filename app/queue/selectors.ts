@@ -180,3 +180,9 @@ export const hasPendingJobs = createSelector(
   (state: RootState) => queue(state).jobs,
   (jobs) => Object.values(jobs).some(holdsWork),
 );
+
+/** Whether the queue has nothing to do, not even to delete what may have arrived. */
+export const isQueueEmpty = createSelector(
+  (state: RootState) => queue(state).jobs,
+  (jobs) => Object.values(jobs).every(({ tasks }) => tasks.length === 0),
+);

@@ -17,6 +17,7 @@ import {
   setActiveImprovementIdea,
   setActiveQuickAction,
 } from 'app/state/appState/actions';
+import { logoutKeepingWork } from 'app/state/session/actions';
 import type { AppAction } from 'app/state/store';
 
 import { seedId } from '../../backend/seed/ids';
@@ -202,6 +203,8 @@ test.each(captures)(
     app.store.dispatch({ type: REHYDRATE, payload: { ...kept, queue: { ...kept.queue } } });
     await app.world.pass(10 * 60_000);
     app.world.rule = () => undefined;
+    await app.run(logoutKeepingWork()); // her session has expired
+    await app.signIn('anna@example.com');
     await app.loadItems(); // lists bring it back until it is deleted there
     await app.world.pass(60_000);
     expect([countThere(), alerts()]).toEqual([before, []]);

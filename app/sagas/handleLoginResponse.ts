@@ -19,7 +19,7 @@ import type { Id } from 'app/utils/types';
 
 import { dropState } from './dropState';
 import { track } from './track';
-import { hasUnsentWork } from './unsentWork';
+import { hasWorkToKeep } from './unsentWork';
 
 /** The end of every sign-in: the session is stored and current, and the user is shown in. */
 export function* handleLoginResponse(
@@ -69,7 +69,7 @@ export function* clearOtherAccount(session: SignInSession): SagaIterator<boolean
 }
 
 function* leaveStateOf(owner: Id | null): SagaIterator<void> {
-  if (!owner || !(yield* read(hasUnsentWork))) {
+  if (!owner || !(yield* read(hasWorkToKeep))) {
     yield* dropState();
     return;
   }

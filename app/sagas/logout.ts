@@ -21,7 +21,7 @@ import { Reporter, SESSION_CLOSE } from 'app/utils/reporter';
 
 import { dropState } from './dropState';
 import { track } from './track';
-import { hasUnsentWork } from './unsentWork';
+import { hasWorkToKeep } from './unsentWork';
 
 /**
  * Ends the session, online or not. The order matters: who needs the token or the state reads it
@@ -37,7 +37,7 @@ export function* logoutSaga({ meta }: LogoutAction): SagaIterator<void> {
   yield put(leaveSession(yield* read(presentSession)));
   yield put(setCurrent(''));
   yield call(isolated(NavigationService.resetAfterLogout));
-  if (meta?.keepPendingQueue && (yield* read(hasUnsentWork))) {
+  if (meta?.keepPendingQueue && (yield* read(hasWorkToKeep))) {
     // The same user goes on with this work after the next sign-in; only the tokens must go.
     yield put(forgetAzureTokens());
   } else {

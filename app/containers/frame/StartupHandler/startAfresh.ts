@@ -1,5 +1,5 @@
 import { restartApp } from 'app/platform/lifecycle';
-import { hasUnsentWork } from 'app/sagas/unsentWork';
+import { hasWorkToKeep } from 'app/sagas/unsentWork';
 import { storeDrafts } from 'app/state/drafts/draftAt';
 import { clearSavedState } from 'app/state/persistence/clearSavedState';
 import { leaveSession } from 'app/state/session/actions';
@@ -18,7 +18,7 @@ export async function startAfresh(): Promise<void> {
   const session = presentSession(getState());
   if (session.sessionToken) dispatch(leaveSession(session));
   try {
-    await (hasUnsentWork(getState())
+    await (hasWorkToKeep(getState())
       ? persistor.keepOnly({ data: { sessions }, drafts, outbox, queue })
       : clearSavedState());
   } finally {
