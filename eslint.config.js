@@ -136,8 +136,9 @@ module.exports = defineConfig([
             },
             {
               name: 'react-native',
-              importNames: ['Pressable', 'TouchableOpacity', 'TouchableWithoutFeedback'],
-              message: 'A Touchable knows whether a second tap is meant for it.',
+              importNames: ['Pressable', 'Switch', 'TouchableOpacity'],
+              message:
+                'A Touchable, and the Switch of app/platform, know whether a second tap means them.',
             },
           ],
           patterns: [

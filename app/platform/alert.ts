@@ -19,7 +19,7 @@ export function showAlert(
   { cancelable = false }: AlertOptions = {},
 ): void {
   const open = () => Alert.alert(title, message, shownButtons(buttons), { cancelable });
-  // Android's buttons can be pressed as soon as they are there.
+  // Its buttons can be pressed before anybody has read the question.
   if (buttons.some(({ style }) => style === 'destructive')) onceAtRest(areButtonsAt, open);
   else open();
 }

@@ -1,5 +1,10 @@
-import { createContext, use, useState } from 'react';
-import { Pressable as PlainPressable, type PressableProps } from 'react-native';
+import { createContext, use, useRef, useState } from 'react';
+import {
+  Pressable as PlainPressable,
+  Switch as PlainSwitch,
+  type PressableProps,
+  type SwitchProps,
+} from 'react-native';
 
 import { countPresses, isMeant, type Press } from './presses';
 
@@ -16,6 +21,18 @@ export function Pressable({ onPress, onPressIn, ...pressable }: PressableProps) 
       onPressIn={onPressIn && ((event) => isMeant(event?.nativeEvent) && onPressIn(event))}
     />
   );
+}
+
+/** The same of the switch, which doesn't say where it was pressed. */
+export function Switch({ onValueChange, ...control }: SwitchProps) {
+  const view = useRef<PlainSwitch>(null);
+  const isMeant = useIsMeant();
+  const change = (value: boolean) => {
+    const box = view.current?.getBoundingClientRect?.();
+    const middle = box && { pageX: box.x + box.width / 2, pageY: box.y + box.height / 2 };
+    if (isMeant(middle)) void onValueChange?.(value);
+  };
+  return <PlainSwitch {...control} ref={view} onValueChange={change} />;
 }
 
 /** For what else can be pressed: whether a press is meant for it. */

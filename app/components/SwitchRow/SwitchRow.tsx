@@ -1,8 +1,7 @@
-import { useRef } from 'react';
-import { StyleSheet, Switch, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { SCALES, Typography } from 'app/components/Typography/Typography';
-import { useIsMeant } from 'app/platform/pressable';
+import { Switch } from 'app/platform/pressable';
 import { Layout } from 'app/utils/layout';
 import { Theming } from 'app/utils/theming';
 
@@ -19,12 +18,6 @@ interface Props {
 const { blue, ui, white } = Theming.color;
 
 export function SwitchRow({ title = '', name, value = false, onValueChange, disabled }: Props) {
-  const control = useRef<Switch>(null);
-  const isMeant = useIsMeant();
-  // It doesn't say where it was pressed.
-  const change = (next: boolean) => {
-    if (isMeant(middleOf(control.current))) onValueChange(next);
-  };
   return (
     <View testID="switch__container" style={styles.row}>
       {title !== '' && (
@@ -37,12 +30,11 @@ export function SwitchRow({ title = '', name, value = false, onValueChange, disa
         </Typography>
       )}
       <Switch
-        ref={control}
         testID="switch__switch"
         aria-label={name ?? title}
         value={value}
         disabled={disabled}
-        onValueChange={change}
+        onValueChange={onValueChange}
         trackColor={{ true: blue[200], false: ui[400] }}
         thumbColor={value ? blue[300] : white}
         {...{ activeThumbColor: blue[300] }}
@@ -50,11 +42,6 @@ export function SwitchRow({ title = '', name, value = false, onValueChange, disa
       />
     </View>
   );
-}
-
-function middleOf(control: Switch | null) {
-  const box = control?.getBoundingClientRect?.();
-  return box && { pageX: box.x + box.width / 2, pageY: box.y + box.height / 2 };
 }
 
 const styles = StyleSheet.create({

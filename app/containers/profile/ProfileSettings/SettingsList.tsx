@@ -1,8 +1,9 @@
-import { ScrollView, StyleSheet, Switch, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { OptionRow } from 'app/components/OptionRow/OptionRow';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
 import { isTablet } from 'app/platform/device';
+import { Switch } from 'app/platform/pressable';
 import { Layout } from 'app/utils/layout';
 import { Theming } from 'app/utils/theming';
 
