@@ -153,9 +153,11 @@ export function createWorld(): World {
     // Phones take an address with a name in front of its host, Node doesn't.
     const address = url.replace(/\/\/[^/]*@/, '//');
     const request = new Request(address, { ...init, signal: undefined });
-    const reply = world.isGrudging
-      ? await (grudge ??= new Grudge()).answer(request, reach)
-      : await reach(request);
+    const isOthers = status !== undefined && !hasActed; // the back end has no say in it
+    const reply =
+      world.isGrudging && !isOthers
+        ? await (grudge ??= new Grudge()).answer(request, reach)
+        : await reach(request);
     if (fault === 'brokenOff') throw noConnection();
     if (fault === 'lostAnswer' || (late ?? 0) > IDLE) return silence(signal);
     if (late !== undefined || world.distance > 0) await wait(world.distance + (late ?? 0), signal);
