@@ -60,6 +60,8 @@ export interface ChoiceOption {
 
 export interface EditTextPropertyParams {
   title?: string;
+  /** What the text is about: with it the text is there again after the app has ended. */
+  item?: Id;
   initialValue?: string | null;
   placeholder?: string;
   maxLength?: number;
@@ -118,7 +120,7 @@ export interface EditTimeParams extends Partial<EditorParams<Duration>> {
 }
 
 export interface EditLongTextParams extends EditorParams<string> {
-  /** May take a while: the editor waits. */
+  /** May take a while: the editor waits. Gives false where it can't take the text now. */
   mainActionOnPress: (text: string) => unknown;
   /**
    * What the text is about: with it the text is there again after the app has ended, until the main

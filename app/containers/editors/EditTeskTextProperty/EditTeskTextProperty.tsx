@@ -44,7 +44,7 @@ const Question = withDiscardChangesConfirmation(function Question({
   async function handOver(take: typeof mainActionOnPress) {
     const taken = take(result);
     if (!(taken instanceof Promise)) {
-      forget(); // the page may go on with the next question
+      if (taken !== false) forget(); // the page may go on with the next question
       return;
     }
     setWaiting(true);

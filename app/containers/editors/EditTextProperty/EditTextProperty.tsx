@@ -4,7 +4,9 @@ import { StyleSheet } from 'react-native';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
 import { TextPage } from 'app/containers/editors/TextPage';
 import type { EditTextPropertyParams } from 'app/services/navigation/editorParams';
+import { joinTexts } from 'app/services/navigation/joinDraft';
 import type { Navigation, RoutesWith } from 'app/services/navigation/types';
+import { useDraft } from 'app/services/navigation/useDraft';
 import { Layout } from 'app/utils/layout';
 import { messageScope } from 'app/utils/messages';
 import { Theming } from 'app/utils/theming';
@@ -21,13 +23,15 @@ type Props = {
 export function EditTextProperty({ navigation }: Props) {
   const [params] = useState(navigation.state.params);
   const { intro, outro, maxLength } = navigation.state.params;
-  const [initial] = useState(params.initialValue ?? '');
-  const [text, setText] = useState(initial);
+  const { title = '', item, initialValue } = params;
+  const [text, setText, initial] = useDraft(`text ${title}`, item, initialValue ?? '', {
+    join: joinTexts,
+  });
   const canSave = !params.isRequired || text.trim() !== '';
 
   return (
     <TextPage
-      title={params.title}
+      title={title}
       leftIconName={params.leftIconName}
       mainActionText={params.mainActionText}
       canSave={canSave}

@@ -79,6 +79,7 @@ export function TeskAbout({
   const handleChangeNamePress = () =>
     navigation.navigate(`${routes}Name`, {
       title: formatMessage(messages.name),
+      item: teskId,
       mainActionText: formatMessage(messages.saveAction),
       mainActionTextOnPress: setTeskName,
       leftIconOnPress: back,

@@ -52,6 +52,7 @@ function IdeaValidation({ navigation }: Props) {
       const close = () => navigation.pop();
       navigation.navigate('MarkTeskAsNotImplemented', {
         title,
+        item: item.id,
         placeholder: formatMessage(messages.notImplementedQuestion),
         mainActionText: formatMessage(messages.saveAction),
         maxLength: AppConfig.maxTeskTextPropertyLength,
@@ -64,7 +65,7 @@ function IdeaValidation({ navigation }: Props) {
             if (!(await judge(ideaValidation, item, 'implementation', false))) return;
             save({ cycle: { reviewNotImplementedExplanation, reviewImplemented: -1 } });
             close();
-          }),
+          }) ?? false,
       });
     },
   };

@@ -1,6 +1,7 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { improvementIdeaKind, quickActionKind } from 'app/data/teskKinds';
+import { NavigationService } from 'app/services/navigation/navigationService';
 import { Reporter } from 'app/utils/reporter';
 
 import { seedId } from 'app/../backend/seed/ids';
@@ -179,6 +180,30 @@ it('marks an idea as not implemented, online only', async () => {
   });
   expect(sent().filter(({ request }) => request.startsWith('DELETE'))).toHaveLength(2);
   expect(alerts()).toEqual([]);
+});
+
+it.each([
+  ['the explanation of the benefits', 'How did you estimate the benefits?'],
+  ['why it was not implemented', 'Mark as not implemented'],
+])('keeps %s for whom something else takes away', async (_, text) => {
+  const validated = { validations__implementation__isValidated: true };
+  const { setOffline, shown, wait } = await open(IDEA, validated);
+  const isInMenu = screen.queryByText(text) === null;
+  if (isInMenu) {
+    fireEvent.press(screen.getByTestId('item-header__menu'));
+    await wait(1000);
+  }
+  press(text);
+  await wait();
+  const { routeName, params } = shown();
+  fireEvent.changeText(screen.getByTestId('textInput'), 'Half a th');
+  await setOffline(true);
+  if (isInMenu) press('Save'); // it needs a connection
+  const navigate = (to: object) => act(() => void NavigationService.navigate(to as never));
+  navigate({ routeName: 'Main' });
+  navigate({ routeName, params });
+  await wait();
+  screen.getByDisplayValue('Half a th');
 });
 
 it('leaves an idea as it was when its validation can’t be withdrawn', async () => {

@@ -82,6 +82,7 @@ export function editFigure<Patch>(
     case 'estimationExplanation':
       navigation.navigate('ValidationBenefitsEdit', {
         ...texts,
+        item: item.id,
         initialValue: item.estimationExplanation ?? '',
         maxLength: AppConfig.maxQuickActionTextPropertyLength,
         mainActionTextOnPress: (text) => save(impact, text),
