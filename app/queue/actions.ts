@@ -1,4 +1,6 @@
-import type { Id } from 'app/utils/types';
+import { isInDoubt } from 'app/data/arrivals';
+import { comingMoment } from 'app/state/network/serverClock';
+import type { Id, Time } from 'app/utils/types';
 
 import {
   CHANGE_CREATION,
@@ -50,7 +52,7 @@ export const completeJob = (jobId: Id) => ({ type: COMPLETE_JOB, payload: { jobI
 
 export const setJobError = (jobId: Id, error?: string) => ({
   type: SET_JOB_ERROR,
-  payload: { jobId, error },
+  payload: { jobId, error, arrivedBy: isInDoubt(jobId) ? comingMoment() : undefined },
 });
 
 /** The job failed for a reason that may pass: it is tried again after all others. */
@@ -71,8 +73,11 @@ export const dropJob = (jobId: Id) => ({ type: DROP_JOB, payload: { jobId } });
 /** The same where there is no such item any more, and so no place for the findings raised in it. */
 export const dropItem = (id: Id) => ({ type: DROP_ITEM, payload: { id } });
 
-/** A new item was deleted here. Nobody knows yet whether the back end has it. */
-export const takeBack = (jobId: Id) => ({ type: TAKE_BACK, payload: { jobId } });
+/** A new item was deleted here. The back end may have it since this moment at the latest. */
+export const takeBack = (jobId: Id, takenBack: Time) => ({
+  type: TAKE_BACK,
+  payload: { jobId, takenBack },
+});
 
 /** An item that waits to be created takes these changes along. */
 export const changeCreation = (jobId: Id, changes: TaskData) => ({

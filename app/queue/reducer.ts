@@ -12,7 +12,7 @@
  * - The server's id of an item made here is never forgotten.
  */
 import { randomId } from 'app/platform/randomId';
-import { comingMoment, heardMoment, passedMoment } from 'app/state/network/serverClock';
+import { heardMoment, passedMoment } from 'app/state/network/serverClock';
 import type { Id } from 'app/utils/types';
 
 import type { QueueAction } from './actions';
@@ -68,13 +68,14 @@ export function reducer(state = initialState, action: QueueAction): QueueState {
       return { ...state, currentJobId: null, pendingJobIds };
     }
     case SET_JOB_ERROR: {
-      const { jobId, error } = action.payload;
+      const { jobId, error, arrivedBy } = action.payload;
       const job = state.jobs[jobId];
+      const refused = job && { ...job, error: error || 'No error details.', arrivedBy };
       return {
         ...state,
         currentJobId: null,
         pendingJobIds: without(state.pendingJobIds, jobId),
-        jobs: job ? withJob(state, { ...job, error: error || 'No error details.' }) : state.jobs,
+        jobs: refused ? withJob(state, refused) : state.jobs,
       };
     }
     case POSTPONE_JOB: {
@@ -124,7 +125,7 @@ export function reducer(state = initialState, action: QueueAction): QueueState {
       return { ...state, idMapping };
     }
     case TAKE_BACK:
-      return takeBack(state, action.payload.jobId);
+      return takeBack(state, action.payload);
     case SET_TASKS_UNDER_WAY:
       return { ...state, underWay: action.payload.taskIds };
     case NOTE_TIME:
@@ -225,11 +226,13 @@ function dropOne(state: QueueState, job: QueueJob): QueueState {
 }
 
 /** What was raised within it has nowhere to go. */
-function takeBack(before: QueueState, id: Id): QueueState {
+function takeBack(
+  before: QueueState,
+  { jobId: id, takenBack }: Payload<typeof TAKE_BACK>,
+): QueueState {
   const state = jobsWithin(before, id).reduce(dropOne, before);
   const job = state.jobs[id];
   if (!job) return state;
-  const takenBack = comingMoment();
   const tasks = job.tasks.map((task) =>
     task.op === OPERATIONS.CREATE ? { ...task, takenBack } : task,
   );

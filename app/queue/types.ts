@@ -30,6 +30,11 @@ export interface QueueJob {
   entity: QueueEntity;
   error: string | null;
   tasks: QueueTask[];
+  /**
+   * Of a new item that was refused although an earlier try may have brought it to the back end: by then it
+   * was there. Without this it surely isn't.
+   */
+  arrivedBy?: Time;
 }
 
 /** A change of a round that the back end has, and that a colleague's save may have crossed. */

@@ -199,8 +199,7 @@ test.each(captures)(
     const before = countThere();
     await captureAndDelete(capture, 'brokenOff');
     expect(countThere()).toBe(before + 1);
-    const kept = JSON.parse(JSON.stringify(app.state()));
-    app.store.dispatch({ type: REHYDRATE, payload: { ...kept, queue: { ...kept.queue } } });
+    startAgain();
     await app.world.pass(10 * 60_000);
     app.world.rule = () => undefined;
     await app.run(logoutKeepingWork()); // her session has expired
@@ -212,17 +211,35 @@ test.each(captures)(
   },
 );
 
-test('what she has made of the same name since, with another device, stays', async () => {
-  const capture = captures[0]![1];
-  await captureAndDelete(capture, { status: 503 });
-  await app.world.pass(3 * 60_000);
+/** Her computer makes an item of the same name. */
+async function enterElsewhere() {
   const { db, ask } = app.world;
   const token = [...db.sessions.keys()].at(-1)!;
   const { organization } = db.accounts.get(currentAccountId(app.state())!);
   await ask('POST', `/organizations/${organization}/quick-actions`, token, { name: 'Oil' });
+}
+const oilThere = () => app.world.db.quickActions.all().filter(({ name }) => name === 'Oil');
+const startAgain = () => {
+  const kept = JSON.parse(JSON.stringify(app.state()));
+  app.store.dispatch({ type: REHYDRATE, payload: { ...kept, queue: { ...kept.queue } } });
+};
+
+test('what she has made of the same name since, with another device, stays', async () => {
+  await captureAndDelete(captures[0]![1], { status: 503 });
+  await app.world.pass(3 * 60_000);
+  await enterElsewhere();
   app.world.rule = () => undefined;
   await app.world.pass(60_000);
-  expect(db.quickActions.all().filter(({ name }) => name === 'Oil')).toHaveLength(1);
+  expect(oilThere()).toHaveLength(1);
+});
+
+test('what she enters elsewhere because the phone’s was refused stays when she deletes that', async () => {
+  await app.run(captures[0]![1], 8_000);
+  app.world.rule = () => undefined;
+  await enterElsewhere();
+  startAgain();
+  await app.run(giveUp(stuckId()), 60_000);
+  expect([oilThere().length, hasPendingJobs(app.state())]).toEqual([1, false]);
 });
 
 test('a change that goes out again meanwhile is not given up', async () => {

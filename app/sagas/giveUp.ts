@@ -79,11 +79,12 @@ function* deleteNew(entity: QueueEntity, id: Id): SagaIterator<void> {
     deleteFinding(finding);
     return;
   }
-  if (entity === ENTITIES.FINDING || !isInDoubt(id)) {
+  const arrivedBy = (yield* read(jobById, id))?.arrivedBy;
+  if (entity === ENTITIES.FINDING || !arrivedBy) {
     yield* removeItem(entity, id);
     return;
   }
-  yield put(takeBack(id));
+  yield put(takeBack(id, arrivedBy));
   yield* hideItem(entity, id);
 }
 
