@@ -90,22 +90,48 @@ flow('of two who address one finding the second is told, and keeps what they wro
   assert.ok(made.some(({ id }) => id === finding.teskId));
 });
 
+/** Anna starts a round, and Bernd opens it beside her. */
+async function openOneRound() {
+  await takeBothPhones();
+  await swapPhones(); // Anna
+  await startRound();
+  await startedRounds(() => true);
+
+  await swapPhones(); // Bernd
+  await press('Go to Routines');
+  await press('5S walk');
+  await press('Executions');
+  await thePage()
+    .getByText(/^5S walk - /)
+    .first()
+    .tap();
+  await see('What lies around?');
+}
+
+const answersOf = ({ checklistResponse }: Round) =>
+  (checklistResponse?.items ?? []).flatMap(({ response }) => response ?? []);
+
+flow('whoever completes a round after a colleague keeps what both have answered', async () => {
+  await openOneRound();
+  await type('What lies around?', 'A ladder');
+  await press('Walkways');
+  await press('Complete Routine');
+  await see('Well done');
+  await startedRounds((one) => answersOf(one).length > 0);
+
+  await swapPhones(); // Anna, who knows nothing of it
+  await type('What lies around?', 'Two pallets');
+  await press('Bins');
+  await press('Complete Routine');
+  await see('Well done');
+  const [round] = await startedRounds((one) => answersOf(one).length > 2);
+  assert.deepEqual(answersOf(round!), ['A ladder\nTwo pallets', 'option-3', 'option-1']);
+});
+
 flow(
   'a round that a colleague completes stays open until all answers to it are saved',
   async () => {
-    await takeBothPhones();
-    await swapPhones(); // Anna
-    await startRound();
-    await startedRounds(() => true);
-
-    await swapPhones(); // Bernd
-    await press('Go to Routines');
-    await press('5S walk');
-    await press('Executions');
-    await thePage()
-      .getByText(/^5S walk - /)
-      .first()
-      .tap();
+    await openOneRound();
     await type('What lies around?', 'A ladder');
     await type('Tools missing', '4');
 
@@ -121,8 +147,6 @@ flow(
     await press('Checklist');
     await press('Save responses');
     await see('Edit responses', 'Two pallets', 'A ladder');
-    const answersOf = ({ checklistResponse }: Round) =>
-      (checklistResponse?.items ?? []).flatMap(({ response }) => response ?? []);
     const [round] = await startedRounds((one) => answersOf(one).length === 2);
     assert.deepEqual(answersOf(round!), ['Two pallets\nA ladder', 4]);
   },
