@@ -26,6 +26,7 @@ import type { Routine } from 'app/data/routines/types';
 import { onLifecycleChange } from 'app/platform/lifecycle';
 import { setActiveFinding } from 'app/state/appState/actions';
 import { activeFindingId } from 'app/state/appState/selectors';
+import { isToldToSignIn } from 'app/state/network/expiredSession';
 import { isMissing } from 'app/state/network/failures';
 import { momentOf } from 'app/state/network/moments';
 import { isOffline } from 'app/state/network/selectors';
@@ -36,10 +37,9 @@ import { Reporter } from 'app/utils/reporter';
 import type { Id } from 'app/utils/types';
 
 import { createTask, makeNewAgain, settleSent } from './actions';
-import { ENTITIES, OPERATIONS } from './constants';
+import { ENTITIES, OPERATIONS, SYNC_STATUS } from './constants';
 import { isGone } from './items';
 import {
-  applyRoutineChange,
   byPresentId,
   wholeFinding,
   type FindingChange,
@@ -47,14 +47,13 @@ import {
 } from './routineChanges';
 import {
   entityLocalId,
+  entitySyncStatus,
   isBeingSent,
-  isUnchangedSince,
-  jobError,
   presentId,
   queueSelector,
   tasksByJobId,
 } from './selectors';
-import { missingIn } from './sentChanges';
+import { missingIn, type Missing } from './sentChanges';
 import type { SentChange } from './types';
 
 const LOOK_AGAIN = 'app/queue/LOOK_AGAIN';
@@ -92,7 +91,8 @@ function* lookAtAll(isLeaving: boolean): SagaIterator<boolean> {
       if (!isLeaving && !isDue(changes)) continue;
       if (yield* read(isBeingSent, id)) continue; // it is looked at after that
       const { sessionToken, organizationId } = yield* read(callerSelector);
-      if ((yield* read(isOffline)) || !sessionToken || !organizationId) return false;
+      const canAsk = sessionToken && organizationId && !isToldToSignIn();
+      if (!canAsk || (yield* read(isOffline))) return false;
       yield* lookAt(id);
     }
     return false;
@@ -110,64 +110,88 @@ const isDue = (changes: SentChange[]) =>
   (changes.every((one) => ageOf(one) >= CROSSING) || ageOf(changes[0]!) >= LONGEST_WAIT);
 
 function* lookAt(id: Id): SagaIterator<void> {
-  const { changes } = (yield* read(queueSelector)).sent[id] ?? { changes: [] };
-  const old = changes.filter((one) => ageOf(one) >= CROSSING);
   try {
     const answer = oneOf(routineEntity);
-    const copy = yield* ask(LOOK_AGAIN, 'GET', `{o}/routines/${id}`, { answer });
-    if (!(yield* read(isQuiet, copy, id)) && !(yield* read(jobError, id))) return;
-    const isWhole = !(yield* putBack(copy));
-    const { tries = 0 } = (yield* read(queueSelector)).sent[id] ?? {};
-    yield put(settleSent(id, old, isWhole ? 0 : tries));
+    yield* putBack(yield* ask(LOOK_AGAIN, 'GET', `{o}/routines/${id}`, { answer }));
   } catch (error) {
     if (!isMissing(error)) throw error;
-    yield put(settleSent(id, changes, 0));
+    yield put(settleSent(id, (yield* read(queueSelector)).sent[id]?.changes ?? [], 0));
   }
 }
 
-/** Whether a copy knows all that was done here. */
-const isQuiet = (state: RootState, copy: object, id: Id) =>
-  isUnchangedSince(state, momentOf(copy).state.queue, id);
-
 /**
- * Compares a copy of a round, fresh from the back end, with what was sent of it from here, and queues once
- * more what it lacks. Tells whether that was anything.
+ * Compares a copy of a round, fresh from the back end, with what was sent of it from here, and sees to it
+ * that what it lacks goes out again. Tells whether a finding is new by that.
  */
 export function* putBack(copy: Routine): SagaIterator<boolean> {
   const { id } = copy;
-  const then = momentOf(copy).state;
-  const { changes = [], tries = 0 } = (yield* read(queueSelector)).sent[id] ?? {};
-  // The copy may be older than the others.
-  const known = changes.filter((one) => then.queue.sent[id]?.changes.includes(one));
-  if (known.length === 0 || tries >= MOST_TRIES) return false;
-  const recent = known.filter((one) => ageOf(one) < LATE);
-  const missing = yield* read(missingIn, copy, recent);
-  let hasLost = false;
-  for (const finding of missing.findings) {
-    if (yield* makeAgain(finding, id, then)) hasLost = true;
-  }
-  const change = { ...missing.change, ...(yield* read(surelyMissing, copy, known)) };
-  if (Object.keys(change).length > 0 && (yield* read(isQuiet, copy, id))) {
-    hasLost = true;
+  const { tries = 0 } = (yield* read(queueSelector)).sent[id] ?? {};
+  const missing = yield* read(missingFrom, copy);
+  const settled = yield* read(settledBy, copy);
+  // Whatever is sent of the round takes the rest along.
+  const isMoving = (yield* read(entitySyncStatus, id)) !== SYNC_STATUS.SYNCED;
+  const isTried = !isEmpty(missing.change) && !isMoving;
+  if (isTried) {
     const jobId = yield* read(entityLocalId, id);
-    const task = { id: jobId, entity: ENTITIES.ROUTINE, op: OPERATIONS.UPDATE, data: change };
-    yield put(createTask(task));
-    const stored = yield* read(routineById, id);
-    if (stored) yield put(saveSingle(yield* read(applyRoutineChange, stored, change)));
+    yield put(createTask({ id: jobId, entity: ENTITIES.ROUTINE, op: OPERATIONS.UPDATE, data: {} }));
   }
-  if (hasLost) yield put(settleSent(id, [], tries + 1));
-  return hasLost;
+  const count = isNothing(missing) ? 0 : tries + (isTried ? 1 : 0);
+  if (settled.length > 0 || count !== tries) yield put(settleSent(id, settled, count));
+
+  const then = momentOf(copy).state;
+  let isAnyNew = false;
+  for (const one of missing.findings) if (yield* makeAgain(one, id, then)) isAnyNew = true;
+  return isAnyNew;
 }
 
-/** What nobody takes away on purpose: that the round was completed, and answers with their whole sheet. */
-function surelyMissing(state: RootState, copy: Routine, known: SentChange[]): RoutineChange {
-  const { status, checklistResponse: answers } = missingIn(state, copy, known).change;
+/** What a copy of a round lacks that was sent from here before somebody asked for it. */
+export function missingFrom(state: RootState, copy: Routine): Missing {
+  const missing = missingOf(state, copy, knownBy(state, copy));
+  return isGivenUp(state, copy) ? { ...missing, change: {} } : missing;
+}
+
+/** Two phones that go on setting the same back and forth would never agree. */
+const isGivenUp = (state: RootState, { id }: Routine) =>
+  (queueSelector(state).sent[id]?.tries ?? 0) >= MOST_TRIES;
+
+/** What was sent before the copy was asked for. */
+function knownBy(state: RootState, copy: Routine): SentChange[] {
+  const then = momentOf(copy).state.queue.sent[copy.id]?.changes ?? [];
+  return (queueSelector(state).sent[copy.id]?.changes ?? []).filter((one) => then.includes(one));
+}
+
+function missingOf(state: RootState, copy: Routine, sent: SentChange[]): Missing {
+  const recent = sent.filter((one) => ageOf(one) < LATE);
+  const missing = missingIn(state, copy, recent);
+  if (recent.length === sent.length) return missing;
+  // Nobody takes back on purpose that a round was completed, nor answers with their whole sheet.
+  const { status, checklistResponse: answers } = missingIn(state, copy, sent).change;
   const isOnOtherSheet = answers && answers.id !== idOf(copy.checklistResponse);
   return {
-    ...(status !== undefined && { status }),
-    ...(isOnOtherSheet && { checklistResponse: answers }),
+    ...missing,
+    change: {
+      ...missing.change,
+      ...(status !== undefined && { status }),
+      ...(isOnOtherSheet && { checklistResponse: answers }),
+    },
   };
 }
+
+/**
+ * What stands there after all that time, and what is given up. Never a later change before an earlier one:
+ * it may have undone that.
+ */
+function settledBy(state: RootState, copy: Routine): SentChange[] {
+  const known = knownBy(state, copy);
+  if (isGivenUp(state, copy)) return known;
+  const old = known.filter((one) => ageOf(one) >= CROSSING);
+  while (old.length > 0 && !isNothing(missingOf(state, copy, old))) old.pop();
+  return old;
+}
+
+const isNothing = ({ findings, change }: Missing) => findings.length === 0 && isEmpty(change);
+
+const isEmpty = (change: object) => Object.keys(change).length === 0;
 
 /** A finding that was raised here is new again, with all that was done to it since. */
 function* makeAgain(finding: FindingChange, routine: Id, then: RootState): SagaIterator<boolean> {

@@ -1,6 +1,6 @@
 import type { ChecklistItem } from 'app/data/checklists/types';
 import type { Finding } from 'app/data/findings/types';
-import { idOf, idsOf, recordOf, type Given } from 'app/data/framework';
+import { idOf, idsOf, isLocal, recordOf, type Given } from 'app/data/framework';
 import type { Routine } from 'app/data/routines/types';
 import type { RootState } from 'app/state/store';
 import { isSame } from 'app/utils/isSame';
@@ -58,7 +58,10 @@ export interface Missing {
 }
 
 export function missingIn(state: RootState, copy: Routine, sent: SentChange[]): Missing {
-  const all = joinSent(state, sent);
+  const all = joinInTurn(
+    state,
+    sent.map((one) => one.change),
+  );
   const before: RoutineChange[] = sent.map((one) => one.before);
   const missing: Missing = { findings: [], change: {} };
 
@@ -71,7 +74,7 @@ export function missingIn(state: RootState, copy: Routine, sent: SentChange[]): 
       const lost = missingFields(state, FINDING_FIELDS, there, edits, earlier);
       if (there.teskId) delete lost.teskType; // what it has become stays of its kind
       if (Object.keys(lost).length > 0) findings[id] = lost;
-    } else if (edits.id) missing.findings.push(edits);
+    } else if (edits.id && !isLocal(id)) missing.findings.push(edits);
   }
   const change: RoutineChange = missingFields(state, ROUTINE_FIELDS, copy, all, before);
   if (Object.keys(findings).length > 0) change.findings = findings;
@@ -83,16 +86,16 @@ export function missingIn(state: RootState, copy: Routine, sent: SentChange[]): 
 }
 
 /**
- * Changes that were sent one by one, as a single one. Each brought only what stood in its order, which may
- * lack what an earlier one had added: the next screen didn't show that.
+ * Changes of which each would have been sent by itself, as a single one. Each brings only what stands in its
+ * order, which may lack what an earlier one has added: the next screen didn't show that.
  */
-function joinSent(state: RootState, sent: SentChange[]): RoutineChange {
+export function joinInTurn(state: RootState, changes: RoutineChange[]): RoutineChange {
   const asSent = ({ added, removed, order }: ListChange): ListChange => {
     const brought = presentNames(state, order);
     const isBrought = (one: unknown) => brought.includes(presentNames(state, [one])[0]!);
     return { added: added.filter(isBrought), removed, order };
   };
-  const joined = sent.map(({ change }) => mapLists(change, asSent)).reduce(mergeChanges, {});
+  const joined = changes.map((change) => mapLists(change, asSent)).reduce(mergeChanges, {});
   const { findings } = joined as RoutineChange;
   return mapLists({ ...joined, findings: byPresentId(state, findings) }, (list) => ({
     ...list,

@@ -16,15 +16,16 @@ beforeEach(() => {
 });
 
 test.each([
-  ['usual', 150],
-  ['weak', 500],
+  ['usual', 150, undefined],
+  ['weak', 500, undefined],
+  ['halting', 500, 8_000],
 ])(
   'of two who walk one round on a %s line nobody loses anything',
-  async (_, distance) => {
+  async (_, distance, stalls) => {
     const seeds = only ? [Number(only)] : Array.from({ length: count }, (_, i) => first + i);
     const faults: string[] = [];
     for (const seed of seeds) {
-      const { lines, fault } = await walkTogether({ seed, distance, minutes: 15 });
+      const { lines, fault } = await walkTogether({ seed, distance, minutes: 15, stalls });
       if (fault) faults.push(...(only ? lines : []), `SYNC_SEED=${seed}: ${fault}`);
     }
     if (faults.length > 0)

@@ -30,7 +30,7 @@ import { ENTITIES } from '../constants';
 import { waitingRoutineChange } from '../findRoutineChange';
 import { fetchItem, forgetItem } from '../items';
 import { pathsIn } from '../listChanges';
-import { putBack } from '../lookAgain';
+import { missingFrom, putBack } from '../lookAgain';
 import { newestItems } from '../newestItems';
 import {
   applyRoutineChange,
@@ -41,7 +41,7 @@ import {
   type RoutineChange,
 } from '../routineChanges';
 import { presentId, tasksByJobId } from '../selectors';
-import { valuesBefore } from '../sentChanges';
+import { joinInTurn, valuesBefore } from '../sentChanges';
 import { withOwners } from '../withOwners';
 import {
   noteSentFindings,
@@ -117,8 +117,9 @@ const photosOf = ({ media, findings }: Routine) =>
 export const routineUpdateHandler: JobHandler = function* update(task) {
   const id = task.remoteId!; // an update follows the creation
   const queued: RoutineChange = task.data;
-  const found = yield* uploadFor<Routine>(ENTITIES.ROUTINE, id, newPhotos(queued), photosOf);
-  yield* putBack(found);
+  const fetch = () => fetchItem<Routine>(ENTITIES.ROUTINE, id);
+  let found = yield* uploadFor<Routine>(ENTITIES.ROUTINE, id, newPhotos(queued), photosOf);
+  if (yield* putBack(found)) found = yield* fetch();
   let findings = yield* passOnEdits(queued.findings ?? {}, found);
   // The answer to an earlier try may have been lost.
   const raised = yield* raisedIn(id);
@@ -126,18 +127,24 @@ export const routineUpdateHandler: JobHandler = function* update(task) {
     raised.filter((capture) => isInDoubt(capture.id)),
     found.findings,
   );
-  const { there, response } = yield* sendAnswers(found, queued);
-  const fetch = () => fetchItem<Routine>(ENTITIES.ROUTINE, id);
+  const { there, response, answers } = yield* sendAnswers(found, queued);
   const patch = function* (copy: Routine): SagaIterator<Routine> {
     if (yield* putBack(copy)) {
       findings = yield* passOnEdits(findings, copy);
       return yield* patch(yield* fetch());
     }
-    const change = yield* withoutGone({ ...queued, findings }, copy);
+    const { checklistResponse: _, ...lost } = (yield* read(missingFrom, copy)).change;
+    const wanted = { ...queued, findings, ...(answers && { checklistResponse: answers }) };
+    const isAnyLost = Object.keys(lost).length > 0;
+    const change = yield* withoutGone(
+      isAnyLost ? yield* read(joinInTurn, [lost, wanted]) : wanted,
+      copy,
+    );
     // What she has removed isn't missed, whoever has taken it away first.
     const removed = Object.fromEntries(Object.entries(findings).filter(([, one]) => one === null));
     if (!change) {
-      yield put(noteSent(id, { change: { findings: removed }, before: {} }));
+      const isAny = Object.keys(removed).length > 0;
+      if (isAny) yield put(noteSent(id, { change: { findings: removed }, before: {} }));
       return copy;
     }
     const data = yield* read(updateOf, copy, change, response);
@@ -148,7 +155,6 @@ export const routineUpdateHandler: JobHandler = function* update(task) {
       fetch,
     );
     const sent: RoutineChange = { ...change, findings: { ...change.findings, ...removed } };
-    const { checklistResponse: answers } = sent;
     if (answers) sent.checklistResponse = { ...answers, id: response ?? answers.id };
     yield put(noteSent(id, { change: sent, before }));
     return saved;
@@ -232,12 +238,18 @@ const sendRoutine = (
 function* sendAnswers(
   there: Routine,
   change: RoutineChange,
-): SagaIterator<{ there: Routine; response?: Id }> {
-  if (!change.checklistResponse) return { there };
-  const sent = yield* syncChecklistResponse(yield* read(applyRoutineChange, there, change), there);
+): SagaIterator<{ there: Routine; response?: Id; answers?: RoutineChange['checklistResponse'] }> {
+  const { checklistResponse: lost } = (yield* read(missingFrom, there)).change;
+  const { checklistResponse: own } = change;
+  const parts = [lost, own].flatMap((one) => (one ? { checklistResponse: one } : []));
+  if (parts.length === 0) return { there };
+  const { checklistResponse: answers } = yield* read(joinInTurn, parts);
+  const answered = yield* read(applyRoutineChange, there, { checklistResponse: answers });
+  const sent = yield* syncChecklistResponse(answered, there);
   const latest = yield* fetchItem<Routine>(ENTITIES.ROUTINE, there.id);
   const isTheirs = idOf(latest.checklistResponse) !== idOf(there.checklistResponse);
-  return isTheirs ? yield* sendAnswers(latest, change) : { there: latest, response: sent?.id };
+  if (isTheirs) return yield* sendAnswers(latest, change);
+  return { there: latest, response: sent?.id, answers };
 }
 
 /** Sends the answers to the checklist of a routine; null when there are none. */

@@ -32,6 +32,8 @@ export interface Walk {
   /** Milliseconds that each request needs for its way there, and again for the way back. */
   distance: number;
   minutes: number;
+  /** Every now and then a request stands still for up to so many milliseconds. */
+  stalls?: number;
 }
 
 type Walker = ReturnType<typeof createWalker>;
@@ -40,7 +42,8 @@ type Walker = ReturnType<typeof createWalker>;
 interface Found {
   by: Walker['name'];
   at: number;
-  words: string;
+  /** Every text that it has had, the present one last. */
+  texts: string[];
   photos: string[];
   dueDate: string | null;
   assignees: Id[];
@@ -66,19 +69,22 @@ const [TEXT, TICKS, CHOICE, NUMBER] = ['item-2', 'item-4', 'item-5', 'item-6'];
 const TICKED = { anna: 'option-1', bernd: 'option-2' };
 const CALLED = { anna: seedId('account', 20), bernd: seedId('account', 21) };
 
-export async function walkTogether({ seed, distance, minutes }: Walk): Promise<Told> {
+export async function walkTogether({ seed, distance, minutes, stalls }: Walk): Promise<Told> {
   jest.setSystemTime(Date.parse('2026-03-02T08:00:00Z'));
   const lines: string[] = [];
   const world = createWorld();
   newPhone();
   Object.assign(disk, { writeTime: 0, isFull: false });
-  if (process.env.SYNC_SEED) {
-    world.rule = ({ request, ...content }) => {
-      if (!/ping/.test(request)) lines.push(`${clock()}     ${request} ${JSON.stringify(content)}`);
-      return undefined;
-    };
-  }
   const chance = dice(seed);
+  const line = dice(-seed);
+  world.rule = ({ request, ...content }) => {
+    const fault =
+      stalls && world.distance > 0 && line.happens(0.05) ? { slow: line.below(stalls) } : undefined;
+    if (process.env.SYNC_SEED) {
+      lines.push(`${clock()}     ${request} ${JSON.stringify({ ...content, fault })}`);
+    }
+    return fault;
+  };
   let written = 0;
   const scene: Scene = {
     world,
@@ -97,8 +103,8 @@ export async function walkTogether({ seed, distance, minutes }: Walk): Promise<T
     for (const walker of walkers) await walker.signIn();
     scene.round = await start(world, walkers[0].state().session.current);
     for (const walker of walkers) walker.look();
-    world.distance = distance;
     await world.pass(5_000);
+    world.distance = distance;
 
     const end = Date.now() + minutes * 60_000;
     while (Date.now() < end) {
@@ -177,7 +183,7 @@ function step(scene: Scene, walker: Walker, { pick, happens, below }: Dice): str
   const routine: Read<Routine> = walker.round();
   const findings = recordsOf(routine.findings);
   const finding = pick(findings) as Read<Finding> | undefined;
-  const entered = scene.found.find(({ words }) => words === finding?.situation);
+  const entered = scene.found.find(({ texts }) => texts.includes(finding?.situation ?? ''));
   const does = pick([
     ...['finding', 'finding', 'finding', 'notes', 'photo', 'look', 'look', 'text', 'ticks'],
     ...[
@@ -199,7 +205,7 @@ function step(scene: Scene, walker: Walker, { pick, happens, below }: Dice): str
       scene.found.push({
         by: name,
         at: Date.now(),
-        words,
+        texts: [words],
         photos,
         dueDate: null,
         assignees: [],
@@ -278,8 +284,13 @@ function step(scene: Scene, walker: Walker, { pick, happens, below }: Dice): str
       walker.deleteFinding(finding);
       return `deletes the finding ${named}`;
     }
-    default:
-      return 'looks around';
+    default: {
+      if (entered.by !== name) return 'looks around';
+      const words = scene.words();
+      entered.texts.push(words);
+      walker.updateFinding(finding, { situation: words });
+      return `finds the words "${words}" in place ${named}`;
+    }
   }
 }
 
@@ -337,8 +348,8 @@ function check({ world: { db }, round, ...wanted }: Scene): void {
       ]),
     wanted.found
       .filter(({ isDeleted }) => !isDeleted)
-      .map(({ words, photos, dueDate, assignees }) => [
-        words,
+      .map(({ texts, photos, dueDate, assignees }) => [
+        texts.at(-1),
         [...photos].sort(),
         dueDate,
         [...assignees].sort(),
