@@ -193,6 +193,7 @@ export function usePages<Row>({
           const ids = (page.results as { id: Id }[]).map((one) => idOf(one));
           own.fresh.count += came;
           if (isOnTop) {
+            own.next += came - gone;
             const count = own.fresh.count - pageSize;
             own.fresh = count > 0 ? { from: from + pageSize, count } : { from: 0, count: 0 };
           } else {
