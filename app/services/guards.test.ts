@@ -6,6 +6,7 @@ import type { Fault } from '../../tests/support/world';
 import { appIsIn, stateOf } from '../../tests/support/signedIn';
 
 import { runIfOnline, runIfSynced, waiting } from './guards';
+import { NavigationService } from './navigation/navigationService';
 
 jest.mock('app/platform/alert');
 
@@ -58,14 +59,17 @@ describe('what needs an item to be there as it is here', () => {
     expect([waiting.get(), alerts()]).toEqual([undefined, []]);
   });
 
-  it('never runs for who gives it up, or has gone elsewhere', async () => {
-    for (const leave of ['give up', 'elsewhere']) {
-      const { action, routes, world } = await press();
-      if (leave === 'give up') waiting.get()!();
-      else routes.push({ routeName: 'Notifications' });
-      await world.pass(10_000);
-      expect([action.mock.calls, waiting.get(), alerts()]).toEqual([[], undefined, []]);
-    }
+  it.each([
+    ['gives it up', () => waiting.get()!()],
+    // As with a message that is tapped meanwhile.
+    ['goes to another item', () => NavigationService.navigate({ routeName: 'QuickActionView' })],
+  ])('covers nothing and never runs for who %s', async (_, leave) => {
+    const { action, world } = await press();
+    leave();
+    await world.pass(10);
+    expect(waiting.get()).toBeUndefined();
+    await world.pass(10_000);
+    expect([action.mock.calls, alerts()]).toEqual([[], []]);
   });
 
   it('is refused as soon as it turns out that the item can’t be sent', async () => {

@@ -176,19 +176,26 @@ export const waiting = observable<(() => void) | undefined>(undefined);
 
 let isWaiting = false;
 
-/** Not for somebody who has given it up or is elsewhere by then, and only once, however often she presses. */
+/** Not for somebody who has given it up or gone elsewhere, and only once, however often she presses. */
 async function onceSent(ids: Id[], act: () => void): Promise<void> {
   if (isWaiting) return;
   isWaiting = true;
-  const place = NavigationService.focusedRoute();
-  const isGivenUp = await new Promise<boolean>((resolve) => {
-    waiting.set(() => resolve(true));
-    void untilSent(ids, LONGEST_TURN).then(() => resolve(false));
+  let isGivenUp = false;
+  let stopWatching = () => {};
+  await new Promise<void>((resolve) => {
+    const giveUp = () => {
+      isGivenUp = true;
+      resolve();
+    };
+    waiting.set(giveUp);
+    stopWatching = NavigationService.onceLeft(giveUp);
+    void untilSent(ids, LONGEST_TURN).then(() => resolve());
   });
   waiting.set(undefined);
   await new Promise((resolve) => setTimeout(resolve, CLOSING_MS));
+  stopWatching();
   isWaiting = false;
-  if (!isGivenUp && place === NavigationService.focusedRoute()) act();
+  if (!isGivenUp) act();
 }
 
 function refuse(title: MessageDescriptor, message: MessageDescriptor, name = ''): void {

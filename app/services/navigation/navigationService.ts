@@ -29,8 +29,11 @@ export const NavigationService = {
   /** Whether the screen of one of these routes is the one on top. */
   isShown: (...routeNames: RouteName[]) =>
     routeNames.some((routeName) => routeName === navigator?.focusedRoute()),
-  /** The route of that screen. */
-  focusedRoute: () => navigator?.focusedRoute(),
+  /** Called as soon as somebody goes anywhere, be it to the same screen with another item. */
+  onceLeft(act: () => void): () => void {
+    const place = navigator?.state();
+    return navigator?.watch(() => navigator?.state() !== place && act()) ?? (() => {});
+  },
   isInUse: () => Boolean(navigator?.isInUse()),
   watch: (listener: () => void) => navigator?.watch(listener),
   afterInput: (act: () => void) =>

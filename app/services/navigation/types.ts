@@ -95,6 +95,8 @@ export interface TopLevelNavigator {
   request(action: NavigationAction): boolean;
   /** The route of the screen that has the focus. */
   focusedRoute(): string;
+  /** The same as long as nobody goes anywhere, be it to the same screen with another item. */
+  state(): unknown;
   /** The card that can't be swiped away now: the topmost with unsaved input. */
   heldCard(): string | undefined;
   /** Does this at once, or as soon as no screen holds unsaved input. It asks about that. */
