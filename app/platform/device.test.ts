@@ -31,6 +31,7 @@ it.each([
 
 it.each([
   ['ios', { top: 59 }, NaN, 59],
+  ['ios', undefined, 54, 54],
   ['ios', undefined, NaN, 0],
   ['android', { top: 0 }, 24, 24],
   ['android', { top: 0 }, NaN, 0],

@@ -20,8 +20,9 @@ export const isIOS: boolean = Platform.OS === 'ios';
 /** Without a number in its place, the layout would never come to an end. */
 const finite = (height?: number) => (Number.isFinite(height) ? height! : 0);
 
+// A push can start an iPhone's app in the background, where no window has insets yet.
 export const statusBarHeight: number = finite(
-  isIOS ? initialWindowMetrics?.insets.top : Constants.statusBarHeight,
+  (isIOS && initialWindowMetrics?.insets.top) || Constants.statusBarHeight,
 );
 
 export function isTablet(): boolean {
