@@ -15,6 +15,7 @@ import * as tesks from 'app/data/tesks/constants';
 import { init as initMedia } from 'app/media/operations';
 import { GIVE_UP } from 'app/queue/constants';
 import { presentId } from 'app/queue/selectors';
+import { forgetReplaced } from 'app/services/openRounds';
 import * as appState from 'app/state/appState/constants';
 import { isolated } from 'app/state/isolate';
 import { NETWORK_STATUS_ONLINE } from 'app/state/network/constants';
@@ -158,6 +159,8 @@ export function* rootSaga(): SagaIterator<void> {
   for (const [type, workflow] of Object.entries<Workflow>(sessionWorkflows)) {
     yield takeEvery(type, isolated(workflow));
   }
+  const bringsRounds = ({ payload }: AppAction) => Boolean(Object(payload).routines);
+  yield takeEvery(bringsRounds, isolated(forgetReplaced));
 }
 
 /** Nobody is told of, and nothing is stored from, what somebody asked for who is gone. */

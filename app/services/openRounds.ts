@@ -5,11 +5,13 @@ import { entity } from 'app/data/routines/entity';
 import { isInProgressOf, routineById } from 'app/data/routines/selectors';
 import { presentId, unsentRounds } from 'app/queue/selectors';
 import { currentAccountId } from 'app/state/appState/selectors';
+import { draftAt, keepDraft } from 'app/state/drafts/draftAt';
 import type { Draft } from 'app/state/drafts/types';
-import type { RootState } from 'app/state/store';
+import { getStore, type RootState } from 'app/state/store';
+import { isSame } from 'app/utils/isSame';
 import type { Id } from 'app/utils/types';
 
-import { isAnyUnsaved, type Answers } from './ownAnswers';
+import { isAnyUnsaved, itemsOf, withNewest, type Answers } from './ownAnswers';
 
 /** The kind of draft that holds somebody's answers to a round. */
 export const ANSWERS = 'answers';
@@ -49,6 +51,21 @@ export const unknownRounds = (state: RootState): Id[] =>
   });
 
 const draftsOf = (state: RootState) => state.drafts?.[currentAccountId(state) ?? ''] ?? {};
+
+/** Forgets what colleagues' newer answers have replaced, also in rounds that aren't open. */
+export function forgetReplaced(): void {
+  const state = getStore().getState();
+  for (const key of Object.keys(draftsOf(state))) {
+    const place = { writer: currentAccountId(state)!, key };
+    const [kind, id] = partsOf(state, key);
+    const round = kind === ANSWERS && routineById(state, id);
+    const draft = round && draftAt<Answers>(place);
+    if (!draft) continue;
+    const value = withNewest(draft.value, itemsOf(round));
+    if (value !== draft.value)
+      keepDraft(place, isSame(value, draft.seen) ? undefined : { ...draft, value });
+  }
+}
 
 /** What is written, and the record that it is about. */
 function partsOf(state: RootState, key: string): [kind: string, id: Id] {

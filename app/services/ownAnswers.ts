@@ -29,3 +29,39 @@ export function responseTo(item: Item, answers: Answers): Response {
 
 export const isAnyUnsaved = (routine: Read<Routine>, answers: Answers) =>
   itemsOf(routine).some((item) => !isSame(responseTo(item, answers), item.response));
+
+/**
+ * One answer more; who puts back what stood there has changed nothing. Who is going on with a text hasn't
+ * seen what a colleague has written there meanwhile.
+ */
+export function withAnswer(
+  answers: Answers,
+  item: Item,
+  response: Response,
+  isGoingOn = false,
+): Answers {
+  const own = isGoingOn && item.type === 'text' ? answers[item.id] : undefined;
+  const seen = own ? own.seen : item.response;
+  if (!isSame(response, seen) && !(isBlank(response) && isBlank(seen))) {
+    return { ...answers, [item.id]: { response, seen } };
+  }
+  return Object.fromEntries(Object.entries(answers).filter(([id]) => id !== item.id));
+}
+
+/**
+ * What is left of them once a newer copy of the routine has come: an answer that a colleague's has replaced
+ * is forgotten. The one in hand is newer than that. Texts and ticks need none of this: both persons' stay.
+ */
+export function withNewest(answers: Answers, items: Item[], inHand?: Id): Answers {
+  return items.reduce((left, item) => {
+    const own = left[item.id];
+    const isShared = item.type === 'text' || item.type === 'checkboxes';
+    if (!own || isShared || isSame(own.seen, item.response)) return left;
+    if (item.id === inHand) return withAnswer(left, item, own.response);
+    const isReplaced = isSame(responseTo(item, left), item.response);
+    return isReplaced ? withAnswer(left, item, item.response) : left;
+  }, answers);
+}
+
+const isBlank = (response: Response) =>
+  response === undefined || response === null || response.toString() === '';

@@ -2,10 +2,7 @@
 // saves all the time. In the end all that either has answered, found, noted and changed is there once.
 import { randomUUID } from 'node:crypto';
 
-import {
-  checklistResponseOf,
-  withAnswer,
-} from 'app/containers/routines/RoutineDetailScreen/Checklist/responses';
+import { checklistResponseOf } from 'app/containers/routines/RoutineDetailScreen/Checklist/responses';
 import type { ChecklistItem } from 'app/data/checklists/types';
 import { create as createFinding } from 'app/data/findings/actions';
 import type { Finding } from 'app/data/findings/types';
@@ -15,7 +12,7 @@ import { fetchSingle } from 'app/data/routines/actions';
 import { routineById } from 'app/data/routines/selectors';
 import type { Routine } from 'app/data/routines/types';
 import { hasPendingJobs } from 'app/queue/selectors';
-import { itemsOf, responseTo, type Answers } from 'app/services/ownAnswers';
+import { itemsOf, responseTo, withAnswer, type Answers } from 'app/services/ownAnswers';
 import { loginWithEmail } from 'app/state/session/actions';
 import type { Id } from 'app/utils/types';
 

@@ -278,6 +278,26 @@ test('a colleague who answers the same question takes nothing from under the fin
   expect(answers()).toMatchObject({ 'What lies around?': both });
 });
 
+test('an answer that a colleague’s has replaced is forgotten, the last one given is newer than his', async () => {
+  const { onServer, world, run, state } = await open();
+  const isChosen = (name: string) => screen.queryByRole('radio', { name, checked: true }) !== null;
+  fireEvent.press(screen.getByRole('radio', { name: 'No' }));
+  write('Tools missing', '4');
+  const { checklistResponse } = onServer(doneWalk);
+  const { items } = world.db.checklistResponses.get(checklistResponse!);
+  const sheet = (board: string | null) => {
+    items.find(({ name }) => name === 'Is the tool board full?')!.response = board;
+    Object.assign(onServer(), { status: 'completed', checklistResponse });
+    return run(routines.fetchSingle(walk!));
+  };
+  await sheet('option-1');
+  expect([isChosen('Yes'), isChosen('No')]).toEqual([true, false]);
+  await sheet(null);
+  expect([isChosen('Yes'), isChosen('No')]).toEqual([false, false]);
+  expect(screen.getByLabelText('Tools missing').props.value).toBe('4');
+  expect(hasDrafts(state())).toBe(true);
+});
+
 test('a letter draws one question anew, of 70, and no other tab', async () => {
   const drawn = [
     jest.spyOn(cards, 'ChecklistItemCard'),

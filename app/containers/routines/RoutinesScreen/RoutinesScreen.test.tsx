@@ -210,6 +210,11 @@ it('a round stays in progress as long as something of hers waits, and until a ne
   await run(fetchSingle(id));
   await wait();
   expect([screen.queryAllByText(name).length, hasUnsentWork(state())]).toEqual([0, false]);
+  // He takes it back. Hers is forgotten by then.
+  Object.assign(world.db.routines.get(id), { checklistResponse: null });
+  await run(fetchSingle(id));
+  await wait();
+  expect([screen.queryAllByText(name).length, hasUnsentWork(state())]).toEqual([0, false]);
 
   const [own] = routinesInProgress(state());
   const left = () => [screen.queryAllByText(own!.name).length, hasUnsentWork(state())];

@@ -5,10 +5,15 @@ import type { Read } from 'app/data/framework';
 import type { Routine } from 'app/data/routines/types';
 import { useDraft } from 'app/services/navigation/useDraft';
 import { ANSWERS } from 'app/services/openRounds';
-import { isAnyUnsaved, itemsOf, responseTo, type Answers } from 'app/services/ownAnswers';
+import {
+  isAnyUnsaved,
+  itemsOf,
+  responseTo,
+  withAnswer,
+  withNewest,
+  type Answers,
+} from 'app/services/ownAnswers';
 import type { Id } from 'app/utils/types';
-
-import { withAnswer, withNewest } from './responses';
 
 const NO_ANSWERS: Answers = {};
 
