@@ -121,7 +121,7 @@ function* lookAt(id: Id): SagaIterator<void> {
 
 /**
  * Compares a copy of a round, fresh from the back end, with what was sent of it from here, and sees to it
- * that what it lacks goes out again. Tells whether a finding is new by that.
+ * that what it lacks goes out again. Tells whether that took its time: then there may be a newer copy.
  */
 export function* putBack(copy: Routine): SagaIterator<boolean> {
   const { id } = copy;
@@ -139,9 +139,9 @@ export function* putBack(copy: Routine): SagaIterator<boolean> {
   if (settled.length > 0 || count !== tries) yield put(settleSent(id, settled, count));
 
   const then = momentOf(copy).state;
-  let isAnyNew = false;
-  for (const one of missing.findings) if (yield* makeAgain(one, id, then)) isAnyNew = true;
-  return isAnyNew;
+  let hasAsked = false;
+  for (const one of missing.findings) if (yield* makeAgain(one, id, then)) hasAsked = true;
+  return hasAsked;
 }
 
 /** What a copy of a round lacks that was sent from here before somebody asked for it. */
@@ -193,15 +193,19 @@ const isNothing = ({ findings, change }: Missing) => findings.length === 0 && is
 
 const isEmpty = (change: object) => Object.keys(change).length === 0;
 
-/** A finding that was raised here is new again, with all that was done to it since. */
+/**
+ * A finding that was raised here is new again, with all that was done to it since, if the back end really
+ * has it no more. Tells whether that was asked.
+ */
 function* makeAgain(finding: FindingChange, routine: Id, then: RootState): SagaIterator<boolean> {
   const localId = finding.id!;
   const remoteId = yield* read(presentId, localId);
   // It waits already, or came into being after the copy was asked for.
   if (isLocal(remoteId) || presentId(then, localId) !== remoteId) return false;
-  if (!(yield* isGone(ENTITIES.FINDING, remoteId))) return false;
-  if ((yield* read(presentId, localId)) !== remoteId) return false;
   if (yield* read(isRemovedHere, remoteId, routine)) return false;
+  if (!(yield* isGone(ENTITIES.FINDING, remoteId))) return true;
+  if ((yield* read(presentId, localId)) !== remoteId) return true;
+  if (yield* read(isRemovedHere, remoteId, routine)) return true;
 
   const known = idsNamed(finding.situation, yield* read(tableOf('findings')));
   const data = { ...finding, routine };

@@ -3,7 +3,7 @@ import { walkTogether } from '../../tests/support/story/together';
 jest.mock('app/platform/alert');
 jest.mock('app/platform/cipher', () => jest.requireActual('../../tests/support/plainCipher'));
 
-// `WALKS=400 npx jest queue/together` walks more rounds, `SYNC_SEED=17` one again with all requests.
+// `WALKS=400 npx jest queue/together` walks a hundred hours on each line, `SYNC_SEED=17` one again with all requests.
 const only = process.env.SYNC_SEED;
 const count = Number(process.env.WALKS ?? 2);
 const first = Number(process.env.WALKS_FROM ?? 1);

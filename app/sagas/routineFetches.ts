@@ -12,7 +12,7 @@ import {
 import { entity as findingEntity } from 'app/data/findings/entity';
 import { findingsToAddress, normalizedFindingById } from 'app/data/findings/selectors';
 import type { Finding } from 'app/data/findings/types';
-import { idOf, idsOf, type Entity, type Given, type Stored } from 'app/data/framework';
+import { idOf, idsOf, isLocal, type Entity, type Given, type Stored } from 'app/data/framework';
 import {
   fetchSingle as fetchDefinition,
   saveList as saveDefinitions,
@@ -38,7 +38,7 @@ import { fetchItem, forgetItem, isGone, removeItem } from 'app/queue/items';
 import { applyRoutineChange } from 'app/queue/routineChanges';
 import { putBack } from 'app/queue/lookAgain';
 import { leftOut, saveCurrent } from 'app/queue/saveCurrent';
-import { hasUnsentParts, queueSelector, tasksByJobId } from 'app/queue/selectors';
+import { hasUnsentParts, presentId, queueSelector, tasksByJobId } from 'app/queue/selectors';
 import { updateRequestStatus } from 'app/state/network/actions';
 import type { FetchOutcome, ListAnswer, Listener, RequestStatus } from 'app/state/network/types';
 import { isMissing } from 'app/state/network/failures';
@@ -148,7 +148,8 @@ function* forgetFinding(id: Id): SagaIterator<void> {
   const routine = (yield* read(normalizedFindingById, id))?.routine;
   if (routine && (yield* read(queueSelector)).sent[routine]) {
     try {
-      if (yield* putBack(yield* fetchItem<Routine>(ENTITIES.ROUTINE, routine))) return;
+      yield* putBack(yield* fetchItem<Routine>(ENTITIES.ROUTINE, routine));
+      if (isLocal(yield* read(presentId, id))) return;
     } catch (error) {
       if (!isMissing(error)) return; // the next look tells
     }

@@ -36,20 +36,21 @@ export function* passOnEdits(
 ): SagaIterator<Findings> {
   const others: Findings = {};
   for (const [id, change] of Object.entries(findings)) {
-    const [creation] = yield* read(tasksByJobId, id);
+    const localId = yield* read(entityLocalId, id);
+    const [creation] = yield* read(tasksByJobId, localId);
     if (creation && change) {
-      yield put(changeCreation(yield* read(entityLocalId, id), { edits: change }));
+      yield put(changeCreation(localId, { edits: change }));
       continue;
     }
     others[id] = change;
     if (!creation) continue;
     // She removed it. An earlier try may have brought it to the back end all the same.
-    if (isInDoubt(id)) {
-      const earlier = yield* read(editsOf, routineId, id);
-      const capture = yield* captureOf(id, creation.since, [creation.data, ...earlier]);
+    if (isInDoubt(localId)) {
+      const earlier = yield* read(editsOf, routineId, localId);
+      const capture = yield* captureOf(localId, creation.since, [creation.data, ...earlier]);
       yield* noteSentFindings([capture], held);
     }
-    yield put(dropJob(id));
+    yield put(dropJob(localId));
   }
   return others;
 }

@@ -128,10 +128,10 @@ export const routineUpdateHandler: JobHandler = function* update(task) {
     found.findings,
   );
   const { there, response, answers } = yield* sendAnswers(found, queued);
-  const patch = function* (copy: Routine): SagaIterator<Routine> {
-    if (yield* putBack(copy)) {
+  const patch = function* (copy: Routine, looks = 3): SagaIterator<Routine> {
+    if (looks > 0 && (yield* putBack(copy))) {
       findings = yield* passOnEdits(findings, copy);
-      return yield* patch(yield* fetch());
+      return yield* patch(yield* fetch(), looks - 1);
     }
     const { checklistResponse: _, ...lost } = (yield* read(missingFrom, copy)).change;
     const wanted = { ...queued, findings, ...(answers && { checklistResponse: answers }) };
