@@ -199,6 +199,7 @@ it.each([
   fireEvent.changeText(screen.getByTestId('textInput'), 'Half a th');
   await setOffline(true);
   if (isInMenu) press('Save'); // it needs a connection
+  await wait(300);
   const navigate = (to: object) => act(() => void NavigationService.navigate(to as never));
   navigate({ routeName: 'Main' });
   navigate({ routeName, params });
