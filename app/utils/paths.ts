@@ -23,13 +23,10 @@ function withValue(record: unknown, [key = '', ...rest]: string[], value: unknow
 }
 
 /** The record without what it holds there, nor records that this leaves empty; nothing if it is one. */
-export function withoutPaths(record: Fields, paths: string[], place = ''): Fields | undefined {
-  const left = Object.entries(record).flatMap(([key, value]) => {
-    const path = place + key;
-    if (paths.includes(path)) return [];
-    if (!paths.some((one) => one.startsWith(`${path}.`))) return [[key, value] as const];
-    const inner = withoutPaths(value as Fields, paths, `${path}.`);
-    return inner ? [[key, inner] as const] : [];
-  });
-  return left.length > 0 ? Object.fromEntries(left) : undefined;
+export function withoutPath(record: Fields, path: string): Fields | undefined {
+  const [key = '', ...rest] = path.split('.');
+  const { [key]: inner, ...others } = record;
+  const left = rest.length > 0 ? withoutPath(inner as Fields, rest.join('.')) : undefined;
+  const whole = left ? { ...record, [key]: left } : others;
+  return Object.keys(whole).length > 0 ? whole : undefined;
 }

@@ -337,11 +337,13 @@ describe('an answer that takes amounts back', () => {
     ]);
   });
 
-  test('is not held up by them where a colleague has entered others', async () => {
-    expect(await take({ reviewNewRevenuePerMonth: { value: '5' } })).toEqual([
-      { cycle: { verify: false } },
-      { cycle: { financialInformationCaptured: emptied } },
+  test('leaves those that a colleague has entered since', async () => {
+    const entered = { reviewNewRevenuePerMonth: { value: '5' } };
+    expect(await take(entered)).toEqual([
+      { cycle: { verify: false, financialInformationCaptured: null } },
+      { cycle: { financialInformationCaptured: entered } },
     ]);
-    expect(entitySyncStatus(app.state(), id)).toBe('error');
+    expect(app.world.db.ideas.get(id).cycle.financialInformationCaptured).toEqual(entered);
+    expect(app.state().data.tesks[id]!.cycle.financialInformationCaptured).toEqual(entered);
   });
 });

@@ -25,7 +25,7 @@ import { sendRequest } from 'app/state/network/sendRequest';
 import type { RequestAction } from 'app/state/network/types';
 import { read } from 'app/state/read';
 import type { RootState } from 'app/state/store';
-import { valueAt, valuesAt, withoutPaths, withValues } from 'app/utils/paths';
+import { valueAt, withValues } from 'app/utils/paths';
 import { Reporter, TESK_UPDATE } from 'app/utils/reporter';
 import type { Id, Time } from 'app/utils/types';
 
@@ -64,8 +64,14 @@ export interface Sending<Changes extends Item> {
   updateRemote(id: Id, body: Changes, caller: Caller): RequestAction<Tesk>;
   requestIds: { setChallenge: string; unsetChallenge: string };
   creationBody(data: TaskData): TaskData;
-  /** Where an edit holds what the back end may refuse. */
-  doubtfulIn(data: TaskData): string[];
+  inTurns(data: TaskData, id: Id): SagaIterator<Turns>;
+}
+
+/** An edit that the back end may not take as one. */
+export interface Turns {
+  now: TaskData;
+  /** What waits as a change of its own, by its paths: whatever becomes of it costs nothing else. */
+  next?: Record<string, unknown>;
 }
 
 const SENT_WHOLE = pathsInItems(({ isSentWhole }) => isSentWhole);
@@ -203,8 +209,9 @@ export function updateHandler<Changes extends Item>(sending: Sending<Changes>): 
   const { kind } = sending;
   return function* update({ data, localId, remoteId }) {
     const id = remoteId!; // an update follows the creation
-    const sure = yield* putOffDoubtful(sending, localId, data);
-    const { challenge, ...changes } = sure as TaskData & { challenge?: Id | null };
+    const { now, next = {} } = yield* sending.inTurns(data, id);
+    yield* putOff(kind, localId, next);
+    const { challenge, ...changes } = now as TaskData & { challenge?: Id | null };
     const body = (yield* wholeBody(sending, id, changes)) as Changes;
 
     let saved: Tesk | undefined;
@@ -244,23 +251,13 @@ export function updateHandler<Changes extends Item>(sending: Sending<Changes>): 
   };
 }
 
-/** What may be refused waits as a change of its own, so that it costs nothing else. */
-function* putOffDoubtful<Changes extends Item>(
-  { kind, doubtfulIn }: Sending<Changes>,
-  id: Id,
-  data: TaskData,
-): SagaIterator<TaskData> {
-  const doubtful = doubtfulIn(data);
-  const rest = withoutPaths(data, doubtful);
-  if (doubtful.length === 0 || !rest) return data;
-  // She may have thought better of it by now.
+/** She may have thought better of it by now. */
+function* putOff({ type }: TeskKind, id: Id, values: Turns['next'] & object): SagaIterator<void> {
   const later = joinedData(yield* read(laterTasks, id));
-  const left = doubtful.filter((path) => valueAt(later, path) === undefined);
-  if (left.length > 0) {
-    const alone = withValues({}, valuesAt(data, left));
-    yield put(createTask({ id, entity: kind.type, op: OPERATIONS.UPDATE, data: alone }));
-  }
-  return rest;
+  const left = Object.entries(values).filter(([path]) => valueAt(later, path) === undefined);
+  if (left.length === 0) return;
+  const data = withValues({}, Object.fromEntries(left));
+  yield put(createTask({ id, entity: type, op: OPERATIONS.UPDATE, data }));
 }
 
 /**
