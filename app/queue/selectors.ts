@@ -176,10 +176,12 @@ export const isUnchangedSince = (state: RootState, asked: QueueState, id: Id): b
   );
 };
 
-export const hasPendingJobs = createSelector(
+export const waitingJobs = createSelector(
   (state: RootState) => queue(state).jobs,
-  (jobs) => Object.values(jobs).some(holdsWork),
+  (jobs) => Object.values(jobs).filter(holdsWork),
 );
+
+export const hasPendingJobs = (state: RootState): boolean => waitingJobs(state).length > 0;
 
 /** Whether the queue has nothing to do, not even to delete what may have arrived. */
 export const isQueueEmpty = createSelector(

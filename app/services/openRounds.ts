@@ -1,6 +1,6 @@
 import { createSelector } from 'reselect';
 
-import { createSearchSelector, newestFirst } from 'app/data/framework';
+import { createSearchSelector, idsOf, newestFirst } from 'app/data/framework';
 import { entity } from 'app/data/routines/entity';
 import { isInProgressOf, routineById } from 'app/data/routines/selectors';
 import { presentId, unsentRounds } from 'app/queue/selectors';
@@ -16,9 +16,9 @@ import { isAnyUnsaved, itemsOf, withNewest, type Answers } from './ownAnswers';
 /** The kind of draft that holds somebody's answers to a round. */
 export const ANSWERS = 'answers';
 
-/** Whether anything has been begun on this device that would be gone with its drafts. */
-export const hasBegunWork = (state: RootState): boolean =>
-  Object.values(state.drafts ?? {}).some((own) => begunOn(state, own).length > 0);
+/** What has been begun on this device and would be gone with its drafts. */
+export const begunWork = (state: RootState) =>
+  Object.values(state.drafts ?? {}).flatMap((own) => begunIn(state, own));
 
 /**
  * The rounds that the signed-in person has still to do with: those that she has started and not completed,
@@ -38,7 +38,8 @@ const roundsOf = createSearchSelector(
 const wanted = createSelector(
   [
     currentAccountId,
-    (state: RootState) => [...begunOn(state, draftsOf(state)), ...unsentRounds(state)].join(),
+    (state: RootState) =>
+      [...idsOf(begunIn(state, draftsOf(state))), ...unsentRounds(state)].join(),
   ],
   (me, ids) => ({ me, unsent: ids.split(',') }),
 );
@@ -73,11 +74,11 @@ function partsOf(state: RootState, key: string): [kind: string, id: Id] {
   return [key.slice(0, at), presentId(state, key.slice(at + 1))];
 }
 
-/** The records about which something has been begun. */
-const begunOn = (state: RootState, drafts: Record<string, Draft>): Id[] =>
+/** What has been begun, and about which record. */
+const begunIn = (state: RootState, drafts: Record<string, Draft>) =>
   Object.entries(drafts).flatMap(([key, { value }]) => {
     const [kind, id] = partsOf(state, key);
     const round = kind === ANSWERS && routineById(state, id);
-    // Colleagues' newer answers may have taken the place of all of them.
-    return round && !isAnyUnsaved(round, value as Answers) ? [] : [id];
+    // Colleagues may have given the same answers.
+    return round && !isAnyUnsaved(round, value as Answers) ? [] : [{ id, value }];
   });

@@ -89,9 +89,9 @@ const outboxOf = createSelector(
   },
 );
 
-/** Whether somebody's words would be gone with the state. */
-export const hasUnsentComments = (state: RootState): boolean =>
-  outgoingComments(state).some(({ stage }) => stage !== 'taken');
+/** Those whose words would be gone with the state. */
+export const unsentComments = (state: RootState): OutgoingComment[] =>
+  outgoingComments(state).filter(({ stage }) => stage !== 'taken');
 
 export const draftsUnderWay = (state: RootState, commentable: Id) =>
   outboxOf(state, commentable).underWay;

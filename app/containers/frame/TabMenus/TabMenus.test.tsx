@@ -4,7 +4,7 @@ import { saveSingle } from 'app/data/accounts/actions';
 import { currentAccountSelector } from 'app/data/accounts/selectors';
 import type { Account } from 'app/data/accounts/types';
 import type { Organization } from 'app/data/organizations/types';
-import { create } from 'app/data/quickActions/actions';
+import { create, fetchSingle } from 'app/data/quickActions/actions';
 import { showAlert } from 'app/platform/alert';
 import { useFeature } from 'app/services/featureFlags';
 import { draftPlace } from 'app/services/navigation/useDraft';
@@ -127,13 +127,14 @@ describe('the user menu', () => {
     expect(alerts()).toEqual([]);
   });
 
-  it.each<[string, Open['first']]>([
+  it.each<[string, Open['first'], string]>([
     [
       'what waits to be sent',
       async ({ run, world }) => {
         world.isOffline = true;
         await run(create({ name: 'A loose cable', images: [], challenge: null }), 30_000);
       },
+      'A loose cable',
     ],
     [
       'the answers of half a round',
@@ -141,14 +142,29 @@ describe('the user menu', () => {
         const value = { 'item-7': { response: 3 } };
         keepDraft(draftPlace('answers', seedId('routine', 1)), { value, seen: {} });
       },
+      '5S walk',
     ],
-  ])('asks before %s would be lost', async (_, first) => {
+    [
+      'half a comment',
+      async ({ run }) => {
+        await run(fetchSingle(seedId('quickAction', 2)));
+        keepDraft(draftPlace('comment', seedId('quickAction', 2)), { value: 'Do', seen: '' });
+      },
+      'Oil on the floor',
+    ],
+    [
+      'what has only a title',
+      async () =>
+        keepDraft(draftPlace('new idea', ''), { value: { name: 'A shelf' }, seen: { name: '' } }),
+      'A shelf',
+    ],
+  ])('asks before %s would be lost, by name', async (_, first, name) => {
     const { pressTab, press, shown, wait } = await open({ first });
     await pressTab('Menu');
     await press('Log out');
     expect(shown().routeName).toBe('Home');
-    const [title, , buttons] = jest.mocked(showAlert).mock.lastCall!;
-    expect(title).toBe('Log out?');
+    const [title, message, buttons] = jest.mocked(showAlert).mock.lastCall!;
+    expect([title, message!.split('\n\n')[1]]).toEqual(['Log out?', name]);
     expect(buttons!.map(({ text, style }) => `${text} ${style}`)).toEqual([
       'Cancel cancel',
       'Log out destructive',

@@ -10,12 +10,13 @@ import { overseesRoutines, validates } from 'app/data/accounts/roles';
 import { currentAccountSelector } from 'app/data/accounts/selectors';
 import { MenuChevronIcon } from 'app/illustrations/MenuChevronIcon';
 import { showAlert } from 'app/platform/alert';
-import { hasUnsentWork } from 'app/sagas/unsentWork';
+import { hasUnsentWork, namesOfUnsentWork } from 'app/sagas/unsentWork';
 import { FEATURES, useFeature } from 'app/services/featureFlags';
 import { runIfOnline } from 'app/services/guards';
 import type { Navigation, PlainRouteName } from 'app/services/navigation/types';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
 import { logout } from 'app/state/session/actions';
+import { getStore } from 'app/state/store';
 import { getUserFullName } from 'app/utils/getUserFullName';
 import { Layout } from 'app/utils/layout';
 import { messageScope } from 'app/utils/messages';
@@ -37,6 +38,9 @@ const messages = messageScope('tovima.containers.UserMenu', {
   cancel: 'Cancel',
 });
 
+/** Of the items that are named before work on them is lost; alerts of phones are small. */
+const MOST_NAMES = 5;
+
 interface Props {
   userMenuVisible: boolean;
   hideActionSheet: () => void;
@@ -48,10 +52,7 @@ export function UserMenu({ userMenuVisible, hideActionSheet, navigation }: Props
   const { formatMessage } = useIntl();
   const [isLoggingOut, setLoggingOut] = useState(false);
   const [hasRoutines] = useFeature(FEATURES.ROUTINES);
-  const { account, wouldLoseWork } = useShallowEqualSelector({
-    account: currentAccountSelector,
-    wouldLoseWork: hasUnsentWork,
-  });
+  const account = useShallowEqualSelector(currentAccountSelector);
   const endSession = useActions(logout);
   const seesRoutines = overseesRoutines(account);
 
@@ -70,10 +71,13 @@ export function UserMenu({ userMenuVisible, hideActionSheet, navigation }: Props
   }
 
   function askToLeave() {
-    if (!wouldLoseWork) return leave();
+    const state = getStore().getState();
+    if (!hasUnsentWork(state)) return leave();
+    const names = namesOfUnsentWork(state);
+    if (names.length > MOST_NAMES) names.splice(MOST_NAMES, Infinity, '…');
     showAlert(
       formatMessage(messages.logoutConfirmationTitle),
-      formatMessage(messages.logoutConfirmationMessage),
+      `${formatMessage(messages.logoutConfirmationMessage)}\n\n${names.join('\n')}`.trim(),
       [
         { text: formatMessage(messages.cancel), style: 'cancel' },
         { text: formatMessage(messages.logout), style: 'destructive', onPress: leave },
