@@ -89,10 +89,15 @@ export const isInDoubt = (id: string) => doubts.has(id);
 export const isCreationUnderWay = () => underWay.size > 0;
 
 /** Begins afresh with what the device has kept: the captures that wait, and the answers to others. */
-export function doubtAll(waiting: (Pick<Capture, 'id'> & Partial<Capture>)[], answers: Id[]): void {
+export function doubtAll(waiting: Id[], answers: Id[]): void {
   arrived.clear();
   for (const id of answers) arrived.add(id);
-  for (const { id, since, known } of waiting) doubts.set(id, { since, known, at: Date.now() });
+  for (const id of waiting) doubt({ id });
+}
+
+/** An earlier run of the app may have sent it. */
+export function doubt({ id, since, known }: Pick<Capture, 'id'> & Partial<Capture>): void {
+  doubts.set(id, { since, known, at: Date.now() });
 }
 
 /**
@@ -227,7 +232,7 @@ export function recognise<Thing extends object>(
 }
 
 /** From now on this is no other capture's. */
-export function settle({ id }: Pick<Capture, 'id'>, thing: object): void {
+export function settle({ id }: Capture, thing: object): void {
   doubts.delete(id);
   arrived.add(idOf(thing)!);
 }

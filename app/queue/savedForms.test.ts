@@ -94,7 +94,8 @@ async function work(): Promise<string> {
     }),
   );
   const said = { content: 'A comment of hers', accounts: [] };
-  dispatch(draftSent(said, item, { id: 'hers', since: new Date(NOW).toISOString() }));
+  const capture = { id: 'hers', since: new Date(NOW).toISOString() };
+  dispatch(draftSent({ draft: said, commentable: item, on: 'quickAction', capture }));
   keepDraft(draft, { value: 'A draft of hers', seen: '' });
 
   const { data, drafts, outbox, queue } = getState();

@@ -26,7 +26,6 @@ import {
 } from 'redux-saga/effects';
 
 import { doubtAll, isCreationUnderWay } from 'app/data/arrivals';
-import { draftCleared, outgoingComments, type OutgoingComment } from 'app/data/comments/outbox';
 import { callerSelector } from 'app/data/callerSelector';
 import type { Caller } from 'app/data/framework';
 import { isUploading } from 'app/media/operations';
@@ -122,12 +121,10 @@ function* doubtKept(): SagaIterator<void> {
   const tasks = Object.values(jobs).flatMap((job) => job.tasks);
   const raised = tasks.flatMap(({ data }) => Object.keys(Object(data.findings)));
   const waiting = Object.keys({ ...idMapping, ...jobs }).filter((id) => !idMapping[id]);
-  const comments: OutgoingComment[] = yield select(outgoingComments);
   doubtAll(
-    [...[...waiting, ...raised].map((id) => ({ id })), ...comments.map(({ capture }) => capture)],
+    [...waiting, ...raised],
     Object.values(idMapping).filter((id) => id !== null),
   );
-  for (const { draft, stage } of comments) if (stage === 'taken') yield put(draftCleared(draft));
 }
 
 /** Runs job after job until none is left, or one fails in a way that the next one would share. */

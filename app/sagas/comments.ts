@@ -1,25 +1,33 @@
 import type { SagaIterator } from 'redux-saga';
-import { put } from 'redux-saga/effects';
+import { delay, put, race, take } from 'redux-saga/effects';
 
 import { oneOf } from 'app/data/answers';
-import { findSent, recognise, sendNow, settle, type Sighting } from 'app/data/arrivals';
+import { doubt, findSent, sendNow, type Sighting } from 'app/data/arrivals';
 import { ask } from 'app/data/ask';
 import { callerSelector } from 'app/data/callerSelector';
 import * as comments from 'app/data/comments/actions';
 import { FETCH_SINGLE_COMMENT, TRANSLATE_COMMENT } from 'app/data/comments/constants';
 import { entity as commentEntity } from 'app/data/comments/entity';
 import { commentById, commentsOn, otherThreads } from 'app/data/comments/selectors';
-import { draftCleared, draftRefused, draftSent, lostComments } from 'app/data/comments/outbox';
+import {
+  draftCleared,
+  draftRefused,
+  draftSent,
+  outgoingComments,
+  type OutgoingComment,
+} from 'app/data/comments/outbox';
 import type { Comment } from 'app/data/comments/types';
 import { idOf, idsOf, tableOf, type Caller } from 'app/data/framework';
 import { improvementIdeaKind, quickActionKind, teskKinds, type TeskKind } from 'app/data/teskKinds';
+import { isGone } from 'app/queue/items';
 import { changing, saveCurrent } from 'app/queue/saveCurrent';
 import type { deleteComment } from 'app/state/appState/actions';
 import { DELETE_COMMENT_REMOTE } from 'app/state/appState/constants';
 import { challengeIdSelector, currentAccountId } from 'app/state/appState/selectors';
 import { alertFailure } from 'app/state/network/alertFailure';
+import { NETWORK_STATUS_ONLINE } from 'app/state/network/constants';
 import { insistently, sendDeletion } from 'app/state/network/insistently';
-import { isAnswered } from 'app/state/network/failures';
+import { isAnswered, isMissing } from 'app/state/network/failures';
 import { passedMoment } from 'app/state/network/serverClock';
 import { sendRequest } from 'app/state/network/sendRequest';
 import type { RequestAction } from 'app/state/network/types';
@@ -78,6 +86,7 @@ export const commentsMessages = messageScope('tovima.containers.TeskCommentsScre
 
 /** Where a thread hangs. */
 interface Thread {
+  on: OutgoingComment['on'];
   kind: Parameters<typeof tellIfGone>[1];
   activeId(state: RootState): Id;
   list(id: Id, caller: Caller): RequestAction<Comment[]>;
@@ -87,6 +96,7 @@ interface Thread {
 }
 
 const improvementIdeaThread: Thread = {
+  on: 'improvementIdea',
   kind: improvementIdeaKind,
   activeId: improvementIdeaKind.activeId,
   list: (id, caller) =>
@@ -97,6 +107,7 @@ const improvementIdeaThread: Thread = {
 };
 
 const quickActionThread: Thread = {
+  on: 'quickAction',
   kind: quickActionKind,
   activeId: quickActionKind.activeId,
   list: (id, caller) => comments.listQuickActionCommentsRemote({ ...caller, quickActionId: id }),
@@ -106,6 +117,7 @@ const quickActionThread: Thread = {
 };
 
 const challengeThread: Thread = {
+  on: 'challenge',
   kind: challengeKind,
   activeId: challengeIdSelector,
   list: (id, caller) =>
@@ -113,6 +125,12 @@ const challengeThread: Thread = {
   create: (id, caller, data) =>
     comments.createChallengeCommentRemote({ ...caller, currentChallengeId: id, data }),
   added: (_, __, comment) => [comment],
+};
+
+const threads = {
+  improvementIdea: improvementIdeaThread,
+  quickAction: quickActionThread,
+  challenge: challengeThread,
 };
 
 function counted(state: RootState, kind: TeskKind, id: Id, change = 1): AppAction {
@@ -133,7 +151,6 @@ function fetchSaga(thread: Thread) {
       if (yield* tellIfGone(error, thread.kind, id, { isOwn: true })) return;
       // The screen says that they come with the network, and asks again then.
       if (!isAnswered(error)) return;
-      yield* settleLost(id, []);
       // An empty one says by itself that it could not be loaded.
       if ((yield* read(commentsOn, id)).length === 0) return;
       alertFailure(
@@ -144,18 +161,7 @@ function fetchSaga(thread: Thread) {
     }
     const others = yield* read(otherThreads, id);
     yield* saveCurrent(list, comments.saveList([...others, ...list]));
-    yield* settleLost(id, list);
   };
-}
-
-/** What the app was sending when it ended shows in its thread, or comes back to who wrote it. */
-function* settleLost(id: Id, list: Comment[]): SagaIterator<void> {
-  const sightings = yield* read(ownComments, list);
-  for (const { draft, capture } of yield* read(lostComments, id)) {
-    const found = recognise({ ...capture, texts: [draft.content] }, sightings);
-    if (found) settle(capture, found);
-    yield put(found ? draftCleared(draft) : draftRefused(draft));
-  }
 }
 
 /** One's own, as what one has sent may be known again. */
@@ -181,28 +187,20 @@ function* listen(thread: Thread, id: Id): SagaIterator<void> {
 function createSaga(thread: Thread) {
   return function* create({ payload }: { payload: comments.CommentDraft }): SagaIterator<void> {
     const id = yield* read(thread.activeId);
-    const { content } = payload;
-    const capture = {
-      id: `${yield* read(currentAccountId)} on ${id}: ${content}`,
-      since: passedMoment(),
-      known: idsOf(yield* read(commentsOn, id)),
-      texts: [content],
+    const sent = {
+      draft: payload,
+      commentable: id,
+      on: thread.on,
+      capture: {
+        id: `${yield* read(currentAccountId)} on ${id}: ${payload.content}`,
+        since: passedMoment(),
+        known: idsOf(yield* read(commentsOn, id)),
+      },
     };
-    yield put(draftSent(payload, id, capture));
+    yield put(draftSent(sent));
     let comment: Comment;
     try {
-      const caller = yield* read(callerSelector);
-      const look = function* (): SagaIterator<Sighting<Comment>[]> {
-        const list = yield* insistently(() => request(thread.list(id, caller)));
-        return yield* read(ownComments, list);
-      };
-      const send = function* (): SagaIterator<Comment> {
-        return (
-          (yield* findSent(capture, look)) ??
-          (yield* sendNow(capture, () => request(thread.create(id, caller, payload)), look))
-        );
-      };
-      comment = yield* changing(id, COUNTS, send());
+      comment = yield* deliver(thread, sent);
     } catch (error) {
       yield put(draftRefused(payload));
       if (yield* tellIfGone(error, thread.kind, id)) return;
@@ -219,6 +217,59 @@ function createSaga(thread: Thread) {
     // Another item's thread may be open by now.
     if ((yield* read(thread.activeId)) === id) yield* listen(thread, id);
   };
+}
+
+type Sent = Pick<OutgoingComment, 'draft' | 'commentable' | 'capture'>;
+
+/** Makes a comment, unless an earlier try has. */
+function* deliver(
+  thread: Thread,
+  { draft, commentable: id, capture }: Sent,
+): SagaIterator<Comment> {
+  const wanted = { ...capture, texts: [draft.content] };
+  const caller = yield* read(callerSelector);
+  const look = function* (): SagaIterator<Sighting<Comment>[]> {
+    const list = yield* insistently(() => request(thread.list(id, caller)));
+    return yield* read(ownComments, list);
+  };
+  const send = function* (): SagaIterator<Comment> {
+    return (
+      (yield* findSent(wanted, look)) ??
+      (yield* sendNow(wanted, () => request(thread.create(id, caller, draft)), look))
+    );
+  };
+  return yield* changing(id, COUNTS, send());
+}
+
+const PAUSE_MS = 60_000;
+
+/**
+ * What the app was sending when it ended goes on its way again; what is refused by now waits in its thread
+ * for who wrote it. All of it may have arrived.
+ */
+export function* sendLostCommentsSaga(): SagaIterator<void> {
+  const left = yield* read(outgoingComments);
+  for (const { capture } of left) doubt(capture);
+  for (const comment of left.filter(({ stage }) => stage === 'sent')) {
+    while (!(yield* isSettled(comment))) {
+      yield race([take(NETWORK_STATUS_ONLINE), delay(PAUSE_MS)]);
+    }
+  }
+}
+
+function* isSettled({ on, ...sent }: OutgoingComment): SagaIterator<boolean> {
+  const { draft, commentable } = sent;
+  try {
+    const comment = yield* deliver(threads[on], sent);
+    yield put(draftCleared(draft));
+    yield put(comments.saveSingle(comment));
+    return true;
+  } catch (error) {
+    if (!isAnswered(error)) return false;
+    yield put(draftRefused(draft));
+    if (isMissing(error) && (yield* isGone(on, commentable))) yield put(draftCleared(draft));
+    return true;
+  }
 }
 
 export const fetchImprovementIdeaCommentsSaga = fetchSaga(improvementIdeaThread);

@@ -1,10 +1,12 @@
 // What became of a comment that was on its way when the app ended.
-import { draftTaken } from 'app/data/comments/outbox';
+import { draftTaken, sendLostComments } from 'app/data/comments/outbox';
+import { fetchSingle as fetchIdea } from 'app/data/tesks/actions';
 import { setActiveImprovementIdea } from 'app/state/appState/actions';
 import { loginWithEmail } from 'app/state/session/actions';
 import type { AppAction } from 'app/state/store';
 
 import { seedId } from '../../backend/seed/ids';
+import { alerts } from '../../tests/support/app';
 import { newPhone, startProcess } from '../../tests/support/process';
 import { createWorld, type Fault, type World } from '../../tests/support/world';
 import { createImprovementIdeaComment, fetchImprovementIdeaComments } from './comments';
@@ -33,6 +35,8 @@ async function restart() {
   await run(setActiveImprovementIdea(idea));
 }
 
+const stages = () => store.getState().outbox.map(({ stage }) => stage);
+
 beforeEach(async () => {
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask', 'performance'] });
   jest.spyOn(console, 'warn').mockImplementation();
@@ -45,30 +49,55 @@ beforeEach(async () => {
   await run(fetchImprovementIdeaComments());
 });
 
-test.each<[string, Fault, boolean]>([
-  ['shows in its thread, if it has arrived', 'lostAnswer', true],
-  ['comes back to who wrote it, if it has not', 'silence', false],
-])('it %s', async (_, fault, hasArrived) => {
+test.each<[string, Fault, () => void, number, string[]]>([
+  ['is there once, if it had arrived', 'lostAnswer', () => {}, 1, []],
+  ['goes out, if it had not', 'silence', () => {}, 1, []],
+  ['goes out as soon as there is a line', 'silence', () => world.faults.push('silence'), 1, []],
+  [
+    'comes back to who wrote it, if it is refused by now',
+    'silence',
+    () => {
+      world.rule = ({ request }) => (request.startsWith('POST') ? { status: 403 } : undefined);
+    },
+    0,
+    ['returned'],
+  ],
+  ['goes with its idea', 'silence', () => world.db.ideas.remove(idea), 0, []],
+])('it %s', async (_, fault, change, times, left) => {
   world.faults.push(fault);
   await run(createImprovementIdeaComment(draft));
   await restart();
-  const stages = () => store.getState().outbox.map(({ stage }) => stage);
+  await restart(); // the first time without a session, say
   expect(stages()).toEqual(['sent']);
-  await run(fetchImprovementIdeaComments());
-  expect(stages()).toEqual(hasArrived ? [] : ['returned']);
-  expect(written()).toHaveLength(hasArrived ? 1 : 0);
+  change();
+  await run(sendLostComments(), 200_000);
+  expect(written()).toHaveLength(times);
+  expect(stages()).toEqual(left);
+  expect(alerts()).toEqual([]);
 });
 
 test('it is not made twice when its writer, who had it back, sends it again', async () => {
   world.faults.push('brokenOff', 'silence', 'silence');
   await run(createImprovementIdeaComment(draft), 70_000);
   await run(draftTaken(draft));
-  await restart();
-  expect(store.getState().outbox).toEqual([]);
+  for (let starts = 0; starts < 2; starts++) {
+    await restart();
+    await run(sendLostComments());
+  }
   await run(fetchImprovementIdeaComments());
   await run(createImprovementIdeaComment({ ...draft }), 20_000);
-  expect(written()).toHaveLength(1);
+  expect([written().length, stages()]).toEqual([1, []]);
   // The same words need not mean the same thing.
   await run(createImprovementIdeaComment({ ...draft }), 20_000);
   expect(written()).toHaveLength(2);
+});
+
+test('what was written about an idea goes with it', async () => {
+  await run(fetchIdea(idea));
+  world.faults.push({ status: 403 });
+  await run(createImprovementIdeaComment(draft));
+  expect(stages()).toEqual(['returned']);
+  world.db.ideas.remove(idea);
+  await run(fetchImprovementIdeaComments());
+  expect(stages()).toEqual([]);
 });

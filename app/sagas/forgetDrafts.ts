@@ -29,6 +29,6 @@ export function* forgetDrafts({
   for (const id of ids) {
     if (yield* read(isStored, id)) continue;
     for (const gone of [id, ...idsOf(yield* read(findingsByRoutineId, id))])
-      yield put(forgetDraftsOn(yield* read(entityLocalId, gone)));
+      yield put(forgetDraftsOn([gone, yield* read(entityLocalId, gone)]));
   }
 }

@@ -4,6 +4,7 @@ import { call, race, take, takeEvery } from 'redux-saga/effects';
 import * as accounts from 'app/data/accounts/constants';
 import * as challenges from 'app/data/challenges/constants';
 import * as comments from 'app/data/comments/constants';
+import { SEND_LOST } from 'app/data/comments/outbox';
 import * as findings from 'app/data/findings/constants';
 import * as groups from 'app/data/groups/constants';
 import * as notifications from 'app/data/notifications/constants';
@@ -98,6 +99,7 @@ const workflows = {
   [commentSagas.FETCH_QUICK_ACTION_COMMENTS]: commentSagas.fetchQuickActionCommentsSaga,
   [commentSagas.CREATE_QUICK_ACTION_COMMENT]: commentSagas.createQuickActionCommentSaga,
   [appState.DELETE_COMMENT]: commentSagas.deleteCommentSaga,
+  [SEND_LOST]: commentSagas.sendLostCommentsSaga,
   [comments.TRANSLATE_COMMENT]: commentSagas.translateCommentSaga,
   [comments.FETCH_SINGLE_COMMENT]: commentSagas.fetchSingleCommentSaga,
 

@@ -4,7 +4,7 @@ import type { Draft, DraftPlace, DraftsState } from './types';
 
 const PREFIX = 'app/state/drafts/';
 const KEEP = `${PREFIX}KEEP` as const;
-const FORGET = `${PREFIX}FORGET` as const;
+export const FORGET_DRAFTS = `${PREFIX}FORGET` as const;
 
 /** Without a draft nothing is left in its place. */
 export const keepDrafts = (drafts: { place: DraftPlace; draft?: Draft }[]) => ({
@@ -12,8 +12,8 @@ export const keepDrafts = (drafts: { place: DraftPlace; draft?: Draft }[]) => ({
   payload: drafts,
 });
 
-/** Whatever anybody has begun about this record. */
-export const forgetDraftsOn = (id: Id) => ({ type: FORGET, payload: { id } });
+/** Whatever anybody has begun about this record, which may have had several ids. */
+export const forgetDraftsOn = (ids: Id[]) => ({ type: FORGET_DRAFTS, payload: { ids } });
 
 type DraftsAction = ReturnType<typeof keepDrafts | typeof forgetDraftsOn>;
 
@@ -26,8 +26,9 @@ export function draftsReducer(state = NONE, action: DraftsAction): DraftsState {
         const { [key]: _, ...others } = drafts[writer] ?? {};
         return { ...drafts, [writer]: draft ? { ...others, [key]: draft } : others };
       }, state);
-    case FORGET: {
-      const isOther = ([key]: [string, Draft]) => !key.endsWith(` ${action.payload.id}`);
+    case FORGET_DRAFTS: {
+      const { ids } = action.payload;
+      const isOther = ([key]: [string, Draft]) => !ids.some((id) => key.endsWith(` ${id}`));
       if (Object.values(state).every((drafts) => Object.entries(drafts).every(isOther))) {
         return state;
       }

@@ -1,4 +1,5 @@
 import { currentAccountSelector } from 'app/data/accounts/selectors';
+import { sendLostComments } from 'app/data/comments/outbox';
 import { fetchList as fetchGroups } from 'app/data/groups/actions';
 import { fetchList as fetchNotifications } from 'app/data/notifications/actions';
 import { Media } from 'app/media';
@@ -25,6 +26,7 @@ export function handleAuthenticatedStart(): void {
   dispatch(fetchNotifications());
   fetchCurrentAccount();
   dispatch(fetchGroups());
+  dispatch(sendLostComments());
   attempt(() => Survicate.triggerSurvey(Survicate.EVENTS.ACTIVE_USER__4_MONTHS));
   attempt(Media.init);
 }
