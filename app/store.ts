@@ -17,7 +17,6 @@ import { makeRoom } from 'app/media/operations';
 import { reducer as mediaReducer } from 'app/media/reducer';
 import { sweepPhotos } from 'app/media/sweepPhotos';
 import { onFullDevice } from 'app/platform/room';
-import { fromPlainRecord } from 'app/queue/fromPlainRecord';
 import { lookAgainAtRounds } from 'app/queue/lookAgain';
 import { reducer as queueReducer } from 'app/queue/reducer';
 import { checkHangedJobs, mainWorker } from 'app/queue/worker';
@@ -95,7 +94,7 @@ export function createRootReducer(
 export function configureStore(initialState: Partial<RootState> = {}) {
   const middlewares = [getMiddleware(), withExtraArgument(hubs)];
   const store = buildStore(initialState, middlewares as Middleware[]);
-  const persistor = createPersistor(store, makeRoom, fromPlainRecord);
+  const persistor = createPersistor(store, makeRoom);
   onFullDevice(makeRoom);
   Object.assign(store, {
     persistor,

@@ -1,17 +1,22 @@
-import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 
 import { draftSent, draftsUnderWay } from 'app/data/comments/outbox';
 import { create as createFinding } from 'app/data/findings/actions';
+import { fields as finding } from 'app/data/findings/fields';
 import { recordOf, recordsOf } from 'app/data/framework';
+import { linesOf } from 'app/data/framework/fields';
 import {
   fetchSingle as fetchItem,
   updateSingle as updateItem,
 } from 'app/data/quickActions/actions';
+import { fields as quickAction } from 'app/data/quickActions/fields';
 import { quickActionById } from 'app/data/quickActions/selectors';
 import { fetchSingle as fetchRound, update as updateRound } from 'app/data/routines/actions';
+import { fields as routine } from 'app/data/routines/fields';
 import { routineById } from 'app/data/routines/selectors';
 import { create as createIdea } from 'app/data/tesks/actions';
+import { fields as improvementIdea } from 'app/data/tesks/fields';
 import { documentsFolder, writeText } from 'app/platform/files';
 import { draftAt, keepDraft } from 'app/state/drafts/draftAt';
 import { RECENT } from 'app/state/persistence/constants';
@@ -27,10 +32,12 @@ import { hasPendingJobs } from './selectors';
 jest.mock('app/platform/alert');
 jest.mock('app/platform/files', () => jest.requireActual('../../tests/support/memoryFiles'));
 
-// What waited on somebody's phone, in each form that a release has saved. `RECORD=1 npx jest savedForms`
-// writes the newest one: after a new step, or as long as nobody outside has that form.
+// What waited on somebody's phone, in each form that a release has saved, and the fields that changes were
+// made of. `RECORD=1 npx jest savedForms` writes what is missing of the newest form, and changes nothing
+// that is there: phones have it like that. As long as none outside has that form, delete its files first.
 const FOLDER = path.join(__dirname, '../../tests/support/savedForms');
-const present = `${STEPS.length + 1}.txt`;
+const present = `${STEPS.length}.txt`;
+const isRecording = Boolean(process.env.RECORD);
 
 /** The clock of these stories: some of what the phone keeps depends on the time. */
 const NOW = Date.parse('2026-03-02T08:00:00Z');
@@ -109,11 +116,13 @@ async function work(): Promise<string> {
   return text!;
 }
 
-test.each([...new Set([...readdirSync(FOLDER), present])])(
+const examples = readdirSync(FOLDER).filter((name) => /^\d+\.txt$/.test(name));
+
+test.each([...new Set([...examples, present])])(
   'what waits in a state of the form %s still arrives',
   async (name) => {
     const file = path.join(FOLDER, name);
-    if (process.env.RECORD && name === present) writeFileSync(file, await work());
+    if (isRecording && !existsSync(file)) writeFileSync(file, await work());
 
     const { world, store, signIn } = await open(readFileSync(file, 'utf8'));
     expect(hasPendingJobs(store.getState())).toBe(true);
@@ -140,3 +149,21 @@ test.each([...new Set([...readdirSync(FOLDER), present])])(
     expect(draftsUnderWay(state, item)[0]?.content).toBe('A comment of hers');
   },
 );
+
+test('a field that changes are made of stays as it is, or a step knows what it was', () => {
+  const tables = { quickAction, improvementIdea, routine, finding };
+  const fields = Object.entries(tables).flatMap(([kind, table]) =>
+    linesOf(table)
+      .filter(([, { isGiven }]) => !isGiven)
+      .map(([name, { is, isShared }]) => `${kind} ${name}: ${isShared ? 'shared ' : ''}${is}`),
+  );
+  const file = path.join(FOLDER, `${STEPS.length}.fields.txt`);
+  const recorded = existsSync(file) ? readFileSync(file, 'utf8').trimEnd().split('\n') : [];
+  const added = isRecording ? [] : fields.filter((line) => !recorded.includes(line));
+  const changed = recorded.filter((line) => !fields.includes(line));
+  expect([
+    ...added.map((line) => `${line} is new: RECORD=1 npx jest savedForms notes it down`),
+    ...changed.map((line) => `${line} needs a step in app/state/persistence/forms.ts`),
+  ]).toEqual([]);
+  if (isRecording) writeFileSync(file, `${fields.join('\n')}\n`);
+});

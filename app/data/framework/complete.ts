@@ -14,6 +14,21 @@ export function complete<R>(record: R, blank: object): R {
   return (copy as R | undefined) ?? record;
 }
 
+/** Whether there is something that the record has not even as nothing. Quick: each start asks it of all. */
+export function lacksFields(record: Fields, blank: Fields): boolean {
+  for (const name in blank) {
+    const value = record[name];
+    if (value === undefined) return true;
+    const due = blank[name];
+    if (Array.isArray(due)) {
+      if (due.length > 0 && (value as Fields[]).some((entry) => lacksFields(entry, due[0]))) {
+        return true;
+      }
+    } else if (isRecord(due) && isRecord(value) && lacksFields(value, due)) return true;
+  }
+  return false;
+}
+
 const NONE: unknown[] = [];
 
 function completeField(value: unknown, due: unknown): unknown {

@@ -1,12 +1,15 @@
 import type { UnknownAction } from 'redux';
+import { REHYDRATE } from 'app/state/persistence/constants';
 import { isSame } from 'app/utils/isSame';
 import type { Id } from 'app/utils/types';
-import { complete } from './complete';
+import { complete, lacksFields } from './complete';
 import { DATA_ACTION_TYPES, type DataActionName } from './constants';
 import type { Entity } from './entity';
 import type { DataPayload } from './normalise';
 import { TABLES, type TableRule } from './tables';
 import type { ResourceKey, Stored, Table } from './types';
+
+type Fields = Record<string, unknown>;
 
 /** What a resource does on its own action types, beside the generic ones. */
 type OwnCases<T> = Record<string, (table: T, payload: never) => T>;
@@ -40,7 +43,18 @@ export function createTableReducer<T>(
     return arrange ? arrange(incoming, table) : withRecords(table, incoming);
   };
 
+  /** What was stored before an update lacks the fields that it brought. */
+  const completed = (table: Kept): Kept => {
+    const wholes: Kept = {};
+    for (const id in table) {
+      const record = table[id]!;
+      if (lacksFields(record as Fields, blank as Fields)) wholes[id] = complete(record, blank);
+    }
+    return withRecords(table, wholes);
+  };
+
   return (table: Kept = {}, action: UnknownAction): Kept => {
+    if (action.type === REHYDRATE) return completed(table);
     const ownCase = own[action.type];
     if (ownCase) return ownCase(table, action.payload as never);
     const replaces = replacing.has(action.type);

@@ -4,7 +4,7 @@ import type { RootState } from 'app/state/store';
 
 import { disk } from '../../../tests/support/memoryFiles';
 
-import type { Step } from './forms';
+import { STEPS, type Step } from './forms';
 import { getPersistedReducer } from './persistedReducer';
 import { createPersistor } from './persistor';
 
@@ -39,7 +39,7 @@ async function pass(turns = 30) {
 async function startApp(steps?: Step[]) {
   const reducer = combineReducers({ data: slice('data'), session: slice('session') });
   const store = createStore(getPersistedReducer(reducer as never));
-  const persistor = createPersistor(store, undefined, undefined, steps);
+  const persistor = createPersistor(store, undefined, steps);
   await pass();
   const state = (): Saved => {
     const { data, session } = store.getState() as RootState & Saved;
@@ -63,6 +63,7 @@ const long = (letter: string) => letter.repeat(600_000); // two of them make a n
 
 beforeEach(() => {
   jest.useFakeTimers();
+  disk.files.clear();
   disk.changesLeft = Infinity;
 });
 
@@ -179,6 +180,7 @@ test.each([
 describe('what another version of the app has saved', () => {
   /** The next version holds the texts in a table of another name, with a mark. */
   const steps: Step[] = [
+    ...STEPS,
     ({ data, ...others }) => {
       const texts = Object.entries((data as Saved['data']).tesks);
       return {
@@ -228,6 +230,25 @@ describe('what another version of the app has saved', () => {
       },
       steps,
     );
+  });
+
+  test('is saved as a step has left it, though that has put nothing new in its place', async () => {
+    const app = await startApp();
+    app.do({ data: tesks('a', long('b'), long('c')) });
+    await app.saved();
+    await pass();
+    expect(disk.files.has('/documents/root')).toBe(true);
+    const mark: Step = (state) => {
+      const { tesks: table } = state.data as Saved['data'];
+      for (const id in table) table[id] = `new ${table[id]}`;
+      return state;
+    };
+    const next = await startApp([...STEPS, mark]);
+    next.do({ session: { current: 'anna' } });
+    await next.saved();
+    const again = await startApp([...STEPS, mark]);
+    const texts = Object.values(again.state().data.tesks).map((text) => text.slice(0, 5));
+    expect(texts.sort()).toEqual(['new a', 'new b', 'new c']);
   });
 
   test('waits untouched for that version when it is the newer one', async () => {

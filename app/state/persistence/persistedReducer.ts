@@ -14,7 +14,10 @@ export function getPersistedReducer(
     if (state === undefined) return reducer(undefined, action);
     if (action.type === PURGE) return reducer(action.payload as RootState | undefined, action);
     if (action.type === PERSIST) return state._persist ? state : { ...state, _persist: ARMED };
-    if (action.type === REHYDRATE) return { ...(action.payload as RootState), _persist: ARMED };
+    if (action.type === REHYDRATE) {
+      const { _persist, ...saved } = action.payload as RootState;
+      return { ...reducer(saved, action), _persist: ARMED };
+    }
 
     const { _persist, ...slices } = state;
     const next = reducer(slices, action);

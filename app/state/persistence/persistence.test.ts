@@ -137,6 +137,15 @@ test('a record in plain text is read, and encrypted by the next save', async () 
   expect((await startApp()).token()).toBe('secret token');
 });
 
+test('what was stored before an update has the lists and texts that this brought', async () => {
+  const stored = { _id: 'a', name: 'Oil', cycle: { relateProblem: 'Slippery' } };
+  await persistStorage.setItem('root', [JSON.stringify({ data: { tesks: { a: stored } } })]);
+  const { tesks } = (await startApp()).store.getState().data;
+  const { cycle, ...idea } = stored;
+  expect(tesks.a).toMatchObject({ ...idea, notes: '', categories: [] });
+  expect(tesks.a!.cycle).toMatchObject({ ...cycle, relatePhotos: [] });
+});
+
 describe('a record that cannot be read', () => {
   async function saveSomething() {
     const { store, persistor } = await startApp();
@@ -376,7 +385,7 @@ test('changes made while the saved state is still being read stay', async () => 
   await until(isRestored);
   const { data, session } = store.getState() as RootState;
   expect(session.current).toBe('fresh');
-  expect(data.accounts).toEqual({ a: { _id: 'a' } });
+  expect(data.accounts).toMatchObject({ a: { _id: 'a' } });
   await saved();
   expect((await startApp()).token()).toBe('fresh');
 });

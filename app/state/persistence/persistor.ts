@@ -23,7 +23,7 @@ import type { Id } from 'app/utils/types';
 
 import { tellLoss, tellNoRoom } from './alerts';
 import { PERSIST, PURGE, RECENT, RECENT_LIMIT, RECORD, REHYDRATE, UNSAVED } from './constants';
-import { PLAIN_FORM, STEPS, type Step } from './forms';
+import { STEPS } from './forms';
 import { persistStorage } from './persistStorage';
 import { asciiJson, jsonPieces, parsePieces } from './json';
 import { notePurge, watchForPurge } from './purges';
@@ -40,18 +40,17 @@ export const getPersistor = () => current;
 
 /**
  * Starts to bring the saved state back; once it is there, every change is saved. When the device is
- * full, `makeRoom` deletes what can be fetched again. A state that was saved in an older form is brought
- * into that of today: by `fromPlain` if it lay there as plain text, else by `steps`.
+ * full, `makeRoom` deletes what can be fetched again. `steps` bring a state that was saved in an older form
+ * into that of today.
  */
 export function createPersistor(
   store: Store<RootState, AppAction>,
   makeRoom: () => Promise<void> = async () => undefined,
-  fromPlain: Step = (record) => record,
   steps = STEPS,
 ): Persistor {
   const inTurn = createTurns();
   const inRootTurn = createTurns();
-  const presentForm = steps.length + 1;
+  const presentForm = steps.length;
   const recent = createRecent(presentForm);
   const initial = store.getState();
   let saved = initial; // what the device has
@@ -83,7 +82,7 @@ export function createPersistor(
       const record = parsePieces(pieces);
       if (isSealed) return record;
       rewritten = Infinity; // its tokens lie there for everybody to read
-      return { ...record, form: PLAIN_FORM };
+      return { ...record, form: 0 };
     };
     const root = await persistStorage.getItem(RECORD, parseRoot, onLoss);
     const { form: formOfRoot = presentForm, ...whole } = root ?? {};
@@ -92,8 +91,9 @@ export function createPersistor(
 
     let found = recent.open(whole, newest);
     try {
-      if (form === PLAIN_FORM) found = fromPlain(found);
-      else for (const step of steps.slice(form - 1)) found = step(found);
+      if (form < presentForm) {
+        found = steps.slice(form).reduce((state, step) => step(state), copyOf(found));
+      }
     } catch (error) {
       Reporter.error(error);
       return waitForUpdate();
@@ -263,6 +263,9 @@ export function createPersistor(
 const asideFor = (account: Id) => `${RECORD}.${encodeURIComponent(account).replaceAll('%', '_')}`;
 
 const isSaved = (slice: string) => slice !== '_persist' && !UNSAVED.includes(slice);
+
+/** What steps change in place would not be saved again. */
+const copyOf = (state: object) => JSON.parse(JSON.stringify(state)) as Record<string, unknown>;
 
 const savedPart = (state: RootState): Partial<RootState> =>
   Object.fromEntries(Object.entries(state).filter(([slice]) => isSaved(slice)));

@@ -1,5 +1,6 @@
 import type { RootState } from 'app/state/store';
 import { isRecord } from 'app/utils/isRecord';
+import { isSame } from 'app/utils/isSame';
 
 import { UNSAVED } from './constants';
 import { asciiJson, inPieces } from './json';
@@ -62,7 +63,7 @@ export function createRecent(form: number) {
       for (const table in { ...notedTables, ...tables }) {
         const [now = {}, before = {}] = [tables[table], notedTables[table]];
         if (now === before || !isRecord(now) || !isRecord(before)) continue;
-        for (const id in now) if (now[id] !== before[id]) put([slice, table, id, now[id]]);
+        for (const id in now) if (!isSame(now[id], before[id])) put([slice, table, id, now[id]]);
         for (const id in before) if (!(id in now)) put([slice, table, id]);
       }
     }
