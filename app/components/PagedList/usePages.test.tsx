@@ -5,6 +5,7 @@ import { combineReducers, legacy_createStore as createStore } from 'redux';
 
 import { networkStatusChange } from 'app/state/network/actions';
 import { networkReducer } from 'app/state/network/reducer';
+import { setStore } from 'app/state/store';
 
 import { range } from '../../../backend/seed/ids';
 import { usePages, type PageRequest } from './usePages';
@@ -26,6 +27,7 @@ const byDigits = (a: number, b: number) => (`${a}` < `${b}` ? -1 : 1);
  */
 function open(count: number, { stored = [], shows = () => true, ...options }: Options = {}) {
   const store = createStore(combineReducers({ network: networkReducer }));
+  setStore(store as never);
   const records = range(1, count);
   const shown = new Set(stored);
   const inOrder = () => [...shown].filter(shows).sort(options.hasOwnOrder ? byDigits : byNumber);
@@ -142,6 +144,23 @@ it('asks again for a page that failed when somebody scrolls on, but not at every
   list.answer();
   list.scrollTo(200);
   expect(list.asked()).toEqual([]);
+});
+
+it('asks again by itself for a page that failed, ever more rarely', () => {
+  const list = open(45);
+  list.start();
+  for (const seconds of [10, 20, 40]) {
+    list.fail();
+    act(() => jest.advanceTimersByTime(1000 * (seconds - 1)));
+    expect(list.asked()).toEqual([]);
+    act(() => jest.advanceTimersByTime(1000));
+    expect(list.asked()).toEqual([0]);
+  }
+  list.answer();
+  list.reachEnd();
+  list.fail();
+  act(() => jest.advanceTimersByTime(10_000));
+  expect(list.asked()).toEqual([20]);
 });
 
 it('goes on by itself once the connection is back, for whoever reached the end without it', () => {

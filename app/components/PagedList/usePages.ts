@@ -5,6 +5,8 @@ import { listState } from 'app/components/NoRows/listState';
 import { idOf } from 'app/data/framework';
 import { waitingCreations } from 'app/queue/selectors';
 import { useShallowEqualSelector } from 'app/state/hooks';
+import { isRefusedForGood } from 'app/state/network/failures';
+import { forgetMissing, noteMissing } from 'app/state/network/missing';
 import { isAwaiting, isOffline } from 'app/state/network/selectors';
 import type { Listener } from 'app/state/network/types';
 import type { Id } from 'app/utils/types';
@@ -16,7 +18,10 @@ export interface PageRequest {
   from: number;
   /** Whether somebody has pulled the list down. */
   isRefresh: boolean;
-  /** Tells whether the list still waits for it: since it was asked for, the list may have begun anew. */
+  /**
+   * Tells whether somebody still waits for it: since it was asked for, the list may have begun anew, and what
+   * was only asked for once more can fail without a word.
+   */
   onSuccess: (...answer: Parameters<Required<Listener>['onSuccess']>) => boolean;
 }
 
@@ -80,6 +85,8 @@ interface Answer {
   scope: string;
   isFirst: boolean;
   count?: number;
+  /** Whether it may come by itself after a failure. */
+  mayCome?: boolean;
   /** Whether records may have been missed that have moved up into the pages before, or came to the top. */
   hasGap?: boolean;
 }
@@ -173,14 +180,14 @@ export function usePages<Row>({
     });
   }
 
-  function request(from: number, { isRefresh = false, isOnTop = false } = {}) {
+  function request(from: number, { isRefresh = false, isOnTop = false, isAgain = false } = {}) {
     const own = run.current;
     own.isPending = true;
     own.missedAt = undefined;
     ask({
       from,
       isRefresh,
-      onSuccess(page) {
+      onSuccess(page, error) {
         if (own !== run.current) return false;
         own.isPending = false;
         const isFirst = from === 0 && !isOnTop;
@@ -211,24 +218,25 @@ export function usePages<Row>({
           if (!hasBegun) showOthers(0);
         }
         const hasGap = gone > 0 || own.fresh.count > 0;
-        setAnswer({ scope, isFirst, count: page?.results.length, hasGap });
-        return true;
+        const mayCome = !isRefusedForGood(error);
+        setAnswer({ scope, isFirst, count: page?.results.length, mayCome, hasGap });
+        return page !== null || !isAgain;
       },
     });
   }
 
   /** Asks for the next page, unless all that there was has come. */
-  function readOn(isEndless = false) {
+  function readOn({ isEndless = false, isAgain = false } = {}) {
     const own = run.current;
     const { missedAt = 0 } = own;
-    if (!isPaged || own.isPending || Date.now() - missedAt < PAUSE_MS) return;
+    if ((!isPaged && own.next > 0) || own.isPending || Date.now() - missedAt < PAUSE_MS) return;
     if (own.isOver && own.fresh.count === 0) return;
     if (!canAsk()) {
       own.missedAt = 0;
       return;
     }
     if (own.fresh.count > 0) {
-      request(own.fresh.from, { isOnTop: true });
+      request(own.fresh.from, { isOnTop: true, isAgain });
       return;
     }
     // What has gone from the list here has gone from the back end's too.
@@ -237,7 +245,7 @@ export function usePages<Row>({
     own.next -= gone;
     own.total -= gone;
     own.stored = stored;
-    if (own.next < own.total || isEndless) request(own.next);
+    if (own.next < own.total || isEndless) request(own.next, { isAgain });
   }
 
   /** Begins with the first page, whatever is still under way. False when it can't. */
@@ -259,6 +267,19 @@ export function usePages<Row>({
     if (answer?.hasGap || (answer?.count && isAtEnd())) readOn();
   });
   useEffect(() => onAnswer(), [answer]);
+
+  function retry(isAgain = false) {
+    if (run.current.isPending) return;
+    run.current.missedAt = undefined;
+    readOn({ isAgain });
+  }
+  // Whoever waits at the end of a list can't scroll on there.
+  const askAgain = useEffectEvent(() => retry(true));
+  useEffect(() => {
+    if (answer?.count !== undefined) forgetMissing(run);
+    else if (answer) noteMissing(run, () => askAgain(), answer.mayCome);
+  }, [answer]);
+  useEffect(() => () => forgetMissing(run), []);
 
   const onConnection = useEffectEvent(() => {
     if (offline && (!hasBegun || isAtEnd())) showOthers(hasBegun ? sight.current.height : 0);
@@ -284,12 +305,7 @@ export function usePages<Row>({
     /** Whether more would show below the rows if it could be had. */
     isCutOff: hasFailed && !offline,
     start,
-    retry() {
-      if (run.current.isPending) return;
-      run.current.missedAt = undefined;
-      if (answer && !answer.isFirst) readOn();
-      else start();
-    },
+    retry: () => retry(),
     /** A second pull changes nothing. */
     refresh() {
       const { isPending, next } = run.current;
@@ -298,7 +314,7 @@ export function usePages<Row>({
     fetchMore() {
       run.current.endOf = last;
       if (offline) showOthers(sight.current.height);
-      readOn(!stopsAtTotal);
+      readOn({ isEndless: !stopsAtTotal });
     },
     /** A list tells once that its end is near: whoever scrolls on there still wants what was missed. */
     onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
