@@ -16,6 +16,8 @@ import { shownRows, type Brought } from './shownRows';
 export interface PageRequest {
   /** Offset of the first record wanted. */
   from: number;
+  /** Whether the list begins with it, and all that came before counts no more. */
+  isFirst: boolean;
   /** Whether somebody has pulled the list down. */
   isRefresh: boolean;
   /**
@@ -166,14 +168,14 @@ export function usePages<Row>({
   }
 
   /** Keeps what a page has brought, below what came before, or above it. */
-  function keep(ids: Id[], from: number, isOnTop: boolean) {
+  function keep(ids: Id[], { isFirst = false, isOnTop = false }) {
     const { isOver, next, total } = run.current;
     const isAll = !isPaged || isOver || next >= total;
     setBrought((before) => {
-      const page = from === 0 && !isOnTop ? 1 : before.page + 1;
-      const old = page === 1 ? [] : [...before.pageOf];
+      const page = isFirst ? 1 : before.page + 1;
+      const old = isFirst ? [] : [...before.pageOf];
       const fresh = ids
-        .filter((id) => page === 1 || !before.pageOf.has(id))
+        .filter((id) => isFirst || !before.pageOf.has(id))
         .map((id) => [id, page] as const);
       const pageOf = new Map(isOnTop ? [...fresh, ...old] : [...old, ...fresh]);
       return { scope, page, pageOf, isAll };
@@ -182,15 +184,16 @@ export function usePages<Row>({
 
   function request(from: number, { isRefresh = false, isOnTop = false, isAgain = false } = {}) {
     const own = run.current;
+    const isFirst = from === 0 && !isOnTop;
     own.isPending = true;
     own.missedAt = undefined;
     ask({
       from,
+      isFirst,
       isRefresh,
       onSuccess(page, error) {
         if (own !== run.current) return false;
         own.isPending = false;
-        const isFirst = from === 0 && !isOnTop;
         const total = page?.totalRecordsInData ?? Infinity;
         const isCounted = page !== null && !isFirst && total < Infinity && own.total < Infinity;
         const came = isCounted ? Math.max(0, total - own.total) : 0;
@@ -212,7 +215,7 @@ export function usePages<Row>({
           }
           for (const id of ids) own.listed.add(id);
           own.total = total;
-          keep(ids, from, isOnTop);
+          keep(ids, { isFirst, isOnTop });
         } else {
           own.missedAt = Date.now();
           if (!hasBegun) showOthers(0);

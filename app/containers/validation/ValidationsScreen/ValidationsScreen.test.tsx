@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
+import { PagedList } from 'app/components/PagedList/PagedList';
 import { setTeskValidation } from 'app/state/appState/actions';
 
 import { inDays, range, seedId } from 'app/../backend/seed/ids';
@@ -106,6 +107,15 @@ it('misses none when a colleague validates at the same time', async () => {
   for (let i = 0; i < 3; i++) await pull('endReached');
   const missing = range(1, 45).filter((i) => !(idOfWaiting(i) in state().data.streamItems));
   expect(missing).toEqual([]);
+});
+
+it('keeps what it has when colleagues complete something meanwhile', async () => {
+  const { pull, world } = await open(with45Waiting);
+  const idea = structuredClone(world.db.ideas.get(idOfWaiting(1)));
+  world.db.ideas.add({ ...idea, id: idOfWaiting(0), name: 'Idea 0', implementedAt: inDays(0) });
+  for (let i = 0; i < 4; i++) await pull('endReached');
+  const { pages } = screen.UNSAFE_getByType(PagedList).props;
+  expect(pages.rows).toEqual([0, ...range(1, 45)].map(idOfWaiting));
 });
 
 it('a page on its way while somebody validates takes nothing back', async () => {

@@ -34,7 +34,7 @@ export function useValidationList() {
     scope: JSON.stringify(validationQuery(account, filters, 0)),
     rows: ids,
     requestId: FETCH_TESKS_FOR_VALIDATIONS,
-    ask: ({ from, onSuccess }) =>
+    ask: ({ from, isFirst, onSuccess }) =>
       fetchTesks({
         ...validationQuery(account, filters, from),
         onSuccess(page, error) {
@@ -46,9 +46,9 @@ export function useValidationList() {
           }
           const found = (page.results as StreamItem[]).map(({ id }) => id);
           setBrought((last) =>
-            from > 0 && last
-              ? { ...last, ids: [...new Set([...last.ids, ...found])] }
-              : { ids: found, before: normalizedStreamItems(momentOf(page).state) },
+            isFirst || !last
+              ? { ids: found, before: normalizedStreamItems(momentOf(page).state) }
+              : { ...last, ids: [...new Set([...last.ids, ...found])] },
           );
         },
       }),
