@@ -1,7 +1,8 @@
 import { existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 
-import { draftSent, draftsUnderWay } from 'app/data/comments/outbox';
+import type { ChecklistItem } from 'app/data/checklists/types';
+import { draftSent, sendLostComments } from 'app/data/comments/outbox';
 import { create as createFinding } from 'app/data/findings/actions';
 import { fields as finding } from 'app/data/findings/fields';
 import { recordOf, recordsOf } from 'app/data/framework';
@@ -61,6 +62,17 @@ async function open(saved?: string) {
   return startApp();
 }
 
+/** Her answer to a question of each type. */
+function answerTo({
+  type,
+  options = [],
+}: Pick<ChecklistItem, 'type' | 'options'>): ChecklistItem['response'] {
+  const last = options.at(-1)?.id ?? null;
+  if (type === 'text') return 'An answer of hers';
+  if (type === 'checkboxes') return [last!];
+  return type === 'number' || type === 'scale' ? 4 : last;
+}
+
 /** One thing of each kind that can wait, done without a line; gives what the phone has saved of it. */
 async function work(): Promise<string> {
   const { world, store, signIn } = await open();
@@ -83,9 +95,10 @@ async function work(): Promise<string> {
   dispatch(createIdea({ name: 'An idea of hers', images: [ofIdea!], challenge: null }));
   const before = routineById(getState(), round)!;
   const { organization, businessUnit, country, site } = before;
-  const answers = recordOf(before.checklist)!.items.map((question) =>
-    question.type === 'text' ? { ...question, response: 'An answer of hers' } : question,
-  );
+  const answers = recordOf(before.checklist)!.items.map((question) => ({
+    ...question,
+    response: answerTo(question),
+  }));
   const findings = recordsOf(before.findings).map((finding) =>
     finding.id === raised ? { ...finding, situation: 'In her words' } : finding,
   );
@@ -127,11 +140,12 @@ test.each([...new Set([...examples, present])])(
     const { world, store, signIn } = await open(readFileSync(file, 'utf8'));
     expect(hasPendingJobs(store.getState())).toBe(true);
     await signIn(EMAIL);
+    store.dispatch(sendLostComments());
     await world.pass(60_000);
 
-    const state = store.getState();
-    expect(hasPendingJobs(state)).toBe(false);
-    const { quickActions, ideas, routines, checklistResponses, findings, media } = world.db;
+    expect(hasPendingJobs(store.getState())).toBe(false);
+    const { quickActions, ideas, routines, checklistResponses, findings, comments, media } =
+      world.db;
     const namesOf = (ids: string[]) => ids.map((id) => media.get(id).originalFileName);
     const changed = quickActions.get(item);
     expect(changed).toMatchObject({ notes: 'Notes of hers', categories: ['waste'] });
@@ -141,12 +155,14 @@ test.each([...new Set([...examples, present])])(
     const { checklistResponse, ...walked } = routines.get(round);
     expect(walked).toMatchObject({ name: 'A name of hers', notes: 'Notes on the round' });
     const { items } = checklistResponses.get(checklistResponse!);
-    expect(items.map(({ response }) => response)).toContain('An answer of hers');
+    expect(items.length).toBeGreaterThan(0);
+    for (const one of items) expect(one.response ?? null).toEqual(answerTo(one));
     expect(findings.get(raised).situation).toBe('In her words');
     const finding = findings.all().find(({ situation }) => situation === 'A finding of hers')!;
     expect([finding.routine, namesOf(finding.media)]).toEqual([round, ['photo-of-finding.jpg']]);
     expect(draftAt(draft)?.value).toBe('A draft of hers');
-    expect(draftsUnderWay(state, item)[0]?.content).toBe('A comment of hers');
+    const saying = { commentable: item, content: 'A comment of hers' };
+    expect(comments.all()).toContainEqual(expect.objectContaining(saying));
   },
 );
 
