@@ -49,6 +49,7 @@ async function plainRecord() {
       },
       findings: [{ id: seedId('finding', 1), situation: 'Mine too' }, raised],
     }),
+    torn: { id: 'torn', entity: 'finding' },
     ...task('local-2', 'finding', 'create', { ...raised, id: 'local-2', routine: walk }),
   };
   const sessions = { old: { _id: 'old', account: seedId('account', 1) } };

@@ -1,6 +1,7 @@
 import { isRecord } from 'app/utils/isRecord';
 
 type Fields = Record<string, unknown>;
+type Task = { op: string; data: Fields };
 
 /** Of the changes of an item, what colleagues change too. */
 const SHARED: Record<string, string[]> = {
@@ -23,17 +24,18 @@ const SHARED: Record<string, string[]> = {
 export function fromPlain(record: Fields): Fields {
   const { queue } = record;
   if (!isRecord(queue)) return record;
-  const { jobs, idMapping = {}, pendingJobIds } = queue as Record<string, Fields>;
-  const renewed = Object.entries(jobs ?? {}).map(([id, job]) => {
-    const { entity, tasks } = job as { entity: string; tasks: { op: string; data: Fields }[] };
-    const renew = ({ data, ...task }: (typeof tasks)[number]) => ({
+  const { jobs = {}, idMapping = {}, pendingJobIds } = queue as Record<string, Fields>;
+  const renewed = Object.entries(jobs).map(([id, job]) => {
+    const { entity, tasks } = Object(job) as Fields;
+    const whole = listIn(tasks).filter((task): task is Task => isRecord(Object(task).data));
+    const renew = ({ data, ...task }: Task) => ({
       ...task,
-      data: dataOf(entity, task.op, data, idMapping),
+      data: dataOf(String(entity), task.op, data, idMapping),
       since: String(data.createdAt ?? ''), // there is nothing better to go by
     });
-    return [id, { ...(job as Fields), tasks: tasks.map(renew) }] as const;
+    return [id, { ...Object(job), tasks: whole.map(renew) }] as const;
   });
-  const pending = listIn(pendingJobIds).filter((id) => (id as string) in (jobs ?? {}));
+  const pending = listIn(pendingJobIds).filter((id) => (id as string) in jobs);
   const empty = { idMapping, uploads: {}, sent: {} };
   const waiting = { jobs: Object.fromEntries(renewed), pendingJobIds: pending };
   return { ...record, queue: { ...empty, ...queue, ...waiting } };
