@@ -8,11 +8,14 @@ import { sharedMessages } from 'app/utils/sharedMessages';
 const quickAction = messageScope('tovima.containers.QuickActionViewScreen', {
   deleteConfirmationTitle: 'Delete Quick Action?',
   deleteConfirmationMessage: 'Are you sure you want to delete this Quick Action?',
+  cancel: 'Cancel',
 });
 
 const idea = messageScope('tovima.containers.TezkViewScreen', {
   title: 'Delete Tesk?',
   message: 'Are you sure you want to delete this Tesk? This action cannot be undone.',
+  confirm: { id: 'deleteButton', text: 'Delete' },
+  cancel: { id: 'cancelButton', text: 'Cancel' },
 });
 
 const routine = messageScope('tovima.containers.Profile.ControlScreen', {
@@ -34,13 +37,16 @@ const discarding = messageScope('tovima.hocs.withDiscardChangesConfirmation', {
 interface Question {
   title: MessageDescriptor;
   message: MessageDescriptor;
+  confirm?: MessageDescriptor;
+  cancel?: MessageDescriptor;
 }
 
 /** What people are asked before an item of each kind is deleted. */
-export const deletionQuestions: Record<QueueEntity, Question> = {
+const deletionQuestions: Record<QueueEntity, Question> = {
   [ENTITIES.QUICK_ACTION]: {
     title: quickAction.deleteConfirmationTitle,
     message: quickAction.deleteConfirmationMessage,
+    cancel: quickAction.cancel,
   },
   [ENTITIES.IMPROVEMENT_IDEA]: idea,
   [ENTITIES.ROUTINE]: {
@@ -54,21 +60,31 @@ export const deletionQuestions: Record<QueueEntity, Question> = {
 };
 
 /** Deletes an item only if the person means it. */
-export const askToDelete = (entity: QueueEntity, onDelete: () => void): void =>
-  ask(deletionQuestions[entity], sharedMessages.delete, onDelete);
+export const askToDelete = (
+  entity: QueueEntity,
+  onDelete: () => void,
+  onCancel?: () => void,
+): void => ask(deletionQuestions[entity], onDelete, onCancel);
 
 /** The same for changes that nobody else has seen yet. */
 export const askToDiscard = (onDiscard: () => void): void =>
   ask(
-    { title: sharedMessages.discardChanges, message: discarding.discardMessage },
-    sharedMessages.discardChanges,
+    {
+      title: sharedMessages.discardChanges,
+      message: discarding.discardMessage,
+      confirm: sharedMessages.discardChanges,
+    },
     onDiscard,
   );
 
-function ask({ title, message }: Question, answer: MessageDescriptor, onPress: () => void): void {
+function ask(
+  { title, message, confirm = sharedMessages.delete, cancel = sharedMessages.cancel }: Question,
+  onConfirm: () => void,
+  onCancel?: () => void,
+): void {
   const { formatMessage } = IntlService.getIntl();
   showAlert(formatMessage(title), formatMessage(message), [
-    { text: formatMessage(answer), style: 'destructive', onPress },
-    { text: formatMessage(sharedMessages.cancel), style: 'cancel' },
+    { text: formatMessage(confirm), style: 'destructive', onPress: onConfirm },
+    { text: formatMessage(cancel), style: 'cancel', onPress: onCancel },
   ]);
 }

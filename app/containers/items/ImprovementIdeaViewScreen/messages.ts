@@ -15,8 +15,6 @@ export const messages = messageScope('tovima.containers.TezkViewScreen', {
   review: 'Review',
   points: '{points, plural, one {# point} other {# points}}',
   improvementIdea: 'Improvement Idea',
-  deleteButton: 'Delete',
-  cancelButton: 'Cancel',
   deleteError: 'There was a problem deleting your tesk.',
   unsyncContentAlert:
     "There's some content not uploaded yet. When you have an Internet connection the changes will be synchronized.",

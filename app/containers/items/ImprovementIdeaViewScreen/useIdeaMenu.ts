@@ -1,13 +1,12 @@
 import { useIntl } from 'react-intl';
 
-import { askToDelete } from 'app/containers/items/TeskView/askToDelete';
+import { askToDeleteTesk } from 'app/containers/items/TeskView/askToDeleteTesk';
 import type { MenuActions } from 'app/containers/items/TeskView/menuOptions';
 import { useTeskMenu, type MenuContext } from 'app/containers/items/TeskView/useTeskMenu';
 import { improvementIdeaKind } from 'app/data/teskKinds';
 import { fetchSingle, type TeskUpdatePatch } from 'app/data/tesks/actions';
 import { improvementIdeaById, mixpanelSelector } from 'app/data/tesks/selectors';
 import { presentId } from 'app/queue/selectors';
-import { deletionQuestions } from 'app/services/askFirst';
 import { updateIdea } from 'app/services/updateIdea';
 import { useActions } from 'app/state/hooks';
 import { isOffline } from 'app/state/network/selectors';
@@ -54,22 +53,13 @@ export function useIdeaMenu({ idea, ...context }: Props): MenuActions {
     isDone: idea.teskCondition === 'implemented',
     texts: messages,
     onLink: (patch) => save(patch),
-    onDelete: (id) =>
-      askToDelete({
-        title: formatMessage(deletionQuestions.improvementIdea.title),
-        message: formatMessage(deletionQuestions.improvementIdea.message),
-        confirm: formatMessage(messages.deleteButton),
-        cancel: formatMessage(messages.cancelButton),
-        event: {
-          cycle: idea.teskState,
-          teskType: 'improvementIdea',
-          ...mixpanelSelector(getStore().getState()),
-        },
-        onConfirm: () => {
-          startDeletion(id);
-          navigation.pop();
-        },
-      }),
+    onDelete(id) {
+      const event = { cycle: idea.teskState, ...mixpanelSelector(getStore().getState()) };
+      askToDeleteTesk('improvementIdea', event, () => {
+        startDeletion(id);
+        navigation.pop();
+      });
+    },
   });
   return [
     menu.settings,

@@ -1,6 +1,4 @@
-import { useIntl } from 'react-intl';
-
-import { askToDelete } from 'app/containers/items/TeskView/askToDelete';
+import { askToDeleteTesk } from 'app/containers/items/TeskView/askToDeleteTesk';
 import type { MenuActions } from 'app/containers/items/TeskView/menuOptions';
 import { useTeskMenu, type MenuContext } from 'app/containers/items/TeskView/useTeskMenu';
 import { idOf } from 'app/data/framework';
@@ -8,7 +6,6 @@ import { deleteSingle, updateSingle } from 'app/data/quickActions/actions';
 import { quickActionById } from 'app/data/quickActions/selectors';
 import { quickActionKind } from 'app/data/teskKinds';
 import { presentId } from 'app/queue/selectors';
-import { deletionQuestions } from 'app/services/askFirst';
 import { useActions } from 'app/state/hooks';
 import { getStore } from 'app/state/store';
 
@@ -19,7 +16,6 @@ type Props = MenuContext & { item: QuickActionViewRecord };
 
 /** What the menu of a quick action offers whoever looks at it. */
 export function useQuickActionMenu({ item, ...context }: Props): MenuActions {
-  const { formatMessage } = useIntl();
   const actions = useActions({ deleteSingle, updateSingle });
   // It may have got its id from the back end since.
   const stored = () => {
@@ -34,14 +30,7 @@ export function useQuickActionMenu({ item, ...context }: Props): MenuActions {
     texts: messages,
     onLink: (patch) => actions.updateSingle(patch, stored()),
     onDelete: (id) =>
-      askToDelete({
-        title: formatMessage(deletionQuestions.quickAction.title),
-        message: formatMessage(deletionQuestions.quickAction.message),
-        confirm: formatMessage(messages.delete),
-        cancel: formatMessage(messages.cancel),
-        event: { cycle: item.currentPhase, teskType: 'quickAction' },
-        onConfirm: () => actions.deleteSingle(id),
-      }),
+      askToDeleteTesk('quickAction', { cycle: item.currentPhase }, () => actions.deleteSingle(id)),
   });
   return [
     menu.settings,
