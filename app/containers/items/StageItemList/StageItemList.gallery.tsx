@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { Switch, View } from 'react-native';
+import { View } from 'react-native';
 
+import { Switch } from 'app/platform/pressable';
 import { Theming } from 'app/utils/theming';
 
 import { MonetaryItem } from './MonetaryItem';
