@@ -1,6 +1,6 @@
 import { dataReducer } from 'app/data';
 
-import { saveSingle as saveAccount } from './accounts/actions';
+import { save as saveAccounts, saveSingle as saveAccount } from './accounts/actions';
 import { entity as account } from './accounts/entity';
 import { listOf, oneOf, pageOf } from './answers';
 import { saveSingle as saveChallenge } from './challenges/actions';
@@ -56,6 +56,18 @@ test('copies of people that others bring along take nothing away from what is kn
   const next = dataReducer(known, saveAccount({ payload: { _id: 'me', familyname: 'Lee' } }));
   expect(next.accounts.me).toMatchObject({ ...owner, skills: ['welding'], familyname: 'Lee' });
   expect(next.accounts.me!.teams).toEqual([]);
+});
+
+test('a person in a list loses nothing that it leaves out, one that comes alone does', () => {
+  const known = { _id: 'a', position: 'Welder', skills: ['Welding'], photo: 'p' };
+  const bare = { _id: 'a', displayname: 'Ann' };
+  const inList = [
+    saveAccount({ payload: oneOf(account)(known) }),
+    saveAccounts({ results: listOf(account)([bare]) }),
+  ].reduce(dataReducer, undefined)!;
+  expect(inList.accounts.a).toMatchObject({ ...known, ...bare });
+  const alone = dataReducer(inList, saveAccount({ payload: oneOf(account)(bare) }));
+  expect(alone.accounts.a).toMatchObject({ ...bare, position: '', skills: [], photo: null });
 });
 
 test('a copy inside another record takes nothing away, the next whole one does', () => {

@@ -25,7 +25,7 @@ export const oneOf =
 export const listOf =
   <T>(kind: Kind<T>): Answer<T[]> =>
   (body) =>
-    completeAll(entriesOf(aList<T>()(body)), [kind]);
+    completeAll(entriesOf(aList<T>()(body)), [kind], 'results');
 
 /** A page of a list, with how much there is in all. */
 export const pageOf =

@@ -4,7 +4,8 @@ import { put } from 'redux-saga/effects';
 import { save as saveProfile } from 'app/data/accountProfiles/actions';
 import type { ComputedProfile } from 'app/data/accountProfiles/types';
 import { saveSingle as saveAccount } from 'app/data/accounts/actions';
-import { listOf } from 'app/data/answers';
+import { entity as accountEntity } from 'app/data/accounts/entity';
+import { listOf, oneOf } from 'app/data/answers';
 import { ask } from 'app/data/ask';
 import { callerSelector } from 'app/data/callerSelector';
 import { saveList as saveGroups } from 'app/data/groups/actions';
@@ -76,7 +77,7 @@ export function* fetchProfileSaga({
     });
     const { account, activity, stats } = profile;
     yield* saveCurrent(profile, saveProfile({ id: account._id, activity, stats }));
-    yield* saveCurrent(profile, saveAccount({ payload: account }));
+    yield* saveCurrent(profile, saveAccount({ payload: oneOf(accountEntity)(account) }));
   } catch (error) {
     Reporter.warn(`Error fetching profile information. Details: ${error}`);
   }

@@ -55,9 +55,9 @@ export function entriesOf<T>(list: T[]): T[] {
   return entries.length < list.length ? entries : list;
 }
 
-/** The records of an answer, and those inside them, completed. */
-export const completeAll = <T>(value: T, relation: Relation): T =>
-  replaceRelated(value, relation, completeRelated) as T;
+/** The records of an answer, and those inside them, completed. `place`: where a list has them. */
+export const completeAll = <T>(value: T, relation: Relation, place: string | null = null): T =>
+  replaceRelated(value, relation, completeRelated, value, place) as T;
 
 function completeRelated(
   value: unknown,
@@ -67,8 +67,8 @@ function completeRelated(
 ): unknown {
   if (!isRecord(value)) return value;
   const entity = to instanceof Union ? to.kinds[String(value.type)] : to;
-  const isInOther = field !== null;
-  if (!entity || (isInOther && entity.isCut)) return value;
+  const isAlone = field === null;
+  if (!entity || (entity.isCut && !isAlone)) return value;
   return replaceRelated(complete(value, entity.blank), innerOf(entity), completeRelated);
 }
 

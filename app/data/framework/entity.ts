@@ -62,7 +62,7 @@ interface EntityConfig<T> {
   /** Exactly the fields that the record type marks with `Ref<…>`. */
   entityDefinition: keyof Relations<T> extends never ? Record<string, never> : Relations<T>;
   blank: Blank<T>;
-  /** The copies of it that other records hold lack fields, and take nothing away from a stored one. */
+  /** Its copies in lists and in other records may lack fields, and take nothing away from a stored one. */
   isCut?: true;
   /** Relations that only server answers have and the table leaves out. */
   neverStored?: (keyof T)[];
