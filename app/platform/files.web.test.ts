@@ -77,6 +77,13 @@ it('keeps a photo where there is no room by letting go of what can be had again'
 
   await expect(files.copyFile(`${path}.gone`, path)).rejects.toThrow('there is no such file');
   expect(makeRoom).toHaveBeenCalledTimes(1);
+
+  put.mockImplementation(() => {
+    throw isFull;
+  });
+  const photo = files.writeBytes(path, new Uint8Array(3));
+  await expect(photo).rejects.toThrow('No space is left on this device.');
+  put.mockRestore();
 });
 
 it('shows a file under one address until the file changes', async () => {

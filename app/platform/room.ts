@@ -16,5 +16,8 @@ export const withRoomWhen =
     keep().catch(async (error: FileError) => {
       if (!isFull(error)) throw error;
       await makeRoom(inUse);
-      return keep();
+      return keep().catch((cause: FileError) => {
+        if (!isFull(cause)) throw cause;
+        throw new Error('No space is left on this device.', { cause });
+      });
     });
