@@ -5,7 +5,7 @@ import type { Id } from 'app/utils/types';
 export interface Brought {
   /** The ids of all records in the order of the list, each with the number of its page. */
   pageOf: ReadonlyMap<Id, number>;
-  /** The number of the newest page. */
+  /** The number of the newest page; 0 as long as the list waits for its first one. */
   page: number;
   /** Whether nothing more is to come. */
   isAll: boolean;
@@ -31,7 +31,7 @@ export function shownRows<Row>(
   const ids = rows.map(idFor);
   const places = new Map(ids.map((id, place) => [id, place]));
   const last = [...pageOf.keys()].findLast((id) => places.has(id));
-  const end = hasOwnOrder || last === undefined ? -1 : places.get(last)!;
+  const end = hasOwnOrder || page === 0 || last === undefined ? -1 : places.get(last)!;
   const shown = rows.filter(
     (_, i) => isAll || i <= end || pageOf.has(ids[i]!) || newIds.includes(ids[i]!),
   );

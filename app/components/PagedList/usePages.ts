@@ -142,7 +142,8 @@ export function usePages<Row>({
   const sight = useRef({ top: 0, bottom: 0, height: 0 });
 
   const hasBegun = brought.scope === scope && brought.page > 0;
-  const come = hasBegun ? brought : NOTHING;
+  // Of what came for the last search, that which fits the next one stays until there is more.
+  const come = hasBegun ? brought : { ...NOTHING, pageOf: brought.pageOf };
   const showsOthers = others?.scope === scope || showsAll || (!hasBegun && offline);
   const shown = shownRows(
     rows,

@@ -225,6 +225,21 @@ it('calls a search fruitless only when its own answer is there', async () => {
   screen.getByText('Yellow line');
 });
 
+it('keeps what fits while somebody types on, and shows no other before the answer', async () => {
+  const { press, search, wait, world } = await open({ first: (app) => app.loadItems() });
+  await press('Explorer');
+  await search('tool');
+  screen.getByText('Label the tool cabinets');
+  world.rule = () => ({ late: 2000 });
+  await search('tool cabinets');
+  screen.getByText('Label the tool cabinets');
+  await search('');
+  screen.getByText('Label the tool cabinets');
+  expect(screen.queryByText('Scharfe Kante am Blechregal')).toBeNull();
+  await wait(2000);
+  screen.getByText('Scharfe Kante am Blechregal');
+});
+
 it('says why a list is empty', async () => {
   const { press, search, setOffline, wait, world } = await open({ as: 'olga@example.com' });
   world.rule = ({ request }) => (request.includes('/tesks/') ? { status: 500 } : undefined);
