@@ -1,3 +1,4 @@
+// The list of open screens is made once. When a developer changes what it is made of: @refresh reset
 import {
   CommonActions,
   createNavigationContainerRef,
@@ -26,7 +27,6 @@ import { isIOS } from 'app/platform/device';
 import { cardsNeedLayers, Layer } from 'app/platform/layers';
 import type { TopLevelNavigator } from 'app/services/navigation/types';
 import { Theming } from 'app/utils/theming';
-import { useFixed } from 'app/utils/useFixed';
 import { useTurnToDraw } from 'app/utils/useLater';
 
 import { CardContent } from './CardContent';
@@ -44,7 +44,6 @@ const StoreContext = createContext<NavigationStore | null>(null);
  * gets nothing but the list of their keys and finds out by itself what to slide in or out.
  */
 export function RootNavigator({ ref }: { ref?: Ref<TopLevelNavigator> }) {
-  useFixed(tree);
   const [store] = useState(() => createNavigation(tree));
   const [container] = useState(() => createNavigationContainerRef<{ card: undefined }>());
   const [initialState] = useState(() => cardList(store.faces()));

@@ -3,9 +3,9 @@ import { useStore } from 'react-redux';
 import type { Reducer } from 'redux';
 
 import type { AppStore } from 'app/state/store';
-import { useFixed } from 'app/utils/useFixed';
 
 import { getReducerInjector } from './reducerInjector';
+import { useNewCode } from './useNewCode';
 import { wrapScreen } from './wrapScreen';
 
 /** Wraps a screen that brings a reducer for state of its own, found under `containers` and the key. */
@@ -15,7 +15,7 @@ export const injectReducer =
     <Props extends object>(Screen: ComponentType<Props>) =>
       wrapScreen(function ReducerInjector(props: Props) {
         const store = useStore() as AppStore;
-        useFixed(reducer);
         useState(() => getReducerInjector(store)(key, reducer)); // once, before the first render
+        useNewCode(store.injectedReducers[key], reducer);
         return <Screen {...props} />;
       }, Screen);

@@ -2,9 +2,9 @@ import { useEffect, useState, type ComponentType } from 'react';
 import { useStore } from 'react-redux';
 
 import type { AppStore } from 'app/state/store';
-import { useFixed } from 'app/utils/useFixed';
 
 import { DAEMON, getInjectors, RESTART_ON_REMOUNT, type SagaDescriptor } from './sagaInjector';
+import { useNewCode } from './useNewCode';
 import { wrapScreen } from './wrapScreen';
 
 /** Wraps a screen that brings a workflow of its own, which gets the screen's properties. */
@@ -13,7 +13,6 @@ export const injectSaga = Object.assign(
     <Props extends object>(Screen: ComponentType<Props>) =>
       wrapScreen(function SagaInjector(props: Props) {
         const store = useStore() as AppStore;
-        useFixed(descriptor.saga);
         // Started before the first render, so that it hears what the screen dispatches as it mounts.
         const [injectors] = useState(() => {
           const both = getInjectors(store);
@@ -21,6 +20,7 @@ export const injectSaga = Object.assign(
           return both;
         });
         useEffect(() => () => injectors.ejectSaga(key), [injectors]);
+        useNewCode(store.injectedSagas[key]?.saga, descriptor.saga);
         return <Screen {...props} />;
       }, Screen),
   { modes: { RESTART_ON_REMOUNT, DAEMON } as const },

@@ -3,6 +3,7 @@ import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { take } from 'redux-saga/effects';
 
+import * as lifecycle from 'app/platform/lifecycle';
 import { configureStore } from 'app/store';
 import type { AppAction, AppStore, RootState } from 'app/state/store';
 
@@ -74,6 +75,25 @@ test.each([
   show('second');
   say('b');
   expect(log).toEqual(expected);
+});
+
+test('the app starts over when a developer has changed a workflow that runs on', () => {
+  const { store } = configureStore();
+  const restart = jest.spyOn(lifecycle, 'restartApp').mockResolvedValue();
+  const withSaga = () =>
+    injectSaga({ key: 'old', saga: function* () {}, mode: injectSaga.modes.DAEMON })(Screen);
+  const open = (Wrapped: ReturnType<typeof withSaga>) =>
+    render(
+      <Provider store={store}>
+        <Wrapped title="" />
+      </Provider>,
+    );
+  const before = withSaga();
+  open(before).unmount();
+  open(before);
+  expect(restart).not.toHaveBeenCalled();
+  open(withSaga());
+  expect(restart).toHaveBeenCalledTimes(1);
 });
 
 test('the wrapper bears the name and the static members of its screen', () => {
