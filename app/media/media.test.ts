@@ -1,5 +1,5 @@
 import type { MediaObject } from 'app/data/photos/types';
-import { documentsFolder, fileExists, readText, removeFile, writeText } from 'app/platform/files';
+import * as files from 'app/platform/files';
 import { networkStatusChange } from 'app/state/network/actions';
 import { loginWithAzureSuccess } from 'app/state/session/actions';
 
@@ -18,6 +18,7 @@ jest.mock('app/utils/config', () => {
   return { ...actual, AppConfig: { ...actual.AppConfig, mediaHost } };
 });
 
+const { documentsFolder, fileExists, readText, removeFile, writeText } = files;
 const photo = `${documentsFolder}photo.jpg`;
 
 let app: Awaited<ReturnType<typeof startSignedIn>>;
@@ -85,6 +86,21 @@ describe("photos in the back end's own storage", () => {
     await during(Media.fetchImage(media, { size: 'square' }));
     expect(Object.keys(cache())).toHaveLength(1000);
     expect(await Promise.all(old.map(fileExists))).toEqual([true, false]);
+  });
+
+  test('a photo counts as sent before an older picture goes for it', async () => {
+    const old = '/cache/media/1.jpg';
+    await writeText(old, 'copy');
+    for (const path of [old, ...Array.from({ length: 999 }, (_, i) => `/cache/media/${i + 2}`)]) {
+      app.store.dispatch(setCacheEntry(`https://a.example${path}`, path));
+    }
+    const sent: string[][] = [];
+    const removing = jest.spyOn(files, 'removeFile').mockImplementation(async (path) => {
+      if (path === old) sent.push(Object.keys(app.state().queue.uploads));
+    });
+    await during(Media.uploadImage(photo));
+    removing.mockRestore();
+    expect(sent).toEqual([[photo]]);
   });
 
   test('on a full device fetched pictures go, but neither new photos nor the one in use', async () => {

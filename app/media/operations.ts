@@ -104,10 +104,12 @@ async function send(filePath: string, isPurged: () => boolean): Promise<MediaObj
       await FS.deleteFile(copy);
       throw new Error('The user signed out during the upload');
     }
-    if (copy) await noteCopy(getResourceURL(media), copy);
+    // All at once: the app may end, or somebody else sign in, while files are deleted.
+    const isTidy = copy && noteCopy(getResourceURL(media), copy);
     dispatch(saveSingle(media));
     dispatch(noteUpload(filePath, media.id));
     dispatch(actions.uploadImageSuccess());
+    await isTidy;
     await FS.deleteFile(ownCopies(getState()).at(-1 - MOST_OWN_COPIES));
     return sentPhoto(getState(), filePath);
   } catch (error) {
@@ -190,13 +192,13 @@ async function copyOf(
   return platformPath(path);
 }
 
-/** The file of a copy goes with its entry. */
-async function noteCopy(url: string, path: string): Promise<void> {
+/** The file of a copy goes with its entry: the result tells when. */
+function noteCopy(url: string, path: string): Promise<unknown> {
   const { dispatch, getState } = getStore();
   const before = copies(getState());
   dispatch(actions.setCacheEntry(url, path));
   const left = new Set(copies(getState()));
-  await Promise.all(before.filter((copy) => !left.has(copy)).map(FS.deleteFile));
+  return Promise.all(before.filter((copy) => !left.has(copy)).map(FS.deleteFile));
 }
 
 async function isThere(path: string): Promise<boolean> {
