@@ -71,19 +71,18 @@ describe("photos in the back end's own storage", () => {
     expect(await Promise.all(copies.map(fileExists))).toEqual([true, false, true]);
   });
 
-  test('of the pictures that were looked at the newest thousand stay, also after a restart', async () => {
+  test('of the pictures that were looked at the newest thousand stay', async () => {
     const media = (await during(Media.uploadImage(photo)))!;
     const old = ['/cache/media/1.jpg', '/cache/media/2.jpg'];
     for (const path of old) await writeText(path, 'copy');
-    const others = Array.from({ length: 996 }, (_, i) => `/cache/media/${i + 3}.jpg`);
+    const others = Array.from({ length: 1096 }, (_, i) => `/cache/media/${i + 3}.jpg`);
     for (const path of [...old, ...others]) {
       app.store.dispatch(setCacheEntry(`https://a.example${path}`, path));
     }
     app.store.dispatch(setCacheEntry('https://a.example/cache/media/1.jpg', old[0]!)); // fetched anew
     await during(Media.fetchImage(media, { size: 'card' }));
-    expect(Object.keys(cache())).toHaveLength(1000);
+    expect(Object.keys(cache())).toHaveLength(1100);
     await during(Media.fetchImage(media, { size: 'wide' }));
-    await during(Media.fetchImage(media, { size: 'square' }));
     expect(Object.keys(cache())).toHaveLength(1000);
     expect(await Promise.all(old.map(fileExists))).toEqual([true, false]);
   });
@@ -91,7 +90,7 @@ describe("photos in the back end's own storage", () => {
   test('a photo counts as sent before an older picture goes for it', async () => {
     const old = '/cache/media/1.jpg';
     await writeText(old, 'copy');
-    for (const path of [old, ...Array.from({ length: 999 }, (_, i) => `/cache/media/${i + 2}`)]) {
+    for (const path of [old, ...Array.from({ length: 1099 }, (_, i) => `/cache/media/${i + 2}`)]) {
       app.store.dispatch(setCacheEntry(`https://a.example${path}`, path));
     }
     const sent: string[][] = [];

@@ -11,6 +11,8 @@ import {
 
 /** Somebody who looks at pictures every day would fill the device with them in a year. */
 const MOST_COPIES = 1000;
+/** So many more may be there: to sort out the oldest with each new picture would hold up who scrolls. */
+const LEEWAY = 100;
 
 export const initialState: MediaState = { isUploadingImage: false, cache: {} };
 
@@ -23,8 +25,10 @@ export function reducer(state = initialState, action: MediaAction): MediaState {
       return { ...state, isUploadingImage: false };
     case SET_CACHE_ENTRY: {
       const { url, path } = action.payload;
-      const others = Object.entries(state.cache).filter(([key]) => key !== url);
-      const newest = [...others, [url, path]].slice(-MOST_COPIES);
+      const { [url]: before, ...others } = state.cache;
+      const cache = { ...others, [url]: path };
+      if (Object.keys(cache).length <= MOST_COPIES + LEEWAY) return { ...state, cache };
+      const newest = Object.entries(cache).slice(-MOST_COPIES);
       return { ...state, cache: Object.fromEntries(newest) };
     }
     case CLEAR_CACHE:
