@@ -7,7 +7,7 @@ import { Slider } from './slider.web';
 Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
 
 /** What the slider says while the browser tells this: events of a finger at a place, or a new value. */
-function play(...steps: ([event: string, x: number] | number)[]): number[] {
+function play(...steps: ([event: string, x: number, y?: number] | number)[]): number[] {
   const onChange = jest.fn<void, [number]>();
   const page = document.body.appendChild(document.createElement('div'));
   const root = createRoot(page);
@@ -24,8 +24,8 @@ function play(...steps: ([event: string, x: number] | number)[]): number[] {
         input.dispatchEvent(new Event('input', { bubbles: true }));
         return;
       }
-      const [name, clientX] = step;
-      const event = new MouseEvent(name, { bubbles: true, clientX });
+      const [name, clientX, clientY] = step;
+      const event = new MouseEvent(name, { bubbles: true, clientX, clientY });
       input.dispatchEvent(Object.assign(event, { pointerType: 'touch' }));
     });
   }
@@ -36,6 +36,19 @@ it.each<[string, Parameters<typeof play>, number[]]>([
   [
     'a finger that scrolls the page sets nothing',
     [['pointerdown', 60], 6, ['pointermove', 61], ['pointercancel', 61], 6],
+    [],
+  ],
+  [
+    'nor does one that tries to where nothing can be scrolled',
+    [
+      ['pointerdown', 60],
+      6,
+      ['pointermove', 63, 40],
+      7,
+      ['pointermove', 90, 80],
+      8,
+      ['pointerup', 90],
+    ],
     [],
   ],
   [

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import type * as Native from './slider';
 
-/** From there on a finger slides, in pixels. */
+/** From there on a finger slides or scrolls, in pixels. */
 const SLOP = 8;
 
 /**
@@ -20,12 +20,20 @@ export const Slider: typeof Native.Slider = ({
   accessibilityLabel,
 }) => {
   const [touched, setTouched] = useState<number>();
-  const touchedAt = useRef<number>(undefined);
+  const touchedAt = useRef<{ x: number; y: number }>(undefined);
   const isScrolling = useRef(false);
 
-  const begin = ({ pointerType, clientX }: PointerEvent) => {
+  const begin = ({ pointerType, clientX: x, clientY: y }: PointerEvent) => {
     isScrolling.current = false;
-    touchedAt.current = pointerType === 'touch' ? clientX : undefined;
+    touchedAt.current = pointerType === 'touch' ? { x, y } : undefined;
+  };
+  const follow = (event: PointerEvent<HTMLInputElement>) => {
+    const { x, y } = touchedAt.current ?? { x: event.clientX, y: event.clientY };
+    const [across, along] = [Math.abs(event.clientY - y), Math.abs(event.clientX - x)];
+    if (Math.max(across, along) < SLOP) return;
+    // At the end of a page there is nothing to scroll, and the browser leaves the finger to the slider.
+    isScrolling.current = across > along;
+    decide(event);
   };
   const decide = ({ currentTarget }: PointerEvent<HTMLInputElement>) => {
     touchedAt.current = undefined;
@@ -48,9 +56,7 @@ export const Slider: typeof Native.Slider = ({
           else if (!isScrolling.current) onChange(next);
         }}
         onPointerDown={begin}
-        onPointerMove={(event) => {
-          if (Math.abs(event.clientX - (touchedAt.current ?? event.clientX)) >= SLOP) decide(event);
-        }}
+        onPointerMove={follow}
         // The value at which the thumb stands already can be chosen as well.
         onPointerUp={decide}
         onPointerCancel={(event) => {
