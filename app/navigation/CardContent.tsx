@@ -10,7 +10,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { Spinner } from 'app/components/Spinner/Spinner';
 import { Layer, Layers } from 'app/platform/layers';
-import { Surface } from 'app/platform/pressable';
 import { NavigationContext } from 'app/services/navigation/useNavigation';
 import { Attentive } from 'app/state/Attentive';
 
@@ -96,9 +95,7 @@ function ScreenHost({ store, card, screen }: ScreenHostProps) {
   useEffect(() => store.mount(card.key), [store, card.key]);
   return (
     <NavigationContext value={navigation}>
-      <Surface value={card.key}>
-        <Screen navigation={navigation} />
-      </Surface>
+      <Screen navigation={navigation} />
     </NavigationContext>
   );
 }

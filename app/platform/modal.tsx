@@ -1,17 +1,10 @@
-import { useEffect, useId, useLayoutEffect, useRef, useState, type ReactNode } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState, type ReactNode } from 'react';
 import { Animated, Modal as PlainModal, StyleSheet, type ModalProps } from 'react-native';
 
 import { isIOS } from './device';
-import { Surface } from './pressable';
 
 /** A view above everything else. The phone's back button asks it to close. */
-export const Modal = ({ children, ...modal }: ModalProps) => (
-  <Window {...modal}>
-    <Surface value={useId()}>{children}</Surface>
-  </Window>
-);
-
-const Window = isIOS ? ModalInTurn : PlainModal;
+export const Modal = isIOS ? ModalInTurn : PlainModal;
 
 /** The longest that iOS takes to remove one from the screen, with an animation and without. */
 const LEAVING_MS = 700;

@@ -1,20 +1,17 @@
-import { useEffect, useEffectEvent, useId } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { Modal as PlainModal, type ModalProps } from 'react-native';
 
 import { onBackButton } from './backButton';
-import { Surface } from './pressable';
 
 /**
  * A browser's back button would change the screens below, unseen. The library hears Escape only once a
  * modal has come in fully: here both work from the first moment on.
  */
-export function Modal({ onRequestClose, children, ...modal }: ModalProps) {
+export function Modal({ onRequestClose, ...modal }: ModalProps) {
   const { visible = true } = modal;
   return (
     <>
-      <PlainModal {...modal}>
-        <Surface value={useId()}>{children}</Surface>
-      </PlainModal>
+      <PlainModal {...modal} />
       {visible && <WaysBack onBack={() => onRequestClose?.({} as never)} />}
     </>
   );

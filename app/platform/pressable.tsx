@@ -1,4 +1,4 @@
-import { createContext, use, useRef, useState } from 'react';
+import { useId, useRef } from 'react';
 import {
   Pressable as PlainPressable,
   Switch as PlainSwitch,
@@ -6,10 +6,7 @@ import {
   type SwitchProps,
 } from 'react-native';
 
-import { countPresses, isMeant, type Press } from './presses';
-
-/** What comes up as a whole, such as a screen or a menu, is a surface with a name of its own. */
-export const Surface = createContext('');
+import { isMeant, type Press } from './presses';
 
 /** React Native's own, but for a second tap that can't mean it yet. */
 export function Pressable({ onPress, onPressIn, ...pressable }: PressableProps) {
@@ -37,7 +34,6 @@ export function Switch({ onValueChange, ...control }: SwitchProps) {
 
 /** For what else can be pressed: whether a press is meant for it. */
 export function useIsMeant() {
-  const surface = use(Surface);
-  const [before] = useState(countPresses);
-  return (press: Press | undefined) => isMeant(press, surface, before);
+  const target = useId();
+  return (press: Press | undefined) => isMeant(press, target);
 }

@@ -13,31 +13,25 @@ const QUICK_MS = 500;
 const BLIND_MS = 300;
 const NEAR = 24;
 
-/** How many have counted so far. */
-let count = 0;
-/** The last that counted, and the last of all. */
+/** The last that counted, the last of all, and what the former has pressed. */
 let meant = read({});
 let last = meant;
-let lastSurface: unknown;
-
-export const countPresses = () => count;
+let pressed: unknown;
 
 /**
- * A second tap on the same spot can hit what the first one has only just brought up or uncovered:
- * a menu below the tab that opens it, the arrow of the screen below. Nobody has seen that yet, so the
- * tap isn't meant for it. `before` is how many presses had counted when the thing came up.
+ * A second tap on the same spot can hit what the first one has only just brought there: a menu above
+ * the tab that opens it, the arrow of the screen below, the next row of a list that one has left.
+ * Nobody has seen that yet, so the tap isn't meant for it. `target` is the one thing that was hit.
  */
-export function isMeant(press: Press | undefined, surface: unknown, before = 0): boolean {
+export function isMeant(press: Press | undefined, target: unknown): boolean {
   const own = read(press ?? {});
   const isSecond =
     Math.hypot(own.x - last.x, own.y - last.y) < NEAR &&
     (timeBetween(own, meant) < QUICK_MS || timeBetween(own, last) < BLIND_MS);
-  const wasThere = surface === lastSurface && before < count;
   last = own;
-  if (isSecond && !wasThere) return false;
-  count += 1;
+  if (isSecond && target !== pressed) return false;
   meant = own;
-  lastSurface = surface;
+  pressed = target;
   return true;
 }
 
@@ -48,7 +42,7 @@ export function isMeant(press: Press | undefined, surface: unknown, before = 0):
 export function onceAtRest(isBelow: (spot: { x: number; y: number }) => boolean, act: () => void) {
   const left = QUICK_MS - (Date.now() - last.heard);
   if (left <= 0 || left > QUICK_MS || !isBelow(last)) return act();
-  lastSurface = act;
+  pressed = act;
   setTimeout(() => onceAtRest(isBelow, act), left);
 }
 

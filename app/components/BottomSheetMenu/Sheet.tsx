@@ -7,12 +7,11 @@ import {
   type BottomSheetBackdropProps,
   type BottomSheetBackgroundProps,
 } from '@gorhom/bottom-sheet';
-import { useCallback, useEffect, useId, useMemo, useRef, useState, type ReactNode } from 'react';
+import { useCallback, useEffect, useMemo, useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useIntl } from 'react-intl';
 
 import { hasNotch } from 'app/platform/device';
-import { Surface } from 'app/platform/pressable';
 import { Layout } from 'app/utils/layout';
 import { sharedMessages } from 'app/utils/sharedMessages';
 import { Theming } from 'app/utils/theming';
@@ -50,7 +49,6 @@ export function Sheet({
   customViewHeight = 0,
   bottomOffset = 0,
 }: SheetProps) {
-  const surface = useId();
   const sheet = useRef<BottomSheetModal>(null);
   const { dismissAll } = useBottomSheetModal();
   const animationConfigs = useBottomSheetTimingConfigs(ANIMATION);
@@ -88,11 +86,9 @@ export function Sheet({
 
   const renderBackdrop = useCallback(
     (props: BottomSheetBackdropProps) => (
-      <Surface value={surface}>
-        <Backdrop {...props} close={closeOnPressOutside ? close : undefined} />
-      </Surface>
+      <Backdrop {...props} close={closeOnPressOutside ? close : undefined} />
     ),
-    [surface, close, closeOnPressOutside],
+    [close, closeOnPressOutside],
   );
 
   return (
@@ -116,21 +112,19 @@ export function Sheet({
         if (closeCallback) setTimeout(closeCallback, 0);
       }}
     >
-      <Surface value={surface}>
-        <BottomSheetScrollView>
-          <Content onHeight={setContentHeight} onCloseKey={closeOnPressOutside ? close : undefined}>
-            {header && <BottomSheetMenuHeader {...header} />}
-            {rows.length > 0 && (
-              <View style={styles.options}>
-                {rows.map(({ key, ...option }) => (
-                  <MenuRow key={key} {...option} />
-                ))}
-              </View>
-            )}
-            {customView?.()}
-          </Content>
-        </BottomSheetScrollView>
-      </Surface>
+      <BottomSheetScrollView>
+        <Content onHeight={setContentHeight} onCloseKey={closeOnPressOutside ? close : undefined}>
+          {header && <BottomSheetMenuHeader {...header} />}
+          {rows.length > 0 && (
+            <View style={styles.options}>
+              {rows.map(({ key, ...option }) => (
+                <MenuRow key={key} {...option} />
+              ))}
+            </View>
+          )}
+          {customView?.()}
+        </Content>
+      </BottomSheetScrollView>
     </BottomSheetModal>
   );
 }
