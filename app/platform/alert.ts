@@ -2,7 +2,7 @@ import { Alert } from 'react-native';
 
 import { shownButtons, type AlertButton } from './alertButton';
 import { windowSize } from './device';
-import { onceAtRest } from './presses';
+import { isMeant, lastPlace } from './presses';
 
 export type { AlertButton };
 
@@ -18,14 +18,21 @@ export function showAlert(
   buttons: AlertButton[] = [],
   { cancelable = false }: AlertOptions = {},
 ): void {
-  const open = () => Alert.alert(title, message, shownButtons(buttons), { cancelable });
-  // Its buttons can be pressed before anybody has read the question.
-  if (buttons.some(({ style }) => style === 'destructive')) onceAtRest(areButtonsAt, open);
-  else open();
+  const open = () => Alert.alert(title, message, shown, { cancelable });
+  // A second tap can press a button that nobody has read yet: then the question stays.
+  const shown = shownButtons(buttons).map((button) => ({
+    ...button,
+    onPress: () => (isMeant(placeOfPress(), open) ? button.onPress?.() : open()),
+  }));
+  open();
 }
 
-/** The system shows an alert in the middle of the screen, with its buttons at the foot. */
-function areButtonsAt({ y }: { y: number }): boolean {
-  const part = y / windowSize().height;
-  return part > 0.5 && part < 0.75;
+/**
+ * The system doesn't say where. It shows an alert in the middle of the screen, with its buttons at the
+ * foot: a tap that was there may have been the first of two.
+ */
+function placeOfPress() {
+  const last = lastPlace();
+  const part = last.pageY / windowSize().height;
+  return part > 0.5 && part < 0.75 ? last : undefined;
 }

@@ -35,16 +35,7 @@ export function isMeant(press: Press | undefined, target: unknown): boolean {
   return true;
 }
 
-/**
- * For what the system brings up itself, and nobody can keep a second tap from: where it comes up below
- * the finger it waits until that has come to rest. What lies there meanwhile is not meant any more.
- */
-export function onceAtRest(isBelow: (spot: { x: number; y: number }) => boolean, act: () => void) {
-  const left = QUICK_MS - (Date.now() - last.heard);
-  if (left <= 0 || left > QUICK_MS || !isBelow(last)) return act();
-  pressed = act;
-  setTimeout(() => onceAtRest(isBelow, act), left);
-}
+export const lastPlace = () => ({ pageX: last.x, pageY: last.y });
 
 /** The keyboard, screen readers and programs press no place. */
 function read({ pageX = NaN, pageY = NaN, detail = 1, timeStamp, timestamp }: Press) {
