@@ -138,7 +138,7 @@ module.exports = defineConfig([
               name: 'react-native',
               importNames: ['Pressable', 'Switch', 'TouchableOpacity'],
               message:
-                'A Touchable, and the Switch of app/platform, know whether a second tap means them.',
+                'Take a Touchable, or the Switch of app/platform: a second tap may not mean them.',
             },
           ],
           patterns: [

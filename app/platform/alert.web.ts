@@ -85,8 +85,9 @@ function createDialog({ title, message, buttons, cancelable }: Alert): HTMLDialo
   dialog.addEventListener('cancel', (event) => {
     if (!cancelable) event.preventDefault();
   });
+  const since = Date.now();
   dialog.addEventListener('click', (press) => {
-    if (!isMeant(press, dialog)) return;
+    if (!isMeant(press, dialog, since)) return;
     const answer = [...row.children].indexOf(press.target as Element);
     const isOutsideCard = press.target === dialog;
     if (answer >= 0) dialog.close(String(answer));

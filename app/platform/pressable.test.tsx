@@ -1,14 +1,22 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { View } from 'react-native';
 
 import { Pressable } from './pressable';
 
 const onPress = jest.fn();
 let now = 0;
 
+const show = (...ids: string[]) => (
+  <View>
+    {ids.map((id) => (
+      <Pressable key={id} testID={id} onPress={onPress} />
+    ))}
+  </View>
+);
+
 beforeEach(() => {
   jest.useFakeTimers({ now: (now += 10_000) });
-  const show = (id: string) => <Pressable key={id} testID={id} onPress={onPress} />;
-  render(<>{['first', 'second'].map(show)}</>);
+  render(show('first', 'second'));
 });
 afterEach(() => jest.useRealTimers());
 
@@ -32,6 +40,14 @@ it('who goes on tapping means nothing new, who taps step by step does', () => {
   expect([press('second', 170), ...taps(170)]).not.toContain(true);
   expect(press('first', 1000)).toBe(true);
   expect([press('second', 400), press('second', 400)]).toEqual([false, true]);
+});
+
+it('a second tap means nothing that a slow device has only just brought up', () => {
+  expect(press('first', 1000)).toBe(true);
+  jest.advanceTimersByTime(900);
+  screen.rerender(show('first', 'late'));
+  expect(press('late', 100)).toBe(false);
+  expect(press('late', 310)).toBe(true);
 });
 
 it.each([

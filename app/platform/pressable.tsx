@@ -1,4 +1,4 @@
-import { useId, useRef } from 'react';
+import { useId, useRef, useState } from 'react';
 import {
   Pressable as PlainPressable,
   Switch as PlainSwitch,
@@ -35,5 +35,6 @@ export function Switch({ onValueChange, ...control }: SwitchProps) {
 /** For what else can be pressed: whether a press is meant for it. */
 export function useIsMeant() {
   const target = useId();
-  return (press: Press | undefined) => isMeant(press, target);
+  const [since] = useState(Date.now);
+  return (press: Press | undefined) => isMeant(press, target, since);
 }

@@ -9,7 +9,7 @@ export interface Press {
 }
 
 const QUICK_MS = 500;
-/** Nobody looks between two taps that follow each other so fast. */
+/** Nobody sees what has come up, and presses it, in less. */
 const BLIND_MS = 300;
 const NEAR = 24;
 
@@ -21,13 +21,16 @@ let pressed: unknown;
 /**
  * A second tap on the same spot can hit what the first one has only just brought there: a menu above
  * the tab that opens it, the arrow of the screen below, the next row of a list that one has left.
- * Nobody has seen that yet, so the tap isn't meant for it. `target` is the one thing that was hit.
+ * Nobody has seen that yet, so the tap isn't meant for it. `target` is the one thing that was hit,
+ * `since` when it came up: on a slow device that can be long after the first tap.
  */
-export function isMeant(press: Press | undefined, target: unknown): boolean {
+export function isMeant(press: Press | undefined, target: unknown, since = 0): boolean {
   const own = read(press ?? {});
   const isSecond =
     Math.hypot(own.x - last.x, own.y - last.y) < NEAR &&
-    (timeBetween(own, meant) < QUICK_MS || timeBetween(own, last) < BLIND_MS);
+    (timeBetween(own, meant) < QUICK_MS ||
+      timeBetween(own, last) < BLIND_MS ||
+      Math.abs(own.heard - since) < BLIND_MS);
   last = own;
   if (isSecond && target !== pressed) return false;
   meant = own;

@@ -211,21 +211,22 @@ export async function press(name: string) {
   }
 }
 
-let taps: { x: number; y: number; time: number }[] = [];
+let last = { x: NaN, y: NaN, time: 0 };
 const BLINK_MS = 550;
+const LOOK_MS = 320;
 
-/** Nobody presses one spot twice in a blink and means two screens: the app takes that for one press. */
+/** Nobody presses one spot twice in a blink, or unseen, and means two things: nor does the app. */
 async function tapLikeAFinger(target: Locator) {
   const box = (await target.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
   const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
-  taps = taps.filter(({ time }) => time > Date.now() - BLINK_MS);
-  const last = taps.findLast((tap) => Math.hypot(x - tap.x, y - tap.y) < 48);
-  if (last) await wait(last.time + BLINK_MS - Date.now());
+  if (Math.hypot(x - last.x, y - last.y) < 48) {
+    await wait(Math.max(LOOK_MS, last.time + BLINK_MS - Date.now()));
+  }
   const tap = (options: object) => (computer() ? target.click(options) : target.tap(options));
   await tap({ timeout: 2500, trial: true });
   // A busy page tells late that it was pressed, which is no reason to press it again.
   await tap({ force: true });
-  taps.push({ x, y, time: Date.now() });
+  last = { x, y, time: Date.now() };
 }
 
 /** Turns on the switch of this name that is still off. The text beside it takes no presses. */
