@@ -20,6 +20,7 @@ import type { Challenge, ChallengePayload } from 'app/data/challenges/types';
 import { idOf, idsOf, tableOf, type Stored } from 'app/data/framework';
 import { save as saveStreamItems } from 'app/data/streamItems/actions';
 import type { StreamItem } from 'app/data/streamItems/types';
+import { sendLists } from 'app/queue/handlers/sendLists';
 import { fetchItem, forgetItem, removeItem } from 'app/queue/items';
 import { applyListChange, listChangeOver } from 'app/queue/listChanges';
 import { changing, leftOut, saveCurrent } from 'app/queue/saveCurrent';
@@ -247,12 +248,15 @@ function* sendWhole(
   versions: Version[],
 ): SagaIterator<Challenge> {
   const caller = yield* read(callerSelector);
-  const there = yield* insistently(() => request(challenges.fetchSingleRemote(id, caller)));
+  const fetch = () => insistently(() => request(challenges.fetchSingleRemote(id, caller)));
+  const there = yield* fetch();
   const present = payloadOf(there);
   const own = withoutColleagues(present, changes, versions);
   const joined = { ...joinedTexts(there, own, versions), ...joinedLists(there, own, versions) };
   const whole = { ...present, ...own, ...joined };
-  return yield* request(challenges.updateRemote(id, whole, caller));
+  const send = () => request(challenges.updateRemote(id, whole, caller));
+  const { organization } = whole; // goes along, and comes back as its id
+  return yield* sendLists(whole, send, fetch, (copy) => ({ ...payloadOf(copy), organization }));
 }
 
 const TEXTS = ['description', 'rewardsText'] as const;

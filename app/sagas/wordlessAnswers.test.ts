@@ -3,6 +3,7 @@ import { update as updateAccount } from 'app/data/accounts/actions';
 import type { RoutineChecklist } from 'app/data/checklists/types';
 import { recordOf, type DataState } from 'app/data/framework';
 import * as challenges from 'app/data/challenges/actions';
+import { currentAccountSelector } from 'app/data/accounts/selectors';
 import * as quickActions from 'app/data/quickActions/actions';
 import * as routines from 'app/data/routines/actions';
 import { routineById } from 'app/data/routines/selectors';
@@ -68,7 +69,10 @@ test.each<[string, AppAction[], (app: App) => AppAction, keyof DataState, string
   [
     'a challenge',
     [challenges.fetchSingle(challenge), setChallengeId(challenge)],
-    () => challenges.update({ name: 'New' }),
+    ({ state }) => {
+      const { organization } = currentAccountSelector(state());
+      return challenges.update({ name: 'New', organization: organization as never });
+    },
     'challenges',
     challenge,
     { name: 'New' },
@@ -83,9 +87,8 @@ test.each<[string, AppAction[], (app: App) => AppAction, keyof DataState, string
     { position: 'New', receiveEmailReports: true },
   ],
 ])('%s is changed once, and shows as it is then', async (_, open, change, key, id, expected) => {
-  // A stranger may say so too: the copy has to show what was sent, which challenges don't do by name.
-  const nothing = key === 'challenges' ? [] : ['{}'];
-  for (const answer of ['', 'OK', ...nothing]) {
+  // A stranger may say "{}" too: the copy has to show what was sent.
+  for (const answer of ['', 'OK', '{}']) {
     const app = await startSignedIn();
     for (const action of open) await app.run(action);
     app.sent();
@@ -99,4 +102,22 @@ test.each<[string, AppAction[], (app: App) => AppAction, keyof DataState, string
     expect(app.state().data[key][id]).toMatchObject(expected);
     expect(alerts()).toEqual([]);
   }
+});
+
+test('a change that was made takes nothing back of what a colleague writes before its record can be had', async () => {
+  const app = await startSignedIn();
+  await app.run(ideas.fetchSingle(idea));
+  app.store.dispatch(setActiveImprovementIdea(idea));
+  const stored = app.world.db.ideas.get(idea);
+  app.world.rule = ({ request }) => {
+    if (request.startsWith('PUT')) return { status: 200, body: '', hasActed: true };
+    return stored.name === 'New' ? 'brokenOff' : undefined;
+  };
+  await app.run(ideas.update(idea, { name: 'New' }), 20_000);
+  expect(stored.name).toBe('New');
+  stored.name = 'Newer';
+  await app.world.pass(60_000);
+  expect(stored.name).toBe('Newer');
+  expect(app.state().data.tesks[idea]!.name).toBe('Newer');
+  expect(hasPendingJobs(app.state())).toBe(false);
 });

@@ -12,13 +12,14 @@ export function* sendLists<Item>(
   changes: object,
   send: () => SagaIterator<Item>,
   fetch: () => SagaIterator<Item>,
+  sentForm: (copy: Item) => unknown = (copy) => copy,
 ): SagaIterator<Item> {
   try {
     return yield* send();
   } catch (error) {
     if (answerOf(error)) throw error;
     const copy = yield* fetch();
-    if (!holds(copy, changes)) throw error;
+    if (!holds(sentForm(copy), changes)) throw error;
     return copy;
   }
 }

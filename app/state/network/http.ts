@@ -1,4 +1,5 @@
 import { fetchOnceDrawn } from 'app/platform/fetchOnceDrawn';
+import { pause } from 'app/platform/patiently';
 import { watchForPurge } from 'app/state/persistence/purges';
 import { holds } from 'app/utils/holds';
 import { IntlService } from 'app/utils/intlService';
@@ -104,20 +105,25 @@ async function exchange(config: RequestConfig, timeout: number): Promise<HttpRep
   }
 }
 
+const LONGEST_PAUSE = 32_000;
+
 /**
- * What a change has made of a record, where the back end only says that it was made. Sent once more in
- * place of that, it would take back what others have changed since.
+ * What a change has made of a record, where the back end only says that it was made. It is worth some
+ * patience: sent once more, the change would take back what others have changed since.
  */
 async function fetchChanged(config: RequestConfig, timeout: number): Promise<HttpReply> {
   const { headers, answer, url } = config;
   const { readAt = /^.*\/[\da-f]{24}(?=\/|$)/.exec(url)?.[0] } = config;
   if (!readAt) throw noAnswer(config);
   const asked: RequestConfig = { url: readAt, method: 'GET', headers, answer };
-  try {
-    return await sendInsistently(() => exchange(asked, timeout));
-  } catch (error) {
-    // Other failures are none of the change.
-    throw isRefused(error) ? error : noAnswer(config);
+  for (let rest = 1000; ; rest *= 2) {
+    try {
+      return await exchange(asked, timeout);
+    } catch (error) {
+      if (isRefused(error)) throw error;
+      if (rest > LONGEST_PAUSE) throw noAnswer(config); // the failure is none of the change
+      await pause(rest);
+    }
   }
 }
 

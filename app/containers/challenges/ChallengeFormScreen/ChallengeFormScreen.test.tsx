@@ -163,7 +163,9 @@ test('who thinks again after a lost answer has the last word', async () => {
   const { wait, world } = await edit();
   const stored = world.db.challenges.get(challenge);
   const { name, siteAttributes } = stored;
-  world.rule = ({ request }) => (request.startsWith('PATCH') ? 'brokenOff' : undefined);
+  let isLost = false; // from the change on nothing comes back
+  world.rule = ({ request }) =>
+    (isLost ||= request.startsWith('PATCH')) ? 'brokenOff' : undefined;
   write('Name*', 'No accidents');
   write('Description*', 'Tell us where you slipt');
   press('Assembly line 1', 'Area', 'Paint shop north', 'Apply', 'Apply', 'Update');
