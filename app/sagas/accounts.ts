@@ -1,5 +1,5 @@
 import type { SagaIterator } from 'redux-saga';
-import { call, put } from 'redux-saga/effects';
+import { call, fork, put } from 'redux-saga/effects';
 
 import * as accounts from 'app/data/accounts/actions';
 import {
@@ -14,14 +14,14 @@ import type { Account } from 'app/data/accounts/types';
 import { oneOf, pageOf } from 'app/data/answers';
 import { ask } from 'app/data/ask';
 import { callerSelector } from 'app/data/callerSelector';
-import { idOf, type Stored } from 'app/data/framework';
+import { idOf, idsOf, type Stored } from 'app/data/framework';
 import type { MediaObject } from 'app/data/photos/types';
 import { Media } from 'app/media';
-import { leftOut, saveCurrent } from 'app/queue/saveCurrent';
+import { saveCurrent } from 'app/queue/saveCurrent';
 import { withIds } from 'app/queue/withIds';
 import { alertFailure } from 'app/state/network/alertFailure';
-import { isRefused, isMissing } from 'app/state/network/failures';
-import type { ListAnswer } from 'app/state/network/types';
+import { isMissing, isRefused, outcomeOf } from 'app/state/network/failures';
+import type { FetchOutcome, ListAnswer } from 'app/state/network/types';
 import { read } from 'app/state/read';
 import { isSame } from 'app/utils/isSame';
 import { messageScope } from 'app/utils/messages';
@@ -32,6 +32,7 @@ import type { Id } from 'app/utils/types';
 
 import { fetchPage } from './fetching';
 import { lastWord } from './lastWord';
+import { lookAfter } from './lookAfter';
 import { isWhole } from './reaches';
 import { request } from './request';
 
@@ -73,16 +74,21 @@ export function* savePeople(
   const isNarrowed = terms || isDeleted !== false || Object.values(others).some(Boolean);
   if (isNarrowed || !site || !isWhole(page)) return;
   const isThere = (one: Stored<Account>) => one.site === site && one.isDeleted === false;
-  for (const { _id } of yield* leftOut(page, 'accounts', isThere)) yield* fetchPerson(_id);
+  yield fork(lookAfter<'accounts'>, page, idsOf(page.results), 'accounts', {
+    wouldHold: isThere,
+    refresh: fetchPerson,
+  });
 }
 
-function* fetchPerson(_id: Id): SagaIterator<void> {
+function* fetchPerson({ _id }: Stored<Account>): SagaIterator<FetchOutcome> {
   try {
     const answer = oneOf(accountEntity);
     const account = yield* ask(FETCH_ACCOUNT, 'GET', `{o}/accounts/${_id}`, { answer });
     yield* saveCurrent(account, accounts.saveSingle({ payload: account }));
+    return 'found';
   } catch (error) {
     if (isMissing(error)) yield put(accounts.save({ results: [{ _id, isDeleted: true }] }));
+    return outcomeOf(error);
   }
 }
 

@@ -89,6 +89,7 @@ test('each list drops what is gone, and brings back nothing that was deleted her
     await app.run(challenges.fetchList({ ...everywhere, resetCache }));
   }
   expect(Object.keys(table())).toEqual(expect.arrayContaining([active, elsewhere]));
+  await app.run(challenges.fetchList(everywhere));
   for (const { id } of app.world.db.challenges.all()) app.world.db.challenges.remove(id);
   await app.run(challenges.fetchList(everywhere));
   expect([table(), alerts()]).toEqual([{}, []]);

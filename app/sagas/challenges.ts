@@ -49,6 +49,7 @@ import type { Id } from 'app/utils/types';
 import { drop } from './drop';
 import { fetchOne, fetchPage } from './fetching';
 import { lookAfterEntries } from './fetchSingleTesk';
+import { hearing, lookAfter } from './lookAfter';
 import { messages } from './messages';
 import { reaches } from './reaches';
 import { request } from './request';
@@ -137,8 +138,13 @@ export const fetchChallengesListSaga = ({
     if (resetCache && data.results.length > 0)
       yield* drop('challenges', idsOf(yield* leftOut(data, 'challenges', () => true)));
     else
-      for (const id of idsOf(yield* leftOut(data, 'challenges', heldBy(data, query))))
-        yield put(challenges.fetchSingle(id, undefined, { isQuiet: true }));
+      yield fork(lookAfter<'challenges'>, data, idsOf(data.results), 'challenges', {
+        wouldHold: heldBy(data, query),
+        refresh: ({ _id }) =>
+          hearing((onEnd) =>
+            fetchSingleChallenge(challenges.fetchSingle(_id, onEnd, { isQuiet: true })),
+          ),
+      });
     return data;
   });
 

@@ -1,6 +1,11 @@
+import { fetchList as fetchAccounts } from 'app/data/accounts/actions';
 import * as challenges from 'app/data/challenges/actions';
+import { fetchList as fetchFindings } from 'app/data/findings/actions';
+import { fetchList as fetchDefinitions } from 'app/data/routineDefinitions/actions';
+import { fetchList as fetchRounds } from 'app/data/routines/actions';
 import { fetchList as fetchTeams, fetchSingle, updateMembers } from 'app/data/teams/actions';
 import { fetchTeskStream, setChallengeId } from 'app/state/appState/actions';
+import type { AppAction } from 'app/state/store';
 
 import { range, seedId } from '../../backend/seed/ids';
 import { startSignedIn } from '../../tests/support/app';
@@ -11,6 +16,27 @@ jest.mock('app/platform/alert');
 jest.mock('app/platform/files', () => jest.requireActual('../../tests/support/memoryFiles'));
 
 const [me, org] = [seedId('account', 1), seedId('organization', 1)];
+
+test.each<[string, AppAction]>([
+  ['challenges', challenges.fetchList({})],
+  ['teams', fetchTeams({ filters: { member: me } })],
+  ['rounds', fetchRounds({ filters: { createdBy: me, status: 'inProgress' } })],
+  ['definitions of rounds', fetchDefinitions({ filters: { assignees: [me] } })],
+  ['findings', fetchFindings({ filters: { assignees: [me], status: 'inProgress' } })],
+  ['people', fetchAccounts({ accountLocalFilters: { site: 'my_site' }, accountLimit: 1000 })],
+])('%s that a list leaves out for good are looked after once', async (_, list) => {
+  const { run, sent, world } = await startSignedIn();
+  await run(list, 5000);
+  const nothing = { status: 200, body: { results: [], totalRecordsInData: 0 } };
+  world.rule = ({ request }) => (/\?/.test(request) ? nothing : undefined);
+  sent();
+  await run(list, 5000);
+  expect(sent().length).toBeGreaterThan(1);
+  await run(list, 5000);
+  sent();
+  await run(list, 5000);
+  expect(sent()).toHaveLength(1);
+});
 
 // `LIST_STORIES=200 npx jest sagas/lists` tells more of them.
 test.each(range(1, Number(process.env.LIST_STORIES ?? 6)))(

@@ -74,6 +74,15 @@ export function* lookAfter<K extends ResourceKey>(
   }
 }
 
+/** Fetches a record as for a screen, and gives what came of that. */
+export function* hearing(
+  fetch: (onEnd: (outcome: FetchOutcome) => void) => SagaIterator<void>,
+): SagaIterator<FetchOutcome> {
+  let outcome: FetchOutcome = 'failed';
+  yield* fetch((what) => (outcome = what));
+  return outcome;
+}
+
 /** Lists begin with it, so somebody may be looking at it. */
 const newestOf = (missed: typeof toLookAfter) =>
   [...missed].sort(([, a], [, b]) => ((a.createdAt ?? '') < (b.createdAt ?? '') ? 1 : -1))[0];

@@ -50,7 +50,7 @@ import { serializeQueryParams, type ListQuery } from 'app/utils/queryParams';
 import type { Id } from 'app/utils/types';
 
 import { fetchOne, fetchPage, type SingleAction } from './fetching';
-import { lookAfter } from './lookAfter';
+import { hearing, lookAfter } from './lookAfter';
 import { isWhole } from './reaches';
 
 interface ListAction {
@@ -64,9 +64,13 @@ export const fetchRoutineListSaga = ({ payload: { onSuccess, ...query } }: ListA
     const { createdBy, status } = query.filters ?? {};
     const isOwn = isWhole(page) && createdBy && status === 'inProgress';
     const own = idsOf(isOwn ? yield* read(routinesInProgress) : []);
-    const gone = yield* leftOut(page, 'routines', (one) => own.includes(one.id));
+    yield fork(lookAfter<'routines'>, page, idsOf(page.results), 'routines', {
+      wouldHold: ({ id }) => own.includes(id),
+      refresh: ({ id }) =>
+        hearing((onEnd) => fetchSingleRoutineSaga(routines.fetchSingle(id, onEnd))),
+    });
     const unknown = isOwn ? yield* read(unknownRounds) : [];
-    for (const id of [...idsOf(gone), ...unknown]) yield put(routines.fetchSingle(id));
+    for (const id of unknown) yield put(routines.fetchSingle(id));
     return page;
   });
 
@@ -77,8 +81,13 @@ export const fetchRoutineDefinitionListSaga = ({ payload: { onSuccess, ...query 
     yield* saveCurrent(page, saveDefinitions(page.results));
     const isOwn = isWhole(page) && query.filters?.assignees;
     const own = idsOf(isOwn ? yield* read(routinesAssignedToCurrentUser) : []);
-    for (const { id } of yield* leftOut(page, 'routineDefinitions', (one) => own.includes(one.id)))
-      void getStore().dispatch(fetchDefinition(id, { keepsRounds: true }));
+    yield fork(lookAfter<'routineDefinitions'>, page, idsOf(page.results), 'routineDefinitions', {
+      wouldHold: ({ id }) => own.includes(id),
+      *refresh({ id }): SagaIterator<FetchOutcome> {
+        const refresh = fetchDefinition(id, { keepsRounds: true });
+        return yield call(() => getStore().dispatch(refresh));
+      },
+    });
     return page;
   });
 
@@ -106,8 +115,10 @@ export function fetchFindingListSaga({ payload: { onSuccess, ...query } }: ListA
       yield* saveRoutines(rounds, rounds.results);
     }
     const own = idsOf(isToAddress && isWhole(page) ? yield* read(findingsToAddress) : []);
-    for (const { id } of yield* leftOut(page, 'findings', (one) => own.includes(one.id)))
-      yield put(findings.fetchSingle(id));
+    yield fork(lookAfter<'findings'>, page, idsOf(page.results), 'findings', {
+      wouldHold: ({ id }) => own.includes(id),
+      refresh: refreshFinding,
+    });
     return page;
   });
 }
@@ -191,12 +202,8 @@ function* saveRoutines(answer: object, copies: Routine[], isAlone = false): Saga
   }
 }
 
-function* refreshFinding({ id }: { id: Id }): SagaIterator<FetchOutcome> {
-  let outcome: FetchOutcome = 'failed';
-  const onEnd = (what: FetchOutcome) => (outcome = what);
-  yield* fetchSingleFindingSaga({ payload: { id }, meta: { onEnd } });
-  return outcome;
-}
+const refreshFinding = ({ id }: { id: Id }) =>
+  hearing((onEnd) => fetchSingleFindingSaga({ payload: { id }, meta: { onEnd } }));
 
 /** After a crash a round is fetched anew while changes of it wait or are being sent: they have to be seen again. */
 const withWaitingChanges = (state: RootState, copies: (Given<Routine> & { id: Id })[]) =>

@@ -1,5 +1,5 @@
 import type { SagaIterator } from 'redux-saga';
-import { delay, put } from 'redux-saga/effects';
+import { delay, fork, put } from 'redux-saga/effects';
 
 import { oneOf, pageOf } from 'app/data/answers';
 import { ask } from 'app/data/ask';
@@ -17,7 +17,7 @@ import { entity } from 'app/data/teams/entity';
 import { currentAccountTeamsIds } from 'app/data/teams/selectors';
 import type { Team } from 'app/data/teams/types';
 import { applyListChange, listChangeOver } from 'app/queue/listChanges';
-import { changing, leftOut, saveCurrent } from 'app/queue/saveCurrent';
+import { changing, saveCurrent } from 'app/queue/saveCurrent';
 import { alertFailure } from 'app/state/network/alertFailure';
 import { insistently } from 'app/state/network/insistently';
 import { read } from 'app/state/read';
@@ -25,6 +25,7 @@ import { serializeQueryParams } from 'app/utils/queryParams';
 import type { Id } from 'app/utils/types';
 
 import { fetchOne, fetchPage, type SingleAction } from './fetching';
+import { hearing, lookAfter } from './lookAfter';
 import { messages } from './messages';
 import { isWhole } from './reaches';
 
@@ -38,8 +39,10 @@ export const fetchTeamListSaga = ({
     const page = yield* ask(FETCH_LIST, 'GET', '{o}/teams', { params, answer: pageOf(entity) });
     yield* saveCurrent(page, saveList(page.results));
     const own = query.filters?.member && isWhole(page) ? yield* read(currentAccountTeamsIds) : [];
-    for (const { id } of yield* leftOut(page, 'teams', (team) => own.includes(team.id)))
-      yield put(fetchSingle(id));
+    yield fork(lookAfter<'teams'>, page, idsOf(page.results), 'teams', {
+      wouldHold: ({ id }) => own.includes(id),
+      refresh: ({ id }) => hearing((onEnd) => fetchSingleTeamSaga(fetchSingle(id, onEnd))),
+    });
     return page;
   });
 
