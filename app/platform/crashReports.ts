@@ -1,6 +1,6 @@
 import Bugsnag from '@bugsnag/expo';
 
-import { crashTrail } from './crashTrail';
+import { crashRules } from './crashRules';
 
 export type CrashReportSettings = { apiKey: string; appVersion: string; releaseStage: string };
 export type CrashUser = { id?: string; email?: string; name?: string };
@@ -10,7 +10,7 @@ let isStarted = false;
 export function startCrashReports({ apiKey, appVersion, releaseStage }: CrashReportSettings): void {
   if (!apiKey || isStarted) return;
   try {
-    Bugsnag.start({ apiKey, appVersion, releaseStage, enabledBreadcrumbTypes: [...crashTrail] });
+    Bugsnag.start({ apiKey, appVersion, releaseStage, ...crashRules });
     isStarted = true;
   } catch {
     // It reads the phone's key store at once. Where that fails, the app goes without reports.

@@ -1,5 +1,5 @@
 import type * as Native from './crashReports';
-import { crashTrail } from './crashTrail';
+import { crashRules } from './crashRules';
 
 type Bugsnag = typeof import('@bugsnag/js').default;
 
@@ -10,7 +10,7 @@ export const startCrashReports: typeof Native.startCrashReports = (settings) => 
   starting = import('@bugsnag/js').then(({ default: bugsnag }) => {
     bugsnag.start({
       ...settings,
-      enabledBreadcrumbTypes: [...crashTrail],
+      ...crashRules,
       trackInlineScripts: false, // it sends pieces of the page along
     });
     return bugsnag;

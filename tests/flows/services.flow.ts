@@ -47,12 +47,12 @@ flow('a crash report has nothing of what people write, press or sign in with', a
   await type('Search', 'unsent words');
   const report = callOf('notify.bugsnag.com');
   await page.evaluate(() => {
-    const error = new Error('The crash');
+    const error = new Error('The crash at https://a.example/b?sig=the-token of anna@firma.example');
     window.dispatchEvent(new ErrorEvent('error', { error, message: error.message, lineno: 1 }));
   });
   const text = (await report).postData()!;
-  expect(text).toContain('The crash');
-  expect(text).not.toMatch(/the-code|the-token|unsent words|Explorer/);
+  expect(text).toContain('The crash at https://a.example/b of');
+  expect(text).not.toMatch(/the-code|the-token|unsent words|Explorer|firma/);
 });
 
 test('keys that only the phone apps need stay out of the browser', () => {

@@ -1,3 +1,5 @@
+import { impersonal } from 'app/platform/impersonal';
+
 const SECRET_FIELD = /token|password|passwd|secret|authorization|cookie|credential/i;
 const MAX_DEPTH = 6;
 
@@ -16,7 +18,7 @@ interface HttpError {
  * since an HTTP error carries the whole request with its token and body.
  */
 export function redact(value: unknown, depth = 0): unknown {
-  if (typeof value === 'string') return withoutQueries(value);
+  if (typeof value === 'string') return impersonal(value);
   if (typeof value !== 'object' || value === null) return value;
   if (isError(value)) return reduceError(value);
   if (depth === MAX_DEPTH) return '…';
@@ -32,23 +34,18 @@ export function redact(value: unknown, depth = 0): unknown {
 export function reduceError(thrown: unknown): Error {
   const error: HttpError =
     typeof thrown === 'object' && thrown !== null ? thrown : { message: String(thrown) };
-  const reduced = new Error(withoutQueries(String(error.message ?? '')));
+  const reduced = new Error(impersonal(String(error.message ?? '')));
   reduced.name = error.name ?? 'Error';
-  if (error.stack) reduced.stack = withoutQueries(error.stack);
+  if (error.stack) reduced.stack = impersonal(error.stack);
   const status = error.response?.status ?? error.status;
   const url = error.config?.url ?? error.url;
   return Object.assign(
     reduced,
     status !== undefined && { status },
-    url !== undefined && { url: withoutQueries(url) },
+    url !== undefined && { url: impersonal(url) },
   );
 }
 
 function isError(value: object): boolean {
   return value instanceof Error || ('message' in value && ('config' in value || 'stack' in value));
-}
-
-/** Addresses of files and sign-in pages carry keys in their query. */
-function withoutQueries(text: string): string {
-  return text.replace(/(\b[a-z][\w+.-]*:\/\/[^\s?#"']*)[?#][^\s"')]*/gi, '$1');
 }

@@ -25,6 +25,15 @@ const httpError = () =>
     response: { status: 401, data: { message: 'No', echo: 's3cret' } },
   });
 
+/** What the parser says, quotes included. */
+function unreadable(text: string): string {
+  try {
+    return JSON.parse(text);
+  } catch (error) {
+    return (error as Error).message;
+  }
+}
+
 const everythingIn = (value: unknown): string =>
   value instanceof Error
     ? `${value.name} ${value.message} ${value.stack} ${JSON.stringify(value)}`
@@ -53,6 +62,8 @@ describe('logs', () => {
     ['a failure action', { type: 'X_FAILURE', payload: { token: 's3cret' }, meta: httpError() }],
     ['credentials', [{ user: { password: 's3cret', accessToken: 's3cret' } }]],
     ['an address', 'Download of https://storage.example/photo.jpg?sig=s3cret failed'],
+    ['a sign-in that was refused', "User account 'anna.s3cret@firma.example' does not exist"],
+    ['a saved text that was cut off', new SyntaxError(unreadable('{"comment": "a" s3cret, "b"}'))],
   ])('show no secret of %s', (_, value) => {
     Reporter.warn('Details: ', value);
     Reporter.error(value);
