@@ -3,6 +3,7 @@ import type { SagaIterator } from 'redux-saga';
 import { sendRequest } from 'app/state/network/sendRequest';
 import type { HttpMethod } from 'app/state/network/types';
 import { read } from 'app/state/read';
+import { AppConfig } from 'app/utils/config';
 
 import { callerSelector } from './callerSelector';
 import { apiRequest, type RequestContent } from './framework/actions';
@@ -10,7 +11,7 @@ import { apiRequest, type RequestContent } from './framework/actions';
 /**
  * Asks the back end in the name of who is signed in, and gives what it answers to this very call:
  * ``const team = yield* ask(FETCH_SINGLE, 'GET', `{o}/teams/${id}`, { answer: oneOf(entity) })``. In the
- * path `{o}` stands for the organisation's own address, `{org}` for its id alone. The status of the
+ * path, and in `readAt`, `{o}` stands for the organisation's own address, `{org}` for its id alone. The status of the
  * request is kept under `requestId`, where screens read it. Fails with an `HttpError` and logs nothing.
  */
 export function* ask<Body = unknown>(
@@ -20,10 +21,11 @@ export function* ask<Body = unknown>(
   content?: RequestContent<Body>,
 ): SagaIterator<Body> {
   const { organizationId, sessionToken } = yield* read(callerSelector);
-  const address = path
-    .replace(/^\{o\}/, '/organizations/{org}')
-    .replace('{org}', () => organizationId);
-  const { payload } = apiRequest(requestId, method, address, sessionToken, content);
+  const addressOf = (one: string) =>
+    one.replace(/^\{o\}/, '/organizations/{org}').replace('{org}', () => organizationId);
+  const readAt = content?.readAt && `${AppConfig.apiURL}${addressOf(content.readAt)}`;
+  const whole = { ...content, readAt };
+  const { payload } = apiRequest(requestId, method, addressOf(path), sessionToken, whole);
   const { data } = yield* sendRequest<Body>(payload);
   return data;
 }

@@ -121,3 +121,24 @@ test('a change that was made takes nothing back of what a colleague writes befor
   expect(app.state().data.tesks[idea]!.name).toBe('Newer');
   expect(hasPendingJobs(app.state())).toBe(false);
 });
+
+test('answers that a stranger took in place of the back end go out once more, and never seem to be lost', async () => {
+  const app = await startSignedIn();
+  await app.run(routines.fetchSingle(round));
+  const shown = () => {
+    const { checklistResponse } = routineById(app.state(), round)!;
+    return recordOf(checklistResponse)?.items.find(({ id }) => id === 'item-2')?.response;
+  };
+  let isTaken = false;
+  app.world.rule = ({ request }) => {
+    if (isTaken || !/^PATCH .*\/responses\//.test(request)) return undefined;
+    isTaken = true;
+    return { status: 200, body: '{}' };
+  };
+  app.store.dispatch(changeRound(app));
+  for (let i = 0; i < 100; i++) {
+    await app.world.pass(100);
+    expect(shown()).toBe('New');
+  }
+  expect([isTaken, hasPendingJobs(app.state())]).toEqual([true, false]);
+});

@@ -263,10 +263,14 @@ function* syncChecklistResponse(
   const answer = oneOf(checklistEntity);
   if (!isLocal(id!)) {
     const data = checklistResponse as RoutineChecklist;
-    // It is sent whole, and comes back with its routine, which is fetched after that.
+    const content = {
+      data,
+      // They have no address to be read at: their routine brings them.
+      answer: (body: unknown) => answer(Object(body).checklistResponse ?? body),
+      readAt: `{o}/routines/${there.id}`,
+    };
     const send = function* (): SagaIterator<RoutineChecklist> {
-      yield* ask(UPDATE_RESPONSE, 'PATCH', `${path}/${id}`, { data });
-      return data;
+      return yield* ask(UPDATE_RESPONSE, 'PATCH', `${path}/${id}`, content);
     };
     const fetch = function* (): SagaIterator<RoutineChecklist> {
       const routine = yield* fetchItem<Routine>(ENTITIES.ROUTINE, there.id);
