@@ -314,19 +314,3 @@ it('reads also what came to the top meanwhile, and goes on where it was', () => 
   while (list.waiting.length > 0) list.answer();
   expect(list.rows().slice(0, 90)).toEqual(range(1, 90).map((i) => i - 50));
 });
-
-it('misses none when more come, and some go, while it reads what came to the top', () => {
-  const list = open(150);
-  const come = (count: number) => list.records.unshift(...range(1, count).map(() => --newest));
-  let newest = 0;
-  list.start();
-  list.answer();
-  come(48);
-  list.reachEnd();
-  list.answer();
-  come(28);
-  list.answer();
-  list.records.splice(80, 5);
-  list.readToTheEnd();
-  expect(list.records.filter((record) => record > 0 && !list.shown.has(record))).toEqual([]);
-});

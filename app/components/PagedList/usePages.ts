@@ -11,6 +11,7 @@ import { isAwaiting, isOffline } from 'app/state/network/selectors';
 import type { Listener } from 'app/state/network/types';
 import type { Id } from 'app/utils/types';
 
+import { createReading, type Place } from './createReading';
 import { shownRows, type Brought } from './shownRows';
 
 export interface PageRequest {
@@ -61,25 +62,16 @@ const PAUSE_MS = 1000;
 /** So long a first page may take before what is stored shows in its place. */
 const PATIENCE_MS = 3000;
 
-/** What the list's requests have brought since it last began with its first page. */
+/** What became of the list since it last began with its first page. */
 interface Run {
-  next: number;
-  /** Up to where it was read; the next page may begin before, as records move up. */
-  reached: number;
-  total: number;
-  /** The records that have come, by their ids. */
-  listed: Set<Id>;
-  /** Whether a page has brought nothing new: whatever the back end says, it was the last. */
-  isOver: boolean;
+  reading: ReturnType<typeof createReading>;
   isPending: boolean;
   /** When a page that somebody waits for could not be had. */
   missedAt?: number;
-  /** How many of the listed records were stored after the last answer. */
+  /** How many of the records that have come were stored after the last answer. */
   stored: number;
   /** The last row when the end of the list was last near. */
   endOf?: Id;
-  /** How many records have come to its top since it began, from there on. */
-  fresh: { from: number; count: number };
 }
 
 /** What came of the latest request; no count after a failure. */
@@ -89,7 +81,7 @@ interface Answer {
   count?: number;
   /** Whether it may come by itself after a failure. */
   mayCome?: boolean;
-  /** Whether records may have been missed that have moved up into the pages before, or came to the top. */
+  /** Whether records may have been missed, as the list has changed meanwhile. */
   hasGap?: boolean;
 }
 
@@ -101,15 +93,10 @@ interface Others {
 
 const NOTHING: Brought = { pageOf: new Map(), page: 0, isAll: false };
 
-const newRun = (): Run => ({
-  next: 0,
-  reached: 0,
-  total: Infinity,
-  listed: new Set(),
-  isOver: false,
+const newRun = (pageSize: number): Run => ({
+  reading: createReading(pageSize),
   isPending: false,
   stored: 0,
-  fresh: { from: 0, count: 0 },
 });
 
 /**
@@ -134,27 +121,31 @@ export function usePages<Row>({
     isBusy: isAwaiting(requestId),
     newIds: waitingCreations,
   });
-  const run = useRef(newRun());
-  const [answer, setAnswer] = useState<Answer | null>(); // null while the first page is awaited
+  const [firstRun] = useState(() => newRun(pageSize));
+  const run = useRef(firstRun);
+  /** Null while the first page is awaited; nothing before the list was started. */
+  const [answer, setAnswer] = useState<Answer | null>();
   const [brought, setBrought] = useState({ ...NOTHING, scope });
   const [others, setOthers] = useState<Others>();
   /** What of the list is in sight, and its whole height. */
   const sight = useRef({ top: 0, bottom: 0, height: 0 });
 
   const hasBegun = brought.scope === scope && brought.page > 0;
-  // Of what came for the last search, that which fits the next one stays until there is more.
-  const come = hasBegun ? brought : { ...NOTHING, pageOf: brought.pageOf };
+  const isAll = hasBegun && brought.isAll;
   const showsOthers = others?.scope === scope || showsAll || (!hasBegun && offline);
+  // Of what came for the last search, that which fits the next one stays until there is more.
+  const { pageOf } = brought;
+  const page = hasBegun ? brought.page : 0;
   const shown = shownRows(
     rows,
-    { ...come, isAll: come.isAll || showsOthers },
+    { pageOf, page, isAll: isAll || showsOthers },
     { newIds, hasOwnOrder },
   );
   const last = idOf(shown.at(-1) as { id: Id } | undefined);
 
   const canAsk = () => !offline && mayAsk();
   const countStored = () =>
-    rows.filter((row) => run.current.listed.has(idOf(row as { id: Id }))).length;
+    rows.filter((row) => run.current.reading.has(idOf(row as { id: Id }))).length;
 
   const isAtEnd = () => last === undefined || run.current.endOf === last;
 
@@ -170,8 +161,7 @@ export function usePages<Row>({
 
   /** Keeps what a page has brought, below what came before, or above it. */
   function keep(ids: Id[], { isFirst = false, isOnTop = false }) {
-    const { isOver, next, total } = run.current;
-    const isAll = !isPaged || isOver || next >= total;
+    const isAll = !isPaged || run.current.reading.isAtEnd();
     setBrought((before) => {
       const page = isFirst ? 1 : before.page + 1;
       const old = isFirst ? [] : [...before.pageOf];
@@ -183,9 +173,10 @@ export function usePages<Row>({
     });
   }
 
-  function request(from: number, { isRefresh = false, isOnTop = false, isAgain = false } = {}) {
-    const own = run.current;
+  function request(place: Place, { isRefresh = false, isAgain = false } = {}) {
+    const { from, isOnTop } = place;
     const isFirst = from === 0 && !isOnTop;
+    const own = run.current;
     own.isPending = true;
     own.missedAt = undefined;
     ask({
@@ -195,33 +186,16 @@ export function usePages<Row>({
       onSuccess(page, error) {
         if (own !== run.current) return false;
         own.isPending = false;
-        const total = page?.totalRecordsInData ?? Infinity;
-        const isCounted = page !== null && !isFirst && total < Infinity && own.total < Infinity;
-        const came = isCounted ? Math.max(0, total - own.total) : 0;
-        // For each that has gone from the back end's list since the last page, one has moved up there.
-        const gone = isCounted ? Math.max(0, own.total - total) : 0;
+        let hasGap = false;
         if (page) {
           const ids = (page.results as { id: Id }[]).map((one) => idOf(one));
-          own.fresh.count += came;
-          if (isOnTop) {
-            own.next += came - gone;
-            const count = own.fresh.count - pageSize;
-            own.fresh = count > 0 ? { from: from + pageSize, count } : { from: 0, count: 0 };
-          } else {
-            // Where the list has changed since the last page, records listed before may stand in the place of new ones.
-            const isNext = isFirst || (from >= own.reached && total === own.total);
-            own.isOver = isNext && ids.every((id) => own.listed.has(id));
-            own.reached = Math.max(own.reached, from + pageSize);
-            own.next = gone ? Math.max(0, from - gone) : from + Math.max(pageSize, came);
-          }
-          for (const id of ids) own.listed.add(id);
-          own.total = total;
+          if (isFirst) own.reading = createReading(pageSize);
+          hasGap = own.reading.take(place, ids, page.totalRecordsInData);
           keep(ids, { isFirst, isOnTop });
         } else {
           own.missedAt = Date.now();
           if (!hasBegun) showOthers(0);
         }
-        const hasGap = gone > 0 || own.fresh.count > 0;
         const mayCome = !isRefusedForGood(error);
         setAnswer({ scope, isFirst, count: page?.results.length, mayCome, hasGap });
         return page !== null || !isAgain;
@@ -232,32 +206,24 @@ export function usePages<Row>({
   /** Asks for the next page, unless all that there was has come. */
   function readOn({ isEndless = false, isAgain = false } = {}) {
     const own = run.current;
-    const { missedAt = 0 } = own;
-    if ((!isPaged && own.next > 0) || own.isPending || Date.now() - missedAt < PAUSE_MS) return;
-    if (own.isOver && own.fresh.count === 0) return;
-    if (!canAsk()) {
-      own.missedAt = 0;
-      return;
-    }
-    if (own.fresh.count > 0) {
-      request(own.fresh.from, { isOnTop: true, isAgain });
-      return;
-    }
-    // What has gone from the list here has gone from the back end's too.
+    const { reading, missedAt = 0 } = own;
+    const isWhole = !isPaged && reading.hasBegun();
+    if (isWhole || answer === undefined) return;
+    if (own.isPending || Date.now() - missedAt < PAUSE_MS) return;
     const stored = countStored();
-    const gone = Math.min(own.next, Math.max(0, own.stored - stored));
-    own.next -= gone;
-    own.total -= gone;
+    reading.lose(Math.max(0, own.stored - stored));
     own.stored = stored;
-    if (own.next < own.total || isEndless) request(own.next, { isAgain });
+    const place = reading.nextPlace(isEndless);
+    if (place && canAsk()) request(place, { isAgain });
+    else if (place) own.missedAt = 0;
   }
 
   /** Begins with the first page, whatever is still under way. False when it can't. */
   function start(isRefresh = false): boolean {
     if (!canAsk()) return false;
-    run.current = newRun();
+    run.current = newRun(pageSize);
     setAnswer(null);
-    request(0, { isRefresh });
+    request({ from: 0, isOnTop: false }, { isRefresh });
     const own = run.current;
     const showStored = () => own === run.current && own.isPending && showOthers(0);
     if (!hasBegun) setTimeout(showStored, PATIENCE_MS);
@@ -295,7 +261,7 @@ export function usePages<Row>({
 
   const hasFailed = Boolean(answer && answer.count === undefined);
   // A page may bring nothing that shows: then the next ones tell whether there is anything.
-  const isAnswered = answer?.scope === scope && !hasFailed && (come.isAll || shown.length > 0);
+  const isAnswered = answer?.scope === scope && !hasFailed && (isAll || shown.length > 0);
   // Also while other screens ask for such records: they may belong here.
   const isLoading = !offline && (isBusy || answer === null);
   return {
@@ -312,8 +278,8 @@ export function usePages<Row>({
     retry: () => retry(),
     /** A second pull changes nothing. */
     refresh() {
-      const { isPending, next } = run.current;
-      if (!isPending || next > 0) start(true);
+      const { isPending, reading } = run.current;
+      if (!isPending || reading.hasBegun()) start(true);
     },
     fetchMore() {
       run.current.endOf = last;

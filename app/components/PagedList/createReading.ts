@@ -1,0 +1,63 @@
+import type { Id } from 'app/utils/types';
+
+/** Where a page begins, and whether it is read for what has come above those that were read before. */
+export interface Place {
+  from: number;
+  isOnTop: boolean;
+}
+
+/**
+ * Keeps how far a list of the back end has been read since its first page. Meanwhile others add to its top
+ * and take away anywhere, of which only its length tells: then some of it is read twice, and none is missed.
+ */
+export function createReading(pageSize: number) {
+  const listed = new Set<Id>();
+  let next = 0;
+  let total = Infinity;
+  /** Whether a page has brought nothing new, and no length promises more. */
+  let isOver = false;
+  /** How many records have come to the top, from there on. */
+  let fresh = { from: 0, count: 0 };
+
+  return {
+    hasBegun: () => next > 0 || listed.size > 0,
+    /** Whether this record has come. */
+    has: (id: Id) => listed.has(id),
+    isAtEnd: () => isOver || next >= total,
+
+    /** Where to go on; nowhere once all has come, unless the length that the back end tells doesn't count. */
+    nextPlace(isEndless = false): Place | undefined {
+      if (fresh.count > 0) return { from: fresh.from, isOnTop: true };
+      if (isOver || (next >= total && !isEndless)) return undefined;
+      return { from: next, isOnTop: false };
+    },
+
+    /** Takes in a page; tells whether more has to be read, as records may have been missed. */
+    take({ from, isOnTop }: Place, ids: Id[], length = Infinity): boolean {
+      const change = length < Infinity && total < Infinity ? length - total : 0;
+      const came = Math.max(0, change);
+      const gone = Math.max(0, -change);
+      fresh.count += came;
+      if (isOnTop) {
+        next = Math.max(0, next + change);
+        const count = fresh.count - pageSize;
+        fresh = count > 0 ? { from: from + pageSize, count } : { from: 0, count: 0 };
+      } else {
+        const isPastEnd = ids.length === 0 || length === Infinity || from >= length;
+        isOver = change === 0 && isPastEnd && ids.every((id) => listed.has(id));
+        // For each that has gone, one may have moved up into the pages before.
+        next = gone ? Math.max(0, from - gone) : from + Math.max(pageSize, came);
+      }
+      for (const id of ids) listed.add(id);
+      total = length;
+      return gone > 0 || fresh.count > 0;
+    },
+
+    /** So many of the listed records have gone by what was done here: the back end lacks them too. */
+    lose(count: number): void {
+      const gone = Math.min(next, count);
+      next -= gone;
+      total -= gone;
+    },
+  };
+}
