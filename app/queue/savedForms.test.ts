@@ -16,13 +16,19 @@ import { quickActionById } from 'app/data/quickActions/selectors';
 import { fetchSingle as fetchRound, update as updateRound } from 'app/data/routines/actions';
 import { fields as routine } from 'app/data/routines/fields';
 import { routineById } from 'app/data/routines/selectors';
-import { create as createIdea } from 'app/data/tesks/actions';
+import {
+  create as createIdea,
+  fetchSingle as fetchIdea,
+  update as updateIdea,
+} from 'app/data/tesks/actions';
 import { fields as improvementIdea } from 'app/data/tesks/fields';
+import { improvementIdeaById } from 'app/data/tesks/selectors';
 import { documentsFolder, writeText } from 'app/platform/files';
 import { draftAt, keepDraft } from 'app/state/drafts/draftAt';
 import { RECENT } from 'app/state/persistence/constants';
 import { STEPS } from 'app/state/persistence/forms';
 import { persistStorage } from 'app/state/persistence/persistStorage';
+import { withValues } from 'app/utils/paths';
 
 import { seedId } from '../../backend/seed/ids';
 import { startApp, startSignedIn } from '../../tests/support/app';
@@ -43,8 +49,9 @@ const isRecording = Boolean(process.env.RECORD);
 /** The clock of these stories: some of what the phone keeps depends on the time. */
 const NOW = Date.parse('2026-03-02T08:00:00Z');
 const EMAIL = 'anna@example.com';
-const [item, round, raised] = [
+const [item, oldIdea, round, raised] = [
   seedId('quickAction', 1),
+  seedId('idea', 1),
   seedId('routine', 1),
   seedId('finding', 1),
 ];
@@ -61,6 +68,17 @@ async function open(saved?: string) {
   if (saved) await persistStorage.setItem(RECENT, [saved]);
   return startApp();
 }
+
+/** A change of every text that people write into such a record. */
+const textsIn = (table: object) =>
+  withValues(
+    {},
+    Object.fromEntries(
+      linesOf(table).flatMap(([name, { is, isGiven }]) =>
+        is === 'text' && !isGiven ? [[name, `Her ${name}`]] : [],
+      ),
+    ),
+  );
 
 /** Her answer to a question of each type. */
 function answerTo({
@@ -79,6 +97,7 @@ async function work(): Promise<string> {
   const { dispatch, getState, persistor } = store;
   await signIn(EMAIL);
   dispatch(fetchItem(item));
+  dispatch(fetchIdea(oldIdea));
   dispatch(fetchRound(round));
   await world.pass(1000);
   // What the back end has is kept for a while too, in case a colleague's save takes it away.
@@ -89,9 +108,10 @@ async function work(): Promise<string> {
 
   const seen = quickActionById(getState(), item)!;
   const media = [...seen.beforePhase.media, ofItem!];
-  dispatch(
-    updateItem({ notes: 'Notes of hers', categories: ['waste'], beforePhase: { media } }, seen),
-  );
+  const lists = { categories: ['waste'], 'beforePhase.media': media };
+  dispatch(updateItem(withValues(textsIn(quickAction), lists), seen));
+  const idea = improvementIdeaById(getState(), oldIdea)!;
+  dispatch(updateIdea(oldIdea, textsIn(improvementIdea), idea));
   dispatch(createIdea({ name: 'An idea of hers', images: [ofIdea!], challenge: null }));
   const before = routineById(getState(), round)!;
   const { organization, businessUnit, country, site } = before;
@@ -99,13 +119,11 @@ async function work(): Promise<string> {
     ...question,
     response: answerTo(question),
   }));
-  const findings = recordsOf(before.findings).map((finding) =>
-    finding.id === raised ? { ...finding, situation: 'In her words' } : finding,
+  const findings = recordsOf(before.findings).map((one) =>
+    one.id === raised ? { ...one, ...textsIn(finding) } : one,
   );
   const checklistResponse = { id: 'local-answers', items: answers };
-  dispatch(
-    updateRound({ ...before, notes: 'Notes on the round', findings, checklistResponse }, before),
-  );
+  dispatch(updateRound({ ...before, ...textsIn(routine), findings, checklistResponse }, before));
   dispatch(
     createFinding({
       ...{ organization, businessUnit, country, site, siteAttributes: [] },
@@ -137,7 +155,8 @@ test.each([...new Set([...examples, present])])(
     const file = path.join(FOLDER, name);
     if (isRecording && !existsSync(file)) writeFileSync(file, await work());
 
-    const { world, store, signIn } = await open(readFileSync(file, 'utf8'));
+    const saved = readFileSync(file, 'utf8');
+    const { world, store, signIn } = await open(saved);
     expect(hasPendingJobs(store.getState())).toBe(true);
     await signIn(EMAIL);
     store.dispatch(sendLostComments());
@@ -148,18 +167,21 @@ test.each([...new Set([...examples, present])])(
       world.db;
     const namesOf = (ids: string[]) => ids.map((id) => media.get(id).originalFileName);
     const changed = quickActions.get(item);
-    expect(changed).toMatchObject({ notes: 'Notes of hers', categories: ['waste'] });
+    expect(changed.categories).toEqual(['waste']);
     expect(namesOf(changed.beforePhase.media)).toContain('photo-of-item.jpg');
     const idea = ideas.all().find((one) => one.name === 'An idea of hers')!;
     expect(namesOf(idea.cycle.relatePhotos)).toEqual(['photo-of-idea.jpg']);
-    const { checklistResponse, ...walked } = routines.get(round);
-    expect(walked).toMatchObject({ name: 'A name of hers', notes: 'Notes on the round' });
+    // Whatever its field is called by now.
+    const there = JSON.stringify([quickActions, ideas, routines, findings].map((one) => one.all()));
+    const texts = [...new Set(saved.match(/Her [\w.]+/g))];
+    expect(texts.length).toBeGreaterThan(10);
+    expect(texts.filter((text) => !there.includes(text))).toEqual([]);
+    const { checklistResponse } = routines.get(round);
     const { items } = checklistResponses.get(checklistResponse!);
     expect(items.length).toBeGreaterThan(0);
     for (const one of items) expect(one.response ?? null).toEqual(answerTo(one));
-    expect(findings.get(raised).situation).toBe('In her words');
-    const finding = findings.all().find(({ situation }) => situation === 'A finding of hers')!;
-    expect([finding.routine, namesOf(finding.media)]).toEqual([round, ['photo-of-finding.jpg']]);
+    const found = findings.all().find(({ situation }) => situation === 'A finding of hers')!;
+    expect([found.routine, namesOf(found.media)]).toEqual([round, ['photo-of-finding.jpg']]);
     expect(draftAt(draft)?.value).toBe('A draft of hers');
     const saying = { commentable: item, content: 'A comment of hers' };
     expect(comments.all()).toContainEqual(expect.objectContaining(saying));
