@@ -14,7 +14,8 @@ export function createLine(world: World, hasSlowUploads: boolean, { pick }: Dice
     /** Until then a gateway answers, and finds nothing. */
     isLostUntil: 0,
     isBad: false,
-    cursed: undefined as { item: Entered; status: number } | undefined,
+    /** Without a status once the curse is lifted. */
+    cursed: undefined as { item: Entered; status?: number } | undefined,
     /** The back end will take none of the next words that it hears for the first time … */
     isStrict: false,
     /** … and takes none of these, however often they are sent. */
@@ -47,7 +48,7 @@ export function createLine(world: World, hasSlowUploads: boolean, { pick }: Dice
         return { status, body: pick([undefined, '', 'Bad gateway', '<html></html>']) };
       }
       if (isWrite(request) && saysBadWord(sent)) return { status: 400 };
-      if (line.cursed && isWrite(request) && isAbout(sent, line.cursed.item)) {
+      if (line.cursed?.status && isWrite(request) && isAbout(sent, line.cursed.item)) {
         return { status: line.cursed.status };
       }
       if (line.isBad && ++answers % 2 === 0) {

@@ -164,10 +164,10 @@ async function sendAll(scene: Scene, line: Line, troubles: readonly Trouble[]): 
     await scene.attend();
     const { pendingJobIds, currentJobId } = scene.state().queue;
     const left = scene.jobs().filter(({ tasks }) => tasks.length > 0);
-    const next = left.find((job) => !line.cursed || !isCursed(job));
+    const next = left.find((job) => !line.cursed?.status || !isCursed(job));
     if (!next && !currentJobId && scene.state().session.current) {
-      if (!line.cursed) break;
-      line.cursed = undefined; // it held up nobody else
+      if (!line.cursed?.status) break;
+      line.cursed.status = undefined; // it held up nobody else
     }
     const stuck = left.filter(({ id }) => !pendingJobIds.includes(id) && id !== currentJobId);
     const isRefused = troubles.includes('refusals') || troubles.includes('badWords');
