@@ -156,6 +156,7 @@ test.each([...new Set([...examples, present])])(
     if (isRecording && !existsSync(file)) writeFileSync(file, await work());
 
     const saved = readFileSync(file, 'utf8');
+    await open(saved.split('\n', 1)[0]); // nothing waits there, and it opens all the same
     const { world, store, signIn } = await open(saved);
     expect(hasPendingJobs(store.getState())).toBe(true);
     await signIn(EMAIL);

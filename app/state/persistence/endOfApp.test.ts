@@ -232,6 +232,18 @@ describe('what another version of the app has saved', () => {
     );
   });
 
+  test('is brought up to date also where there is nothing in it, wherever a purge ends', async () => {
+    await atEachEnd(
+      async (app) => {
+        app.do({ session: { current: 'anna' } });
+        await app.saved();
+        await app.purge();
+      },
+      (app) => expect(app.isRestored()).toBe(true),
+      steps,
+    );
+  });
+
   test('is saved as a step has left it, though that has put nothing new in its place', async () => {
     const app = await startApp();
     app.do({ data: tesks('a', long('b'), long('c')) });

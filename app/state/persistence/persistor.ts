@@ -91,7 +91,8 @@ export function createPersistor(
 
     let found = recent.open(whole, newest);
     try {
-      if (form < presentForm) {
+      const isAny = Object.keys(found).length > 0; // else the app ended while it wiped the old state
+      if (isAny && form < presentForm) {
         found = steps.slice(form).reduce((state, step) => step(state), copyOf(found));
       }
     } catch (error) {

@@ -38,7 +38,7 @@ export function fromPlain(record: Fields): Fields {
   const pending = listIn(pendingJobIds).filter((id) => (id as string) in jobs);
   const empty = { idMapping, uploads: {}, sent: {} };
   const waiting = { jobs: Object.fromEntries(renewed), pendingJobIds: pending };
-  return { ...record, queue: { ...empty, ...queue, ...waiting } };
+  return { drafts: {}, outbox: [], ...record, queue: { ...empty, ...queue, ...waiting } };
 }
 
 function dataOf(entity: string, op: string, data: Fields, idMapping: Fields): Fields {

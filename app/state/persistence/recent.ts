@@ -95,8 +95,10 @@ export function createRecent(form: number) {
         else records[id] = record;
       }
       const state = { ...noted };
-      for (const [slice, rest] of Object.entries(recent?.state ?? {})) {
-        state[slice] = TABLED.includes(slice) ? Object.assign({}, noted[slice], rest) : rest;
+      for (const [slice, rest] of Object.entries((recent?.state ?? {}) as Record<string, Fields>)) {
+        state[slice] = TABLED.includes(slice)
+          ? Object.assign({}, rest, noted[slice], withoutTables(rest))
+          : rest;
       }
       return state;
     },
@@ -106,7 +108,7 @@ export function createRecent(form: number) {
       note(state as unknown as Fields);
       const rest = Object.entries(state)
         .filter(([slice]) => !UNSAVED.includes(slice))
-        .map(([slice, value]) => [slice, TABLED.includes(slice) ? withoutTables(value) : value]);
+        .map(([slice, value]) => [slice, TABLED.includes(slice) ? withEmptyTables(value) : value]);
       return inPieces(write({ state: Object.fromEntries(rest), isAlone }, [...changed.values()]));
     },
 
@@ -129,6 +131,12 @@ export function createRecent(form: number) {
     },
   };
 }
+
+/** So that a later version finds each table, whoever has nothing in it. */
+const withEmptyTables = (slice: Fields): Fields =>
+  Object.fromEntries(
+    Object.entries(slice).map(([name, value]) => [name, isRecord(value) ? {} : value]),
+  );
 
 const withoutTables = (slice: Fields): Fields =>
   Object.fromEntries(Object.entries(slice).filter(([, value]) => !isRecord(value)));
