@@ -118,11 +118,20 @@ function ofTesk(
 /** Teams come and go without a word. */
 const sources = { ...kinds, team: { path: 'teams', of: team, requestId: FETCH_TEAM } };
 
-/** The back end's copy of an item as it is now. */
+/** A save made of an older copy takes away what colleagues have added since. */
+const MOST_AGE = 8_000;
+
+/**
+ * The back end's copy of an item as it is now. Where its way took long, or the phone has slept meanwhile,
+ * it is asked for once more.
+ */
 export function* fetchItem<Item>(source: keyof typeof sources, id: Id): SagaIterator<Item> {
   const { path, of, requestId } = sources[source];
   const answer = oneOf(of as Entity<Item>);
-  return yield* insistently(() => ask(requestId, 'GET', `{o}/${path}/${id}`, { answer }));
+  const fetch = () => insistently(() => ask(requestId, 'GET', `{o}/${path}/${id}`, { answer }));
+  const asked = Date.now();
+  const copy = yield* fetch();
+  return Date.now() - asked > MOST_AGE ? yield* fetch() : copy;
 }
 
 /** Asks once more for an item that the back end seems to have no more. */

@@ -55,7 +55,8 @@ test('after the time limit nothing is sent again beside a change that may still 
   await app.world.pass(10_000);
   const photo = `${documentsFolder}later.jpg`;
   await writeText(photo, 'later');
-  app.world.faults.push({ late: 25_000 }, { late: 25_000 }, { late: 0 }, { slow: 25_000 });
+  const late = { late: 25_000 };
+  app.world.faults.push(late, { late: 0 }, late, { late: 0 }, { slow: 25_000 });
   const besides: string[] = [];
   app.world.rule = () => {
     besides.push(...[...app.world.underWay].map(({ request }) => request));
@@ -70,7 +71,8 @@ test('what somebody sends without the queue holds up no job that was cut short',
   await app.world.pass(10_000);
   const photo = `${documentsFolder}later.jpg`;
   await writeText(photo, 'later');
-  app.world.faults.push({ late: 25_000 }, { late: 25_000 }, { late: 0 }, { slow: 25_000 });
+  const late = { late: 25_000 };
+  app.world.faults.push(late, { late: 0 }, late, { late: 0 }, { slow: 25_000 });
   await app.run(updateSingle({ beforePhase: { media: [photo] } }), 65_000);
   app.store.dispatch(setActiveImprovementIdea(seedId('idea', 14)));
   app.world.rule = ({ request }) => (request.includes('/comments') ? { late: 29_000 } : undefined);

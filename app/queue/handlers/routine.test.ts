@@ -180,6 +180,16 @@ test("a colleague's finding and photo, added while the answer to a change is awa
   expect(server().media).toContain(seedId('media', 30));
 });
 
+test('a copy whose way took long is too old to be saved over what colleagues did since', async () => {
+  change({ notes: 'Oil' });
+  app.world.faults.push({ late: 20_000 });
+  await app.world.pass(10_000);
+  await ben('POST', 'findings', { routine: id, situation: 'His' });
+  await app.world.pass(30_000);
+  expect(server().notes).toBe('Oil');
+  expect(textsOf()).toContain('His');
+});
+
 test("a colleague's answer, given while that to hers is awaited, stays", async () => {
   const { checklist } = server();
   const responses = `checklists/${checklist}/responses`;
