@@ -132,6 +132,28 @@ test('edits, notes and photos that a crossing save has taken away are there agai
   expect(app.state().queue.sent).toEqual({});
 });
 
+test('an answer into which a colleague has put his line again is not doubled', async () => {
+  const { checklist } = app.world.db.routines.get(id);
+  const { items } = app.world.db.checklists.get(checklist!);
+  const answered = (response: string) =>
+    items.map((one) => ({ ...one, response: one.id === 'item-2' ? response : null }));
+  const { id: sheet } = (await ben('POST', `checklists/${checklist}/responses`, {
+    items: answered('A box'),
+  })) as { id: Id };
+  await ben('PATCH', `routines/${id}`, { checklistResponse: sheet });
+  await app.run(routines.fetchSingle(id));
+  const hers = { id: sheet, items: answered('Two boxes') };
+  updateRoutine(shown(), { checklistResponse: hers as never });
+  await app.world.pass(6_000);
+  const there = () => app.world.db.checklistResponses.get(sheet).items[1]!.response;
+  expect(there()).toBe('Two boxes');
+  await ben('PATCH', `checklists/${checklist}/responses/${sheet}`, {
+    items: answered('Two boxes\nA box'),
+  });
+  await app.world.pass(60_000);
+  expect(there()).toBe('Two boxes');
+});
+
 test('what was removed on purpose stays removed', async () => {
   const save = benSaves();
   await raise('Mine');

@@ -61,8 +61,6 @@ const LOOK_AGAIN = 'app/queue/LOOK_AGAIN';
 const TICK = 5_000;
 /** After that long hardly a save is on its way any more that was made of an older copy. */
 const CROSSING = 10_000;
-/** Who goes on and on is not to wait for a pause. */
-const LONGEST_WAIT = 3 * CROSSING;
 const AFTER_FAILURE = 15_000;
 /** By then colleagues have had the time to take something away on purpose. */
 const LATE = 3 * 60_000;
@@ -105,9 +103,8 @@ function* lookAtAll(isLeaving: boolean): SagaIterator<boolean> {
 // Somebody may have set the clock meanwhile.
 const ageOf = ({ at }: SentChange) => Math.abs(Date.now() - at);
 
-const isDue = (changes: SentChange[]) =>
-  changes.length > 0 &&
-  (changes.every((one) => ageOf(one) >= CROSSING) || ageOf(changes[0]!) >= LONGEST_WAIT);
+/** Whoever goes on has no need of it: each save compares as well. */
+const isDue = (changes: SentChange[]) => changes.every((one) => ageOf(one) >= CROSSING);
 
 function* lookAt(id: Id): SagaIterator<void> {
   try {

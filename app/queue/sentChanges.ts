@@ -141,11 +141,17 @@ function missingFields(
 function missingAnswers({ checklist, checklistResponse }: Routine, given: Record<Id, Answered>) {
   const sheet = recordOf(checklistResponse) ?? recordOf(checklist);
   const items = (sheet?.items ?? []) as ChecklistItem[];
-  return Object.fromEntries(
-    Object.entries(given).filter(([id, answer]) => {
-      const item = items.find((one) => one.id === id) ?? { response: null };
-      const response = applyAnswerChange(item, answer.response);
-      return !isSame(response, item.response) && (isAnswered({ response }) || isAnswered(item));
-    }),
-  );
+  const missing: Record<Id, Answered> = {};
+  for (const [id, answer] of Object.entries(given)) {
+    const item = items.find((one) => one.id === id) ?? { response: null };
+    if (isTextChange(answer.response)) {
+      const again = missingText(`${item.response ?? ''}`, answer.response);
+      if (again) missing[id] = { ...answer, response: again };
+      continue;
+    }
+    const response = applyAnswerChange(item, answer.response);
+    const isAny = isAnswered({ response }) || isAnswered(item);
+    if (isAny && !isSame(response, item.response)) missing[id] = answer;
+  }
+  return missing;
 }
