@@ -14,18 +14,23 @@ const [HAMBURG, LEIPZIG, LVIV] = [1, 2, 3].map((number) => seedId('site', number
 
 it('offers what the site allows and what the item has, the catch-all last', async () => {
   const mainActionOnPress = jest.fn();
-  const { world, wait } = await openScreen('EditQuickActionCategoriesProperty', {
-    sites: HAMBURG,
-    initialValue: ['other', 'new_product'],
-    mainActionText: 'Save',
-    mainActionOnPress,
-    onSave: jest.fn(),
-    onClose: jest.fn(),
-  });
+  const { world, wait } = await openScreen(
+    'EditQuickActionCategoriesProperty',
+    {
+      sites: HAMBURG,
+      initialValue: ['other', 'new_product'],
+      mainActionText: 'Save',
+      mainActionOnPress,
+      onSave: jest.fn(),
+      onClose: jest.fn(),
+    },
+    { first: async ({ world: own }) => void (own.distance = 100) },
+  );
+  screen.getByText('New product'); // however long the others take
   expect(world.sent.map(({ request }) => request)).toContain(
     `GET {o}/categories/list/?sites=${HAMBURG}&sites=${HAMBURG}`,
   );
-  await wait();
+  await wait(1000);
   expect(screen.getAllByTestId('checkbox__text').map((text) => text.props.children)).toEqual([
     'Cost',
     'Efficiency / Time ',

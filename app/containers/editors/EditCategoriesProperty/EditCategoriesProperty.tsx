@@ -55,7 +55,6 @@ export function EditCategoriesProperty({ navigation }: Props) {
   // What is stored may belong to other sites, and offline it is the organisation's.
   useEffect(() => ask(), [offline]);
 
-  const isFirst = allowed.length === 0 && state === 'asked';
   return (
     <EditorPage
       title={title}
@@ -66,8 +65,7 @@ export function EditCategoriesProperty({ navigation }: Props) {
       onClose={onClose}
     >
       <Checklist
-        // What is ticked already would move from under the finger as the others come.
-        groups={isFirst ? [] : [{ keys: inOrder([...allowed, ...initial, ...chosen]) }]}
+        groups={[{ keys: inOrder([...allowed, ...initial, ...chosen]) }]}
         labelOf={(category) => categoryText(category, intl)}
         chosen={chosen}
         onChange={setChosen}
