@@ -43,3 +43,11 @@ it('asks whoever leaves with another list, and nobody else', async () => {
   goBack();
   expect(shown().routeName).toBe('Main');
 });
+
+it('a second tap removes no skill that has moved up below the finger', async () => {
+  await openScreen('EditSkillsScreen');
+  const here = { nativeEvent: { pageX: 100, pageY: 100 } };
+  fireEvent.press(screen.getByLabelText('Remove Kaizen'), here);
+  fireEvent.press(screen.getByLabelText('Remove First aid'), here);
+  screen.getByText('First aid');
+});

@@ -78,12 +78,12 @@ export function EditSkillsScreen({ navigation }: { navigation: Navigation<'EditS
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={styles.skills}
         >
-          {skills.map((one, i) => {
+          {[...new Set(skills)].map((one) => {
             const remove = () => setSkills(skills.filter((other) => other !== one));
             return (
               // The close button is the one that screen readers and the keyboard reach.
               <Touchable
-                key={i}
+                key={one}
                 withFeedback
                 accessible={false}
                 tabIndex={-1}
