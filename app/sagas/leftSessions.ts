@@ -16,7 +16,7 @@ import { request } from './request';
 
 const PERIOD = 60_000;
 
-/** Beside the saved state, of which a logout leaves nothing. */
+/** Beside the saved state, of which a logout leaves nothing. It has no form: later versions read it as it is. */
 const NAME = 'leftSessions';
 
 /**

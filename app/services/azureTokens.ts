@@ -12,6 +12,7 @@ interface Kept {
   byScope: Record<string, ProviderTokens>;
 }
 
+/** Later versions read it as it is. */
 const SECRET = 'azureRefreshToken';
 
 let kept: Kept | null | undefined; // undefined: not read yet
