@@ -180,22 +180,21 @@ let isWaiting = false;
 async function onceSent(ids: Id[], act: () => void): Promise<void> {
   if (isWaiting) return;
   isWaiting = true;
-  let isGivenUp = false;
+  let isElsewhere = false;
   let stopWatching = () => {};
-  await new Promise<void>((resolve) => {
-    const giveUp = () => {
-      isGivenUp = true;
-      resolve();
-    };
-    waiting.set(giveUp);
-    stopWatching = NavigationService.onceLeft(giveUp);
-    void untilSent(ids, LONGEST_TURN).then(() => resolve());
+  const isGivenUp = await new Promise<boolean>((resolve) => {
+    waiting.set(() => resolve(true));
+    stopWatching = NavigationService.onceLeft(() => {
+      isElsewhere = true;
+      resolve(true);
+    });
+    void untilSent(ids, LONGEST_TURN).then(() => resolve(false));
   });
   waiting.set(undefined);
   await new Promise((resolve) => setTimeout(resolve, CLOSING_MS));
   stopWatching();
   isWaiting = false;
-  if (!isGivenUp) act();
+  if (!isGivenUp && !isElsewhere) act();
 }
 
 function refuse(title: MessageDescriptor, message: MessageDescriptor, name = ''): void {
