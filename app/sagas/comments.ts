@@ -27,7 +27,7 @@ import { challengeIdSelector, currentAccountId } from 'app/state/appState/select
 import { alertFailure } from 'app/state/network/alertFailure';
 import { NETWORK_STATUS_ONLINE } from 'app/state/network/constants';
 import { insistently, sendDeletion } from 'app/state/network/insistently';
-import { isAnswered, isMissing } from 'app/state/network/failures';
+import { isAnswered, isMissing, isRefusedForGood } from 'app/state/network/failures';
 import { passedMoment } from 'app/state/network/serverClock';
 import { sendRequest } from 'app/state/network/sendRequest';
 import type { RequestAction } from 'app/state/network/types';
@@ -265,7 +265,7 @@ function* isSettled({ on, ...sent }: OutgoingComment): SagaIterator<boolean> {
     yield put(comments.saveSingle(comment));
     return true;
   } catch (error) {
-    if (!isAnswered(error)) return false;
+    if (!isRefusedForGood(error)) return false;
     yield put(draftRefused(draft));
     if (isMissing(error) && (yield* isGone(on, commentable))) yield put(draftCleared(draft));
     return true;

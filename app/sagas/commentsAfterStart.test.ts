@@ -52,7 +52,13 @@ beforeEach(async () => {
 test.each<[string, Fault, () => void, number, string[]]>([
   ['is there once, if it had arrived', 'lostAnswer', () => {}, 1, []],
   ['goes out, if it had not', 'silence', () => {}, 1, []],
-  ['goes out as soon as there is a line', 'silence', () => world.faults.push('silence'), 1, []],
+  [
+    'goes out as soon as the back end is there',
+    'silence',
+    () => world.faults.push('silence', { status: 503, body: {} }),
+    1,
+    [],
+  ],
   [
     'comes back to who wrote it, if it is refused by now',
     'silence',
