@@ -92,6 +92,13 @@ export const waitingCreations = createSelector(
   KEEP_SAME_LIST,
 );
 
+/** The ids of all items that were made here, also of those that the back end has by now. */
+export const creations = createSelector(
+  [waitingCreations, (state: RootState) => queue(state).idMapping],
+  (waiting, idMapping) => [...waiting, ...Object.values(idMapping).filter((id) => id !== null)],
+  KEEP_SAME_LIST,
+);
+
 /** What a new item was called as it was captured. */
 export const capturedName = (state: RootState, id: Id): string => {
   const { name, situation } = creationOf(state, id)?.data ?? {};

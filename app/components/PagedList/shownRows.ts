@@ -12,7 +12,7 @@ export interface Brought {
 }
 
 interface Options {
-  /** What only this device has. */
+  /** What was made here: it shows whatever has come. */
   newIds: Id[];
   hasOwnOrder: boolean;
 }

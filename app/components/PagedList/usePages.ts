@@ -3,7 +3,7 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 import { listState } from 'app/components/NoRows/listState';
 import { idOf } from 'app/data/framework';
-import { waitingCreations } from 'app/queue/selectors';
+import { creations, waitingCreations } from 'app/queue/selectors';
 import { useShallowEqualSelector } from 'app/state/hooks';
 import { isRefusedForGood } from 'app/state/network/failures';
 import { forgetMissing, noteMissing } from 'app/state/network/missing';
@@ -119,7 +119,8 @@ export function usePages<Row>({
   const { offline, isBusy, newIds } = useShallowEqualSelector({
     offline: isOffline,
     isBusy: isAwaiting(requestId),
-    newIds: waitingCreations,
+    // What is new stands at the top; among the best matches it would be gone once it was sent.
+    newIds: hasOwnOrder ? creations : waitingCreations,
   });
   const [firstRun] = useState(() => newRun(pageSize));
   const run = useRef(firstRun);

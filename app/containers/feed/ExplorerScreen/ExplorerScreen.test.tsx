@@ -1,7 +1,10 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
+import { PagedList } from 'app/components/PagedList/PagedList';
 import { saveSingle } from 'app/data/accounts/actions';
 import { normalizedStreamItems } from 'app/data/streamItems/selectors';
+import { create } from 'app/data/tesks/actions';
+import { waitingCreations } from 'app/queue/selectors';
 import { NavigationService } from 'app/services/navigation/navigationService';
 import type { RouteParams } from 'app/services/navigation/types';
 import { fetchTeskStream } from 'app/state/appState/actions';
@@ -238,6 +241,20 @@ it('keeps what fits while somebody types on, and shows no other before the answe
   expect(screen.queryByText('Scharfe Kante am Blechregal')).toBeNull();
   await wait(2000);
   screen.getByText('Scharfe Kante am Blechregal');
+});
+
+it('keeps in a search what was made here, also once it is sent', async () => {
+  const { press, run, search, state, wait } = await open({
+    first: async ({ world }) => addIdeas(world, 40),
+  });
+  await press('Explorer');
+  await search('idea');
+  jest.spyOn(NavigationService, 'reset').mockImplementationOnce(() => {});
+  await run(create({ name: 'My idea', challenge: null }));
+  await wait(20_000);
+  expect(waitingCreations(state())).toEqual([]);
+  const { pages } = screen.UNSAFE_getAllByType(PagedList)[0]!.props;
+  expect(pages.rows).toContainEqual(expect.objectContaining({ name: 'My idea' }));
 });
 
 it('says why a list is empty', async () => {
