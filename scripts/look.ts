@@ -33,7 +33,7 @@ async function main(steps: string[]) {
       if (problem) throw problem;
     }
   } finally {
-    const log = phone.theLog();
+    const log = phone.theLog().filter((line) => !line.includes('`useNativeDriver`')); // no browser has it
     if (log.length > 0) console.log(`\nConsole of the page:\n${log.join('\n')}`);
     await phone.putPhoneAway();
     await phone.stopHouse();
