@@ -23,7 +23,7 @@ export function createReading(pageSize: number) {
     hasBegun: () => next > 0 || listed.size > 0,
     /** Whether this record has come. */
     has: (id: Id) => listed.has(id),
-    isAtEnd: () => isOver || next >= total,
+    hasAll: () => isOver || next >= total,
 
     /** Where to go on; nowhere once all has come, unless the length that the back end tells doesn't count. */
     nextPlace(isEndless = false): Place | undefined {

@@ -102,7 +102,7 @@ const newRun = (pageSize: number): Run => ({
 /**
  * Asks for a list page by page, while online, and tells which of its rows show by then. Other screens store
  * such records too, so only the answers to this list's own requests count, and of these only what came since
- * it last began. A page that could not be had is asked for again when somebody scrolls on.
+ * it last began. A page that could not be had is asked for again by itself, and when somebody scrolls on.
  */
 export function usePages<Row>({
   rows,
@@ -162,7 +162,7 @@ export function usePages<Row>({
 
   /** Keeps what a page has brought, below what came before, or above it. */
   function keep(ids: Id[], { isFirst = false, isOnTop = false }) {
-    const isAll = !isPaged || run.current.reading.isAtEnd();
+    const isAll = !isPaged || run.current.reading.hasAll();
     setBrought((before) => {
       const page = isFirst ? 1 : before.page + 1;
       const old = isFirst ? [] : [...before.pageOf];
