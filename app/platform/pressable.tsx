@@ -8,7 +8,10 @@ import {
 
 import { isMeant, type Press } from './presses';
 
-/** React Native's own, but for a second tap that can't mean it yet. */
+/**
+ * React Native's own, but for a second tap that can't mean it yet. It takes whatever has its `key` for
+ * one thing: in a list that is the item's id, not its place.
+ */
 export function Pressable({ onPress, onPressIn, ...pressable }: PressableProps) {
   const isMeant = useIsMeant();
   return (
