@@ -108,7 +108,7 @@ export function* mainWorker(): SagaIterator<void> {
       // What is left of a job when its owner is gone would go out under another name.
       yield race([call(jobsNextTick), take(PURGE)]);
     } catch (error) {
-      Reporter.error(new Error(`Error processing pending jobs: ${error}`));
+      Reporter.error(new Error(`Error processing pending jobs: ${error}`, { cause: error }));
     }
   }
 }

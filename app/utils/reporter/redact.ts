@@ -7,6 +7,7 @@ interface HttpError {
   name?: string;
   message?: string;
   stack?: string;
+  cause?: unknown;
   status?: number;
   response?: { status?: number };
   config?: { url?: string };
@@ -34,7 +35,11 @@ export function redact(value: unknown, depth = 0): unknown {
 export function reduceError(thrown: unknown): Error {
   const error: HttpError =
     typeof thrown === 'object' && thrown !== null ? thrown : { message: String(thrown) };
-  const reduced = new Error(impersonal(String(error.message ?? '')));
+  const { cause } = error;
+  const reduced = new Error(
+    impersonal(String(error.message ?? '')),
+    cause instanceof Error ? { cause: reduceError(cause) } : undefined,
+  );
   reduced.name = error.name ?? 'Error';
   if (error.stack) reduced.stack = impersonal(error.stack);
   const status = error.response?.status ?? error.status;

@@ -93,6 +93,11 @@ describe('logs', () => {
       url: 'https://api.example/v1/login',
     });
     expect((reported as Error).stack).toContain('reporter.test');
+    Reporter.error(new Error('The queue stumbled', { cause: httpError() }));
+    const [{ cause }] = jest.mocked(notifyCrash).mock.lastCall as [Error];
+    expect(cause).toMatchObject({ message: 'Request failed with status code 401', status: 401 });
+    expect(everythingIn(cause)).toContain('at httpError');
+    expect(everythingIn(cause)).not.toContain('s3cret');
   });
 
   it('are silent in a production build, errors excepted', () => {
