@@ -165,9 +165,10 @@ async function sendAll(scene: Scene, line: Line, troubles: readonly Trouble[]): 
     const { pendingJobIds, currentJobId } = scene.state().queue;
     const left = scene.jobs().filter(({ tasks }) => tasks.length > 0);
     const next = left.find((job) => !line.cursed?.status || !isCursed(job));
-    if (!next && !currentJobId && scene.state().session.current) {
-      if (!line.cursed?.status) break;
-      line.cursed.status = undefined; // it held up nobody else
+    if (!next && scene.state().session.current) {
+      if (line.cursed?.status)
+        line.cursed.status = undefined; // it held up nobody else
+      else if (!currentJobId) break;
     }
     const stuck = left.filter(({ id }) => !pendingJobIds.includes(id) && id !== currentJobId);
     const isRefused = troubles.includes('refusals') || troubles.includes('badWords');
