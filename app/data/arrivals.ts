@@ -95,9 +95,9 @@ export function doubtAll(waiting: Id[], answers: Id[]): void {
   for (const id of waiting) doubt({ id });
 }
 
-/** An earlier run of the app may have sent it. */
+/** An earlier run of the app may have sent it. Where that is so of several alike, the first one counts. */
 export function doubt({ id, since, known }: Pick<Capture, 'id'> & Partial<Capture>): void {
-  doubts.set(id, { since, known, at: Date.now() });
+  doubts.set(id, { since, known, ...doubts.get(id), at: Date.now() });
 }
 
 /**

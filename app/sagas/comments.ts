@@ -1,5 +1,5 @@
 import type { SagaIterator } from 'redux-saga';
-import { delay, put, race, take } from 'redux-saga/effects';
+import { all, call, delay, put, race, take } from 'redux-saga/effects';
 
 import { oneOf } from 'app/data/answers';
 import { doubt, findSent, sendNow, type Sighting } from 'app/data/arrivals';
@@ -14,6 +14,7 @@ import {
   draftRefused,
   draftSent,
   outgoingComments,
+  SEND_LOST,
   type OutgoingComment,
 } from 'app/data/comments/outbox';
 import type { Comment } from 'app/data/comments/types';
@@ -24,6 +25,7 @@ import { changing, saveCurrent } from 'app/queue/saveCurrent';
 import type { deleteComment } from 'app/state/appState/actions';
 import { DELETE_COMMENT_REMOTE } from 'app/state/appState/constants';
 import { challengeIdSelector, currentAccountId } from 'app/state/appState/selectors';
+import { isolated } from 'app/state/isolate';
 import { alertFailure } from 'app/state/network/alertFailure';
 import { NETWORK_STATUS_ONLINE } from 'app/state/network/constants';
 import { insistently, sendDeletion } from 'app/state/network/insistently';
@@ -184,6 +186,9 @@ function* listen(thread: Thread, id: Id): SagaIterator<void> {
   }
 }
 
+/** What this run of the app has sent: whoever waits for the answer also says what becomes of it. */
+const awaited = new WeakSet<comments.CommentDraft>();
+
 function createSaga(thread: Thread) {
   return function* create({ payload }: { payload: comments.CommentDraft }): SagaIterator<void> {
     const id = yield* read(thread.activeId);
@@ -197,6 +202,7 @@ function createSaga(thread: Thread) {
         known: idsOf(yield* read(commentsOn, id)),
       },
     };
+    awaited.add(payload);
     yield put(draftSent(sent));
     let comment: Comment;
     try {
@@ -245,30 +251,31 @@ const PAUSE_MS = 60_000;
 
 /**
  * What the app was sending when it ended goes on its way again; what is refused by now waits in its thread
- * for who wrote it. All of it may have arrived.
+ * for who wrote it. All of it may have arrived. The next session begins anew with what is left.
  */
 export function* sendLostCommentsSaga(): SagaIterator<void> {
-  const left = yield* read(outgoingComments);
+  const left = (yield* read(outgoingComments)).filter(({ draft }) => !awaited.has(draft));
   for (const { capture } of left) doubt(capture);
-  for (const comment of left.filter(({ stage }) => stage === 'sent')) {
-    while (!(yield* isSettled(comment))) {
-      yield race([take(NETWORK_STATUS_ONLINE), delay(PAUSE_MS)]);
-    }
-  }
+  const lost = left.filter(({ stage }) => stage === 'sent');
+  yield race([all(lost.map((comment) => call(isolated(settle), comment))), take(SEND_LOST)]);
 }
 
-function* isSettled({ on, ...sent }: OutgoingComment): SagaIterator<boolean> {
+function* settle({ on, ...sent }: OutgoingComment): SagaIterator<void> {
   const { draft, commentable } = sent;
-  try {
-    const comment = yield* deliver(threads[on], sent);
-    yield put(draftCleared(draft));
-    yield put(comments.saveSingle(comment));
-    return true;
-  } catch (error) {
-    if (!isRefusedForGood(error)) return false;
-    yield put(draftRefused(draft));
-    if (isMissing(error) && (yield* isGone(on, commentable))) yield put(draftCleared(draft));
-    return true;
+  for (;;) {
+    try {
+      const comment = yield* deliver(threads[on], sent);
+      yield put(draftCleared(draft));
+      yield put(comments.saveSingle(comment));
+      return;
+    } catch (error) {
+      if (isRefusedForGood(error)) {
+        const isHomeless = isMissing(error) && (yield* isGone(on, commentable));
+        yield put((isHomeless ? draftCleared : draftRefused)(draft));
+        return;
+      }
+    }
+    yield race([take(NETWORK_STATUS_ONLINE), delay(PAUSE_MS)]);
   }
 }
 

@@ -2,7 +2,7 @@
 import { draftTaken, sendLostComments } from 'app/data/comments/outbox';
 import { fetchSingle as fetchIdea } from 'app/data/tesks/actions';
 import { setActiveImprovementIdea } from 'app/state/appState/actions';
-import { loginWithEmail } from 'app/state/session/actions';
+import { leaveExpiredSession, loginWithEmail } from 'app/state/session/actions';
 import type { AppAction } from 'app/state/store';
 
 import { seedId } from '../../backend/seed/ids';
@@ -80,6 +80,50 @@ test.each<[string, Fault, () => void, number, string[]]>([
   expect(written()).toHaveLength(times);
   expect(stages()).toEqual(left);
   expect(alerts()).toEqual([]);
+});
+
+const isComment = /^POST.*comments/;
+
+test('what was said twice is there twice', async () => {
+  world.rule = ({ request }) => (isComment.test(request) ? 'lostAnswer' : undefined);
+  for (const said of [draft, { ...draft }]) await run(createImprovementIdeaComment(said), 5000);
+  await restart();
+  world.rule = () => undefined;
+  await run(sendLostComments(), 200_000);
+  expect([written().length, stages()]).toEqual([2, []]);
+});
+
+test('it is there once, whoever signs in again while it waits', async () => {
+  world.faults.push('silence');
+  await run(createImprovementIdeaComment(draft));
+  await restart();
+  world.rule = ({ request }) => (request.includes('comments') ? { status: 401 } : undefined);
+  await run(sendLostComments(), 20_000);
+  await run(leaveExpiredSession());
+  world.rule = () => undefined;
+  await run(loginWithEmail('anna@example.com', world.password));
+  await run(sendLostComments(), 200_000);
+  expect([written().length, stages()]).toEqual([1, []]);
+});
+
+test('one that is still on its way when the session is renewed goes out once', async () => {
+  world.faults.push({ late: 3000 });
+  await run(createImprovementIdeaComment(draft), 100);
+  await run(sendLostComments(), 200_000);
+  expect([written().length, stages()]).toEqual([1, []]);
+});
+
+test('one that the back end stumbles over holds up no other', async () => {
+  const other = { ...draft, content: 'Thank you' };
+  for (const said of [draft, other]) {
+    world.faults.push('silence');
+    await run(createImprovementIdeaComment(said));
+  }
+  await restart();
+  world.rule = ({ request, body }) =>
+    isComment.test(request) && Object(body).content === draft.content ? { status: 500 } : undefined;
+  await run(sendLostComments(), 200_000);
+  expect(store.getState().outbox.map(({ draft: { content } }) => content)).toEqual([draft.content]);
 });
 
 test('it is not made twice when its writer, who had it back, sends it again', async () => {
