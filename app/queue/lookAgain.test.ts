@@ -231,6 +231,23 @@ describe('whoever puts the phone away at once', () => {
   });
 });
 
+test('a round that nobody can look at any more holds up no other', async () => {
+  const other = seedId('routine', 2);
+  await app.run(routines.fetchSingle(other));
+  updateRoutine(routineById(app.state(), other)!, { notes: 'Oil' });
+  await app.world.pass(6_000);
+  const save = benSaves();
+  await raise('Mine');
+  await save();
+  let status = 500;
+  app.world.rule = ({ request }) => (request.includes(other) ? { status } : undefined);
+  await app.world.pass(40_000);
+  expect(textsThere()).toContain('Mine');
+  status = 403; // she has lost the right to see it
+  await app.world.pass(60_000);
+  expect(app.state().queue.sent).toEqual({});
+});
+
 test('whoever signs in next on the phone puts nothing back', async () => {
   const save = benSaves();
   await raise('Mine');

@@ -27,7 +27,7 @@ import { onLifecycleChange } from 'app/platform/lifecycle';
 import { setActiveFinding } from 'app/state/appState/actions';
 import { activeFindingId } from 'app/state/appState/selectors';
 import { isToldToSignIn } from 'app/state/network/expiredSession';
-import { isMissing } from 'app/state/network/failures';
+import { isRefusedForGood } from 'app/state/network/failures';
 import { momentOf } from 'app/state/network/moments';
 import { isOffline } from 'app/state/network/selectors';
 import { PURGE } from 'app/state/persistence/constants';
@@ -84,20 +84,21 @@ export function* lookAgainAtRounds(): SagaIterator<void> {
 
 function* lookAtAll(isLeaving: boolean): SagaIterator<boolean> {
   const { sent } = yield* read(queueSelector);
-  try {
-    for (const [id, { changes }] of Object.entries(sent)) {
-      if (!isLeaving && !isDue(changes)) continue;
-      if (yield* read(isBeingSent, id)) continue; // it is looked at after that
-      const { sessionToken, organizationId } = yield* read(callerSelector);
-      const canAsk = sessionToken && organizationId && !isToldToSignIn();
-      if (!canAsk || (yield* read(isOffline))) return false;
+  let hasFailed = false;
+  for (const [id, { changes }] of Object.entries(sent)) {
+    if (!isLeaving && !isDue(changes)) continue;
+    if (yield* read(isBeingSent, id)) continue; // it is looked at after that
+    const { sessionToken, organizationId } = yield* read(callerSelector);
+    const canAsk = sessionToken && organizationId && !isToldToSignIn();
+    if (!canAsk || (yield* read(isOffline))) break;
+    try {
       yield* lookAt(id);
+    } catch (error) {
+      Reporter.warn(`Error looking again at a round. Details: ${error}`);
+      hasFailed = true; // the others don't wait for it
     }
-    return false;
-  } catch (error) {
-    Reporter.warn(`Error looking again at a round. Details: ${error}`);
-    return true;
   }
+  return hasFailed;
 }
 
 // Somebody may have set the clock meanwhile.
@@ -111,7 +112,7 @@ function* lookAt(id: Id): SagaIterator<void> {
     const answer = oneOf(routineEntity);
     yield* putBack(yield* ask(LOOK_AGAIN, 'GET', `{o}/routines/${id}`, { answer }));
   } catch (error) {
-    if (!isMissing(error)) throw error;
+    if (!isRefusedForGood(error)) throw error;
     yield put(settleSent(id, (yield* read(queueSelector)).sent[id]?.changes ?? [], 0));
   }
 }
