@@ -56,11 +56,14 @@ export function FindingForm({ finding }: { finding: Read<Finding> }) {
     ...first,
     teskType: finding.teskType && first.teskType,
   });
-  const { routine, isLocked, syncId } = useShallowEqualSelector({
+  const { routine, isSending, syncId } = useShallowEqualSelector({
     routine: routineOfFinding,
-    isLocked: (state: RootState) => isBeingSent(state, finding.id),
+    isSending: (state: RootState) => isBeingSent(state, finding.id),
     syncId: (state: RootState) => syncIdOf(state, finding),
   });
+  // Whoever is writing goes on, also when it has to go out once more.
+  const [isLocked, setLocked] = useState(isSending);
+  if (isLocked && !isSending) setLocked(false);
   const assignees = useShallowEqualSelector((state) =>
     values.assignees.map((id) => accountById(state, id) ?? id),
   );

@@ -280,6 +280,28 @@ test.each([
   expect(hasDrafts(state())).toBe(false);
 });
 
+test('whoever writes goes on while it goes out again that a colleague has overwritten', async () => {
+  const { run, wait, world } = await open(exit, undefined, async ({ run }) => {
+    const own = { dueDate: null, assignees: [], media: [], teskType: 'QuickAction' as const };
+    await run(create({ id: 'local-1', situation: 'A leak', routine: walk, ...own }), 8_000);
+  });
+  const there = () => world.db.findings.all().filter((one) => one.situation.includes('leak'));
+  await run(setActiveFinding(there()[0]!.id));
+  press('Options');
+  press('Edit');
+  world.db.findings.remove(there()[0]!.id);
+  world.distance = 1_000;
+  let text = 'A leak below press 4';
+  for (let second = 0; second < 20; second++) {
+    write('Finding name', (text += '!'));
+    await wait(1_000);
+    expect(screen.getByLabelText('Finding name').props.value).toBe(text);
+  }
+  press('Save');
+  await wait(30_000);
+  expect(there().map(({ situation }) => situation)).toEqual([text]);
+});
+
 test('one whose change the back end refuses says so, and takes the change back', async () => {
   const { wait, world, finding, onServer } = await open();
   const { situation } = onServer();
