@@ -16,16 +16,16 @@ beforeEach(() => {
 });
 
 test.each([
-  ['usual', 150, undefined],
-  ['weak', 500, undefined],
-  ['halting', 500, 8_000],
+  ['usual', { distance: 150 }],
+  ['weak', { distance: 500, people: 3 }],
+  ['bad', { distance: 500, troubles: 0.1 }],
 ])(
-  'of two who walk one round on a %s line nobody loses anything',
-  async (_, distance, stalls) => {
+  'of those who walk one round together on a %s line nobody loses anything',
+  async (_, line) => {
     const seeds = only ? [Number(only)] : Array.from({ length: count }, (_, i) => first + i);
     const faults: string[] = [];
     for (const seed of seeds) {
-      const { lines, fault } = await walkTogether({ seed, distance, minutes: 15, stalls });
+      const { lines, fault } = await walkTogether({ seed, minutes: 15, ...line });
       if (fault) faults.push(...(only ? lines : []), `SYNC_SEED=${seed}: ${fault}`);
     }
     if (faults.length > 0)

@@ -1,5 +1,5 @@
-// Two people walk one round at the same moment, each with a phone of their own, and cross each other's
-// saves all the time. In the end all that either has answered, found, noted and changed is there once.
+// Two or three people walk one round at the same moment, each with a phone of their own, and cross each
+// other's saves all the time. In the end all that either has answered, found, noted and changed is there once.
 import { randomUUID } from 'node:crypto';
 
 import { checklistResponseOf } from 'app/containers/routines/RoutineDetailScreen/Checklist/responses';
@@ -19,7 +19,7 @@ import type { Id } from 'app/utils/types';
 import { ALDER, seedId } from '../../../backend/seed/ids';
 import { disk } from '../memoryFiles';
 import { newPhone, startProcess } from '../process';
-import { createWorld, type World } from '../world';
+import { createWorld, type Fault, type World } from '../world';
 import { BrokenPromise } from './BrokenPromise';
 import { dice, type Dice } from './dice';
 import type { Told } from './story';
@@ -29,16 +29,17 @@ export interface Walk {
   /** Milliseconds that each request needs for its way there, and again for the way back. */
   distance: number;
   minutes: number;
-  /** Every now and then a request stands still for up to so many milliseconds. */
-  stalls?: number;
+  /** How many walk the round; two, if nothing is said. */
+  people?: number;
+  /** How many of all requests stand still for a while, fail or lose their answer. */
+  troubles?: number;
 }
 
 type Walker = ReturnType<typeof createWalker>;
 
-/** What one of the two has found, as it should be there in the end. */
+/** What one of them has found, as it should be there in the end. */
 interface Found {
   by: Walker['name'];
-  at: number;
   /** Every text that it has had, the present one last. */
   texts: string[];
   photos: string[];
@@ -63,10 +64,28 @@ interface Scene {
 }
 
 const [TEXT, TICKS, CHOICE, NUMBER] = ['item-2', 'item-4', 'item-5', 'item-6'];
-const TICKED = { anna: 'option-1', bernd: 'option-2' };
-const CALLED = { anna: seedId('account', 20), bernd: seedId('account', 21) };
+const NAMES = ['anna', 'bernd', 'carla'] as const;
+const TICKED = { anna: 'option-1', bernd: 'option-2', carla: 'option-3' };
+const CALLED = {
+  anna: seedId('account', 20),
+  bernd: seedId('account', 21),
+  carla: seedId('account', 22),
+};
 
-export async function walkTogether({ seed, distance, minutes, stalls }: Walk): Promise<Told> {
+/** A save that stands still for longer may take away what nobody looks for any more. */
+const TROUBLES: Fault[] = [
+  ...['lostAnswer' as const, 'brokenOff' as const],
+  ...[{ status: 500, hasActed: true }, { status: 503 }, { slow: 4_000 }, { late: 20_000 }],
+];
+const STALLS: Fault[] = [...TROUBLES, { slow: 12_000 }, { slow: 30_000 }];
+
+export async function walkTogether({
+  seed,
+  distance,
+  minutes,
+  people = 2,
+  troubles = 0,
+}: Walk): Promise<Told> {
   jest.setSystemTime(Date.parse('2026-03-02T08:00:00Z'));
   const lines: string[] = [];
   const world = createWorld();
@@ -75,8 +94,10 @@ export async function walkTogether({ seed, distance, minutes, stalls }: Walk): P
   const chance = dice(seed);
   const line = dice(-seed);
   world.rule = ({ request, ...content }) => {
-    const fault =
-      stalls && world.distance > 0 && line.happens(0.05) ? { slow: line.below(stalls) } : undefined;
+    const isTroubled = world.distance > 0 && line.happens(troubles);
+    const fault = isTroubled
+      ? line.pick(request.startsWith('PATCH') ? TROUBLES : STALLS)
+      : undefined;
     if (process.env.SYNC_SEED) {
       lines.push(`${clock()}     ${request} ${JSON.stringify({ ...content, fault })}`);
     }
@@ -96,9 +117,9 @@ export async function walkTogether({ seed, distance, minutes, stalls }: Walk): P
     words: () => `${seed}-${++written}`,
   };
   try {
-    const walkers = [createWalker(scene, 'anna'), createWalker(scene, 'bernd')] as const;
+    const walkers = NAMES.slice(0, people).map((name) => createWalker(scene, name));
     for (const walker of walkers) await walker.signIn();
-    scene.round = await start(world, walkers[0].state().session.current);
+    scene.round = await start(world, walkers[0]!.state().session.current);
     for (const walker of walkers) walker.look();
     await world.pass(5_000);
     world.distance = distance;
@@ -118,7 +139,7 @@ export async function walkTogether({ seed, distance, minutes, stalls }: Walk): P
       await world.pass(chance.pick([0, 100, 300, 1_000, 3_000, 10_000]));
     }
     await untilQuiet(scene, walkers);
-    check(scene);
+    await check(scene, walkers);
     return { lines };
   } catch (error) {
     if (!(error instanceof BrokenPromise)) throw error;
@@ -136,8 +157,8 @@ async function start(world: World, token: string): Promise<Id> {
   return (made as { id: Id }).id;
 }
 
-/** One of the two with a phone: what the screens do, on a store of its own. */
-function createWalker(scene: Scene, name: 'anna' | 'bernd') {
+/** One of them with a phone: what the screens do, on a store of its own. */
+function createWalker(scene: Scene, name: (typeof NAMES)[number]) {
   const { world } = scene;
   const store = startProcess(name);
   // The app's own module, as this phone has it.
@@ -198,10 +219,9 @@ function step(scene: Scene, walker: Walker, { pick, happens, below }: Dice): str
   switch (does) {
     case 'finding': {
       const words = scene.words();
-      const photos = takePhotos(scene, name, below(2));
+      const photos = takePhotos(scene, name, below(3));
       scene.found.push({
         by: name,
-        at: Date.now(),
         texts: [words],
         photos,
         dueDate: null,
@@ -241,6 +261,7 @@ function step(scene: Scene, walker: Walker, { pick, happens, below }: Dice): str
         walker.answer(NUMBER!, () => scene.number);
         return `answers ${scene.number}`;
       }
+      if (name === 'carla') return 'looks around';
       scene.choice = pick(['option-1', 'option-2']);
       walker.answer(CHOICE!, () => scene.choice);
       return `chooses ${scene.choice}`;
@@ -275,8 +296,8 @@ function step(scene: Scene, walker: Walker, { pick, happens, below }: Dice): str
     }
     case 'removal': {
       // Nobody finds a colleague's finding needless in the moment in which it comes.
-      if (happens(0.5) || (entered.by !== name && Date.now() - entered.at < 60_000))
-        return 'looks around';
+      const isNews = Date.now() - Date.parse(finding.createdAt ?? '') < 3 * 60_000;
+      if (happens(0.5) || (entered.by !== name && isNews)) return 'looks around';
       entered.isDeleted = true;
       walker.deleteFinding(finding);
       return `deletes the finding ${named}`;
@@ -314,19 +335,28 @@ async function untilQuiet({ world }: Scene, walkers: readonly Walker[]): Promise
     await world.pass(5_000);
   }
   await world.pass(60_000);
-  if (isBusy()) await untilQuiet({ world } as Scene, walkers);
+  if (isBusy()) return untilQuiet({ world } as Scene, walkers);
+  world.distance = 0; // out of the hall
+  await world.pass(60_000);
+  const isLooking = walkers.some(({ state }) => Object.keys(state().queue.sent).length > 0);
+  if (isLooking) throw new BrokenPromise('They look for their changes for ever');
 }
 
-function check({ world: { db }, round, ...wanted }: Scene): void {
+/** Everybody's own photos in the order in which they were added, whoever came first. */
+const inOrder = (photos: string[]) =>
+  NAMES.map((name) => photos.filter((photo) => photo.startsWith(`photo-${name}`)));
+
+async function check({ world, round, ...wanted }: Scene, walkers: Walker[]): Promise<void> {
+  const { db } = world;
   const routine = db.routines.get(round);
-  const photosOf = (ids: Id[]) => ids.map((id) => db.media.get(id).originalFileName).sort();
+  const photosOf = (ids: Id[]) => inOrder(ids.map((id) => db.media.get(id).originalFileName));
   const compare = (what: string, is: unknown[], shouldBe: unknown[]) => {
     const [found, due] = [is, shouldBe].map((list) =>
       list.map((one) => JSON.stringify(one)).sort(),
     );
     const lost = due!.filter((one) => !found!.includes(one));
     const more = found!.filter((one, i) => !due!.includes(one) || found!.indexOf(one) !== i);
-    if (lost.length + more.length > 0) {
+    if (found!.join() !== due!.join()) {
       throw new BrokenPromise(
         `${what}: ${lost.join()} is lost; there is ${more.join() || 'no more'}`,
       );
@@ -347,13 +377,13 @@ function check({ world: { db }, round, ...wanted }: Scene): void {
       .filter(({ isDeleted }) => !isDeleted)
       .map(({ texts, photos, dueDate, assignees }) => [
         texts.at(-1),
-        [...photos].sort(),
+        inOrder(photos),
         dueDate,
         [...assignees].sort(),
       ]),
   );
   compare('Notes', routine.notes.split('\n').filter(Boolean), wanted.notes);
-  compare('Photos', photosOf(routine.media), wanted.photos);
+  compare('Photos', photosOf(routine.media), inOrder(wanted.photos));
   compare('Status', [routine.status], ['completed']);
   const sheet = routine.checklistResponse;
   const items = sheet ? db.checklistResponses.get(sheet).items : [];
@@ -366,9 +396,20 @@ function check({ world: { db }, round, ...wanted }: Scene): void {
     wanted.said,
   );
   compare('Ticks', (answerTo(TICKS!) ?? []) as string[], wanted.ticks);
-  compare(
-    'Values',
-    [answerTo(NUMBER!) ?? null, answerTo(CHOICE!) ?? null],
-    [wanted.number, wanted.choice],
-  );
+  compare('Number', [answerTo(NUMBER!) ?? null], [wanted.number]);
+  compare('Choice', [answerTo(CHOICE!) ?? null], [wanted.choice]);
+
+  for (const { look } of walkers) look();
+  await world.pass(15_000);
+  for (const { name, round: shown } of walkers) {
+    const { notes, status, findings } = shown();
+    compare(`On the phone of ${name}`, [notes, status], [routine.notes, routine.status]);
+    const texts = recordsOf(findings).map(({ situation }) => situation);
+    const left = wanted.found.filter(({ isDeleted }) => !isDeleted);
+    compare(
+      `On the phone of ${name}`,
+      texts,
+      left.map((one) => one.texts.at(-1)),
+    );
+  }
 }
