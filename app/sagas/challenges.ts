@@ -37,6 +37,7 @@ import {
   currentAccountId,
 } from 'app/state/appState/selectors';
 import { alertFailure } from 'app/state/network/alertFailure';
+import { isMade } from 'app/state/network/failures';
 import { insistently, sendDeletion } from 'app/state/network/insistently';
 import { passedMoment } from 'app/state/network/serverClock';
 import type { HttpError, ListAnswer } from 'app/state/network/types';
@@ -241,6 +242,11 @@ export function* updateChallengeSaga({
     meta.onSaved?.();
     yield* saveCurrent(challenge, challenges.saveSingle(challenge));
   } catch (error) {
+    if (isMade(error)) {
+      meta.onSaved?.();
+      yield put(challenges.fetchSingle(id));
+      return;
+    }
     yield delay(500); // the form's own overlay must be gone first
     if (yield* tellIfGone(error, challengeKind, id)) return;
     alertFailure(messages.errorTitle, messages.updateErrorMessage);

@@ -19,6 +19,7 @@ import type { Team } from 'app/data/teams/types';
 import { applyListChange, listChangeOver } from 'app/queue/listChanges';
 import { changing, saveCurrent } from 'app/queue/saveCurrent';
 import { alertFailure } from 'app/state/network/alertFailure';
+import { isMade } from 'app/state/network/failures';
 import { insistently } from 'app/state/network/insistently';
 import { read } from 'app/state/read';
 import { serializeQueryParams } from 'app/utils/queryParams';
@@ -67,12 +68,18 @@ export function* updateTeamMembersSaga(
       const data = {
         members: versions ? yield* withOthersChanges(id, [...versions, members]) : members,
       };
-      return yield* ask(UPDATE_MEMBERS, 'PATCH', `{o}/teams/${id}/members`, { data, answer });
+      const content = { data, answer, isWaitedFor: true };
+      return yield* ask(UPDATE_MEMBERS, 'PATCH', `{o}/teams/${id}/members`, content);
     };
     const team = yield* changing(id, ['members'], insistently(send));
     yield* saveCurrent(team, saveSingle(team));
     onOutcome?.();
   } catch (error) {
+    if (isMade(error)) {
+      onOutcome?.();
+      yield put(fetchSingle(id));
+      return;
+    }
     onOutcome?.(error);
     yield delay(500); // the chooser's own loading view must be gone first
     alertFailure(messages.errorTitle, messages.updateTeamMembersErrorMessage, error);

@@ -19,6 +19,7 @@ import type { AppAction } from 'app/state/store';
 
 import { seedId, seedIds } from '../../backend/seed/ids';
 import { alerts, startSignedIn } from '../../tests/support/app';
+import type { Fault } from '../../tests/support/world';
 
 jest.mock('app/platform/alert');
 jest.mock('app/platform/files', () => jest.requireActual('../../tests/support/memoryFiles'));
@@ -104,23 +105,26 @@ test.each<[string, AppAction[], (app: App) => AppAction, keyof DataState, string
   }
 });
 
-test('a change that was made takes nothing back of what a colleague writes before its record can be had', async () => {
-  const app = await startSignedIn();
-  await app.run(ideas.fetchSingle(idea));
-  app.store.dispatch(setActiveImprovementIdea(idea));
-  const stored = app.world.db.ideas.get(idea);
-  app.world.rule = ({ request }) => {
-    if (request.startsWith('PUT')) return { status: 200, body: '', hasActed: true };
-    return stored.name === 'New' ? 'brokenOff' : undefined;
-  };
-  await app.run(ideas.update(idea, { name: 'New' }), 20_000);
-  expect(stored.name).toBe('New');
-  stored.name = 'Newer';
-  await app.world.pass(60_000);
-  expect(stored.name).toBe('Newer');
-  expect(app.state().data.tesks[idea]!.name).toBe('Newer');
-  expect(hasPendingJobs(app.state())).toBe(false);
-});
+test.each<Fault>(['brokenOff', { status: 429 }])(
+  'a change that was made takes nothing back of what a colleague writes before its record can be had: %j',
+  async (fault) => {
+    const app = await startSignedIn();
+    await app.run(ideas.fetchSingle(idea));
+    app.store.dispatch(setActiveImprovementIdea(idea));
+    const stored = app.world.db.ideas.get(idea);
+    app.world.rule = ({ request }) => {
+      if (request.startsWith('PUT')) return { status: 200, body: '', hasActed: true };
+      return stored.name === 'New' ? fault : undefined;
+    };
+    await app.run(ideas.update(idea, { name: 'New' }), 20_000);
+    expect(stored.name).toBe('New');
+    stored.name = 'Newer';
+    await app.world.pass(60_000);
+    expect(stored.name).toBe('Newer');
+    expect(app.state().data.tesks[idea]!.name).toBe('Newer');
+    expect(hasPendingJobs(app.state())).toBe(false);
+  },
+);
 
 test('answers that a stranger took in place of the back end go out once more, and never seem to be lost', async () => {
   const app = await startSignedIn();

@@ -103,7 +103,7 @@ export const updateRemote = (
     'PATCH',
     `${pathOf(organizationId)}/${id}`,
     sessionToken,
-    { data, answer: oneOf(entity) },
+    { data, answer: oneOf(entity), isWaitedFor: true },
   );
 
 /** Deletes the challenge that the challenge view shows. */

@@ -14,7 +14,7 @@ import type {
   RequestConfig,
 } from './types';
 import { watchForExpiredSession } from './expiredSession';
-import { isAnswered, isRefused } from './failures';
+import { isAnswered, isRefused, statusOf } from './failures';
 import { sendInsistently } from './insistently';
 import { noteServerTime } from './serverClock';
 
@@ -98,7 +98,7 @@ async function exchange(config: RequestConfig, timeout: number): Promise<HttpRep
     return { data: answerIn(isEmpty ? undefined : data, config), status, headers };
   } catch (error) {
     if (!isChange) throw error;
-    const reply = await fetchChanged(config, timeout);
+    const reply = await fetchChanged(config, timeout, isWhole);
     // What is neither the record nor a word may be a stranger's, who has passed nothing on.
     if (!isWhole && !holds(reply.data, config.data)) throw error;
     return reply;
@@ -109,10 +109,15 @@ const LONGEST_PAUSE = 32_000;
 
 /**
  * What a change has made of a record, where the back end only says that it was made. It is worth some
- * patience: sent once more, the change would take back what others have changed since.
+ * patience: sent once more, the change would take back what others have changed since. Whoever waits for it
+ * hears at once that it was made.
  */
-async function fetchChanged(config: RequestConfig, timeout: number): Promise<HttpReply> {
-  const { headers, answer, url } = config;
+async function fetchChanged(
+  config: RequestConfig,
+  timeout: number,
+  isMade: boolean,
+): Promise<HttpReply> {
+  const { headers, answer, url, isWaitedFor } = config;
   const { readAt = /^.*\/[\da-f]{24}(?=\/|$)/.exec(url)?.[0] } = config;
   if (!readAt) throw noAnswer(config);
   const asked: RequestConfig = { url: readAt, method: 'GET', headers, answer };
@@ -120,8 +125,11 @@ async function fetchChanged(config: RequestConfig, timeout: number): Promise<Htt
     try {
       return await exchange(asked, timeout);
     } catch (error) {
-      if (isRefused(error)) throw error;
-      if (rest > LONGEST_PAUSE) throw noAnswer(config); // the failure is none of the change
+      // The failure is none of the change.
+      if (isWaitedFor)
+        throw noAnswer(config, isMade ? { status: 200, data: undefined } : undefined);
+      if (isRefused(error) && statusOf(error) !== 429) throw error;
+      if (rest > LONGEST_PAUSE) throw noAnswer(config);
       await pause(rest);
     }
   }

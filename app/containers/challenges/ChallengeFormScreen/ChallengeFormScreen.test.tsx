@@ -159,6 +159,20 @@ test('what could not be saved is still there', async () => {
   expect([shown().routeName, survey.mock.calls]).toEqual(['UpdateChallenge', []]);
 });
 
+test('what was changed holds up nobody until it can be read', async () => {
+  const { shown, wait, world } = await edit();
+  let isMade = false;
+  world.rule = ({ request }) => {
+    if (isMade) return 'brokenOff';
+    isMade = request.startsWith('PATCH');
+    return isMade ? { status: 200, body: 'OK', hasActed: true } : undefined;
+  };
+  write('Name*', 'No accidents');
+  press('Update');
+  await wait(1000);
+  expect([shown().routeName, alerts()]).toEqual(['Main', []]);
+});
+
 test('who thinks again after a lost answer has the last word', async () => {
   const { wait, world } = await edit();
   const stored = world.db.challenges.get(challenge);

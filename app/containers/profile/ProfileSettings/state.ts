@@ -79,6 +79,7 @@ export const updateMeData = ({ sessionToken, organization, user, data, onOutcome
       headers: { Authorization: sessionToken },
       answer: oneOf(account),
       readAt: OWN_ACCOUNT,
+      isWaitedFor: true,
     },
     onOutcome,
   );
