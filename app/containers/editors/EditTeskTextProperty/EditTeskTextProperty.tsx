@@ -42,13 +42,12 @@ const Question = withDiscardChangesConfirmation(function Question({
 
   /** What the back end has to accept first may come back: the text waits for that. */
   async function handOver(take: typeof mainActionOnPress) {
-    const taken = take(result);
-    if (!(taken instanceof Promise)) {
-      if (taken !== false) forget(); // the page may go on with the next question
-      return;
+    let taken = take(result);
+    if (taken instanceof Promise) {
+      setWaiting(true);
+      taken = await taken.finally(() => setWaiting(false));
     }
-    setWaiting(true);
-    await taken.finally(() => setWaiting(false));
+    if (taken !== false) forget(); // the page may go on with the next question
   }
 
   /** A text that can't be saved keeps the editor open, where the warning tells why. */

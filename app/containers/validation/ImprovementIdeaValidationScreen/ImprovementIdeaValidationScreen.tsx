@@ -62,9 +62,10 @@ function IdeaValidation({ navigation }: Props) {
         mainActionOnPress: (reviewNotImplementedExplanation) =>
           runIfOnline(async () => {
             // No list would show an idea that is validated and not implemented.
-            if (!(await judge(ideaValidation, item, 'implementation', false))) return;
+            if (!(await judge(ideaValidation, item, 'implementation', false))) return false;
             save({ cycle: { reviewNotImplementedExplanation, reviewImplemented: -1 } });
             close();
+            return true;
           }) ?? false,
       });
     },

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { improvementIdeaKind, quickActionKind } from 'app/data/teskKinds';
+import { hasUnsentWork } from 'app/sagas/unsentWork';
 import { NavigationService } from 'app/services/navigation/navigationService';
 import { Reporter } from 'app/utils/reporter';
 
@@ -205,6 +206,24 @@ it.each([
   navigate({ routeName, params });
   await wait();
   screen.getByDisplayValue('Half a th');
+});
+
+it('keeps nothing of what was saved while its writer was led elsewhere', async () => {
+  const { item, state, wait, world } = await open(IDEA, {
+    validations__implementation__isValidated: true,
+  });
+  fireEvent.press(screen.getByTestId('item-header__menu'));
+  await wait(1000);
+  press('Mark as not implemented');
+  await wait();
+  fireEvent.changeText(screen.getByTestId('textInput'), 'Never built.');
+  world.rule = () => ({ late: 1000 });
+  press('Save');
+  await wait(300);
+  act(() => void NavigationService.navigate({ routeName: 'Main' }));
+  await wait(5000);
+  expect(item().cycle).toMatchObject({ reviewNotImplementedExplanation: 'Never built.' });
+  expect(hasUnsentWork(state())).toBe(false);
 });
 
 it('leaves an idea as it was when its validation can’t be withdrawn', async () => {
