@@ -4,6 +4,7 @@ import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 
 import type { MediaObject } from 'app/data/photos/types';
+import { UriImage } from 'app/components/UriImage/UriImage';
 import { Media } from 'app/media';
 import { askForMissing } from 'app/state/network/missing';
 import { setStore, type AppStore, type RootState } from 'app/state/store';
@@ -118,6 +119,29 @@ test('what was missed is asked for again, a few at a time, and a photo that is g
   await downloads[0]!.succeed('/cache/two.jpg');
   setCache({ 'https://files/two': '/cache/two.jpg' });
   expect(screen.queryByText('Nobody')).toBeNull();
+  jest.useRealTimers();
+});
+
+test('a picture from a plain address that a bad line has lost comes by itself; one that isn’t there ends the tries', async () => {
+  jest.useFakeTimers();
+  draw(<UriImage config={{ uri: 'https://files/a.jpg' }} fallback={<Text>Nothing</Text>} />);
+  const isTried = () => screen.queryByText('Nothing') === null;
+  const lose = () =>
+    fireEvent(screen.getByTestId('image__picture'), 'error', { nativeEvent: { error: 'lost' } });
+  await act(async () => {});
+  for (const pause of [10_000, 20_000, 40_000]) {
+    lose();
+    expect(isTried()).toBe(false);
+    await act(() => jest.advanceTimersByTimeAsync(pause));
+    expect(isTried()).toBe(true);
+  }
+  lose();
+  await act(() => jest.advanceTimersByTimeAsync(3_600_000));
+  expect(isTried()).toBe(false);
+
+  await act(async () => askForMissing());
+  expect(isTried()).toBe(true);
+  await act(() => jest.runOnlyPendingTimersAsync());
   jest.useRealTimers();
 });
 

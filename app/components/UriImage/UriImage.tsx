@@ -10,6 +10,9 @@ interface Props extends PictureLook {
   fallback?: ReactElement;
 }
 
+/** More follow only when the connection returns or somebody refreshes what they see. */
+const MOST_ATTEMPTS = 4;
+
 const FILL = { width: '100%', height: '100%' } as const;
 
 /** A picture from a plain address. Only another address draws it anew: a new style waits for one. */
@@ -35,8 +38,8 @@ function Attempts({ config: { uri }, fallback, style, ...look }: Props) {
       style={[FILL, style]}
       onMissing={() => {
         setMissed(attempt);
-        // Image views don't say why: there may be no such picture.
-        noteMissing(name, () => setAttempt(attempt + 1), false);
+        // Image views don't say why: a bad line is soon better, but there may be no such picture.
+        noteMissing(name, () => setAttempt(attempt + 1), attempt < MOST_ATTEMPTS);
       }}
     />
   );
