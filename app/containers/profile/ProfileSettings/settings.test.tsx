@@ -230,6 +230,11 @@ describe('password', () => {
   it.each([
     ['in force', ['brokenOff', 'brokenOff'], 'Success!'],
     ['in force, and its session over', ['brokenOff', { status: 401 }], 'Success!'],
+    [
+      'in force, and its session over before the account could be read',
+      [{ status: 200, body: '', hasActed: true }, { status: 401 }, { status: 401 }],
+      'Success!',
+    ],
     ['in force, says a gateway late', [{ status: 504, hasActed: true }, 'silence'], 'Success!'],
     ['the old one', [{ slow: 90_000 }, 'silence'], 'Error.'],
   ] as [string, Fault[], string][])(
