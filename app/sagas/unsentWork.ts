@@ -20,6 +20,9 @@ export const hasWorkToKeep = (state: RootState): boolean =>
 
 const TABLES = ['quickActions', 'tesks', 'routines', 'findings', 'challenges'] as const;
 
+/** Findings are called by all that was written of them. */
+const inOneLine = (name: string) => name.replace(/\s+/g, ' ').replace(/^(.{40}).+$/u, '$1…');
+
 /** What people call the items to which that work belongs, so that they find it. */
 export function namesOfUnsentWork(state: RootState): string[] {
   const names = unsentWork(state).map(({ id, value }) => {
@@ -27,7 +30,7 @@ export function namesOfUnsentWork(state: RootState): string[] {
     const record = TABLES.map((table) => tableOf(table)(state)[present]).find(Boolean);
     // Something new has no record yet.
     const { name, situation } = Object(record ?? value) as { name?: string; situation?: string };
-    return name || situation || '';
+    return inOneLine(name || situation || '');
   });
   return [...new Set(names)].filter(Boolean);
 }

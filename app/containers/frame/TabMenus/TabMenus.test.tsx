@@ -3,8 +3,10 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { saveSingle } from 'app/data/accounts/actions';
 import { currentAccountSelector } from 'app/data/accounts/selectors';
 import type { Account } from 'app/data/accounts/types';
+import { create as createFinding } from 'app/data/findings/actions';
 import type { Organization } from 'app/data/organizations/types';
 import { create, fetchSingle } from 'app/data/quickActions/actions';
+import { fetchSingle as fetchRound } from 'app/data/routines/actions';
 import { showAlert } from 'app/platform/alert';
 import { useFeature } from 'app/services/featureFlags';
 import { draftPlace } from 'app/services/navigation/useDraft';
@@ -135,6 +137,17 @@ describe('the user menu', () => {
         await run(create({ name: 'A loose cable', images: [], challenge: null }), 30_000);
       },
       'A loose cable',
+    ],
+    [
+      'a finding of many words',
+      async ({ run, world }) => {
+        await run(fetchRound(seedId('routine', 1)));
+        world.isOffline = true;
+        const situation = `A loose cable\n\n${'which hangs in the way '.repeat(9)}`;
+        const finding = { id: 'local-1', situation, routine: seedId('routine', 1) };
+        await run(createFinding({ ...finding, media: [], assignees: [] } as never), 30_000);
+      },
+      'A loose cable which hangs in the way whi…',
     ],
     [
       'the answers of half a round',
