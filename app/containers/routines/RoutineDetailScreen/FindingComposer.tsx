@@ -16,6 +16,7 @@ import { randomId } from 'app/platform/randomId';
 import type { ImageEntry } from 'app/services/navigation/editorParams';
 import { useDraft } from 'app/services/navigation/useDraft';
 import { useIsFocused } from 'app/services/navigation/useIsFocused';
+import { useRoutinePermissions } from 'app/services/permissions/permissionHooks';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
 import { AppValues } from 'app/utils/appValues';
 import { invalidCharacter } from 'app/utils/invalidCharacter';
@@ -41,10 +42,14 @@ const ROUTES = { cameraRouteName: 'RoutineCamera', mediaRouteName: 'RoutineMedia
 
 const { ui } = Theming.color;
 
-/** The bar with which a finding is raised in the open routine, with or without a connection. */
+/**
+ * The bar with which a finding is raised in the open routine, with or without a connection. Who may raise
+ * none any more still finds what is half written there, and can empty it.
+ */
 export function FindingComposer({ tab, onCreateSuccess, isShown, isClosing = false }: Props) {
   const { formatMessage } = useIntl();
   const routine = useShallowEqualSelector(currentRoutine);
+  const { createFindings: isAllowed } = useRoutinePermissions(routine?.id);
   const createFinding = useActions(create);
   const [{ text, photos }, setDraft] = useDraft(`finding ${tab}`, routine?.id, EMPTY, {
     outlastsLeaving: true,
@@ -54,7 +59,7 @@ export function FindingComposer({ tab, onCreateSuccess, isShown, isClosing = fal
   const { addImage, isPicking, addSheet } = useImagesManagement(ROUTES, photos, setPhotos);
   const situation = text.trim();
   const character = invalidCharacter(text);
-  const canSend = situation !== '' && !character && routine !== null;
+  const canSend = isAllowed && situation !== '' && !character && routine !== null;
   const hasPhotos = photos.length > 0;
 
   const input = useRef<TextInput>(null);
@@ -97,7 +102,7 @@ export function FindingComposer({ tab, onCreateSuccess, isShown, isClosing = fal
 
   return (
     <>
-      {!(isClosing && text === '' && !hasPhotos) && (
+      {((isAllowed && !isClosing) || text !== '' || hasPhotos) && (
         <ComposerBar
           problem={
             character &&

@@ -443,6 +443,23 @@ test('who has no part in a round only reads it', async () => {
   screen.getByText('Much better than last week.');
 });
 
+test('who takes part no longer still finds the finding that is half written, and can only empty it', async () => {
+  const { run, state, world } = await open(walk, 'hugo@example.com');
+  const assign = (assignees: string[]) => {
+    world.db.routineDefinitions.get(seedId('routineDefinition', 1)).assignees = assignees;
+    return run(fetchDefinitions({ relations: ['checklist'] }));
+  };
+  await assign([seedId('account', 8)]);
+  turnTo('Findings');
+  fireEvent.changeText(composer(), 'A leak');
+  await assign([]);
+  expect(composer().props.value).toBe('A leak');
+  expect(screen.getAllByRole('button', { name: 'Send' })[0]).toBeDisabled();
+  fireEvent.changeText(composer(), '');
+  expect(screen.queryByPlaceholderText("What's going on?")).toBeNull();
+  expect(hasDrafts(state())).toBe(false);
+});
+
 test('a round without a checklist is described and completed on its own page', async () => {
   const { onServer, shown, sync, events, wait } = await open(legacy);
   expect(

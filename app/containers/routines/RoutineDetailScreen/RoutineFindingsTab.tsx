@@ -15,7 +15,6 @@ import { FETCH_SINGLE } from 'app/data/routines/constants';
 import type { Routine } from 'app/data/routines/types';
 import { EmptyContentIllustration } from 'app/illustrations/EmptyContentIllustration';
 import { useNavigation } from 'app/services/navigation/useNavigation';
-import { useRoutinePermissions } from 'app/services/permissions/permissionHooks';
 import { setActiveFinding } from 'app/state/appState/actions';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
 import { isOffline } from 'app/state/network/selectors';
@@ -37,7 +36,6 @@ export function RoutineFindingsTab({ routine, isShown }: Props) {
   const { id } = routine;
   const { navigate } = useNavigation();
   const actions = useActions({ fetchSingle, setActiveFinding });
-  const permissions = useRoutinePermissions(id);
   const { offline, loading, state } = useShallowEqualSelector({
     offline: isOffline,
     loading: isLoading,
@@ -94,7 +92,7 @@ export function RoutineFindingsTab({ routine, isShown }: Props) {
           />
         )}
       />
-      {permissions.createFindings && <FindingComposer tab="findings" isShown={isShown} />}
+      <FindingComposer tab="findings" isShown={isShown} />
     </View>
   );
 }

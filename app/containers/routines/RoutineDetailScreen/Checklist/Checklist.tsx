@@ -71,21 +71,19 @@ export function Checklist({ routine, own, isShown }: Props) {
           onPress={isEditing ? save : editAgain}
         />
       )}
-      {permissions.createFindings && (
-        <FindingComposer
-          isShown={isShown}
-          tab="checklist"
-          isClosing={isCompleted}
-          onCreateSuccess={() =>
-            showPlatformToast({
-              message: formatMessage(messages.findingCreatedMessage),
-              position: Layout.scalableHeight(48),
-              duration: 3500,
-              textStyle: styles.toast,
-            })
-          }
-        />
-      )}
+      <FindingComposer
+        isShown={isShown}
+        tab="checklist"
+        isClosing={isCompleted}
+        onCreateSuccess={() =>
+          showPlatformToast({
+            message: formatMessage(messages.findingCreatedMessage),
+            position: Layout.scalableHeight(48),
+            duration: 3500,
+            textStyle: styles.toast,
+          })
+        }
+      />
     </View>
   );
 }
