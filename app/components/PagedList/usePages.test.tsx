@@ -204,6 +204,23 @@ it('begins anew when it is pulled down, whatever page is under way', () => {
   expect(list.asked()).toEqual([20]);
 });
 
+it('takes nothing away from whoever reads on after a refresh that failed, once it comes by itself', () => {
+  const list = open(65);
+  list.start();
+  list.answer();
+  list.reachEnd();
+  list.answer();
+  list.pull();
+  list.fail();
+  list.scrollTo(1000);
+  list.records.unshift(0);
+  act(() => jest.advanceTimersByTime(10_000));
+  list.answer();
+  expect(list.rows()).toEqual(range(0, 40));
+  list.readToTheEnd();
+  expect(list.rows()).toEqual(range(0, 65));
+});
+
 it('goes on by itself where a page brought nothing that shows and the end is still near', () => {
   const list = open(65, { shows: (record) => record <= 20 || record > 40 });
   list.start();

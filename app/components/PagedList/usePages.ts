@@ -160,16 +160,21 @@ export function usePages<Row>({
     if (others && hasBegun && !offline && !isAmongThem) setOthers(undefined);
   }
 
-  /** Keeps what a page has brought, below what came before, or above it. */
-  function keep(ids: Id[], { isFirst = false, isOnTop = false }) {
+  /**
+   * Keeps what a page has brought, below what came before, or above it. So does a first page that comes by
+   * itself, long after it was asked for: people read on meanwhile, and what they see goes on below it.
+   */
+  function keep(ids: Id[], { isFirst = false, isRefresh = false, isOnTop = false }) {
     const isAll = !isPaged || run.current.reading.hasAll();
     setBrought((before) => {
-      const page = isFirst ? 1 : before.page + 1;
-      const old = isFirst ? [] : [...before.pageOf];
+      const isJoined = before.scope === scope && ids.some((id) => before.pageOf.has(id));
+      const isAnew = isFirst && (isRefresh || !isJoined);
+      const page = isAnew ? 1 : before.page + 1;
+      const old = isAnew ? [] : [...before.pageOf];
       const fresh = ids
-        .filter((id) => isFirst || !before.pageOf.has(id))
+        .filter((id) => isAnew || !before.pageOf.has(id))
         .map((id) => [id, page] as const);
-      const pageOf = new Map(isOnTop ? [...fresh, ...old] : [...old, ...fresh]);
+      const pageOf = new Map(isFirst || isOnTop ? [...fresh, ...old] : [...old, ...fresh]);
       return { scope, page, pageOf, isAll };
     });
   }
@@ -192,7 +197,7 @@ export function usePages<Row>({
           const ids = (page.results as { id: Id }[]).map((one) => idOf(one));
           if (isFirst) own.reading = createReading(pageSize);
           hasGap = own.reading.take(place, ids, page.totalRecordsInData);
-          keep(ids, { isFirst, isOnTop });
+          keep(ids, { isFirst, isRefresh, isOnTop });
         } else {
           own.missedAt = Date.now();
           if (!hasBegun) showOthers(0);
