@@ -154,6 +154,20 @@ test('an answer into which a colleague has put his line again is not doubled', a
   expect(there()).toBe('Two boxes');
 });
 
+test('a photo that was taken away again at once stays away', async () => {
+  const photo = `${documentsFolder}mine.jpg`;
+  await writeText(photo, 'mine');
+  updateRoutine(shown(), { media: [photo] as never });
+  await app.world.pass(6_000);
+  const there = () => app.world.db.routines.get(id).media;
+  expect(there()).toHaveLength(1);
+  updateRoutine(shown(), { media: [] });
+  await app.world.pass(6_000);
+  updateRoutine(shown(), { notes: 'Oil' });
+  await app.world.pass(60_000);
+  expect(there()).toEqual([]);
+});
+
 test('what was removed on purpose stays removed', async () => {
   const save = benSaves();
   await raise('Mine');

@@ -17,7 +17,7 @@ import {
   type FindingChange,
   type RoutineChange,
 } from './routineChanges';
-import { isPath, presentNames } from './sharedLists';
+import { isPath, presentChange, presentNames } from './sharedLists';
 import { isTextChange, missingText } from './textChanges';
 import type { SentChange, TaskData } from './types';
 
@@ -127,12 +127,10 @@ function missingFields(
   for (const field of lists) {
     const list = change[field] as ListChange<string> | undefined;
     if (!list) continue;
-    const present = idsOf(record[field] as Id[]);
+    const [present, now] = [idsOf(record[field] as Id[]), presentChange(state, list)];
     // A photo that still has no id was deleted from the device.
-    const added = presentNames(state, list.added).filter(
-      (one) => !present.includes(one) && !isPath(one),
-    );
-    const removed = presentNames(state, list.removed).filter((one) => present.includes(one));
+    const added = now.added.filter((one) => !present.includes(one) && !isPath(one));
+    const removed = now.removed.filter((one) => present.includes(one));
     if (added.length + removed.length > 0) missing[field] = { ...list, added, removed };
   }
   return missing;

@@ -49,17 +49,16 @@ export const sharedChange = (
 export const addedIn = (change: unknown): string[] =>
   (change as ListChange<string> | undefined)?.added ?? [];
 
+/** A change of a list under the names of now. What was added as a file may be taken away under its id. */
+export function presentChange(state: RootState, change: ListChange): ListChange<string> {
+  const removed = presentNames(state, change.removed);
+  const added = presentNames(state, change.added).filter((one) => !removed.includes(one));
+  return { added, removed, order: presentNames(state, change.order) };
+}
+
 /** A list with a queued change laid over it. */
-export const withSharedChange = (
-  state: RootState,
-  list: unknown,
-  { added, removed, order }: ListChange,
-): string[] =>
-  applyListChange(presentNames(state, list), {
-    added: presentNames(state, added),
-    removed: presentNames(state, removed),
-    order: presentNames(state, order),
-  });
+export const withSharedChange = (state: RootState, list: unknown, change: ListChange): string[] =>
+  applyListChange(presentNames(state, list), presentChange(state, change));
 
 /**
  * A shared list or text of an item as its queued changes leave it. Tags are those of a site: an item that

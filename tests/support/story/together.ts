@@ -204,6 +204,7 @@ function step(scene: Scene, walker: Walker, { pick, happens, below }: Dice): str
   const entered = scene.found.find(({ texts }) => texts.includes(finding?.situation ?? ''));
   const does = pick([
     ...['finding', 'finding', 'finding', 'notes', 'photo', 'look', 'look', 'text', 'ticks'],
+    ...['otherNotes', 'lessPhotos'],
     ...[
       'value',
       'dueDate',
@@ -232,11 +233,30 @@ function step(scene: Scene, walker: Walker, { pick, happens, below }: Dice): str
       return `raises "${words}" with ${photos.join() || 'no photo'}`;
     }
     case 'notes': {
-      const words = scene.words();
+      const words = `${name} ${scene.words()}`;
       scene.notes.push(words);
       const notes = [...routine.notes.split('\n').filter(Boolean), words].join('\n');
       walker.updateRoutine(routine, { notes });
       return `notes "${words}"`;
+    }
+    case 'otherNotes': {
+      const old = pick(routine.notes.split('\n').filter((line) => line.startsWith(name)));
+      if (!old) return 'looks around';
+      const words = `${name} ${scene.words()}`;
+      scene.notes.splice(scene.notes.indexOf(old), 1, words);
+      walker.updateRoutine(routine, { notes: routine.notes.replace(old, words) });
+      return `notes "${words}" in place of "${old}"`;
+    }
+    case 'lessPhotos': {
+      const own = recordsOf(routine.media).filter(({ originalFileName: one }) =>
+        one?.startsWith(`photo-${name}`),
+      );
+      const photo = pick(own);
+      if (!photo) return 'looks around';
+      scene.photos.splice(scene.photos.indexOf(photo.originalFileName!), 1);
+      const media = routine.media.filter((one) => one !== photo);
+      walker.updateRoutine(routine, { media: media as MediaObject[] });
+      return `takes ${photo.originalFileName} away`;
     }
     case 'photo': {
       const [photo] = takePhotos(scene, name, 1);
