@@ -37,8 +37,7 @@ import {
   currentAccountId,
 } from 'app/state/appState/selectors';
 import { alertFailure } from 'app/state/network/alertFailure';
-import { isMade } from 'app/state/network/failures';
-import { insistently, sendDeletion } from 'app/state/network/insistently';
+import { insistently, sendDeletion, unlessUnread } from 'app/state/network/insistently';
 import { passedMoment } from 'app/state/network/serverClock';
 import type { HttpError, ListAnswer } from 'app/state/network/types';
 import { read } from 'app/state/read';
@@ -238,15 +237,11 @@ export function* updateChallengeSaga({
   try {
     const versions = meta.versions ?? [(yield* read(challengeKind.byId, id)) ?? {}];
     const send = insistently(() => sendWhole(id, payload.data, versions));
-    const challenge = yield* changing(id, Object.keys(payload.data), send);
+    const challenge = yield* unlessUnread(changing(id, Object.keys(payload.data), send));
     meta.onSaved?.();
-    yield* saveCurrent(challenge, challenges.saveSingle(challenge));
+    if (challenge) yield* saveCurrent(challenge, challenges.saveSingle(challenge));
+    else yield put(challenges.fetchSingle(id));
   } catch (error) {
-    if (isMade(error)) {
-      meta.onSaved?.();
-      yield put(challenges.fetchSingle(id));
-      return;
-    }
     yield delay(500); // the form's own overlay must be gone first
     if (yield* tellIfGone(error, challengeKind, id)) return;
     alertFailure(messages.errorTitle, messages.updateErrorMessage);

@@ -19,8 +19,7 @@ import type { Team } from 'app/data/teams/types';
 import { applyListChange, listChangeOver } from 'app/queue/listChanges';
 import { changing, saveCurrent } from 'app/queue/saveCurrent';
 import { alertFailure } from 'app/state/network/alertFailure';
-import { isMade } from 'app/state/network/failures';
-import { insistently } from 'app/state/network/insistently';
+import { insistently, unlessUnread } from 'app/state/network/insistently';
 import { read } from 'app/state/read';
 import { serializeQueryParams } from 'app/utils/queryParams';
 import type { Id } from 'app/utils/types';
@@ -68,18 +67,13 @@ export function* updateTeamMembersSaga(
       const data = {
         members: versions ? yield* withOthersChanges(id, [...versions, members]) : members,
       };
-      const content = { data, answer, isWaitedFor: true };
-      return yield* ask(UPDATE_MEMBERS, 'PATCH', `{o}/teams/${id}/members`, content);
+      return yield* ask(UPDATE_MEMBERS, 'PATCH', `{o}/teams/${id}/members`, { data, answer });
     };
-    const team = yield* changing(id, ['members'], insistently(send));
-    yield* saveCurrent(team, saveSingle(team));
+    const team = yield* unlessUnread(changing(id, ['members'], insistently(send)));
+    if (team) yield* saveCurrent(team, saveSingle(team));
+    else yield put(fetchSingle(id));
     onOutcome?.();
   } catch (error) {
-    if (isMade(error)) {
-      onOutcome?.();
-      yield put(fetchSingle(id));
-      return;
-    }
     onOutcome?.(error);
     yield delay(500); // the chooser's own loading view must be gone first
     alertFailure(messages.errorTitle, messages.updateTeamMembersErrorMessage, error);

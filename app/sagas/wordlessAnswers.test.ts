@@ -121,7 +121,6 @@ test.each<Fault>(['brokenOff', { status: 429 }])(
     stored.name = 'Newer';
     await app.world.pass(60_000);
     expect(stored.name).toBe('Newer');
-    expect(app.state().data.tesks[idea]!.name).toBe('Newer');
     expect(hasPendingJobs(app.state())).toBe(false);
   },
 );
@@ -145,4 +144,24 @@ test('answers that a stranger took in place of the back end go out once more, an
     expect(shown()).toBe('New');
   }
   expect([isTaken, hasPendingJobs(app.state())]).toEqual([true, false]);
+});
+
+test('nor is anything taken back where the line is gone for minutes after the word', async () => {
+  const app = await startSignedIn();
+  await app.run(ideas.fetchSingle(idea));
+  app.store.dispatch(setActiveImprovementIdea(idea));
+  const stored = app.world.db.ideas.get(idea);
+  app.world.rule = ({ request }) => {
+    if (!request.startsWith('PUT')) return undefined;
+    app.world.isOffline = true;
+    return { status: 200, body: '', hasActed: true };
+  };
+  await app.run(ideas.update(idea, { name: 'New' }), 100_000);
+  expect(stored.name).toBe('New');
+  stored.name = 'Newer';
+  await app.world.pass(200_000);
+  app.world.isOffline = false;
+  await app.world.pass(60_000);
+  expect(stored.name).toBe('Newer');
+  expect(hasPendingJobs(app.state())).toBe(false);
 });

@@ -121,7 +121,7 @@ export const updateRemote = (
     'PUT',
     `/organizations/${organizationId}/accounts/${id}`,
     sessionToken,
-    { data, answer: oneOf(entity), readAt: OWN_ACCOUNT, isWaitedFor: true },
+    { data, answer: oneOf(entity), readAt: OWN_ACCOUNT },
   );
 
 /** Without a path the picture is removed. */

@@ -103,7 +103,7 @@ export const updateRemote = (
     'PATCH',
     `${pathOf(organizationId)}/${id}`,
     sessionToken,
-    { data, answer: oneOf(entity), isWaitedFor: true },
+    { data, answer: oneOf(entity) },
   );
 
 /** Deletes the challenge that the challenge view shows. */

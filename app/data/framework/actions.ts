@@ -22,7 +22,7 @@ export interface Caller {
 /** What goes out with a request, and what it is to bring: `{ answer: oneOf(team) }`. */
 export type RequestContent<Body> = Pick<
   RequestConfig<Body>,
-  'params' | 'data' | 'answer' | 'readAt' | 'isWaitedFor'
+  'params' | 'data' | 'answer' | 'readAt'
 >;
 
 /** The request for a path below the API's address, its outcome actions typed after `requestId`. */

@@ -20,7 +20,7 @@ import type { Routine } from 'app/data/routines/types';
 import { setActiveRoutine } from 'app/state/appState/actions';
 import { activeRoutineId } from 'app/state/appState/selectors';
 import { isRefusedForGood } from 'app/state/network/failures';
-import { insistently } from 'app/state/network/insistently';
+import { insistently, unlessUnread } from 'app/state/network/insistently';
 import { read } from 'app/state/read';
 import type { RootState } from 'app/state/store';
 import type { Id, Time } from 'app/utils/types';
@@ -149,11 +149,8 @@ export const routineUpdateHandler: JobHandler = function* update(task) {
     }
     const data = yield* read(updateOf, copy, change, response);
     const before = yield* read(valuesBefore, copy, change);
-    const saved = yield* sendLists(
-      data,
-      () => sendRoutine(UPDATE, 'PATCH', `{o}/routines/${id}`, data),
-      fetch,
-    );
+    const send = () => sendRoutine(UPDATE, 'PATCH', `{o}/routines/${id}`, data);
+    const saved = (yield* unlessUnread(sendLists(data, send, fetch))) ?? (yield* fetch());
     const sent: RoutineChange = { ...change, findings: { ...change.findings, ...removed } };
     if (answers) sent.checklistResponse = { ...answers, id: response ?? answers.id };
     yield put(noteSent(id, { change: sent, before }));

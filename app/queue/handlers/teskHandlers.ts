@@ -20,7 +20,7 @@ import {
 } from 'app/data/teskKinds';
 import type { ImprovementIdea } from 'app/data/tesks/types';
 import { isolated } from 'app/state/isolate';
-import { insistently } from 'app/state/network/insistently';
+import { insistently, unlessUnread } from 'app/state/network/insistently';
 import { sendRequest } from 'app/state/network/sendRequest';
 import type { RequestAction } from 'app/state/network/types';
 import { read } from 'app/state/read';
@@ -221,9 +221,9 @@ export function updateHandler<Changes extends Item>(sending: Sending<Changes>): 
         return (yield* sendRequest(payload)).data;
       };
       const isShared = body !== changes;
-      saved = yield* isShared
-        ? sendLists(body, send, () => fetchItem<Tesk>(kind.type, id))
-        : insistently(send);
+      saved = yield* unlessUnread(
+        isShared ? sendLists(body, send, () => fetchItem<Tesk>(kind.type, id)) : insistently(send),
+      );
       yield spawn(isolated(Reporter.track), TESK_UPDATE, { teskType: kind.type, teskId: id });
     }
     if (saved) tellOfFullTeam(kind.type, changes, saved);

@@ -17,9 +17,6 @@ export function statusOf(error: unknown): number | undefined {
 /** Whether the back end has said anything to what failed. */
 export const isAnswered = (error: unknown): boolean => statusOf(error) !== undefined;
 
-/** A change is in force, but nobody could read what it has made of its record. */
-export const isMade = (error: unknown): boolean => statusOf(error) === 200;
-
 /** The back end has no such item. */
 export const isMissing = (error: unknown): boolean => statusOf(error) === 404;
 

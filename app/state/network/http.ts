@@ -1,5 +1,4 @@
 import { fetchOnceDrawn } from 'app/platform/fetchOnceDrawn';
-import { pause } from 'app/platform/patiently';
 import { watchForPurge } from 'app/state/persistence/purges';
 import { holds } from 'app/utils/holds';
 import { IntlService } from 'app/utils/intlService';
@@ -14,7 +13,7 @@ import type {
   RequestConfig,
 } from './types';
 import { watchForExpiredSession } from './expiredSession';
-import { isAnswered, isRefused, statusOf } from './failures';
+import { isAnswered } from './failures';
 import { sendInsistently } from './insistently';
 import { noteServerTime } from './serverClock';
 
@@ -105,33 +104,22 @@ async function exchange(config: RequestConfig, timeout: number): Promise<HttpRep
   }
 }
 
-const LONGEST_PAUSE = 32_000;
-
 /**
- * What a change has made of a record, where the back end only says that it was made. It is worth some
- * patience: sent once more, the change would take back what others have changed since. Whoever waits for it
- * hears at once that it was made.
+ * What a change has made of a record, where the back end only says that it was made. Where it can't be read,
+ * the failure still says that: sent once more, the change would take back what others have changed since.
  */
 async function fetchChanged(
   config: RequestConfig,
   timeout: number,
   isMade: boolean,
 ): Promise<HttpReply> {
-  const { headers, answer, url, isWaitedFor } = config;
+  const { headers, answer, url } = config;
   const { readAt = /^.*\/[\da-f]{24}(?=\/|$)/.exec(url)?.[0] } = config;
   if (!readAt) throw noAnswer(config);
-  const asked: RequestConfig = { url: readAt, method: 'GET', headers, answer };
-  for (let rest = 1000; ; rest *= 2) {
-    try {
-      return await exchange(asked, timeout);
-    } catch (error) {
-      // The failure is none of the change.
-      if (isWaitedFor)
-        throw noAnswer(config, isMade ? { status: 200, data: undefined } : undefined);
-      if (isRefused(error) && statusOf(error) !== 429) throw error;
-      if (rest > LONGEST_PAUSE) throw noAnswer(config);
-      await pause(rest);
-    }
+  try {
+    return await exchange({ url: readAt, method: 'GET', headers, answer }, timeout);
+  } catch {
+    throw noAnswer(config, isMade ? { status: 200, data: undefined } : undefined);
   }
 }
 

@@ -1,6 +1,6 @@
 import type { SagaIterator } from 'redux-saga';
 
-import { answerOf, unlessMissing } from './failures';
+import { answerOf, statusOf, unlessMissing } from './failures';
 
 /**
  * Sends a request that does no harm when it arrives twice, and once more when no answer came: on a line
@@ -12,6 +12,16 @@ export function* insistently<Reply>(send: () => SagaIterator<Reply>): SagaIterat
   } catch (error) {
     if (answerOf(error)) throw error;
     return yield* send();
+  }
+}
+
+/** Sends a change. It gives nothing where that was made, but nobody could read what has become of its record. */
+export function* unlessUnread<Reply>(send: SagaIterator<Reply>): SagaIterator<Reply | undefined> {
+  try {
+    return yield* send;
+  } catch (error) {
+    if (statusOf(error) !== 200) throw error;
+    return undefined;
   }
 }
 

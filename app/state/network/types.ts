@@ -20,8 +20,6 @@ export interface RequestConfig<Body = unknown> {
   answer?: Answer<Body>;
   /** Has what a change was to bring, where its answer lacks it; as a rule the record's own address. */
   readAt?: string;
-  /** Somebody can do nothing else before it ends. */
-  isWaitedFor?: boolean;
   /** For whom any page of the server will do. For all others a success is JSON, or empty where a change was sent. */
   isAnyTextFine?: boolean;
 }

@@ -79,7 +79,6 @@ export const updateMeData = ({ sessionToken, organization, user, data, onOutcome
       headers: { Authorization: sessionToken },
       answer: oneOf(account),
       readAt: OWN_ACCOUNT,
-      isWaitedFor: true,
     },
     onOutcome,
   );
