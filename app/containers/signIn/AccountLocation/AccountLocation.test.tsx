@@ -1,5 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
+import { fetchOrganizationTree } from 'app/state/appState/actions';
+
 import { alerts } from '../../../../tests/support/app';
 import { openScreen } from '../../../../tests/support/openScreen';
 import { chooseIn } from '../../../../tests/support/picker';
@@ -10,7 +12,8 @@ const shown = () => labels.map((label) => field(label).props.accessibilityValue.
 const disabled = () => labels.filter((label) => field(label).props.accessibilityState.disabled);
 const submit = () => fireEvent.press(screen.getByTestId('accountLocation-button-goToStream'));
 
-const open = () => openScreen('ConfirmAccountLocation', undefined, { as: 'iris@example.com' });
+const open = (options?: Parameters<typeof openScreen>[2]) =>
+  openScreen('ConfirmAccountLocation', undefined, { as: 'iris@example.com', ...options });
 
 it('lets each choice decide what the next one offers, and saves all three', async () => {
   const { sent, shown: route, wait, world } = await open();
@@ -45,4 +48,18 @@ it('empties what depends on a choice that changes', async () => {
   chooseIn('Business Unit', 'Logistics');
   expect(shown()).toEqual(['Logistics', '', '']);
   expect(disabled()).toEqual(['Site']);
+});
+
+it('says that the places are on their way until they have come', async () => {
+  const { run, world } = await open({
+    async first(app) {
+      app.world.rule = () => ({ status: 429 });
+    },
+  });
+  const isLoading = () => field('Business Unit').props.accessibilityState.busy;
+  expect(isLoading()).toBe(true);
+  world.rule = () => undefined;
+  await run(fetchOrganizationTree());
+  expect(isLoading()).toBe(false);
+  expect(chooseIn('Business Unit', 'Manufacturing')).toContain('Logistics');
 });

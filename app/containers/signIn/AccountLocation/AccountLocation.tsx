@@ -8,6 +8,7 @@ import { currentAccountSelector } from 'app/data/accounts/selectors';
 import { idOf } from 'app/data/framework';
 import { fetchOrganizationTree } from 'app/state/appState/actions';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
+import { isOffline } from 'app/state/network/selectors';
 import type { RootState } from 'app/state/store';
 import { Layout } from 'app/utils/layout';
 import { messageScope } from 'app/utils/messages';
@@ -45,8 +46,9 @@ export function AccountLocation({ onSuccess, onLoadingChange }: Props) {
     site: idOf(account.site) ?? '',
   };
   const [chosen, choose] = useChoice(stored);
-  const { loading, units, countryOptions, siteOptions } = useShallowEqualSelector({
+  const { loading, offline, units, countryOptions, siteOptions } = useShallowEqualSelector({
     loading: isLoading,
+    offline: isOffline,
     units: businessUnits,
     countryOptions: (state: RootState) => countries(state, chosen.businessUnit),
     siteOptions: (state: RootState) => sites(state, chosen.country),
@@ -63,6 +65,7 @@ export function AccountLocation({ onSuccess, onLoadingChange }: Props) {
         options={toPickerOptions(units)}
         value={chosen.businessUnit}
         disabled={loading}
+        isLoading={units.length === 0 && !offline}
         onChange={(businessUnit) => choose({ businessUnit, country: null, site: null })}
       />
       <AccountLocationPickerField

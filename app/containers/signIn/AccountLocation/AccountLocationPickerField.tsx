@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { ActivityIndicator, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Icon } from 'app/components/Icon/Icon';
 import { FloatingLabel } from 'app/components/LabelledInput/FloatingLabel';
@@ -16,6 +16,8 @@ interface Props {
   value?: string | null;
   onChange: (value: string) => void;
   disabled?: boolean;
+  /** Whether the options are still on their way. */
+  isLoading?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -26,6 +28,7 @@ export function AccountLocationPickerField({
   value = null,
   onChange,
   disabled = false,
+  isLoading = false,
   style,
 }: Props) {
   const [isOpen, setOpen] = useState(false);
@@ -37,6 +40,7 @@ export function AccountLocationPickerField({
         withFeedback
         {...(isIOS || disabled ? { 'aria-label': label } : COVERED)}
         aria-valuetext={chosen}
+        aria-busy={isLoading}
         disabled={disabled}
         onPress={() => setOpen(true)}
         style={[styles.field, isFocused && styles.focused]}
@@ -45,7 +49,11 @@ export function AccountLocationPickerField({
         <Typography color={Theming.color.white} style={styles.value}>
           {chosen}
         </Typography>
-        <Icon name="keyboard-arrow-down" size={24} color={Theming.color.ui[500]} />
+        {isLoading ? (
+          <ActivityIndicator color={Theming.color.white} />
+        ) : (
+          <Icon name="keyboard-arrow-down" size={24} color={Theming.color.ui[500]} />
+        )}
       </Touchable>
       {!disabled && (
         <Picker
