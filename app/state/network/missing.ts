@@ -29,16 +29,22 @@ const missing = new Map<unknown, Missing>();
  */
 export function noteMissing(name: unknown, ask: () => void, mayCome = true): void {
   const before = missing.get(name);
+  const isKnown = before !== undefined && !before.isPurged();
+  if (isKnown && before.timer) return; // two have asked at once
   clearTimeout(before?.timer);
-  const pause =
-    before && !before.isPurged() ? Math.min(2 * before.pause, LONGEST_PAUSE) : FIRST_PAUSE;
   const isPurged = watchForPurge();
-  const askAgain = () => {
-    if (isPurged()) forgetMissing(name);
-    else if (!isOffline(getStore().getState())) ask();
+  const one: Missing = {
+    ask() {
+      clearTimeout(one.timer);
+      one.timer = undefined;
+      if (isPurged()) forgetMissing(name);
+      else if (!isOffline(getStore().getState())) ask();
+    },
+    isPurged,
+    pause: isKnown ? Math.min(2 * before.pause, LONGEST_PAUSE) : FIRST_PAUSE,
   };
-  const timer = mayCome ? setTimeout(askAgain, pause) : undefined;
-  missing.set(name, { ask: askAgain, isPurged, pause, timer });
+  if (mayCome) one.timer = setTimeout(one.ask, one.pause);
+  missing.set(name, one);
 }
 
 /** It has come, or nobody wants it any more. */
@@ -49,7 +55,6 @@ export function forgetMissing(name: unknown): void {
 
 export function askForMissing(): void {
   for (const one of [...missing.values()]) {
-    clearTimeout(one.timer);
     one.pause = FIRST_PAUSE / 2; // and so the next one is the first again
     one.ask();
   }

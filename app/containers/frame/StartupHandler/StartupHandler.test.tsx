@@ -12,6 +12,7 @@ import { syncUpdates } from 'app/platform/updates';
 import { Analytics } from 'app/services/analytics';
 import { LanguageProvider } from 'app/services/language/LanguageProvider';
 import { NavigationService } from 'app/services/navigation/navigationService';
+import { fetchOrganizationTree } from 'app/state/appState/actions';
 import { networkStatusChange } from 'app/state/network/actions';
 import { notePurge } from 'app/state/persistence/purges';
 import { logout, setCurrent } from 'app/state/session/actions';
@@ -165,6 +166,7 @@ it.each([429, 503])('asks again for what it got %s for, until it is there', asyn
   await open();
   app.world.rule = ({ request }) => (/login|version/.test(request) ? undefined : { status });
   await signIn('anna@example.com');
+  app.store.dispatch(fetchOrganizationTree()); // as the screen does where a newcomer chooses a place
   await wait();
   expect(app.store.getState().data.sites).not.toHaveProperty(seedId('site', 3));
   requests();
