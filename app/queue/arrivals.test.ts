@@ -1,3 +1,4 @@
+import { checklistResponseOf } from 'app/containers/routines/RoutineDetailScreen/Checklist/responses';
 import { recognise } from 'app/data/arrivals';
 import { addressFinding } from 'app/data/findings/addressFinding';
 import { create as createFinding } from 'app/data/findings/actions';
@@ -6,12 +7,13 @@ import { findingById } from 'app/data/findings/selectors';
 import type { MediaObject } from 'app/data/photos/types';
 import type { QuickAction } from 'app/data/quickActions/types';
 import { create, updateSingle } from 'app/data/quickActions/actions';
+import { fetchList as fetchDefinitions } from 'app/data/routineDefinitions/actions';
 import { create as startRound, fetchSingle as fetchRoutine } from 'app/data/routines/actions';
 import { routineById } from 'app/data/routines/selectors';
 import { documentsFolder, writeText } from 'app/platform/files';
 import { REHYDRATE } from 'app/state/persistence/constants';
 import { reconcilePersistedState } from 'app/state/persistence/reconcile';
-import { deleteFinding, updateFinding } from 'app/services/updateRoutine';
+import { deleteFinding, updateFinding, updateRoutine } from 'app/services/updateRoutine';
 import { logout } from 'app/state/session/actions';
 
 import { seedId } from '../../backend/seed/ids';
@@ -170,6 +172,34 @@ test('what was sent without an answer is made once, however often it is renamed 
   app.world.rule = () => undefined;
   await app.world.pass(2 * MINUTE);
   expect([made('Leak').length, made('Drip').length]).toEqual([0, 1]);
+});
+
+test('a round that was walked offline is never taken for the one that she walks with her tablet', async () => {
+  const routineDefinition = seedId('routineDefinition', 1);
+  const name = '5S walk';
+  await app.run(fetchDefinitions({ relations: ['checklist'] }));
+  app.world.isOffline = true;
+  await app.run(startRound({ name, routineDefinition }), 100);
+  const round = routineById(app.state(), app.state().appState.activeRoutineId!)!;
+  const answers = { 'item-7': { response: 1, seen: undefined } };
+  const checklistResponse = checklistResponseOf(round, answers);
+  updateRoutine(round, { status: 'completed', checklistResponse });
+  restartWith(JSON.stringify(app.state()));
+
+  app.world.isOffline = false;
+  const { db, ask } = app.world;
+  const token = [...db.sessions.keys()].at(-1)!;
+  const rounds = `/organizations/${db.routines.get(seedId('routine', 1)).organization}/routines`;
+  const walk = await ask('POST', rounds, token, { name, routineDefinition });
+  const sheet = structuredClone(db.checklists.get(seedId('checklist', 1)));
+  sheet.items.find((item) => item.id === 'item-7')!.response = 9;
+  db.checklistResponses.add({ ...sheet, id: 'tablet' });
+  db.routines.get((walk as { id: string }).id).checklistResponse = 'tablet';
+  await app.world.pass(2 * MINUTE);
+  const impressions = db.checklistResponses
+    .all()
+    .map(({ items }) => items.find((item) => item.id === 'item-7')!.response);
+  expect(impressions).toEqual([7, 9, 1]);
 });
 
 test('two findings with the same words in one round keep their own photos', async () => {

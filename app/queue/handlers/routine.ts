@@ -23,9 +23,11 @@ import { isRefusedForGood } from 'app/state/network/failures';
 import { insistently, unlessUnread } from 'app/state/network/insistently';
 import { read } from 'app/state/read';
 import type { RootState } from 'app/state/store';
+import { isSame } from 'app/utils/isSame';
 import type { Id, Time } from 'app/utils/types';
 
 import { noteSent, setIdMapValue } from '../actions';
+import { applyAnswerChange, isChoice } from '../answers';
 import { ENTITIES } from '../constants';
 import { waitingRoutineChange } from '../findRoutineChange';
 import { fetchItem, forgetItem } from '../items';
@@ -86,10 +88,23 @@ export const findRoutine: Finder<Routine> = function* find(task) {
       photos: photosOf(thing),
       notes: [thing.notes, ...wordsOf(thing.findings)].filter(Boolean),
     }));
-    return yield* read(withOwners, localId, sightings);
+    const change = yield* read(waitingRoutineChange, localId);
+    return (yield* read(withOwners, localId, sightings)).map((one) =>
+      isOtherWalk(one.thing, change) ? { ...one, isAnothers: true } : one,
+    );
   });
   return { capture, sent };
 };
+
+/**
+ * All walks of one definition bear its name, also those that the same person makes with another device.
+ * Where her answers would be lost, the round isn't hers.
+ */
+const isOtherWalk = ({ checklistResponse: sheet }: Routine, { checklistResponse }: RoutineChange) =>
+  (recordOf(sheet)?.items ?? []).some((item) => {
+    const own = checklistResponse?.items[item.id]?.response;
+    return isChoice(own) && !isSame(applyAnswerChange(item, own), own.choices.at(-1));
+  });
 
 export const routineCreateHandler: JobHandler = function* create(task) {
   const { localId } = task;
