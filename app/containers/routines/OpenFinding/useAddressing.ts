@@ -5,11 +5,11 @@ import { isUnfinished } from 'app/data/findings/itemsOfFindings';
 import { findingById } from 'app/data/findings/selectors';
 import type { Finding } from 'app/data/findings/types';
 import { idOf, type Read } from 'app/data/framework';
-import { presentId } from 'app/queue/selectors';
 import { runIfSynced } from 'app/services/guards';
 import { getStore } from 'app/state/store';
 import { AppValues } from 'app/utils/appValues';
 import { FINDING_ADDRESS, Reporter } from 'app/utils/reporter';
+import type { Id } from 'app/utils/types';
 
 import { trackedFields } from './trackedFields';
 import { useLinkedItem } from './useLinkedItem';
@@ -22,9 +22,8 @@ export function useAddressing(close?: () => void) {
   const [isCreating, setCreating] = useState(false);
   const openItem = useLinkedItem();
 
-  async function create({ finding: seen, solution }: FindingAddressRequest) {
+  async function create(id: Id, { finding: seen, solution }: FindingAddressRequest) {
     const { dispatch, getState } = getStore();
-    const id = presentId(getState(), seen.id); // it may have got one while it was waited for
     const request = { finding: findingById(getState(), id) ?? seen, solution };
     const { teskType = AppValues.routines.defaultResolutionFlow } = request.finding;
     setCreating(true);
@@ -51,7 +50,7 @@ export function useAddressing(close?: () => void) {
    * under its own id, changes of one under that of its routine.
    */
   const address = (finding: Read<Finding>, solution?: FindingAddressRequest['solution']) =>
-    runIfSynced([finding.id, finding.routine], () => void create({ finding, solution }));
+    runIfSynced([finding.id, finding.routine], (id) => void create(id, { finding, solution }));
 
   return { isCreating, address };
 }
