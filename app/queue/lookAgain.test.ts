@@ -103,6 +103,15 @@ test('a finding that a crossing save has taken away is there again, with its pho
   expect(app.state().appState.activeFindingId).toBe(again!.id);
 });
 
+test('what a colleague does right after a save shows once the round was looked at again', async () => {
+  updateRoutine(shown(), { notes: 'Oil' });
+  await app.world.pass(6_000);
+  await benSaves({ status: 'completed' })();
+  expect(shown().status).not.toBe('completed');
+  await app.world.pass(20_000);
+  expect(shown()).toMatchObject({ notes: 'Oil', status: 'completed' });
+});
+
 test('edits, notes and photos that a crossing save has taken away are there again, a newer value stays', async () => {
   const [first, second] = [seedId('finding', 1), seedId('finding', 2)];
   const save = benSaves();

@@ -45,6 +45,7 @@ import {
   type FindingChange,
   type RoutineChange,
 } from './routineChanges';
+import { saveCurrent } from './saveCurrent';
 import {
   entityLocalId,
   entitySyncStatus,
@@ -110,7 +111,10 @@ const isDue = (changes: SentChange[]) => changes.every((one) => ageOf(one) >= CR
 function* lookAt(id: Id): SagaIterator<void> {
   try {
     const answer = oneOf(routineEntity);
-    yield* putBack(yield* ask(LOOK_AGAIN, 'GET', `{o}/routines/${id}`, { answer }));
+    const copy = yield* ask(LOOK_AGAIN, 'GET', `{o}/routines/${id}`, { answer });
+    yield* putBack(copy);
+    // Whoever still has the round open sees what colleagues did in the same minute.
+    if (yield* read(routineById, id)) yield* saveCurrent(copy, saveSingle(copy));
   } catch (error) {
     if (!isRefusedForGood(error)) throw error;
     yield put(settleSent(id, (yield* read(queueSelector)).sent[id]?.changes ?? [], 0));
