@@ -267,6 +267,9 @@ function* settle({ on, ...sent }: OutgoingComment): SagaIterator<void> {
       const comment = yield* deliver(threads[on], sent);
       yield put(draftCleared(draft));
       yield put(comments.saveSingle(comment));
+      // What the start has fetched may have counted it already.
+      const { kind } = threads[on];
+      if (yield* read(kind.byId, commentable)) yield put(kind.fetchSingle(commentable));
       return;
     } catch (error) {
       if (isRefusedForGood(error)) {

@@ -93,6 +93,16 @@ test('what was said twice is there twice', async () => {
   expect([written().length, stages()]).toEqual([2, []]);
 });
 
+test.each<Fault>(['lostAnswer', 'silence'])('its idea counts it once: %s', async (fault) => {
+  world.faults.push(fault);
+  await run(createImprovementIdeaComment(draft));
+  await restart();
+  store.dispatch(sendLostComments());
+  await run(fetchIdea(idea), 200_000);
+  const count = world.db.comments.all().filter(({ commentable }) => commentable === idea).length;
+  expect(store.getState().data.tesks[idea]!.commentsTotal).toBe(count);
+});
+
 test('it is there once, whoever signs in again while it waits', async () => {
   world.faults.push('silence');
   await run(createImprovementIdeaComment(draft));

@@ -9,7 +9,7 @@ import type { Id } from 'app/utils/types';
 
 interface Kind {
   byId: (state: RootState, id: Id) => unknown;
-  fetchSingle: (id: Id, onEnd: (outcome: FetchOutcome) => void) => AppAction;
+  fetchSingle: (id: Id, onEnd?: (outcome: FetchOutcome) => void) => AppAction;
 }
 
 /**
