@@ -1,6 +1,12 @@
 import { dice } from '../../tests/support/story/dice';
 import { editNotes, notesIn } from '../../tests/support/story/notes';
-import { applyTextChange, findTextChange, joinTextChanges, type TextChange } from './textChanges';
+import {
+  applyTextChange,
+  findTextChange,
+  joinTextChanges,
+  missingText,
+  type TextChange,
+} from './textChanges';
 
 /** Each letter is a line, and each dot a blank one. */
 const text = (letters: string) => [...letters.replaceAll('.', ' ')].join('\n').replaceAll(' ', '');
@@ -64,4 +70,10 @@ test('of two who write at random nobody loses a line or has it twice, though ans
     send();
     expect([seed, notesIn(there)]).toEqual([seed, [...hers, ...theirs].sort()]);
   }
+});
+
+test('a line that she has replaced since goes again where a colleague has put it back', () => {
+  const change = { edits: [[text('a'), text('ab'), text('aB')]] } satisfies TextChange;
+  const again = missingText(text('abc'), change)!;
+  expect(notesIn(applyTextChange(text('abc'), again))).toEqual(notesIn(text('aBc')));
 });

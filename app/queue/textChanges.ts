@@ -40,8 +40,15 @@ export function missingText(text: string, { edits }: TextChange): TextChange | u
   const versions = edits.map((edit) => edit.map((version) => written(linesOf(version))));
   for (const edit of versions) {
     for (const [i, left] of edit.slice(1).entries()) {
-      for (const line of without(edit[i]!, left)) if (!added.delete(line)) removed.add(line);
-      for (const line of without(left, edit[i]!)) if (!removed.delete(line)) added.add(line);
+      // What she wrote and took away again an earlier save may have brought.
+      for (const line of without(edit[i]!, left)) {
+        added.delete(line);
+        removed.add(line);
+      }
+      for (const line of without(left, edit[i]!)) {
+        removed.delete(line);
+        added.add(line);
+      }
     }
   }
   const there = linesOf(text);

@@ -302,7 +302,12 @@ function step(scene: Scene, walker: Walker, { pick, happens, below }: Dice): str
       return `sets the date ${named} to ${entered.dueDate}`;
     case 'assignee': {
       const assignees = idsOf(finding.assignees);
-      if (assignees.includes(CALLED[name])) return 'looks around';
+      if (assignees.includes(CALLED[name])) {
+        entered.assignees = entered.assignees.filter((id) => id !== CALLED[name]);
+        const others = assignees.filter((id) => id !== CALLED[name]);
+        walker.updateFinding(finding, { assignees: others as never });
+        return `takes somebody off ${named}`;
+      }
       if (!entered.assignees.includes(CALLED[name])) entered.assignees.push(CALLED[name]);
       walker.updateFinding(finding, { assignees: [...assignees, CALLED[name]] as never });
       return `assigns somebody ${named}`;
