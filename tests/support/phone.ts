@@ -217,13 +217,15 @@ const LOOK_MS = 320;
 
 /** Nobody presses one spot twice in a blink, or unseen, and means two things: nor does the app. */
 async function tapLikeAFinger(target: Locator) {
+  const tap = (options: object) => (computer() ? target.click(options) : target.tap(options));
+  const untilStill = () => tap({ timeout: 2500, trial: true });
+  await untilStill();
   const box = (await target.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
   const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
   if (Math.hypot(x - last.x, y - last.y) < 48) {
     await wait(Math.max(LOOK_MS, last.time + BLINK_MS - Date.now()));
+    await untilStill();
   }
-  const tap = (options: object) => (computer() ? target.click(options) : target.tap(options));
-  await tap({ timeout: 2500, trial: true });
   // A busy page tells late that it was pressed, which is no reason to press it again.
   await tap({ force: true });
   last = { x, y, time: Date.now() };
