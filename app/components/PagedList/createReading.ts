@@ -33,7 +33,7 @@ export function createReading(pageSize: number) {
     },
 
     /** Takes in a page; tells whether more has to be read, as records may have been missed. */
-    take({ from, isOnTop }: Place, ids: Id[], length = Infinity): boolean {
+    take({ from, isOnTop }: Place, ids: Id[], length: number): boolean {
       const change = length < Infinity && total < Infinity ? length - total : 0;
       const came = Math.max(0, change);
       const gone = Math.max(0, -change);

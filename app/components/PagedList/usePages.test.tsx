@@ -110,22 +110,25 @@ it('reads page by page, asks again for one that failed, but not at once, and sto
   expect(list.shown.size).toBe(45);
 });
 
-it('ends with a page that brings nothing new, as from a back end that gives the first one each time', () => {
-  const list = open(20);
-  list.start();
-  const answerAll = () => {
-    while (list.waiting.length > 0) {
-      list.waiting.shift()!.onSuccess({ results: list.records });
-      asked += 1;
+it.each([{}, { totalRecordsInData: null as never }])(
+  'ends with a page that brings nothing new: %j',
+  (total) => {
+    const list = open(20);
+    list.start();
+    const answerAll = () => {
+      while (list.waiting.length > 0) {
+        list.waiting.shift()!.onSuccess({ results: list.records, ...total });
+        asked += 1;
+      }
+    };
+    let asked = 0;
+    for (let i = 0; i < 5; i++) {
+      act(answerAll);
+      list.reachEnd();
     }
-  };
-  let asked = 0;
-  for (let i = 0; i < 5; i++) {
-    act(answerAll);
-    list.reachEnd();
-  }
-  expect(asked).toBe(2);
-});
+    expect(asked).toBe(2);
+  },
+);
 
 it('asks again for a page that failed when somebody scrolls on, but not at every move', () => {
   const list = open(45);

@@ -196,7 +196,7 @@ export function usePages<Row>({
         if (page) {
           const ids = (page.results as { id: Id }[]).map((one) => idOf(one));
           if (isFirst) own.reading = createReading(pageSize);
-          hasGap = own.reading.take(place, ids, page.totalRecordsInData);
+          hasGap = own.reading.take(place, ids, page.totalRecordsInData ?? Infinity);
           keep(ids, { isFirst, isRefresh, isOnTop });
         } else {
           own.missedAt = Date.now();
