@@ -17,9 +17,7 @@ import { shownRows, type Brought } from './shownRows';
 export interface PageRequest {
   /** Offset of the first record wanted. */
   from: number;
-  /** Whether the list begins with it, and all that came before counts no more. */
-  isFirst: boolean;
-  /** Whether somebody has pulled the list down. */
+  /** Whether somebody has pulled the list down: then all that came before counts no more. */
   isRefresh: boolean;
   /**
    * Tells whether somebody still waits for it: since it was asked for, the list may have begun anew, and what
@@ -187,7 +185,6 @@ export function usePages<Row>({
     own.missedAt = undefined;
     ask({
       from,
-      isFirst,
       isRefresh,
       onSuccess(page, error) {
         if (own !== run.current) return false;

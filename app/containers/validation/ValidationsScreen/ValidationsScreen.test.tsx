@@ -118,6 +118,16 @@ it('keeps what it has when colleagues complete something meanwhile', async () =>
   expect(pages.rows).toEqual([0, ...range(1, 45)].map(idOfWaiting));
 });
 
+it('keeps what it has when a refresh that failed comes by itself', async () => {
+  const { pull, wait, world } = await open(with45Waiting);
+  await pull('endReached');
+  world.faults.push({ status: 500 });
+  await pull('refresh');
+  await wait(11_000);
+  const { pages } = screen.UNSAFE_getByType(PagedList).props;
+  expect(pages.rows).toEqual(range(1, 40).map(idOfWaiting));
+});
+
 it('a page on its way while somebody validates takes nothing back', async () => {
   const { pull, run, wait, world } = await open(with45Waiting);
   world.faults.push({ late: 5000 });

@@ -34,7 +34,7 @@ export function useValidationList() {
     scope: JSON.stringify(validationQuery(account, filters, 0)),
     rows: ids,
     requestId: FETCH_TESKS_FOR_VALIDATIONS,
-    ask: ({ from, isFirst, onSuccess }) =>
+    ask: ({ from, isRefresh, onSuccess }) =>
       fetchTesks({
         ...validationQuery(account, filters, from),
         onSuccess(page, error) {
@@ -46,7 +46,7 @@ export function useValidationList() {
           }
           const found = (page.results as StreamItem[]).map(({ id }) => id);
           setBrought((last) =>
-            isFirst || !last
+            isRefresh || !last
               ? { ids: found, before: normalizedStreamItems(momentOf(page).state) }
               : { ...last, ids: [...new Set([...last.ids, ...found])] },
           );
