@@ -163,6 +163,20 @@ test('an answer into which a colleague has put his line again is not doubled', a
   expect(there()).toBe('Two boxes');
 });
 
+test('a line that has arrived without an answer is there once, and not the one that it has replaced', async () => {
+  updateRoutine(shown(), { notes: 'Oil' });
+  await app.world.pass(6_000);
+  updateRoutine(shown(), { notes: 'Oil below press 4' });
+  const faults = ['lostAnswer' as const];
+  app.world.rule = ({ request }) => (request.startsWith('PATCH') ? faults.shift() : undefined);
+  await app.world.pass(10_000);
+  const there = () => app.world.db.routines.get(id).notes;
+  expect(there()).toBe('Oil below press 4');
+  await benSaves({ notes: 'Oil below press 4\nHis' })();
+  await app.world.pass(200_000);
+  expect(there()).toBe('Oil below press 4\nHis');
+});
+
 test('a photo that was taken away again at once stays away', async () => {
   const photo = `${documentsFolder}mine.jpg`;
   await writeText(photo, 'mine');

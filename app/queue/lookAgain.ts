@@ -146,10 +146,16 @@ export function* putBack(copy: Routine): SagaIterator<boolean> {
   return hasAsked;
 }
 
-/** What a copy of a round lacks that was sent from here before somebody asked for it. */
-export function missingFrom(state: RootState, copy: Routine): Missing {
-  const missing = missingOf(state, copy, knownBy(state, copy));
-  return isGivenUp(state, copy) ? { ...missing, change: {} } : missing;
+/**
+ * What a copy of a round lacks that was sent from here before somebody asked for it. What is about to go out
+ * may have undone some of that since, and may have arrived already.
+ */
+export function missingFrom(state: RootState, copy: Routine, next?: RoutineChange): Missing {
+  const known = knownBy(state, copy);
+  const missing = missingOf(state, copy, known);
+  if (isGivenUp(state, copy)) return { ...missing, change: {} };
+  if (!next || isEmpty(missing.change)) return missing;
+  return missingOf(state, copy, [...known, { change: next, before: {}, at: Date.now() }]);
 }
 
 /** Two phones that go on setting the same back and forth would never agree. */

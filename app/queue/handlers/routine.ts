@@ -148,8 +148,8 @@ export const routineUpdateHandler: JobHandler = function* update(task) {
       findings = yield* passOnEdits(findings, copy);
       return yield* patch(yield* fetch(), looks - 1);
     }
-    const { checklistResponse: _, ...lost } = (yield* read(missingFrom, copy)).change;
     const wanted = { ...queued, findings, ...(answers && { checklistResponse: answers }) };
+    const { checklistResponse: _, ...lost } = (yield* read(missingFrom, copy, wanted)).change;
     const isAnyLost = Object.keys(lost).length > 0;
     const change = yield* withoutGone(
       isAnyLost ? yield* read(joinInTurn, [lost, wanted]) : wanted,
@@ -251,7 +251,7 @@ function* sendAnswers(
   there: Routine,
   change: RoutineChange,
 ): SagaIterator<{ there: Routine; response?: Id; answers?: RoutineChange['checklistResponse'] }> {
-  const { checklistResponse: lost } = (yield* read(missingFrom, there)).change;
+  const { checklistResponse: lost } = (yield* read(missingFrom, there, change)).change;
   const { checklistResponse: own } = change;
   const parts = [lost, own].flatMap((one) => (one ? { checklistResponse: one } : []));
   if (parts.length === 0) return { there };

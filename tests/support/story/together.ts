@@ -244,7 +244,8 @@ function step(scene: Scene, walker: Walker, { pick, happens, below }: Dice): str
       if (!old) return 'looks around';
       const words = `${name} ${scene.words()}`;
       scene.notes.splice(scene.notes.indexOf(old), 1, words);
-      walker.updateRoutine(routine, { notes: routine.notes.replace(old, words) });
+      const lines = routine.notes.split('\n').map((line) => (line === old ? words : line));
+      walker.updateRoutine(routine, { notes: lines.join('\n') });
       return `notes "${words}" in place of "${old}"`;
     }
     case 'lessPhotos': {
