@@ -7,7 +7,7 @@ import * as ideas from 'app/data/tesks/actions';
 import { idsOf, type Given } from 'app/data/framework';
 import type { Routine } from 'app/data/routines/types';
 import { giveUp, reenqueueJob } from 'app/queue/actions';
-import { entitySyncStatus, hasPendingJobs } from 'app/queue/selectors';
+import { entitySyncStatus, hasPendingJobs, isQueueEmpty } from 'app/queue/selectors';
 import { showAlert } from 'app/platform/alert';
 import { tellSyncError } from 'app/services/guards';
 import { currentAccountId } from 'app/state/appState/selectors';
@@ -210,6 +210,18 @@ test.each(captures)(
     expect(JSON.stringify(app.state().data)).not.toContain('"Oil"');
   },
 );
+
+test('the round that she walks with her tablet stays when she deletes the refused one on her phone', async () => {
+  const rounds = app.world.db.routines;
+  const before = rounds.all();
+  await captureAndDelete(captures[2]![1], 'brokenOff');
+  const walked = rounds.all().find((one) => !before.includes(one))!;
+  walked.checklistResponse = rounds.get(seedId('routine', 2)).checklistResponse;
+  app.world.rule = () => undefined;
+  await app.world.pass(10 * 60_000);
+  expect(rounds.all()).toContain(walked);
+  expect(isQueueEmpty(app.state())).toBe(true);
+});
 
 /** Her computer makes an item of the same name. */
 async function enterElsewhere() {

@@ -27,7 +27,7 @@ import { isSame } from 'app/utils/isSame';
 import type { Id, Time } from 'app/utils/types';
 
 import { noteSent, setIdMapValue } from '../actions';
-import { applyAnswerChange, isChoice } from '../answers';
+import { applyAnswerChange, isAnswered, isChoice } from '../answers';
 import { ENTITIES } from '../constants';
 import { waitingRoutineChange } from '../findRoutineChange';
 import { fetchItem, forgetItem } from '../items';
@@ -90,7 +90,7 @@ export const findRoutine: Finder<Routine> = function* find(task) {
     }));
     const change = yield* read(waitingRoutineChange, localId);
     return (yield* read(withOwners, localId, sightings)).map((one) =>
-      isOtherWalk(one.thing, change) ? { ...one, isAnothers: true } : one,
+      isOtherWalk(one.thing, change, until !== undefined) ? { ...one, isAnothers: true } : one,
     );
   });
   return { capture, sent };
@@ -98,11 +98,17 @@ export const findRoutine: Finder<Routine> = function* find(task) {
 
 /**
  * All walks of one definition bear its name, also those that the same person makes with another device.
- * Where her answers would be lost, the round isn't hers.
+ * Where her answers would be lost, the round isn't hers; nor is one with answers that she has deleted: hers
+ * were never sent.
  */
-const isOtherWalk = ({ checklistResponse: sheet }: Routine, { checklistResponse }: RoutineChange) =>
+const isOtherWalk = (
+  { checklistResponse: sheet }: Routine,
+  { checklistResponse }: RoutineChange,
+  isDeleted: boolean,
+) =>
   (recordOf(sheet)?.items ?? []).some((item) => {
     const own = checklistResponse?.items[item.id]?.response;
+    if (isDeleted) return isAnswered(item);
     return isChoice(own) && !isSame(applyAnswerChange(item, own), own.choices.at(-1));
   });
 
