@@ -11,6 +11,7 @@ import {
 } from 'app/data/checklists/constants';
 import { entity as checklistEntity } from 'app/data/checklists/entity';
 import type { RoutineChecklist } from 'app/data/checklists/types';
+import { normalizedFindingById } from 'app/data/findings/selectors';
 import type { Finding } from 'app/data/findings/types';
 import { idOf, idsOf, isLocal, recordOf, type Given } from 'app/data/framework';
 import { CREATE, DELETE_SINGLE, UPDATE } from 'app/data/routines/constants';
@@ -199,7 +200,9 @@ export const routineUpdateHandler: JobHandler = function* update(task) {
   // Whoever deleted the routine meanwhile must not see it again.
   if (wasHere && !(yield* read(isHere))) return;
   yield* storeRoutine(saved, saved);
-  yield* replaceFindings(Object.keys(findings).filter(isLocal));
+  const isOld = (state: RootState) =>
+    Object.keys(findings).filter((one) => isLocal(one) || presentId(state, one) !== one);
+  yield* replaceFindings(yield* read(isOld));
 };
 
 /**
@@ -216,10 +219,33 @@ function* withoutGone(
     if (there.findings.some((one) => one.id === present)) left[id] = change;
     else if (isLocal(present)) {
       if (change?.id) left[id] = change;
-    } else if (change) yield* forgetItem(ENTITIES.FINDING, present);
+    } else if (change) {
+      const again = yield* read(madeAgain, present, there);
+      if (again) {
+        yield put(setIdMapValue(present, again.id));
+        left[id] = change;
+      } else yield* forgetItem(ENTITIES.FINDING, present);
+    }
   }
   const isEmpty = [own, left].every((part) => Object.keys(part).length === 0);
   return isEmpty ? undefined : { ...own, findings: left };
+}
+
+/**
+ * A colleague's finding that a crossing save took away bears another id once they have put it back. What
+ * this phone knew beside it is another one.
+ */
+function madeAgain(state: RootState, id: Id, there: Routine): Finding | undefined {
+  const before = normalizedFindingById(state, id);
+  const others = normalizedRoutineById(state, there.id)?.findings ?? [];
+  if (!before) return undefined;
+  return there.findings.find(
+    (one) =>
+      !others.includes(one.id) &&
+      one.createdBy === before.createdBy &&
+      (one.situation === before.situation ||
+        idsOf(one.media).some((photo) => idsOf(before.media).includes(photo))),
+  );
 }
 
 /** The whole routine: what is left out, the back end may delete. */
