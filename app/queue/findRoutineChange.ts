@@ -63,11 +63,17 @@ export function syncIdOf(
   { id, routine }: Pick<Read<Finding>, 'id' | 'routine'>,
 ): Id {
   if (!jobError(state, routine) || isCreationWaiting(state, routine)) return id;
-  const isChanged = tasksByJobId(state, routine).some(
+  return isFindingChanged(state, { id, routine }) ? routine : id;
+}
+
+/** Whether changes of a finding wait with those of its round. */
+export const isFindingChanged = (
+  state: RootState,
+  { id, routine }: { id: Id; routine: Id },
+): boolean =>
+  tasksByJobId(state, routine).some(
     ({ data }) => presentId(state, id) in byPresentId(state, (data as RoutineChange).findings),
   );
-  return isChanged ? routine : id;
-}
 
 function differences(
   state: RootState,

@@ -33,7 +33,7 @@ import {
 } from 'app/data/routines/selectors';
 import type { Routine } from 'app/data/routines/types';
 import { ENTITIES } from 'app/queue/constants';
-import { waitingRoutineChange } from 'app/queue/findRoutineChange';
+import { isFindingChanged, waitingRoutineChange } from 'app/queue/findRoutineChange';
 import { fetchItem, forgetItem, isGone, removeItem } from 'app/queue/items';
 import { applyRoutineChange } from 'app/queue/routineChanges';
 import { putBack } from 'app/queue/lookAgain';
@@ -165,6 +165,8 @@ function* forgetFinding(id: Id): SagaIterator<void> {
       if (!isMissing(error)) return; // the next look tells
     }
   }
+  // The queue finds out, too, and tells whoever has changed it, unless it has come again by then.
+  if (routine && (yield* read(isFindingChanged, { id, routine }))) return;
   yield put(findings.deleteSingle(id));
 }
 

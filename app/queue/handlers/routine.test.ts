@@ -655,25 +655,34 @@ test('whoever has changed a finding that a colleague deletes is told', async () 
   ]);
 });
 
-test("a colleague's finding that had to be made once more takes the edits under its earlier id", async () => {
-  const his = { routine: id, situation: 'His' };
-  const first = await ben<Finding>('POST', 'findings', his);
-  await app.run(routines.fetchSingle(id));
-  await ben('PATCH', `routines/${id}`, {
-    findings: findingsOf().flatMap((one) => (one.id === first.id ? [] : { id: one.id })),
-  });
-  const again = await ben<Finding>('POST', 'findings', his);
-  app.store.dispatch(setActiveFinding(first.id));
-  editFinding(first.id, { dueDate: '2026-05-05T12:00:00.000Z' });
-  await app.world.pass(8_000);
+test.each([
+  ['had to be made', 0],
+  ['has yet to be made', 6_000],
+])(
+  "a colleague's finding that %s once more takes the edits under its earlier id",
+  async (_, ms) => {
+    const his = { routine: id, situation: 'His' };
+    const first = await ben<Finding>('POST', 'findings', his);
+    await app.run(routines.fetchSingle(id));
+    await ben('PATCH', `routines/${id}`, {
+      findings: findingsOf().flatMap((one) => (one.id === first.id ? [] : { id: one.id })),
+    });
+    app.store.dispatch(setActiveFinding(first.id));
+    const makeAgain = () => ben<Finding>('POST', 'findings', his);
+    const made = ms === 0 ? await makeAgain() : undefined;
+    editFinding(first.id, { dueDate: '2026-05-05T12:00:00.000Z' });
+    await app.world.pass(ms);
+    const again = made ?? (await makeAgain());
+    await app.world.pass(15_000);
 
-  expect(alerts()).toEqual([]);
-  const dates = (all: readonly { situation: string; dueDate: unknown }[]) =>
-    all.flatMap(({ situation, dueDate }) => (situation === 'His' ? dueDate : []));
-  expect(dates(findingsOf())).toEqual(['2026-05-05T12:00:00.000Z']);
-  expect(dates(recordsOf(shown().findings))).toEqual(['2026-05-05T12:00:00.000Z']);
-  expect(app.state().appState.activeFindingId).toBe(again.id);
-});
+    expect(alerts()).toEqual([]);
+    const dates = (all: readonly { situation: string; dueDate: unknown }[]) =>
+      all.flatMap(({ situation, dueDate }) => (situation === 'His' ? dueDate : []));
+    expect(dates(findingsOf())).toEqual(['2026-05-05T12:00:00.000Z']);
+    expect(dates(recordsOf(shown().findings))).toEqual(['2026-05-05T12:00:00.000Z']);
+    expect(app.state().appState.activeFindingId).toBe(again.id);
+  },
+);
 
 test('an edit that has become void takes nothing along that a colleague raised in that moment', async () => {
   const gone = seedId('finding', 1);

@@ -1,5 +1,5 @@
 import type { SagaIterator } from 'redux-saga';
-import { put } from 'redux-saga/effects';
+import { delay, put } from 'redux-saga/effects';
 
 import { oneOf } from 'app/data/answers';
 import { findSent, isInDoubt, send, sendAll } from 'app/data/arrivals';
@@ -22,6 +22,7 @@ import { setActiveRoutine } from 'app/state/appState/actions';
 import { activeRoutineId } from 'app/state/appState/selectors';
 import { isRefusedForGood } from 'app/state/network/failures';
 import { insistently, unlessUnread } from 'app/state/network/insistently';
+import { heardMoment } from 'app/state/network/serverClock';
 import { read } from 'app/state/read';
 import type { RootState } from 'app/state/store';
 import { isSame } from 'app/utils/isSame';
@@ -57,6 +58,9 @@ import { sendLists } from './sendLists';
 import type { Finder, HandlerCall, JobHandler } from './types';
 import { uploadFor } from './uploads';
 import { withLink } from './withLink';
+
+/** In milliseconds, how long a finding is new, and a pause in which one may come again. */
+const [NEW, COMING_AGAIN] = [60_000, 8_000];
 
 /** What is sent of a new routine: what was refused of the first try she may have mended since. */
 function* creationOf({ data, localId }: HandlerCall): SagaIterator<Given<Routine>> {
@@ -151,7 +155,9 @@ export const routineUpdateHandler: JobHandler = function* update(task) {
   );
   const { there, response, answers } = yield* sendAnswers(found, queued);
   const patch = function* (copy: Routine, looks = 3): SagaIterator<Routine> {
-    if (looks > 0 && (yield* putBack(copy))) {
+    const isAwaited = yield* read(mayComeAgain, copy, findings);
+    if (looks > 0 && isAwaited) yield delay(COMING_AGAIN);
+    if (looks > 0 && ((yield* putBack(copy)) || isAwaited)) {
       findings = yield* passOnEdits(findings, copy);
       return yield* patch(yield* fetch(), looks - 1);
     }
@@ -230,6 +236,23 @@ function* withoutGone(
   const isEmpty = [own, left].every((part) => Object.keys(part).length === 0);
   return isEmpty ? undefined : { ...own, findings: left };
 }
+
+/**
+ * Whether she has changed a finding that is gone so soon after it came that a save has crossed it, not
+ * somebody's will: whoever raised it puts it back.
+ */
+const mayComeAgain = (
+  state: RootState,
+  there: Routine,
+  findings: NonNullable<RoutineChange['findings']>,
+): boolean =>
+  Object.keys(findings).some((one) => {
+    const id = presentId(state, one);
+    const isThere = there.findings.some((finding) => finding.id === id);
+    if (!findings[one] || isLocal(id) || isThere || madeAgain(state, id, there)) return false;
+    const { createdAt = '' } = normalizedFindingById(state, id) ?? {};
+    return Date.parse(heardMoment() ?? '') - Date.parse(createdAt) < NEW;
+  });
 
 /**
  * A colleague's finding that a crossing save took away bears another id once they have put it back. What
