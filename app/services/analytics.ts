@@ -13,7 +13,7 @@ import { intercomUser } from './intercomUser';
 
 type CurrentAccount = ReturnType<typeof currentAccountSelector>;
 
-/** Counts the decisions, so that one that is still asking for consent doesn't undo a later one. */
+/** Counts the switches, so that an `enable` that still waits for consent doesn't undo a later `disable`. */
 let decisions = 0;
 
 /** Switches the outside services that know the user by name on and off. */

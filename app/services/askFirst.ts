@@ -66,7 +66,7 @@ export const askToDelete = (
   onCancel?: () => void,
 ): void => ask(deletionQuestions[entity], onDelete, onCancel);
 
-/** The same for changes that nobody else has seen yet. */
+/** Throws changes away that aren't saved yet, only if the person means it. */
 export const askToDiscard = (onDiscard: () => void): void =>
   ask(
     {

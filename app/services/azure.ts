@@ -62,7 +62,7 @@ async function acquireSilently(userId: string, scope: string): Promise<AzureSess
     if (!kept?.refreshToken) return null;
     const { refreshToken } = kept;
     const tokens = await refreshTokens({ ...client, scopes: scopesOf(scope), refreshToken });
-    // A logout meanwhile has the last word.
+    // The user may have logged out meanwhile.
     if (!(await tokensOf(userId))) return null;
     await keepTokens(userId, scope, tokens);
     return sessionOf(userId, tokens);

@@ -12,12 +12,12 @@ interface Kept {
   byScope: Record<string, ProviderTokens>;
 }
 
-/** Later versions read it as it is. */
+/** Its name must stay: later versions of the app read what this one has stored. */
 const SECRET = 'azureRefreshToken';
 
 let kept: Kept | null | undefined; // undefined: not read yet
 
-/** Nothing unless these are this user's tokens. */
+/** Null when there are none, or another user's. */
 export async function tokensOf(userId: string): Promise<Kept | null> {
   if (kept === undefined) {
     const stored = await read();

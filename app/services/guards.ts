@@ -52,16 +52,16 @@ export function runIfOnline<Result>(action: () => Result): Result | undefined {
 }
 
 /**
- * Runs what needs items to be on the server as they are here. Changes on their way are waited for; what
- * can't be sent now is told, before the connection is looked at. The first of the items may get its id
- * from the server meanwhile: `action` hears by which one it is known.
+ * Runs what needs these items to be on the server as they are here. Changes that are being sent are waited
+ * for; where some can't be sent now, nothing runs, and the user is told why. `action` gets the present id of
+ * the first item, which may have come from the server meanwhile.
  */
 export const runIfSynced = <Result>(
   entityIds: Id | Id[],
   action: (id: Id) => Result,
 ): Result | undefined => runOnceSent([entityIds].flat(), isSynced, action);
 
-/** Runs what deletes an item. Changes that the back end doesn't take go with it. */
+/** The same for deleting items: changes that the back end has refused don't stand in the way of that. */
 export const runIfDeletable = (entityIds: Id | Id[], action: (id: Id) => void): void =>
   runOnceSent([entityIds].flat(), (id) => isSynced(id) || isStuckThere(id), action);
 
@@ -89,7 +89,7 @@ function runOnceSent<Result>(
   return undefined;
 }
 
-/** Says why changes of an item aren't on the server yet, by name where it may not be the one that shows. */
+/** Says why changes of an item aren't on the server yet; with its name where another item may be open. */
 export function tellUnsent(entityId: Id, name?: string): void {
   const { notSyncedTitle, notSyncedMessage, notSyncedOnlineMessage } = unsyncedMessages;
   if (isOffline(getStore().getState())) refuse(notSyncedTitle, notSyncedMessage, name);
@@ -105,7 +105,7 @@ export function tellSyncError(entityId: Id, known = ''): void {
   const { dispatch, getState } = getStore();
   const { formatMessage } = IntlService.getIntl();
   const state = getState();
-  // A round tells of its findings too: nobody must take them for the round itself.
+  // A round also tells of errors of its findings: the name says whose this one is.
   const name = capturedName(state, entityId) || known;
   const details = jobError(state, entityId);
   const isStuck = isRefused(state, entityId);
@@ -144,13 +144,13 @@ export function isOnItsWay(entityId: Id): boolean {
   return isBeingSent(state, entityId) && !isOffline(state);
 }
 
-/** The queue looks every 5 seconds. */
+/** The queue looks for work every 5 seconds. */
 const LONGEST_WAIT = 15_000;
 
-/** Nor does it send anything for longer at a stretch. */
+/** Longer than the queue sends the changes of one item at a stretch. */
 const LONGEST_TURN = 60_000;
 
-/** What shows that the person has to wait must be gone before anything else comes up. */
+/** So long the sign that the person has to wait takes to close. Nothing else may open before. */
 const CLOSING_MS = 300;
 
 /** Waits as long as changes of these items are on their way. Tells whether the back end has them all. */
@@ -171,12 +171,12 @@ export function untilSent(entityIds: Id[], longest = LONGEST_WAIT): Promise<bool
   });
 }
 
-/** Gives up what the person is waiting for just now. */
+/** Set while the person waits for changes to be sent: ends the waiting, and what was to follow. */
 export const waiting = observable<(() => void) | undefined>(undefined);
 
 let isWaiting = false;
 
-/** Not for somebody who has given it up or gone elsewhere, and only once, however often she presses. */
+/** Acts once the changes are sent, unless she has given that up or gone elsewhere. More presses do nothing. */
 async function onceSent(ids: Id[], act: () => void): Promise<void> {
   if (isWaiting) return;
   isWaiting = true;

@@ -16,13 +16,13 @@ import { isAnyUnsaved, itemsOf, withNewest, type Answers } from './ownAnswers';
 /** The kind of draft that holds somebody's answers to a round. */
 export const ANSWERS = 'answers';
 
-/** What has been begun on this device and would be gone with its drafts. */
+/** What was begun on this device and lies only in its drafts. */
 export const begunWork = (state: RootState) =>
   Object.values(state.drafts ?? {}).flatMap((own) => begunIn(state, own));
 
 /**
- * The rounds that the signed-in person has still to do with: those that she has started and not completed,
- * and all others of which something of hers isn't sent.
+ * The rounds that the signed-in person isn't done with: those that she has started and not completed, and
+ * others with answers or changes of hers that aren't sent.
  */
 export const openRounds = (state: RootState) => roundsOf(state, wanted(state));
 
@@ -53,7 +53,7 @@ export const unknownRounds = (state: RootState): Id[] =>
 
 const draftsOf = (state: RootState) => state.drafts?.[currentAccountId(state) ?? ''] ?? {};
 
-/** Forgets what colleagues' newer answers have replaced, also in rounds that aren't open. */
+/** Forgets drafts of answers that colleagues' newer ones have replaced, also in rounds that aren't open. */
 export function forgetReplaced(): void {
   const state = getStore().getState();
   for (const key of Object.keys(draftsOf(state))) {

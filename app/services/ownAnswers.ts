@@ -31,8 +31,8 @@ export const isAnyUnsaved = (routine: Read<Routine>, answers: Answers) =>
   itemsOf(routine).some((item) => !isSame(responseTo(item, answers), item.response));
 
 /**
- * One answer more; who puts back what stood there has changed nothing. Who is going on with a text hasn't
- * seen what a colleague has written there meanwhile.
+ * Adds an answer, or takes it out if it says again what stood there. `isGoingOn` means that she is still
+ * typing in the same text: what a colleague has written there meanwhile, she hasn't seen.
  */
 export function withAnswer(
   answers: Answers,
@@ -49,8 +49,9 @@ export function withAnswer(
 }
 
 /**
- * What is left of them once a newer copy of the routine has come: an answer that a colleague's has replaced
- * is forgotten. The one in hand is newer than that. Texts and ticks need none of this: both persons' stay.
+ * What is left of the answers once a newer copy of the routine has come: those that a colleague has replaced
+ * are forgotten, but for the one that she is just giving, `inHand`. Texts and ticks need none of this: those
+ * of both people are joined.
  */
 export function withNewest(answers: Answers, items: Item[], inHand?: Id): Answers {
   return items.reduce((left, item) => {

@@ -61,7 +61,7 @@ function configure(onRegister: (registration: PushRegistration) => void): Promis
 function handleNotification(target: NotificationTarget): void {
   const open = wayTo(target);
   if (!open || !canOpen()) return;
-  // Somebody may be in the middle of a text, and sign out rather than answer what becomes of it.
+  // Leaving an unsaved text asks first, and she may sign out in place of an answer: so look once more.
   NavigationService.afterInput(() => canOpen() && open());
 }
 

@@ -27,8 +27,8 @@ export function LanguageProvider({ loading, children }: Props) {
 }
 
 /**
- * A value that came from another device waits until the person is back at the tabs: they would lose
- * their place, and what they are typing there.
+ * A language that was chosen on another device waits until the person is back at the tabs: as all is built
+ * anew, they would lose their place, and what they are typing there.
  */
 function useOnceFree(wanted: string): string {
   const [used, change] = useState(wanted);
@@ -45,7 +45,7 @@ function useOnceFree(wanted: string): string {
   return used;
 }
 
-/** Who chooses the language here wants to see it. */
+/** Whoever chooses the language on this device wants to see it at once. */
 const isInUse = () => NavigationService.isInUse() && !NavigationService.isShown('LanguageScreen');
 
 /** Not by `Suspense`, which would keep its stand-in on the screen for a third of a second at least. */

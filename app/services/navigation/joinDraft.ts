@@ -2,15 +2,15 @@ import { applyTextChange, findTextChange } from 'app/queue/textChanges';
 import type { Draft } from 'app/state/drafts/types';
 import { isSame } from 'app/utils/isSame';
 
-/** Whoever goes on with a text sees also what a colleague has written there since. */
+/** A text that was begun earlier, joined with what a colleague has written there since. */
 export const joinTexts = (newest: string, { value, seen }: Draft<string>): Draft<string> => ({
   value: applyTextChange(newest, findTextChange(seen, value)),
   seen: newest,
 });
 
 /**
- * A form is as it stands there by now, but for the fields that its writer had changed. Of these only
- * the `texts` are joined here: a list is when it is saved, by what its writer did to the one they saw.
+ * A form that was begun earlier: fields that its writer hadn't changed show what stands there by now. Of the
+ * others only the `texts` are joined with that here; lists are joined as the form is saved.
  */
 export const joinForms =
   <Form extends object>(...texts: (keyof Form)[]) =>

@@ -3,8 +3,8 @@ import { isRecord } from 'app/utils/isRecord';
 import type { Answer } from './types';
 
 /*
- * The least that an answer has to be. Whatever else comes was not the back end's, but some page's on the
- * way to it: it counts as none.
+ * The least that an answer has to be. Anything else doesn't come from the back end but from something in
+ * between, such as the page of a guest network, and counts as no answer.
  */
 
 export const aRecord =
@@ -12,7 +12,7 @@ export const aRecord =
   (body) =>
     isRecord(body) ? (body as T) : noAnswer();
 
-/** An empty one may come without a body. */
+/** An empty list may come without a body. */
 export const aList =
   <T>(): Answer<T[]> =>
   (body) =>

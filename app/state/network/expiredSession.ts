@@ -17,7 +17,7 @@ const messages = messageScope('tovima.sagas.network', {
 let isGuarded = false;
 let refused = ''; // the token of which the user was told last
 
-/** Whoever knows that they must sign in again needs no other word on what fails for it. */
+/** Whether the user was told to sign in again. What fails for that reason needs no alert of its own. */
 export const isToldToSignIn = () => refused !== '' && isCurrent(refused);
 
 export function watchForExpiredSession(error: HttpError): void {

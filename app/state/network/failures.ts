@@ -1,8 +1,8 @@
 import type { FetchOutcome, HttpError } from './types';
 
-const TOO_LARGE = 413; // whoever says so will say it again
+const TOO_LARGE = 413; // a gateway says so, and would say it again
 
-/** What came back, whoever sent it, also where another error reports the failure. */
+/** The answer behind a failure, whoever has sent it. An error that wraps another one has that one's. */
 export function answerOf(error: unknown): HttpError['response'] {
   const { response, cause } = Object(error) as Partial<HttpError>;
   return response ?? (cause === undefined ? undefined : answerOf(cause));
@@ -20,7 +20,7 @@ export const isAnswered = (error: unknown): boolean => statusOf(error) !== undef
 /** The back end has no such item. */
 export const isMissing = (error: unknown): boolean => statusOf(error) === 404;
 
-/** For requests that don't fail where there is nothing: `get(path).catch(unlessMissing)`. */
+/** For requests to which "not found" is an answer like any other: `get(path).catch(unlessMissing)`. */
 export function unlessMissing(error: unknown): undefined {
   if (!isMissing(error)) throw error;
 }

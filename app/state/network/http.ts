@@ -27,8 +27,8 @@ const messages = messageScope('tovima.sagas.network', {
 });
 
 /**
- * Makes a client whose every failure passes `onFailure` before it reaches the caller. `watch` is
- * asked at each request for a test that tells, when the answer is there, whether it comes too late.
+ * Makes a client whose every failure passes `onFailure` before it reaches the caller. `watch` is called as
+ * a request goes out; what it returns tells, once the answer is there, whether that comes too late.
  */
 export function createHttpClient(
   timeout: number,
@@ -39,7 +39,7 @@ export function createHttpClient(
     const isTooLate = watch();
     try {
       const reply = await exchange(config, timeout);
-      // The logout itself is answered late too, but with nothing that could be stored.
+      // The logout's own answer comes after the logout as well. It is empty, and no failure.
       if (holdsSomething(reply.data) && isTooLate()) {
         throw failure('Nobody waits for this answer any more', config);
       }
@@ -81,14 +81,15 @@ async function exchange(config: RequestConfig, timeout: number): Promise<HttpRep
     const refusal = failure(`Request failed with status code ${status}`, config, response);
     throw isAnswered(refusal) ? refusal : noAnswer(config, response);
   }
-  // A guest network shows its own page in place of any answer, and one that breaks off comes as what was
-  // there by then, on Android without an error. Only a change may be answered with a word, or with nothing
-  // at all; what is made new has to come with its id.
+  // A success may still be no answer of the back end: a guest network shows its own page in place of it,
+  // and where the line breaks off, Android gives out the first half without an error. So the answer has to
+  // be JSON. Only a change may be confirmed with a word such as "OK", or with an empty body; what is created
+  // has to come with its id.
   const says = text.trim();
   const isWhole = says ? !/^[<{[]/.test(says) : !Number(headers['content-length']);
   const isChange = config.method === 'PUT' || config.method === 'PATCH';
   const isDone = isWhole && (isChange || (config.method !== 'GET' && !config.answer));
-  // Some say so that a list has nothing.
+  // So some servers answer where a list is empty.
   const hasNothing = status === 204 || headers['content-length'] === '0';
   const isEmpty = config.method === 'GET' && !says && hasNothing;
   if (!isJSON && !isDone && !isEmpty && !config.isAnyTextFine) throw noAnswer(config);
@@ -98,15 +99,16 @@ async function exchange(config: RequestConfig, timeout: number): Promise<HttpRep
   } catch (error) {
     if (!isChange) throw error;
     const reply = await fetchChanged(config, timeout, isWhole);
-    // What is neither the record nor a word may be a stranger's, who has passed nothing on.
+    // An answer that is neither the record nor a word may come from a proxy or a sign-in page in between,
+    // which has passed nothing on: then the record lacks the change.
     if (!isWhole && !holds(reply.data, config.data)) throw error;
     return reply;
   }
 }
 
 /**
- * What a change has made of a record, where the back end only says that it was made. Where it can't be read,
- * the failure still says that: sent once more, the change would take back what others have changed since.
+ * Reads a record after a change whose answer didn't bring it. Where that fails although the change was made,
+ * the error bears the status 200: sent once more, the change would take back what others have changed since.
  */
 async function fetchChanged(
   config: RequestConfig,
@@ -131,11 +133,11 @@ function answerIn(data: unknown, config: RequestConfig): unknown {
   }
 }
 
-/** The back end has said nothing. Alerts tell the user the message. */
+/** The failure of a request that the back end hasn't answered. Alerts show its message to the user. */
 const noAnswer = (config: RequestConfig, response?: HttpError['response']) =>
   failure(IntlService.getIntl().formatMessage(messages.unreachable), config, response);
 
-/** What an answer with an error status says, and whether the back end says it. */
+/** Reads an answer with an error status, and finds out whether it is the back end's own. */
 export async function refusalIn(
   text: string,
   status: number,
@@ -146,8 +148,8 @@ export async function refusalIn(
 }
 
 /**
- * A gateway finds nothing at all while the back end starts anew. Only who knows the person that asks can
- * say that something is gone, and only from an organisation that was named.
+ * Whether a 404 comes from a gateway whose back end is just starting anew. It is the back end's own if that
+ * knows the account that asks, and if the address names an organisation.
  */
 async function isAway(asked: RequestConfig): Promise<boolean> {
   const { url, method, headers } = asked;
@@ -179,7 +181,8 @@ async function send(config: RequestConfig, timeout: number) {
     response.headers.forEach((value, name) => (headers[name] = value));
     const { status, ok } = response;
     const text = await response.text();
-    if (controller.signal.aborted) throw new Error('Android gives out what came by then');
+    // Then Android gives out what has come by now, as if that were all.
+    if (controller.signal.aborted) throw new Error('Timeout');
     return { status, ok, headers, text };
   } catch {
     throw noAnswer(config);
@@ -203,7 +206,8 @@ function addressOf({ url, params }: RequestConfig): string {
 }
 
 /**
- * A list repeats its name, and a lone entry goes out twice: once, many servers would take it for no list.
+ * A list is sent as its name repeated. One with a single entry sends that twice, or many servers would take
+ * it for a plain value.
  * Null is sent as the text "null", which asks for records without the field.
  */
 export function writeQuery(params: QueryMap): string {

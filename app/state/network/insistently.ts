@@ -3,8 +3,8 @@ import type { SagaIterator } from 'redux-saga';
 import { answerOf, statusOf, unlessMissing } from './failures';
 
 /**
- * Sends a request that does no harm when it arrives twice, and once more when no answer came: on a line
- * that loses every second one, whatever needs two in a row would never end.
+ * Sends a request, and once more if no answer came: on a line that loses every second request, work that
+ * needs two in a row would never end. Only for requests that may arrive twice.
  */
 export function* insistently<Reply>(send: () => SagaIterator<Reply>): SagaIterator<Reply> {
   try {
@@ -15,7 +15,7 @@ export function* insistently<Reply>(send: () => SagaIterator<Reply>): SagaIterat
   }
 }
 
-/** Sends a change. It gives nothing where that was made, but nobody could read what has become of its record. */
+/** Sends a change. Gives nothing if it was made, but its record couldn't be read afterwards. */
 export function* unlessUnread<Reply>(send: SagaIterator<Reply>): SagaIterator<Reply | undefined> {
   try {
     return yield* send;

@@ -16,7 +16,7 @@ import type { HttpReply, ListTotals, RequestDescription } from './types';
 export function* sendRequest<Body = unknown>(
   request: RequestDescription<Body>,
 ): SagaIterator<HttpReply<Body>> {
-  // A run of its own: a caller that is cancelled would go on after `yield*` of what still yields then.
+  // By `call`: a cancelled caller would go on after a `yield*`, as the `finally` below still yields then.
   return yield call(exchange<Body>, request);
 }
 
@@ -40,7 +40,7 @@ function* exchange<Body>({
     yield put(requestError(id, error));
     throw error;
   } finally {
-    // Nobody would end the status of a workflow that was cancelled while it waited.
+    // Who is cancelled while waiting hears no answer, and the request would count as pending for ever.
     if (yield cancelled()) yield put(updateRequestStatus({ id, isPending: false }));
   }
 }

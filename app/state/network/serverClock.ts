@@ -6,7 +6,7 @@ const MARGIN_MS = 60_000;
 /** When the last answer was given, by the clock of the back end. */
 let answeredAt: number | undefined;
 
-/** Browsers hide that. There the newest moment at which something was made or changed has to do. */
+/** Browsers hide that. There the newest time at which a record was made or changed stands in for it. */
 let changedAt: Time | undefined;
 
 /** Reads the time from an answer of the back end. */
@@ -19,7 +19,7 @@ export function noteServerTime({ date = '' }: Record<string, string>, text: stri
   // An earlier answer that told the time says nothing of the present.
   rememberTime(heardMoment());
   answeredAt = undefined;
-  // An idea may bear the time of the device that made it, until somebody changes it.
+  // The times of a new idea may be by the clock of the device that made it, until somebody changes it.
   const isSure = !text.includes('"cycle":');
   const times = text.matchAll(isSure ? /"(?:cre|upd)atedAt":"(.*?)"/g : /"updatedAt":"(.*?)"/g);
   for (const [, changed = ''] of times) {
@@ -37,11 +37,11 @@ export function rememberTime(heard: Time | undefined): void {
 export const heardMoment = (): Time | undefined =>
   answeredAt ? new Date(answeredAt - MARGIN_MS).toISOString() : changedAt;
 
-/** The same in any case: the device's own clock can be years off, and counts only before that. */
+/** The same, or a guess by the device's own clock, which can be years off, before any was heard. */
 export const passedMoment = (): Time =>
   heardMoment() ?? new Date(Date.now() - MARGIN_MS).toISOString();
 
-/** A moment, by the same clock, before which everything was made that has gone out so far. */
+/** A moment, by the same clock, that surely lies ahead: all that was sent so far was made before it. */
 export const comingMoment = (): Time =>
   new Date((answeredAt ?? Date.now()) + MARGIN_MS).toISOString();
 

@@ -16,11 +16,11 @@ export interface RequestConfig<Body = unknown> {
   params?: QueryMap;
   data?: unknown; // sent as JSON
   headers?: HttpHeaders;
-  /** What it is to bring. Without it nobody reads what comes. */
+  /** Checks what comes, and makes of it what was asked for. Without it nobody reads the answer. */
   answer?: Answer<Body>;
-  /** Has what a change was to bring, where its answer lacks it; as a rule the record's own address. */
+  /** Where the record can be read if the answer to a change lacks it, unless `url` says so. */
   readAt?: string;
-  /** For whom any page of the server will do. For all others a success is JSON, or empty where a change was sent. */
+  /** Any text will do as an answer, as to a ping. Without it a success is JSON, or the word for a change. */
   isAnyTextFine?: boolean;
 }
 
@@ -36,8 +36,8 @@ export interface HttpError extends Error {
     status: number;
     data: unknown;
     /**
-     * Not the back end's: the page of a guest network, or what a gateway says in its place. Of all other
-     * answers the status holds, whatever came with it.
+     * It comes from something in between, such as a guest network or a gateway. Without this the status is
+     * the back end's, whatever came with it.
      */
     isOthers?: true;
   };
