@@ -24,17 +24,15 @@ import type { TaskData } from '../types';
 import { withOwners } from '../withOwners';
 import { sendable } from './uploads';
 
-type Findings = NonNullable<RoutineChange['findings']>;
-
 /**
  * A finding whose own creation still waits can't be changed on the back end: what the person did to
- * it goes into what will be sent. Gives the changes of all others.
+ * it goes into what will be sent. Gives all other changes of its routine.
  */
 export function* passOnEdits(
-  findings: Findings,
+  { findings = {}, ...own }: RoutineChange,
   { id: routineId, findings: held }: Routine,
-): SagaIterator<Findings> {
-  const others: Findings = {};
+): SagaIterator<RoutineChange> {
+  const others: typeof findings = {};
   for (const [id, change] of Object.entries(findings)) {
     const localId = yield* read(entityLocalId, id);
     const [creation] = yield* read(tasksByJobId, localId);
@@ -52,7 +50,7 @@ export function* passOnEdits(
     }
     yield put(dropJob(localId));
   }
-  return others;
+  return { ...own, findings: others };
 }
 
 /** All that she has done to a new finding, one by one: an earlier try may have gone out with any of it. */

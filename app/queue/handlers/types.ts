@@ -1,8 +1,10 @@
 import type { SagaIterator } from 'redux-saga';
 
 import type { Capture } from 'app/data/arrivals';
+import type { Routine } from 'app/data/routines/types';
 import type { Id, Time } from 'app/utils/types';
 
+import type { RoutineChange } from '../routineChanges';
 import type { TaskData } from '../types';
 
 export interface HandlerCall {
@@ -18,6 +20,12 @@ export interface HandlerCall {
   known?: Id[];
   /** Only what was made before can have come from it. */
   takenBack?: Time;
+}
+
+/** What is to be laid over a routine, and the back end's copy of that. */
+export interface RoutineSave {
+  there: Routine;
+  change: RoutineChange;
 }
 
 /** What an earlier try has made of a new item, and what tells the two from all others. */

@@ -1,0 +1,102 @@
+/**
+ * What becomes of changes to a finding that the routine holds no more. Somebody has deleted it, or a save that
+ * was made of an older copy has taken it away: then whoever raised it makes it once more.
+ */
+import type { SagaIterator } from 'redux-saga';
+import { delay, put } from 'redux-saga/effects';
+
+import { normalizedFindingById } from 'app/data/findings/selectors';
+import type { Finding } from 'app/data/findings/types';
+import { idsOf, isLocal } from 'app/data/framework';
+import { normalizedRoutineById } from 'app/data/routines/selectors';
+import type { Routine } from 'app/data/routines/types';
+import { heardMoment } from 'app/state/network/serverClock';
+import { read } from 'app/state/read';
+import type { RootState } from 'app/state/store';
+import type { Id } from 'app/utils/types';
+
+import { setIdMapValue } from '../actions';
+import { ENTITIES } from '../constants';
+import { fetchItem, forgetItem } from '../items';
+import { putBack } from '../lookAgain';
+import type { RoutineChange } from '../routineChanges';
+import { presentId } from '../selectors';
+import { passOnEdits } from './raisedFindings';
+import type { RoutineSave } from './types';
+
+/** In milliseconds, how long a finding is new, and a pause in which one may come again. */
+const [NEW, COMING_AGAIN] = [60_000, 8_000];
+const MOST_LOOKS = 3;
+
+/** Gives those that a crossing save took away the time to come again, and the routine as it is after that. */
+export function* awaitFindings({ there, change }: RoutineSave): SagaIterator<RoutineSave> {
+  for (let looks = 0; looks < MOST_LOOKS; looks++) {
+    const isAwaited = yield* read(mayComeAgain, there, change);
+    if (isAwaited) yield delay(COMING_AGAIN);
+    const isMadeAgain = yield* putBack(there);
+    if (!isMadeAgain && !isAwaited) break;
+    change = yield* passOnEdits(change, there);
+    there = yield* fetchItem<Routine>(ENTITIES.ROUTINE, there.id);
+  }
+  return { there, change };
+}
+
+/**
+ * Whether she has changed a finding that is gone so soon after it came that a save has crossed it, not
+ * somebody's will: whoever raised it puts it back.
+ */
+const mayComeAgain = (
+  state: RootState,
+  there: Routine,
+  { findings = {} }: RoutineChange,
+): boolean =>
+  Object.keys(findings).some((one) => {
+    const id = presentId(state, one);
+    const isThere = there.findings.some((finding) => finding.id === id);
+    if (!findings[one] || isLocal(id) || isThere || madeAgain(state, id, there)) return false;
+    const { createdAt = '' } = normalizedFindingById(state, id) ?? {};
+    return Date.parse(heardMoment() ?? '') - Date.parse(createdAt) < NEW;
+  });
+
+/**
+ * The change without the findings that somebody has deleted meanwhile, which the person is told; nothing
+ * when nothing else was changed. The whole list would go out in vain, and take away what is new in it.
+ */
+export function* withoutGone({
+  there,
+  change: { findings = {}, ...own },
+}: RoutineSave): SagaIterator<RoutineChange | undefined> {
+  const left: typeof findings = {};
+  for (const [id, change] of Object.entries(findings)) {
+    const present = yield* read(presentId, id);
+    if (there.findings.some((one) => one.id === present)) left[id] = change;
+    else if (isLocal(present)) {
+      if (change?.id) left[id] = change;
+    } else if (change) {
+      const again = yield* read(madeAgain, present, there);
+      if (again) {
+        yield put(setIdMapValue(present, again.id));
+        left[id] = change;
+      } else yield* forgetItem(ENTITIES.FINDING, present);
+    }
+  }
+  const isEmpty = [own, left].every((part) => Object.keys(part).length === 0);
+  return isEmpty ? undefined : { ...own, findings: left };
+}
+
+/**
+ * A colleague's finding that a crossing save took away bears another id once they have put it back. What
+ * this phone knew beside it is another one.
+ */
+function madeAgain(state: RootState, id: Id, there: Routine): Finding | undefined {
+  const before = normalizedFindingById(state, id);
+  const others = normalizedRoutineById(state, there.id)?.findings ?? [];
+  if (!before) return undefined;
+  return there.findings.find(
+    (one) =>
+      !others.includes(one.id) &&
+      one.createdBy === before.createdBy &&
+      (one.situation === before.situation ||
+        idsOf(one.media).some((photo) => idsOf(before.media).includes(photo))),
+  );
+}

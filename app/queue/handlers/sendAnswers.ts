@@ -1,0 +1,91 @@
+import type { SagaIterator } from 'redux-saga';
+import { put } from 'redux-saga/effects';
+
+import { oneOf } from 'app/data/answers';
+import { sendAll } from 'app/data/arrivals';
+import { ask } from 'app/data/ask';
+import * as checklists from 'app/data/checklists/actions';
+import { CREATE, UPDATE } from 'app/data/checklists/constants';
+import { entity as checklistEntity } from 'app/data/checklists/entity';
+import type { RoutineChecklist } from 'app/data/checklists/types';
+import { idOf, isLocal, recordOf, type Given } from 'app/data/framework';
+import type { Routine } from 'app/data/routines/types';
+import { insistently } from 'app/state/network/insistently';
+import { read } from 'app/state/read';
+
+import { setIdMapValue } from '../actions';
+import { ENTITIES } from '../constants';
+import { fetchItem } from '../items';
+import { missingFrom } from '../lookAgain';
+import { applyRoutineChange } from '../routineChanges';
+import { joinInTurn } from '../sentChanges';
+import { sendLists } from './sendLists';
+import type { RoutineSave } from './types';
+
+const answer = oneOf(checklistEntity);
+
+/**
+ * Sends the answers first, and gives the routine as it is after that: what colleagues raised in the
+ * meantime would be missing from the lists that follow. Answers of theirs take these in. The change then
+ * names the answers as the back end does.
+ */
+export function* sendAnswers({ there, change }: RoutineSave): SagaIterator<RoutineSave> {
+  const { checklistResponse: lost } = (yield* read(missingFrom, there, change)).change;
+  const { checklistResponse: own } = change;
+  const parts = [lost, own].flatMap((one) => (one ? { checklistResponse: one } : []));
+  if (parts.length === 0) return { there, change };
+  const answers = (yield* read(joinInTurn, parts)).checklistResponse!;
+  const answered = yield* read(applyRoutineChange, there, { checklistResponse: answers });
+  const { id } = yield* syncChecklistResponse(recordOf(answered.checklistResponse)!, there);
+  const latest = yield* fetchItem<Routine>(ENTITIES.ROUTINE, there.id);
+  const isTheirs = idOf(latest.checklistResponse) !== idOf(there.checklistResponse);
+  if (isTheirs) return yield* sendAnswers({ there: latest, change });
+  return { there: latest, change: { ...change, checklistResponse: { ...answers, id } } };
+}
+
+function* syncChecklistResponse(
+  response: Given<RoutineChecklist>,
+  there: Routine,
+): SagaIterator<RoutineChecklist> {
+  const path = `{o}/checklists/${idOf(there.checklist)}/responses`;
+  return isLocal(response.id!)
+    ? yield* create(path, response)
+    : yield* update(path, response as RoutineChecklist, there);
+}
+
+function* create(
+  path: string,
+  { id, ...data }: Given<RoutineChecklist>,
+): SagaIterator<RoutineChecklist> {
+  // Answers that no routine names are nowhere to be seen: nobody has to look for them.
+  const created = yield* sendAll([], () =>
+    insistently(() => ask(CREATE, 'POST', path, { data, answer })),
+  );
+  // The routine itself may be refused: another try goes on with the same answers.
+  yield put(setIdMapValue(id!, created.id));
+  yield put(checklists.create(created));
+  return created;
+}
+
+function* update(
+  path: string,
+  data: RoutineChecklist,
+  there: Routine,
+): SagaIterator<RoutineChecklist> {
+  const content = {
+    data,
+    // They have no address to be read at: their routine brings them.
+    answer: (body: unknown) => answer(Object(body).checklistResponse ?? body),
+    readAt: `{o}/routines/${there.id}`,
+  };
+  const send = () => ask(UPDATE, 'PATCH', `${path}/${data.id}`, content);
+  const fetch = function* (): SagaIterator<RoutineChecklist> {
+    const routine = yield* fetchItem<Routine>(ENTITIES.ROUTINE, there.id);
+    return recordOf(routine.checklistResponse) as RoutineChecklist;
+  };
+  // Nobody else has answers that no routine names yet.
+  const isShared = idOf(there.checklistResponse) === data.id;
+  const saved = yield* isShared ? sendLists(data, send, fetch) : insistently(send);
+  yield put(checklists.update(saved));
+  return saved;
+}
