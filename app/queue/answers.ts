@@ -1,3 +1,4 @@
+import { answeredWith } from 'app/data/checklists/answeredWith';
 import type { ChecklistItem } from 'app/data/checklists/types';
 import { hasSameMembers } from 'app/utils/hasSameMembers';
 import { isSame } from 'app/utils/isSame';
@@ -24,8 +25,9 @@ export const findAnswerChange = (
   seen: Response,
   left: Response,
 ): AnswerChange => {
-  if (type === 'text') return findTextChange(`${seen ?? ''}`, `${left ?? ''}`);
-  if (type === 'checkboxes') return findListChange(listIn(seen), listIn(left));
+  const kind = type && answeredWith[type];
+  if (kind === 'text') return findTextChange(`${seen ?? ''}`, `${left ?? ''}`);
+  if (kind === 'ticks') return findListChange(listIn(seen), listIn(left));
   return { choices: [seen ?? null, left ?? null] };
 };
 

@@ -1,3 +1,4 @@
+import { answeredWith } from 'app/data/checklists/answeredWith';
 import type { ChecklistItem } from 'app/data/checklists/types';
 import { recordOf, type Read } from 'app/data/framework';
 import type { Routine } from 'app/data/routines/types';
@@ -40,7 +41,7 @@ export function withAnswer(
   response: Response,
   isGoingOn = false,
 ): Answers {
-  const own = isGoingOn && item.type === 'text' ? answers[item.id] : undefined;
+  const own = isGoingOn && answeredWith[item.type] === 'text' ? answers[item.id] : undefined;
   const seen = own ? own.seen : item.response;
   if (!isSame(response, seen) && !(isBlank(response) && isBlank(seen))) {
     return { ...answers, [item.id]: { response, seen } };
@@ -56,7 +57,7 @@ export function withAnswer(
 export function withNewest(answers: Answers, items: Item[], inHand?: Id): Answers {
   return items.reduce((left, item) => {
     const own = left[item.id];
-    const isShared = item.type === 'text' || item.type === 'checkboxes';
+    const isShared = ['text', 'ticks'].includes(answeredWith[item.type]);
     if (!own || isShared || isSame(own.seen, item.response)) return left;
     if (item.id === inHand) return withAnswer(left, item, own.response);
     const isReplaced = isSame(responseTo(item, left), item.response);

@@ -1,5 +1,7 @@
 // The answers that people give to a routine's checklist.
 import { z } from 'zod';
+import { answeredWith } from 'app/data/checklists/answeredWith';
+import type { ChecklistItem } from 'app/data/checklists/types';
 import type { Api } from '../access';
 import type { Database } from '../database';
 import { embedChecklist } from '../embedding/routines';
@@ -12,7 +14,7 @@ export function addChecklistResponses(api: Api, db: Database): void {
     name: text,
     description: text.optional(),
     referenceMedia: relations(db.media).default([]),
-    type: z.enum(['text', 'select', 'checkboxes', 'radios', 'number', 'scale', 'separator']),
+    type: z.enum(Object.keys(answeredWith) as ChecklistItem['type'][]),
     options: z.array(z.object({ id: z.string(), name: text })).optional(),
     min: z.number().optional(),
     max: z.number().optional(),

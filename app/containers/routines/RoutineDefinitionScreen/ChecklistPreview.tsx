@@ -4,6 +4,7 @@ import { useIntl } from 'react-intl';
 import { Card } from 'app/components/Card/Card';
 import { Icon } from 'app/components/Icon/Icon';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
+import { answeredWith } from 'app/data/checklists/answeredWith';
 import type { ChecklistItem } from 'app/data/checklists/types';
 import { typeface } from 'app/platform/fonts';
 import { Layout } from 'app/utils/layout';
@@ -24,7 +25,7 @@ export function ChecklistPreview({ items = [] }: Props) {
         {formatMessage(messages.checklistTitle)}
       </Typography>
       {items.map(({ id, name, type }, i) =>
-        type === 'separator' ? (
+        answeredWith[type] === 'nothing' ? (
           <Typography
             key={id}
             scale={SCALES.OVERLINE}

@@ -4,6 +4,7 @@ import { useIntl } from 'react-intl';
 import { Card } from 'app/components/Card/Card';
 import { MediaStrip } from 'app/components/MediaStrip/MediaStrip';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
+import { answeredWith } from 'app/data/checklists/answeredWith';
 import type { ChecklistItem } from 'app/data/checklists/types';
 import type { Read } from 'app/data/framework';
 import { typeface } from 'app/platform/fonts';
@@ -24,7 +25,7 @@ interface Props {
 /** A question with its answer or, to who may answer, with the means to do so. */
 export function ChecklistItemCard({ item, readOnly = false, onChange }: Props) {
   const intl = useIntl();
-  if (item.type === 'separator') return <ChecklistSeparator item={item} />;
+  if (answeredWith[item.type] === 'nothing') return <ChecklistSeparator item={item} />;
 
   const { name, description, referenceMedia } = item;
   const Input = inputs[item.type];

@@ -22,13 +22,14 @@ interface Props {
 }
 
 /** How the items of each type are answered; one of an unknown type can only be read. */
-export const inputs: Partial<Record<ChecklistItem['type'], ComponentType<Props>>> = {
+export const inputs: Record<ChecklistItem['type'], ComponentType<Props> | null> = {
   text: ChecklistTextInput,
   select: ChecklistSelectInput,
   checkboxes: ChecklistCheckboxesInput,
   radios: ChecklistRadiosInput,
   number: ChecklistNumberInput,
   scale: ChecklistScaleInput,
+  separator: null,
 };
 
 function ChecklistTextInput({ item, onChange }: Props) {

@@ -1,5 +1,6 @@
 import type { IntlShape } from 'react-intl';
 
+import { answeredWith } from 'app/data/checklists/answeredWith';
 import type { ChecklistItem, RoutineChecklist } from 'app/data/checklists/types';
 import { idOf, recordOf, type Read } from 'app/data/framework';
 import type { Routine } from 'app/data/routines/types';
@@ -27,7 +28,8 @@ export function responseLines(
   intl: Pick<IntlShape, 'formatNumber'>,
 ): string[] {
   if (response === undefined || response === null || response === '') return [];
-  if (type === 'select' || type === 'radios' || type === 'checkboxes') {
+  const kind = answeredWith[type];
+  if (kind === 'option' || kind === 'ticks') {
     const chosen = Array.isArray(response) ? response : [response];
     return options.filter(({ id }) => chosen.includes(id)).map(({ name }) => name);
   }

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
+import { answeredWith } from 'app/data/checklists/answeredWith';
 import type { ChecklistItem } from 'app/data/checklists/types';
 import type { Read } from 'app/data/framework';
 import type { Routine } from 'app/data/routines/types';
@@ -59,7 +60,8 @@ export function useAnswers(routine: Read<Routine>) {
     latest.current = undefined;
   };
   // A colleague's tick beside one's own is in nobody's way.
-  const isInHand = ({ id, type }: Read<ChecklistItem>) => id === inHand && type !== 'checkboxes';
+  const isInHand = ({ id, type }: Read<ChecklistItem>) =>
+    id === inHand && answeredWith[type] !== 'ticks';
   const shownAnswerTo = (item: Read<ChecklistItem>) =>
     (isInHand(item) ? answers[item.id]?.response : undefined) ?? responseTo(item, answers);
   return {
