@@ -42,6 +42,21 @@ it('who goes on tapping means nothing new, who taps step by step does', () => {
   expect([press('second', 400), press('second', 400)]).toEqual([false, true]);
 });
 
+it('who takes one after the other away waits for the next to come up, and no longer', () => {
+  const crosses = ['a', 'b', 'c', 'd'];
+  screen.rerender(
+    <View>
+      {crosses.map((id) => (
+        <Pressable key={id} testID={id} deed="remove" onPress={onPress} />
+      ))}
+      <Pressable testID="other" onPress={onPress} />
+    </View>,
+  );
+  const gaps = [1000, 310, 310, 150];
+  expect(crosses.map((id, i) => press(id, gaps[i]!))).toEqual([true, true, true, false]);
+  expect([press('d', 310), press('other', 310)]).toEqual([true, false]);
+});
+
 it('a second tap means nothing that a slow device has only just brought up', () => {
   expect(press('first', 1000)).toBe(true);
   jest.advanceTimersByTime(900);

@@ -6,14 +6,18 @@ import {
   type SwitchProps,
 } from 'react-native';
 
-import { isMeant, type Press } from './presses';
+import { isMeant, type Deed, type Press } from './presses';
+
+export interface Props extends PressableProps {
+  deed?: Deed;
+}
 
 /**
  * React Native's own, but for a second tap that can't mean it yet. It takes whatever has its `key` for
  * one thing: in a list that is the item's id, not its place.
  */
-export function Pressable({ onPress, onPressIn, ...pressable }: PressableProps) {
-  const isMeant = useIsMeant();
+export function Pressable({ deed, onPress, onPressIn, ...pressable }: Props) {
+  const isMeant = useIsMeant(deed);
   return (
     <PlainPressable
       {...pressable}
@@ -36,8 +40,8 @@ export function Switch({ onValueChange, ...control }: SwitchProps) {
 }
 
 /** For what else can be pressed: whether a press is meant for it. */
-export function useIsMeant() {
+export function useIsMeant(deed?: Deed) {
   const target = useId();
   const [since] = useState(Date.now);
-  return (press: Press | undefined) => isMeant(press, target, since);
+  return (press: Press | undefined) => isMeant(press, target, since, deed);
 }

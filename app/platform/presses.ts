@@ -13,10 +13,14 @@ const QUICK_MS = 500;
 const BLIND_MS = 300;
 const NEAR = 24;
 
-/** The last that counted, the last of all, and what the former has pressed. */
+/** What several things do, each to something else: who has pressed one sees the next one come. */
+export type Deed = 'remove';
+
+/** The last that counted, the last of all, and what the former has pressed and done. */
 let meant = read({});
 let last = meant;
 let pressed: unknown;
+let done: Deed | undefined;
 
 /**
  * A second tap on the same spot can hit what the first one has only just brought there: a menu above
@@ -24,17 +28,24 @@ let pressed: unknown;
  * Nobody has seen that yet, so the tap isn't meant for it. `target` is the one thing that was hit,
  * `since` when it came up: on a slow device that can be long after the first tap.
  */
-export function isMeant(press: Press | undefined, target: unknown, since = 0): boolean {
+export function isMeant(
+  press: Press | undefined,
+  target: unknown,
+  since = 0,
+  deed?: Deed,
+): boolean {
   const own = read(press ?? {});
+  const isSurprise = !deed || deed !== done;
   const isSecond =
     Math.hypot(own.x - last.x, own.y - last.y) < NEAR &&
-    (timeBetween(own, meant) < QUICK_MS ||
+    (timeBetween(own, meant) < (isSurprise ? QUICK_MS : BLIND_MS) ||
       timeBetween(own, last) < BLIND_MS ||
       Math.abs(own.heard - since) < BLIND_MS);
   last = own;
   if (isSecond && target !== pressed) return false;
   meant = own;
   pressed = target;
+  done = deed;
   return true;
 }
 

@@ -84,6 +84,7 @@ function CloseButton({ value, onPress }: { value: string; onPress?: () => void }
   return (
     <Touchable
       withFeedback
+      deed="remove"
       hitSlop={closeHitSlop}
       accessibilityLabel={formatMessage(messages.remove, { value })}
       style={styles.close}

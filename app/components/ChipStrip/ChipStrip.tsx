@@ -26,6 +26,7 @@ export function ChipStrip({ chips, removesOnPress = false }: Props) {
         // The close button is the one that screen readers and the keyboard reach.
         <Touchable
           key={id}
+          deed="remove"
           withFeedback={removesOnPress}
           accessible={false}
           tabIndex={-1}

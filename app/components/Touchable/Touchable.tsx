@@ -8,13 +8,13 @@ import {
 } from 'react-native';
 
 import { isAndroid } from 'app/platform/device';
-import { Pressable } from 'app/platform/pressable';
+import { Pressable, type Props } from 'app/platform/pressable';
 import { Theming } from 'app/utils/theming';
 
 import { HitArea } from './HitArea';
 import { spaceKey } from './spaceKey';
 
-export interface TouchableProps extends Omit<PressableProps, 'style' | 'children'> {
+export interface TouchableProps extends Omit<Props, 'style' | 'children'> {
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
   withFeedback?: boolean;

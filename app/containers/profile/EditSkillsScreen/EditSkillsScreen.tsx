@@ -84,6 +84,7 @@ export function EditSkillsScreen({ navigation }: { navigation: Navigation<'EditS
               // The close button is the one that screen readers and the keyboard reach.
               <Touchable
                 key={one}
+                deed="remove"
                 withFeedback
                 accessible={false}
                 tabIndex={-1}
