@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { createIntl, ReactIntlErrorCode, type IntlShape } from 'react-intl';
+import { createIntl, ReactIntlErrorCode, type FormatDateOptions, type IntlShape } from 'react-intl';
 
+import { dayjs } from './dates';
 import type { MessageDescriptor, Messages, MessageText } from './messages';
 import { Reporter } from './reporter';
 
@@ -10,8 +11,8 @@ import { Reporter } from './reporter';
  * the app's start on its first number format.
  */
 export function createFormatter(locale: string, messages: Messages = {}): IntlShape {
-  let made: IntlShape | undefined;
-  const library = () => (made ??= createIntl(settings(locale, messages)));
+  const library = onDemand(locale, messages);
+  const english = onDemand('en');
 
   const formatMessage = (message: MessageDescriptor, values?: Values) => {
     const text = messages[message.id] || message.defaultMessage;
@@ -21,9 +22,21 @@ export function createFormatter(locale: string, messages: Messages = {}): IntlSh
     if (shown !== message.id) return shown;
     return library().formatMessage(message, { ...blanksFor(message.defaultMessage), ...values });
   };
-  return new Proxy({ formatMessage } as IntlShape, {
+  const formatDate = (date?: string | number | Date, options?: FormatDateOptions) => {
+    const isKnown = Intl.DateTimeFormat.supportedLocalesOf(locale).length > 0;
+    if (isKnown) return library().formatDate(date, options);
+    // A browser that has no Zulu would write the month in its own language, or "M01".
+    const month = english().formatDate(date, { month: 'short' });
+    return english().formatDate(date, options).replace(month, dayjs(date).format('MMM'));
+  };
+  return new Proxy({ formatDate, formatMessage } as IntlShape, {
     get: (own, name: keyof IntlShape) => own[name] ?? library()[name],
   });
+}
+
+function onDemand(locale: string, messages: Messages = {}): () => IntlShape {
+  let made: IntlShape | undefined;
+  return () => (made ??= createIntl(settings(locale, messages)));
 }
 
 /** A blank for everything that the text may ask for. Its words are among the names, and do no harm. */
