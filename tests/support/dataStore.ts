@@ -12,7 +12,7 @@ import { createHttpClient } from 'app/state/network/http';
 import type { HttpClient, HttpMethod, RequestAction } from 'app/state/network/types';
 import { setCurrent } from 'app/state/session/actions';
 import { sessionReducer } from 'app/state/session/reducer';
-import type { AppAction, AppStore } from 'app/state/store';
+import { setStore, type AppAction, type AppStore } from 'app/state/store';
 import { AppConfig } from 'app/utils/config';
 import type { TestBackend } from './backend';
 
@@ -29,6 +29,7 @@ export function createDataStore(backend?: TestBackend, Modules = {}) {
     Modules: { Queue: { actions: queueActions }, ...Modules },
   } as never);
   const store = createStore(reducer as never, applyMiddleware(thunks as never)) as AppStore;
+  setStore(store);
 
   const at = (path: string) => `${AppConfig.apiURL}${path.replace('{o}', '/organizations/{org}')}`;
   const caller = { organizationId: '', token: '' };

@@ -139,6 +139,17 @@ test.each([
   expect(await linkedItem(number)).toBe(made.id);
 });
 
+test.each([1, 2])('an item whose link fails gets its finding by itself: %s', async (number) => {
+  const { dispatch, finding, linkedItem, ownItems } = await start();
+  await failToLink(finding(number));
+  expect(await dispatch(addressFinding({ finding: finding(number) }))).toBeUndefined();
+  expect(await linkedItem(number)).toBeFalsy();
+  jest.advanceTimersByTime(10_000);
+  let linked: string | null | undefined;
+  while (!linked) linked = await linkedItem(number);
+  expect((await ownItems()).map(({ id }) => id)).toContain(linked);
+});
+
 test('another try makes a new quick action when the first was deleted meanwhile', async () => {
   const { ask, dispatch, finding, linkedItem } = await start();
   const solution = { description: 'Cleaned', media: ['/documents/new.jpg'] };

@@ -18,7 +18,8 @@ import type { StreamItem } from 'app/data/streamItems/types';
 import { entity as improvementIdea } from 'app/data/tesks/entity';
 import type { ImprovementIdea } from 'app/data/tesks/types';
 import { alertFailure } from 'app/state/network/alertFailure';
-import { isMissing, unlessMissing } from 'app/state/network/failures';
+import { isMissing, isRefusedForGood, unlessMissing } from 'app/state/network/failures';
+import { forgetMissing, noteMissing } from 'app/state/network/missing';
 import { passedMoment } from 'app/state/network/serverClock';
 import { getPersistor } from 'app/state/persistence/persistor';
 import type { AppDispatch, Hubs, RootState, Thunk } from 'app/state/store';
@@ -261,15 +262,27 @@ const flows = {
   },
 };
 
-/** The first link holds. Between the first look at the finding and this one there may be hours. */
+/**
+ * The first link holds. Between the first look at the finding and this one there may be hours. The item is
+ * on the back end already: when this fails, it gets its finding later, even if nobody presses again.
+ */
 async function link(
-  { client, isTaken }: Context,
-  { id }: Finding,
+  context: Context,
+  finding: Finding,
   item: Pick<Finding, 'teskId' | 'teskType'>,
 ): Promise<Finding> {
-  const path = `/findings/${id}`;
-  const latest = await client.get(path, oneOf(entity));
-  return isTaken(latest) ? latest : client.patch(path, item, oneOf(entity));
+  const { client, isTaken } = context;
+  const path = `/findings/${finding.id}`;
+  try {
+    const latest = await client.get(path, oneOf(entity));
+    const linked = isTaken(latest) ? latest : await client.patch(path, item, oneOf(entity));
+    forgetMissing(path);
+    return linked;
+  } catch (error) {
+    const tryAgain = () => void link(context, finding, item).catch(() => undefined);
+    noteMissing(path, tryAgain, !isRefusedForGood(error));
+    throw error;
+  }
 }
 
 /** Whole characters only: the first half of an emoji is none. */
