@@ -233,7 +233,7 @@ export default messageCatalog({
 
   'tovima.containers.ChallengeViewScreen.edit': 'Editar',
   'tovima.containers.ChallengeViewScreen.tesks': 'Tesks',
-  'tovima.containers.ChallengeViewScreen.comments': 'Comentarios',
+  'tovima.containers.ChallengeViewScreen.comments': 'Comen\u00adtarios',
   'tovima.containers.ChallengeViewScreen.info': 'Info',
   'tovima.containers.ChallengeViewScreen.delete': 'Eliminar',
   'tovima.containers.ChallengeViewScreen.cancel': 'Cancelar',
@@ -912,7 +912,7 @@ export default messageCatalog({
   'tovima.containers.Profile.ControlScreen.inputPlaceholder': '¿Qué está pasando?',
   'tovima.containers.Profile.ControlScreen.invalidCharacterError':
     "Elimina el carácter '{invalidCharacter}' para continuar",
-  'tovima.containers.Profile.ControlScreen.checklistTabTitle': 'Lista de verificación',
+  'tovima.containers.Profile.ControlScreen.checklistTabTitle': 'Lista',
   'tovima.containers.Profile.ControlScreen.findingsTabTitle': 'Hallazgos',
   'tovima.containers.Profile.ControlScreen.aboutTabTitle': 'Acerca de',
   'tovima.containers.Profile.ControlScreen.executorLabel': 'Ejecutada por',

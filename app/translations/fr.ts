@@ -234,7 +234,7 @@ export default messageCatalog({
 
   'tovima.containers.ChallengeViewScreen.edit': 'Modifier',
   'tovima.containers.ChallengeViewScreen.tesks': 'Tesks',
-  'tovima.containers.ChallengeViewScreen.comments': 'Commentaires',
+  'tovima.containers.ChallengeViewScreen.comments': 'Commen\u00adtaires',
   'tovima.containers.ChallengeViewScreen.info': 'Infos',
   'tovima.containers.ChallengeViewScreen.delete': 'Supprimer',
   'tovima.containers.ChallengeViewScreen.cancel': 'Annuler',
@@ -925,7 +925,7 @@ export default messageCatalog({
   'tovima.containers.Profile.ControlScreen.invalidCharacterError':
     "Supprimez le caractère '{invalidCharacter}' pour continuer",
   'tovima.containers.Profile.ControlScreen.checklistTabTitle': 'Check-list',
-  'tovima.containers.Profile.ControlScreen.findingsTabTitle': 'Constatations',
+  'tovima.containers.Profile.ControlScreen.findingsTabTitle': 'Consta\u00adtations',
   'tovima.containers.Profile.ControlScreen.aboutTabTitle': 'À propos',
   'tovima.containers.Profile.ControlScreen.executorLabel': 'Exécutée par',
   'tovima.containers.Profile.ControlScreen.finishRoutineButton': 'Terminer la routine',

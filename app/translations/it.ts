@@ -918,7 +918,7 @@ export default messageCatalog({
     "Rimuovi il carattere '{invalidCharacter}' per continuare",
   'tovima.containers.Profile.ControlScreen.checklistTabTitle': 'Check-list',
   'tovima.containers.Profile.ControlScreen.findingsTabTitle': 'Risultati',
-  'tovima.containers.Profile.ControlScreen.aboutTabTitle': 'Informazioni',
+  'tovima.containers.Profile.ControlScreen.aboutTabTitle': 'Informa\u00adzioni',
   'tovima.containers.Profile.ControlScreen.executorLabel': 'Eseguita da',
   'tovima.containers.Profile.ControlScreen.finishRoutineButton': 'Completa routine',
   'tovima.containers.Profile.ControlScreen.completeModalTitle': 'Ben fatto!',

@@ -232,7 +232,7 @@ export default messageCatalog({
 
   'tovima.containers.ChallengeViewScreen.edit': 'Editar',
   'tovima.containers.ChallengeViewScreen.tesks': 'Tesks',
-  'tovima.containers.ChallengeViewScreen.comments': 'Comentários',
+  'tovima.containers.ChallengeViewScreen.comments': 'Comen\u00adtários',
   'tovima.containers.ChallengeViewScreen.info': 'Info',
   'tovima.containers.ChallengeViewScreen.delete': 'Excluir',
   'tovima.containers.ChallengeViewScreen.cancel': 'Cancelar',

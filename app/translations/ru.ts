@@ -230,8 +230,8 @@ export default messageCatalog({
   'tovima.containers.ChallengesTeskList.emptyStateTitle': 'В этом вызове пока нет улучшений',
 
   'tovima.containers.ChallengeViewScreen.edit': 'Изменить',
-  'tovima.containers.ChallengeViewScreen.tesks': 'Улучшения',
-  'tovima.containers.ChallengeViewScreen.comments': 'Комментарии',
+  'tovima.containers.ChallengeViewScreen.tesks': 'Улучше\u00adния',
+  'tovima.containers.ChallengeViewScreen.comments': 'Коммен\u00adтарии',
   'tovima.containers.ChallengeViewScreen.info': 'Сведения',
   'tovima.containers.ChallengeViewScreen.delete': 'Удалить',
   'tovima.containers.ChallengeViewScreen.cancel': 'Отмена',
@@ -301,7 +301,7 @@ export default messageCatalog({
   'tovima.containers.TeskCard.tesk':
     '{tesksQty, plural, one {# улучшение} few {# улучшения} many {# улучшений} other {# улучшения}}',
 
-  'tovima.containers.ExplorerScreen.tesksTabTitle': 'Улучшения',
+  'tovima.containers.ExplorerScreen.tesksTabTitle': 'Улучше\u00adния',
   'tovima.containers.ExplorerScreen.challengesTabTitle': 'Вызовы',
   'tovima.containers.ExplorerScreen.usersTabTitle': 'Люди',
 
@@ -724,8 +724,8 @@ export default messageCatalog({
   'tovima.containers.Profile.offlineMessage':
     'Связь слабая или отсутствует.\nПопробуйте еще раз позже.',
   'tovima.containers.Profile.status.pointsLabel': 'балл.',
-  'tovima.containers.Profile.status.activity': 'Активность',
-  'tovima.containers.Profile.status.myTesks': 'Улучшения',
+  'tovima.containers.Profile.status.activity': 'Актив\u00adность',
+  'tovima.containers.Profile.status.myTesks': 'Улучше\u00adния',
   'tovima.containers.Profile.status.aboutMe': 'О себе',
 
   'tovima.containers.Profile.status.settings': 'Настройки',

@@ -228,7 +228,7 @@ export default messageCatalog({
   'tovima.containers.ChallengesTeskList.emptyStateTitle': 'У цьому виклику ще немає покращень',
 
   'tovima.containers.ChallengeViewScreen.edit': 'Змінити',
-  'tovima.containers.ChallengeViewScreen.tesks': 'Покращення',
+  'tovima.containers.ChallengeViewScreen.tesks': 'Покра\u00adщення',
   'tovima.containers.ChallengeViewScreen.comments': 'Коментарі',
   'tovima.containers.ChallengeViewScreen.info': 'Деталі',
   'tovima.containers.ChallengeViewScreen.delete': 'Видалити',
@@ -298,7 +298,7 @@ export default messageCatalog({
   'tovima.containers.TeskCard.challengeClosed': 'Завершено {formattedDate}',
   'tovima.containers.TeskCard.tesk': '{tesksQty, plural, other {Покращень: #}}',
 
-  'tovima.containers.ExplorerScreen.tesksTabTitle': 'Покращення',
+  'tovima.containers.ExplorerScreen.tesksTabTitle': 'Покра\u00adщення',
   'tovima.containers.ExplorerScreen.challengesTabTitle': 'Виклики',
   'tovima.containers.ExplorerScreen.usersTabTitle': 'Люди',
 
@@ -719,7 +719,7 @@ export default messageCatalog({
     'Зв’язок слабкий або його немає.\nСпробуйте ще раз пізніше.',
   'tovima.containers.Profile.status.pointsLabel': 'бал.',
   'tovima.containers.Profile.status.activity': 'Активність',
-  'tovima.containers.Profile.status.myTesks': 'Покращення',
+  'tovima.containers.Profile.status.myTesks': 'Покра\u00adщення',
   'tovima.containers.Profile.status.aboutMe': 'Про себе',
 
   'tovima.containers.Profile.status.settings': 'Налаштування',
@@ -897,7 +897,7 @@ export default messageCatalog({
   'tovima.containers.Profile.ControlScreen.invalidCharacterError':
     "Щоб продовжити, видаліть символ '{invalidCharacter}'",
   'tovima.containers.Profile.ControlScreen.checklistTabTitle': 'Чеклист',
-  'tovima.containers.Profile.ControlScreen.findingsTabTitle': 'Зауваження',
+  'tovima.containers.Profile.ControlScreen.findingsTabTitle': 'Заува\u00adження',
   'tovima.containers.Profile.ControlScreen.aboutTabTitle': 'Деталі',
   'tovima.containers.Profile.ControlScreen.executorLabel': 'Хто проводить',
   'tovima.containers.Profile.ControlScreen.finishRoutineButton': 'Завершити обхід',
@@ -1399,7 +1399,7 @@ export default messageCatalog({
   'tovima.shared.routines.address': 'Усунути',
   'tovima.shared.routines.assignedToYou': 'Призначено вам',
   'tovima.shared.routines.findingDueDate': 'Термін: {formattedDate}',
-  'tovima.shared.routines.findings': 'Зауваження',
+  'tovima.shared.routines.findings': 'Заува\u00adження',
   'tovima.shared.routines.executions': 'Історія',
   'tovima.shared.routines.noDueDate': 'Без терміну',
   'tovima.shared.routines.notAssigned': 'Не призначено',

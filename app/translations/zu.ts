@@ -899,7 +899,7 @@ export default messageCatalog({
   'tovima.containers.Profile.ControlScreen.invalidCharacterError':
     'Susa uphawu “{invalidCharacter}” ukuze uqhubeke',
   'tovima.containers.Profile.ControlScreen.checklistTabTitle': 'Uhlu',
-  'tovima.containers.Profile.ControlScreen.findingsTabTitle': 'Okutholakele',
+  'tovima.containers.Profile.ControlScreen.findingsTabTitle': 'Okuthola\u00adkele',
   'tovima.containers.Profile.ControlScreen.aboutTabTitle': 'Mayelana',
   'tovima.containers.Profile.ControlScreen.executorLabel': 'Oyenzile',
   'tovima.containers.Profile.ControlScreen.finishRoutineButton': 'Qeda inqubo',
@@ -1406,7 +1406,7 @@ export default messageCatalog({
   'tovima.shared.routines.address': 'Xazulula',
   'tovima.shared.routines.assignedToYou': 'Kwabelwe wena',
   'tovima.shared.routines.findingDueDate': 'Kuze kube: {formattedDate}',
-  'tovima.shared.routines.findings': 'Okutholakele',
+  'tovima.shared.routines.findings': 'Okuthola\u00adkele',
   'tovima.shared.routines.executions': 'Ezenziwe',
   'tovima.shared.routines.noDueDate': 'Alukho usuku lokugcina',
   'tovima.shared.routines.notAssigned': 'Akwabelwanga muntu',
