@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { SyncStatusBadge } from 'app/components/SyncStatusBadge/SyncStatusBadge';
+import { BadgedButton } from 'app/components/SyncStatusBadge/BadgedButton';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
 import type { Finding } from 'app/data/findings/types';
 import type { Read } from 'app/data/framework';
@@ -26,24 +26,22 @@ const SHOWN_ASSIGNEES = 2;
 export interface FindingItemProps {
   finding: Read<Finding>;
   showStatus?: boolean;
+  onPress?: ((finding: Read<Finding>) => void) | null;
 }
 
 /** When a finding is due, what it is about and whom it waits for. */
-export function FindingItem({ finding, showStatus = true }: FindingItemProps) {
+export function FindingItem({ finding, showStatus = true, onPress }: FindingItemProps) {
   const syncId = useShallowEqualSelector((state: RootState) => syncIdOf(state, finding));
   const isStuck = useShallowEqualSelector((state: RootState) => Boolean(jobError(state, syncId)));
   return (
-    <View style={styles.container}>
+    <BadgedButton badgeOf={isStuck ? syncId : null} onPress={() => onPress?.(finding)}>
       <DueDateAndStatus finding={finding} texts={messages} showStatus={showStatus} />
-      <View style={styles.textContainer}>
-        <Typography scale={SCALES.BODY2} numberOfLines={2} style={styles.text}>
-          {finding.situation}
-        </Typography>
-        {isStuck && <SyncStatusBadge id={syncId} />}
-      </View>
+      <Typography scale={SCALES.BODY2} numberOfLines={2}>
+        {finding.situation}
+      </Typography>
       <View style={styles.assigneesContainer}>
         <Assignees assignees={finding.assignees} texts={messages} most={SHOWN_ASSIGNEES} />
       </View>
-    </View>
+    </BadgedButton>
   );
 }

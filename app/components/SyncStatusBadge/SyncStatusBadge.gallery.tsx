@@ -1,9 +1,11 @@
 import { useEffect } from 'react';
 
+import { Typography } from 'app/components/Typography/Typography';
 import { createTask, setCurrentJob, setJobError } from 'app/queue/actions';
 import { useActions } from 'app/state/hooks';
 
 import { Padded } from '../../../tests/gallery/Padded';
+import { BadgedButton } from './BadgedButton';
 import { SyncStatusBadge } from './SyncStatusBadge';
 
 const change = { entity: 'improvementIdea', op: 'update', data: {} } as const;
@@ -25,4 +27,11 @@ function Badges() {
   );
 }
 
-export const gallery = { 'Waiting, being sent, failed, sent': <Badges /> };
+export const gallery = {
+  'Waiting, being sent, failed, sent': <Badges />,
+  'Beside the button of a row': (
+    <BadgedButton badgeOf="failed">
+      <Typography>5S walk</Typography>
+    </BadgedButton>
+  ),
+};

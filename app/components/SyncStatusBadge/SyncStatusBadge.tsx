@@ -1,4 +1,4 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useIntl } from 'react-intl';
 
 import { Icon } from 'app/components/Icon/Icon';
@@ -22,14 +22,19 @@ const messages = messageScope('tovima.containers.SyncStatusBadge', {
 
 const { blue, red, white, yellow } = Theming.color;
 
+interface Props {
+  id: Id;
+  style?: StyleProp<ViewStyle>;
+}
+
 /** How the changes of an item stand that are on their way to the back end; nothing once it has all. */
-export function SyncStatusBadge({ id }: { id: Id }) {
+export function SyncStatusBadge({ id, style }: Props) {
   const { formatMessage } = useIntl();
   const status = useShallowEqualSelector((state: RootState) => entitySyncStatus(state, id));
 
   if (status === SYNC_STATUS.SYNCING) {
     return (
-      <View style={styles.badge}>
+      <View style={[styles.badge, style]}>
         <ActivityIndicator color={blue[300]} />
       </View>
     );
@@ -41,7 +46,7 @@ export function SyncStatusBadge({ id }: { id: Id }) {
       <Touchable
         withFeedback
         accessibilityLabel={title}
-        style={[styles.badge, styles.pending]}
+        style={[styles.badge, styles.pending, style]}
         onPress={() => showAlert(title, formatMessage(messages.pendingStateExplanationMessage))}
       >
         <Icon family="community" name="sync" size={18} color={yellow[500]} />
@@ -54,7 +59,7 @@ export function SyncStatusBadge({ id }: { id: Id }) {
       <Touchable
         withFeedback
         accessibilityLabel={formatMessage(syncErrorMessages.errorTitle)}
-        style={[styles.badge, styles.error]}
+        style={[styles.badge, styles.error, style]}
         onPress={() => tellSyncError(id)}
       >
         <Icon family="community" name="sync-alert" size={18} color={white} />

@@ -4,8 +4,7 @@ import { useIntl } from 'react-intl';
 import { Card } from 'app/components/Card/Card';
 import { Icon } from 'app/components/Icon/Icon';
 import { RoutineStatusChip } from 'app/components/RoutineStatusChip/RoutineStatusChip';
-import { SyncStatusBadge } from 'app/components/SyncStatusBadge/SyncStatusBadge';
-import { Touchable } from 'app/components/Touchable/Touchable';
+import { BadgedButton } from 'app/components/SyncStatusBadge/BadgedButton';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
 import { unsentPartOf } from 'app/containers/routines/unsentPartOf';
 import { recordsOf, type Read } from 'app/data/framework';
@@ -49,15 +48,14 @@ export function RoutineItem({ routine, onPress, showStatus = true }: Props) {
   });
   const isCompleted = routine.status === 'completed';
   return (
-    <Touchable withDelay withFeedback onPress={() => onPress?.(routine)}>
-      <Card style={styles.card}>
+    <Card style={styles.card}>
+      <BadgedButton badgeOf={unsentPart} onPress={() => onPress?.(routine)}>
         <View style={styles.top}>
           <Typography scale={SCALES.LABEL} color={ui[700]} style={styles.type}>
             {type
               ? labelOf(AppValues.routineDefinitionTypesMessages, type, intl)
               : formatMessage(messages.noTypeLabel)}
           </Typography>
-          <SyncStatusBadge id={unsentPart} />
           {showStatus && <RoutineStatusChip completed={isCompleted} />}
         </View>
         <Typography scale={SCALES.BODY2}>{name}</Typography>
@@ -75,8 +73,8 @@ export function RoutineItem({ routine, onPress, showStatus = true }: Props) {
                 })}
           </Typography>
         </View>
-      </Card>
-    </Touchable>
+      </BadgedButton>
+    </Card>
   );
 }
 
@@ -101,7 +99,7 @@ function SolvedFindings({ findings }: Pick<Read<Routine>, 'findings'>) {
 const gap = Layout.scalableHeight(8);
 
 const styles = StyleSheet.create({
-  card: { gap, padding: 1.5 * gap, marginBottom: gap },
+  card: { marginBottom: gap },
   top: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap },
   type: { flex: 1 },
   rule: { height: 1, backgroundColor: ui[300] },
