@@ -731,7 +731,7 @@ export default messageCatalog({
   'tovima.containers.Profile.status.pointsLabel': 'punti',
   'tovima.containers.Profile.status.activity': 'Attività',
   'tovima.containers.Profile.status.myTesks': 'tesks',
-  'tovima.containers.Profile.status.aboutMe': 'Informazioni',
+  'tovima.containers.Profile.status.aboutMe': 'Informa\u00adzioni',
 
   'tovima.containers.Profile.status.settings': 'Impostazioni',
   'tovima.containers.Profile.status.account': 'Account',
