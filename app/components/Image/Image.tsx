@@ -7,7 +7,7 @@ import { photoByIdFactory } from 'app/data/photos/selectors';
 import type { MediaObject } from 'app/data/photos/types';
 import { ImagePlaceholderIllustration } from 'app/illustrations/ImagePlaceholderIllustration';
 import { Media } from 'app/media';
-import type { ImageSize } from 'app/media/sdk/resources';
+import { IMAGE_SIZES, type ImageSize } from 'app/media/sdk/resources';
 import { wantImage } from 'app/media/wantImage';
 import { Picture } from 'app/platform/picture/Picture';
 import type { PictureLook } from 'app/platform/picture/pictureLook';
@@ -34,9 +34,12 @@ export function Image({ image, size, fallbackRender, style, ...look }: Props) {
     if (!id) return undefined;
     return id === lostFile ? Media.selectors.sentPhoto(state, id) : photoById(state, id);
   });
-  const copy = useShallowEqualSelector((state) =>
-    Media.selectors.localPathByMediaObject(state, photo, size),
-  );
+  const copy = useShallowEqualSelector((state) => {
+    const copyIn = (wanted?: ImageSize) =>
+      Media.selectors.localPathByMediaObject(state, photo, wanted);
+    // A photo that was sent from here lies here in full size: too much for the many faces of a list.
+    return copyIn(size) ?? (size === IMAGE_SIZES.SQUARE ? null : copyIn());
+  });
   // The system may have emptied the folder of the copies.
   const [lostCopy, setLostCopy] = useState<string | null>(null);
 
