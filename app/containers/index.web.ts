@@ -1,6 +1,6 @@
 import { lazy, type ComponentType } from 'react';
 
-import { lateScript } from 'app/utils/lateScript';
+import { lateScript } from 'app/platform/lateScript.web';
 
 import type { containersIndex as screensOfPhones } from '.';
 import { firstScreens } from './firstScreens';

@@ -34,6 +34,7 @@ export type Twins = [
   >,
   Twin<typeof import('./fonts'), typeof import('./fonts.web')>,
   Twin<typeof import('./gestureRoot'), typeof import('./gestureRoot.web')>,
+  Twin<typeof import('./signIn/authSession'), typeof import('./signIn/authSession.web')>,
   Twin<typeof import('./signIn/googleSignIn'), typeof import('./signIn/googleSignIn.web')>,
   Twin<typeof import('./imageLibrary'), typeof import('./imageLibrary.web')>,
   Twin<typeof import('./layers'), typeof import('./layers.web')>,

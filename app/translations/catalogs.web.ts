@@ -1,4 +1,4 @@
-import { lateScript } from 'app/utils/lateScript';
+import { lateScript } from 'app/platform/lateScript.web';
 import type { Messages } from 'app/utils/messages';
 
 import type { AppLocale } from './catalogs';

@@ -1,6 +1,6 @@
 import { lazy, Suspense } from 'react';
 
-import { lateScript } from 'app/utils/lateScript';
+import { lateScript } from 'app/platform/lateScript.web';
 
 /** The bundler knows it: fetches a script without running what is in it. */
 declare function __prefetchImport(path: string): void;

@@ -2,6 +2,7 @@ import type { DiscoveryDocument, TokenResponse } from 'expo-auth-session';
 
 import { AuthorizationError } from './authorizationError';
 import { promptProvider, type WindowQuestion } from './authorizationPrompt';
+import { loadAuthSession } from './authSession';
 import { readClaims } from './idToken';
 import { openSignInWindow, returnAddress } from './signInWindow';
 
@@ -49,7 +50,7 @@ export async function authorize(request: AuthorizationRequest): Promise<Provider
   if (audience !== undefined) extraParams.audience = audience;
   if (prompt !== undefined) extraParams.prompt = prompt;
 
-  const library = import('expo-auth-session');
+  const library = loadAuthSession();
   const attempt = library.then(
     ({ AuthRequest }) => new AuthRequest({ clientId, scopes, redirectUri, extraParams }),
   );
@@ -71,7 +72,7 @@ export async function authorize(request: AuthorizationRequest): Promise<Provider
 
 /** Gets new tokens without the user. Fails with "invalid_grant" when the user must sign in again. */
 export async function refreshTokens(request: RefreshRequest): Promise<ProviderTokens> {
-  const { refreshAsync } = await import('expo-auth-session');
+  const { refreshAsync } = await loadAuthSession();
   const { clientId, scopes, refreshToken } = request;
   const tokens = await receiveTokens(() =>
     refreshAsync({ clientId, scopes, refreshToken }, discovery(request.endpoints)),

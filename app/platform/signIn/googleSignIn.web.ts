@@ -1,6 +1,7 @@
 import { randomId } from '../randomId';
 import { AuthorizationError } from './authorizationError';
 import { promptProvider, type WindowQuestion } from './authorizationPrompt';
+import { loadAuthSession } from './authSession';
 import type * as Native from './googleSignIn';
 import { GoogleSignInError } from './googleSignInError';
 import { readClaims } from './idToken';
@@ -22,7 +23,7 @@ export const checkGooglePlayServices: typeof Native.checkGooglePlayServices = as
 export const signInWithGoogle: typeof Native.signInWithGoogle = async (question) => {
   if (!clientId) throw new GoogleSignInError('not_configured', 'Google sign-in has no client id.');
   const nonce = randomId();
-  const request = import('expo-auth-session').then(
+  const request = loadAuthSession().then(
     ({ AuthRequest }) =>
       new AuthRequest({
         clientId,

@@ -1,3 +1,4 @@
+import { osName } from 'app/platform/device';
 import { syncUpdates, type UpdateOutcome } from 'app/platform/updates';
 import { NavigationService } from 'app/services/navigation/navigationService';
 import { getStore } from 'app/state/store';
@@ -29,9 +30,13 @@ async function keepWork(): Promise<void> {
   await persistor.saved();
 }
 
-/** What is typed on the way in is kept nowhere, least of all a password. */
+/**
+ * What is typed on the way in is kept nowhere, least of all a password. But a browser only takes new code
+ * where somebody can't go on without it, be it on that way.
+ */
 function onceSignedInOrOut(act: () => void): void {
   const isOnTheWay = () =>
+    osName !== 'web' &&
     NavigationService.isShown(
       'Login',
       'Password',
