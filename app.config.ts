@@ -129,8 +129,17 @@ export default (): ExpoConfig => {
         }
       : { enabled: false },
     plugins: [
-      // Built with Xcode 27 an app without scenes ends at once.
-      ['expo-build-properties', { ios: { enableSceneSupport: true } }],
+      [
+        'expo-build-properties',
+        {
+          ios: {
+            // Built with Xcode 27 an app without scenes ends at once.
+            enableSceneSupport: true,
+            // Compiled, Expo's libraries lack our patches, and don't find those that are built here.
+            usePrecompiledModules: false,
+          },
+        },
+      ],
       [
         'expo-font',
         {

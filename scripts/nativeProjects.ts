@@ -74,6 +74,7 @@ async function generate(keys: Partial<typeof KEYS>) {
     }
     checkPermissions(read(MANIFEST));
     checkStart(read('ios/Tovima/Info.plist'), read('ios/Tovima/AppDelegate.swift'));
+    checkIosBuild(read('ios/Podfile.properties.json'));
     checkIosSources(folder, env);
     const libraries = linkedLibraries(folder, env);
     checkGradleFiles(libraries);
@@ -107,13 +108,20 @@ function checkStart(info: string, appDelegate: string) {
   }
 }
 
+/** A compiled library looks for the others where only compiled ones lie, and ends the app at its start. */
+function checkIosBuild(properties: string) {
+  if (properties.includes('"EXPO_USE_PRECOMPILED_MODULES": "false"')) return;
+  throw new Error(
+    'The iOS app takes compiled libraries, which lack our patches, beside built ones.',
+  );
+}
+
 function checkIosSources(folder: string, env: NodeJS.ProcessEnv) {
   const { dependencies } = autolinking<{
     dependencies: Record<string, { platforms: { ios: { podspecPath: string } } }>;
   }>(folder, env, 'react-native-config', 'ios');
-  const { modules, configuration } = autolinking<{
+  const { modules } = autolinking<{
     modules: { packageName: string; pods: { podspecDir: string }[] }[];
-    configuration: { buildFromSource: string[] };
   }>(folder, env, 'resolve', 'apple');
 
   const folders = new Set([
@@ -127,14 +135,6 @@ function checkIosSources(folder: string, env: NodeJS.ProcessEnv) {
       if (!gone) continue;
       throw new Error(`${join(library, path)} asks for "${gone}", not its scene. ${MENDED_BY}`);
     }
-  }
-
-  for (const patch of readdirSync('patches')) {
-    const library = /^diff --git a\/node_modules\/(\S+)\/ios\//m.exec(
-      readFileSync(join('patches', patch), 'utf8'),
-    )?.[1];
-    if (!library || configuration.buildFromSource.includes(library)) continue;
-    throw new Error(`Builds may leave out ${patch}: "buildFromSource" has to name the library.`);
   }
 }
 
