@@ -11,6 +11,11 @@ const { systemTexts } = load(
   __filename,
 ) as typeof import('./scripts/systemTexts');
 
+const { withGradleMemory } = load(
+  './scripts/android/withGradleMemory.ts',
+  __filename,
+) as typeof import('./scripts/android/withGradleMemory');
+
 const { withPostsOnce } = load(
   './scripts/android/withPostsOnce.ts',
   __filename,
@@ -201,5 +206,5 @@ export default (): ExpoConfig => {
       ...(env.EXPO_PUBLIC_PHOTO_EDITOR_ANDROID_LICENSE ? [PHOTO_EDITOR] : []),
     ],
   };
-  return withoutUrlCache(withPostsOnce(config));
+  return withoutUrlCache(withPostsOnce(withGradleMemory(config)));
 };
