@@ -57,8 +57,8 @@ const PHOTO_EDITOR: [string, object] = [
   'react-native-imglysdk',
   {
     android: {
-      // The least that the editor takes; the plugin's own default is older.
-      version: '10.10.6',
+      // Older ones crash when somebody comes back to a photo after the system has ended the app.
+      version: '10.10.13',
       modules: ['ui:core', 'ui:transform', 'ui:filter', 'ui:brush', 'assets:filter-basic'],
       // The plugin's own defaults are for an older Kotlin than this React Native has.
       kspVersion: '2.1.20-2.0.1',
