@@ -66,7 +66,11 @@ function lastChange(path: string): number {
 
 if (require.main === module) {
   buildWeb().then(
-    () => console.log(`The web bundle lies in ${webFolder()}.`),
+    () =>
+      console.log(
+        `The bundle lies in ${webFolder()}. It is for tests and asks a back end on this computer: ` +
+          '`npx expo export --platform web` builds the one to publish.',
+      ),
     (error: Error) => {
       console.error(error.message);
       process.exitCode = 1;
