@@ -26,7 +26,7 @@ async function openNews(reader: string, writer: string) {
 
 flow('two people talk on an idea: whoever is mentioned finds it and answers', async () => {
   await openNews('anna', 'Bernd Becker');
-  await field().tap();
+  await press(field());
   await field().pressSequentially('Who has a drill? @gi');
   await press('Gina Grant');
   await field().pressSequentially('maybe?');
@@ -39,7 +39,7 @@ flow('two people talk on an idea: whoever is mentioned finds it and answers', as
   await takePhone();
   await openNews('gina', 'Anna Albers');
   await see('Who has a drill? Gina Grant maybe?');
-  await thePage().getByText('Reply').last().tap();
+  await press(thePage().getByText('Reply').last());
   await field().pressSequentially('I do.');
   await press('Send');
   await see('Anna Albers I do.');
@@ -62,7 +62,7 @@ flow('a comment is translated and reads as before again; one of my own is delete
   await press('See Original (German)');
   await dontSee('[en] Die Tafel kommt nächste Woche.');
 
-  await thePage().getByLabel('Options').last().tap();
+  await press(thePage().getByLabel('Options').last());
   await press('Delete');
   await press('Delete');
   await dontSee('Still open:');

@@ -52,7 +52,7 @@ flow('a photo is taken and cropped offline, is there after a reload, and is dele
   assert.equal(await photos(), before + 1);
 
   await goOnline();
-  await thePage().getByLabel('Delete').last().tap();
+  await press(thePage().getByLabel('Delete').last());
   await press('Delete');
   await dontSee('Delete image?');
   assert.equal(await photos(), before);

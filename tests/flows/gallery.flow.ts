@@ -66,7 +66,7 @@ flow('a press or a swipe turns to another tab, what scrolls does not', async () 
   await person.waitFor();
   const { y } = (await lists.boundingBox())!;
 
-  await lists.getByRole('tab', { name: 'In Bearbeitung' }).tap();
+  await press(lists.getByRole('tab', { name: 'In Bearbeitung' }));
   await turnedTo('In Bearbeitung');
   await swipe([60, y + 250], [330, y + 240]);
   await turnedTo('Ihnen zugewiesen');

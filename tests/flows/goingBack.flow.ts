@@ -4,11 +4,9 @@ import { seedId } from '../../backend/seed/ids';
 import { dontSee, flow, openApp, press, see, signIn, thePage, type } from '../support/flow';
 
 async function tapTwice(target: Locator, gap: number) {
-  const { x, y, width, height } = (await target.boundingBox())!;
-  const tap = () => thePage().touchscreen.tap(x + width / 2, y + height / 2);
-  await tap();
+  const { x, y } = await press(target);
   await thePage().waitForTimeout(gap);
-  await tap();
+  await thePage().touchscreen.tap(x, y);
   await thePage().waitForTimeout(400);
 }
 

@@ -77,14 +77,14 @@ flow('a like is refused offline, and kept online', async () => {
   const before = await isRed();
   await goOffline();
   await see('Offline');
-  await heart.tap();
+  await press(heart);
   await see('This action is disabled in Offline mode.');
   await press('OK');
   assert.equal(await isRed(), before);
 
   await goOnline();
   await dontSee('Offline');
-  await heart.tap();
+  await press(heart);
   assert.equal(await isRed(), !before);
   await thePage().waitForTimeout(1000); // saved within a moment
   await reload();

@@ -98,7 +98,7 @@ flow('a finished idea is deleted by its owner', async () => {
   await press('item-header__menu');
   await press('Delete');
   await see('Delete Tesk?');
-  await thePage().getByRole('alertdialog').getByText('Delete', { exact: true }).tap();
+  await press(thePage().getByRole('alertdialog').getByText('Delete', { exact: true }));
   await see('Challenges');
   await dontSee('Second scanner at the gate');
 });

@@ -114,11 +114,12 @@ async function filter(choices: Record<string, string>) {
 
 /** While the list changes, a card may be there twice for a moment. */
 const pressOnCard = (name: string, button: string) =>
-  thePage()
-    .getByText(name, { exact: true })
-    .last()
-    .locator(`xpath=following::*[@role="button"][contains(., "${button}")][1]`)
-    .tap();
+  press(
+    thePage()
+      .getByText(name, { exact: true })
+      .last()
+      .locator(`xpath=following::*[@role="button"][contains(., "${button}")][1]`),
+  );
 
 async function correct(figure: string, amount: string, shown: string) {
   await press(figure);

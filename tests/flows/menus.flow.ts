@@ -21,7 +21,7 @@ const dispatch = (action: object) =>
 /** Only what says this changes the account of the signed-in person. */
 const ACCOUNT_ITSELF = 'account itself';
 
-const close = () => thePage().getByRole('button', { name: 'Close' }).last().tap();
+const close = () => press(thePage().getByRole('button', { name: 'Close' }).last());
 
 flow('every entry of the menu opens its screen over the tab', async () => {
   await signIn('gina@example.com');
@@ -80,7 +80,7 @@ flow('leaving with work still waiting asks first', async () => {
   await press('Cancel');
   await press('Log out');
   await see('There is still content left to sync.');
-  await thePage().getByRole('alertdialog').getByText('Log out', { exact: true }).tap();
+  await press(thePage().getByRole('alertdialog').getByText('Log out', { exact: true }));
   await see('Login');
 });
 

@@ -101,7 +101,7 @@ flow('a quick action is deleted by its owner, and gone from the feed', async () 
   await see('Share');
   await press('Delete');
   await see('Delete Quick Action?');
-  await thePage().getByRole('alertdialog').getByText('Delete', { exact: true }).tap();
+  await press(thePage().getByRole('alertdialog').getByText('Delete', { exact: true }));
   await see('Tesks In Progress');
   await dontSee('Oil on the floor');
 });

@@ -53,7 +53,7 @@ flow('who opts out of analytics stays out', async () => {
   await press('Account');
   const analytics = thePage().getByLabel('Share Analytics with Mendu');
   const before = await analytics.isChecked();
-  await analytics.click();
+  await press(analytics);
   await press('header__left');
   await press('Account');
   await see('Share Analytics with Mendu');

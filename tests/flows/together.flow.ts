@@ -101,10 +101,11 @@ async function openOneRound() {
   await press('Go to Routines');
   await press('5S walk');
   await press('Executions');
-  await thePage()
-    .getByText(/^5S walk - /)
-    .first()
-    .tap();
+  await press(
+    thePage()
+      .getByText(/^5S walk - /)
+      .first(),
+  );
   await see('What lies around?');
 }
 

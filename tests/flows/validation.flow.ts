@@ -127,13 +127,14 @@ flow('an idea turns out not to be implemented', async () => {
 
 /** Other cards may stand above this one until the list is there. */
 const pressOnCard = (button: string) =>
-  thePage()
-    .getByText(NAME)
-    .first()
-    .locator('xpath=following::*[@role="button"]')
-    .filter({ hasText: button })
-    .first()
-    .tap();
+  press(
+    thePage()
+      .getByText(NAME)
+      .first()
+      .locator('xpath=following::*[@role="button"]')
+      .filter({ hasText: button })
+      .first(),
+  );
 
 async function correctInvestment(amount: string) {
   await press('Investment');

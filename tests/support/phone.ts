@@ -193,47 +193,63 @@ export async function enter(email: string) {
   await dontSee('Forgot your password?');
 }
 
-/** Presses what bears this text, label or test id, buttons first, where nothing covers it. */
-export async function press(name: string) {
+/**
+ * Presses what bears this text, label or test id, buttons first, or one certain thing, as soon as a
+ * finger would: when it stands still, can be used, and nothing covers it.
+ */
+export async function press(thing: string | Locator) {
   const page = thePage();
-  for (let tries = 1; ; tries++) {
-    const target = await find(name, [
-      page.getByTestId(name).or(page.getByRole('button', { name, exact: true })),
-      page.getByLabel(name, { exact: true }),
-      page.getByText(name, { exact: true }),
-    ]);
-    try {
-      return await tapLikeAFinger(target);
-    } catch (error) {
-      // While the screen still changed, another element may have taken the place of what was found.
-      if (tries === 4) throw error;
-    }
+  const candidates = typeof thing === 'string' ? named(thing) : [thing];
+  const look = () =>
+    within(`"${String(thing)}" can't be pressed on the screen.`, async () =>
+      (await reach(candidates))?.evaluateAll(spotOf),
+    );
+  let spot = await look();
+  // Nobody presses one spot twice in a blink, or unseen, and means two things: nor does the app.
+  if (Math.hypot(spot.x - last.x, spot.y - last.y) < 48) {
+    await wait(Math.max(LOOK_MS, last.time + BLINK_MS - Date.now()));
+    spot = await look();
   }
+  await (computer() ? page.mouse.click(spot.x, spot.y) : page.touchscreen.tap(spot.x, spot.y));
+  last = { ...spot, time: Date.now() };
+  return spot;
 }
 
 let last = { x: NaN, y: NaN, time: 0 };
 const BLINK_MS = 550;
 const LOOK_MS = 320;
 
-/** Nobody presses one spot twice in a blink, or unseen, and means two things: nor does the app. */
-async function tapLikeAFinger(target: Locator) {
-  const tap = (options: object) => (computer() ? target.click(options) : target.tap(options));
-  const untilStill = () => tap({ timeout: 2500, trial: true });
-  await untilStill();
-  const box = (await target.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
-  const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
-  if (Math.hypot(x - last.x, y - last.y) < 48) {
-    await wait(Math.max(LOOK_MS, last.time + BLINK_MS - Date.now()));
-    await untilStill();
-  }
-  // A busy page tells late that it was pressed, which is no reason to press it again.
-  await tap({ force: true });
-  last = { x, y, time: Date.now() };
+const named = (name: string) => [
+  thePage()
+    .getByTestId(name)
+    .or(thePage().getByRole('button', { name, exact: true })),
+  thePage().getByLabel(name, { exact: true }),
+  thePage().getByText(name, { exact: true }),
+];
+
+/** Runs in the page: where to press this, unless it still moves, is disabled or covered. */
+function spotOf(elements: Element[]) {
+  const element = elements[0];
+  return new Promise<{ x: number; y: number } | undefined>((tell) => {
+    const before = element?.getBoundingClientRect();
+    requestAnimationFrame(() =>
+      requestAnimationFrame(() => {
+        if (!element || !before) return tell(undefined);
+        const { left, top, width, height } = element.getBoundingClientRect();
+        const spot = { x: left + width / 2, y: top + height / 2 };
+        const isStill = left === before.left && top === before.top && width === before.width;
+        const control = element.closest('a, button, [role=button], [role=link]') ?? element;
+        const isOn = !control.closest(':disabled, [aria-disabled=true]');
+        const isOnTop = control.contains(document.elementFromPoint(spot.x, spot.y));
+        tell(isStill && isOn && isOnTop ? spot : undefined);
+      }),
+    );
+  });
 }
 
 /** Turns on the switch of this name that is still off. The text beside it takes no presses. */
 export const turnOn = (name: string) =>
-  thePage().getByRole('switch', { name, exact: true, checked: false }).tap();
+  press(thePage().getByRole('switch', { name, exact: true, checked: false }));
 
 /** Fills the field with this label or placeholder. */
 export async function type(field: string, text: string) {

@@ -29,10 +29,11 @@ export async function startRound() {
 export async function openRound() {
   await press('Go to Routines');
   await press('In Progress');
-  await thePage()
-    .getByText(/^5S walk - /)
-    .first()
-    .tap();
+  await press(
+    thePage()
+      .getByText(/^5S walk - /)
+      .first(),
+  );
   await see('What lies around?');
 }
 
