@@ -28,13 +28,14 @@ export const PHONE_KEYS = {
 
 /** Where the release bundle for tests lies. */
 export const webFolder = () => resolve(process.env.WEB_FOLDER || 'dist/web');
+export const galleryFolder = () => `${webFolder()}-gallery`;
 
 /** Builds the release bundle with the default settings, unless the one that is there is fresh. */
 export const buildWeb = (folder = webFolder()) =>
   build(folder, SOURCES, [], { ...SIGN_IN_SERVICES, ...PHONE_KEYS });
 
 /** Builds the page of all components, as a rule with the checks that React makes in development. */
-export async function buildGallery(folder = `${webFolder()}-gallery`, options = ['--dev']) {
+export async function buildGallery(folder = galleryFolder(), options = ['--dev']) {
   await build(folder, [...SOURCES, 'tests/gallery'], options, { GALLERY: '1' });
   return folder;
 }

@@ -11,14 +11,14 @@ import { setTimeout as wait } from 'node:timers/promises';
 
 import * as phone from '../tests/support/phone';
 import { needChromium } from './browser';
-import { buildWeb } from './buildWeb';
+import { buildGallery, buildWeb } from './buildWeb';
 
 const folder = process.env.LOOK_FOLDER || 'test-results/look';
 const SETTLE_MS = 700;
 
 async function main(steps: string[]) {
   needChromium();
-  if (!process.env.GALLERY) await buildWeb();
+  await (process.env.GALLERY ? buildGallery() : buildWeb());
   rmSync(folder, { recursive: true, force: true });
   await phone.startHouse();
   try {

@@ -1,18 +1,17 @@
 import { setTimeout as wait } from 'node:timers/promises';
 
-import { buildGallery } from '../../scripts/buildWeb';
+import { galleryFolder } from '../../scripts/buildWeb';
 import { dontSee, flow, press, see, theLog, thePage } from '../support/flow';
 import { serveWebApp } from '../support/webApp';
 
-const BUILD_MS = 240_000;
 /** The page is served without the development server, and a picture in it can't be had on purpose. */
 const EXPECTED = /WebSocket connection|The media service is not available/;
 
 let site: Awaited<ReturnType<typeof serveWebApp>>;
 
 beforeAll(async () => {
-  site = await serveWebApp(await buildGallery());
-}, BUILD_MS);
+  site = await serveWebApp(galleryFolder());
+});
 afterAll(() => site?.stop());
 
 const open = (wishes = '') => thePage().goto(`${site.url}/?${wishes}`);

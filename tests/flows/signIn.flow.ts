@@ -174,10 +174,10 @@ flow('a sign-in window that was left when the app was loaded anew says so', asyn
 flow('a sign-in window that is still empty goes with the page that opened it', async () => {
   await openLogin();
   // The way to the provider is a script of its own, which never comes.
-  await thePage().route('**/*.js', () => {}, { times: 1 });
-  const isAsked = thePage().waitForRequest('**/*.js');
+  let isLeft = false;
+  await thePage().route('**/*.js', (route) => (isLeft ? route.continue() : undefined));
   const closed = (await openProvider('Microsoft')).waitForEvent('close');
-  await isAsked;
+  isLeft = true;
   await reload();
   await closed;
 });

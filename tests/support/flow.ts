@@ -11,7 +11,7 @@ import {
 
 export * from './phone';
 
-beforeAll(startHouse, 240_000);
+beforeAll(startHouse);
 afterAll(stopHouse);
 
 /** One flow, on a new phone and with the back end's first data. */

@@ -6,7 +6,7 @@ import { setTimeout as wait } from 'node:timers/promises';
 import type { Browser, BrowserContext, Locator, Page, Route } from 'playwright-core';
 
 import { openBrowser } from '../../scripts/browser';
-import { buildGallery, webFolder } from '../../scripts/buildWeb';
+import { galleryFolder, webFolder } from '../../scripts/buildWeb';
 import { startBackend } from './backend';
 import { serveWebApp } from './webApp';
 
@@ -31,11 +31,11 @@ const phones: Phone[] = [];
 
 /**
  * Starts a back end, a web server and a browser that nobody else uses. With `GALLERY` in the
- * environment the app is the gallery's, whose home tab opens every editor.
+ * environment the app is the gallery's, whose home tab opens every editor. Either has to be built.
  */
 export async function startHouse() {
   const isGallery = Boolean(process.env.GALLERY);
-  const folder = isGallery ? await buildGallery() : webFolder();
+  const folder = isGallery ? galleryFolder() : webFolder();
   const browser = await openBrowser(); // first: without one nothing else is left running
   const backend = await startBackend();
   const webApp = await serveWebApp(folder, backend.url);

@@ -1,8 +1,9 @@
 import { needChromium } from '../../scripts/browser';
-import { buildWeb } from '../../scripts/buildWeb';
+import { buildGallery, buildWeb } from '../../scripts/buildWeb';
 
-/** Runs once before all browser flows. */
+/** Runs once before all browser flows, which run side by side and would build in each other's way. */
 export default async function prepareFlows() {
   needChromium();
   await buildWeb();
+  await buildGallery();
 }
