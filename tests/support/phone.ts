@@ -219,13 +219,14 @@ let last = { x: NaN, y: NaN, time: 0 };
 const BLINK_MS = 550;
 const LOOK_MS = 320;
 
-const named = (name: string) => [
-  thePage()
-    .getByTestId(name)
-    .or(thePage().getByRole('button', { name, exact: true })),
-  thePage().getByLabel(name, { exact: true }),
-  thePage().getByText(name, { exact: true }),
-];
+function named(name: string): Locator[] {
+  const page = thePage();
+  return [
+    page.getByTestId(name).or(page.getByRole('button', { name, exact: true })),
+    page.getByLabel(name, { exact: true }),
+    page.getByText(name, { exact: true }),
+  ];
+}
 
 /** Runs in the page: where to press this, unless it still moves, is disabled or covered. */
 function spotOf(elements: Element[]) {
