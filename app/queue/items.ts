@@ -24,6 +24,7 @@ import { showAlert } from 'app/platform/alert';
 import { insistently, sendDeletion } from 'app/state/network/insistently';
 import { read } from 'app/state/read';
 import { isMissing } from 'app/state/network/failures';
+import { momentOf } from 'app/state/network/moments';
 import type { AppAction, RootState } from 'app/state/store';
 import { IntlService } from 'app/utils/intlService';
 import { messageScope, type MessageDescriptor } from 'app/utils/messages';
@@ -120,19 +121,26 @@ const sources = { ...kinds, team: { path: 'teams', of: team, requestId: FETCH_TE
 
 /** A save made of an older copy takes away what colleagues have added since. */
 const MOST_AGE = 8_000;
+/** On a line that is always that slow nothing would ever be saved otherwise. */
+const MOST_COPIES = 3;
 
 /**
  * The back end's copy of an item as it is now. Where its way took long, or the phone has slept meanwhile,
- * it is asked for once more.
+ * it is asked for anew.
  */
-export function* fetchItem<Item>(source: keyof typeof sources, id: Id): SagaIterator<Item> {
+export function* fetchItem<Item extends object>(
+  source: keyof typeof sources,
+  id: Id,
+): SagaIterator<Item> {
   const { path, of, requestId } = sources[source];
   const answer = oneOf(of as Entity<Item>);
   const fetch = () => insistently(() => ask(requestId, 'GET', `{o}/${path}/${id}`, { answer }));
-  const asked = Date.now();
-  const copy = yield* fetch();
-  return Date.now() - asked > MOST_AGE ? yield* fetch() : copy;
+  let copy = yield* fetch();
+  for (let count = 1; count < MOST_COPIES && isOld(copy); count += 1) copy = yield* fetch();
+  return copy;
 }
+
+const isOld = (copy: object) => Date.now() - momentOf(copy).at > MOST_AGE;
 
 /** Asks once more for an item that the back end seems to have no more. */
 export function* isGone(source: keyof typeof sources, id: Id): SagaIterator<boolean> {

@@ -103,6 +103,17 @@ test('a finding that a crossing save has taken away is there again, with its pho
   expect(app.state().appState.activeFindingId).toBe(again!.id);
 });
 
+test('a copy that was asked for right after a finding came and took long says nothing of later saves', async () => {
+  const save = benSaves();
+  await raise('Mine');
+  app.world.faults.push({ late: 14_000 }, { status: 503 });
+  await app.run(routines.fetchSingle(id), 1_000);
+  await save();
+  expect(textsThere()).not.toContain('Mine');
+  await app.world.pass(40_000);
+  expect(textsThere()).toContain('Mine');
+});
+
 test('what a colleague does right after a save shows once the round was looked at again', async () => {
   updateRoutine(shown(), { notes: 'Oil' });
   await app.world.pass(6_000);

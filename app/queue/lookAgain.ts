@@ -103,7 +103,7 @@ function* lookAtAll(isLeaving: boolean): SagaIterator<boolean> {
 }
 
 // Somebody may have set the clock meanwhile.
-const ageOf = ({ at }: SentChange) => Math.abs(Date.now() - at);
+const ageOf = ({ at }: SentChange, then = Date.now()) => Math.abs(then - at);
 
 /** Whoever goes on has no need of it: each save compares as well. */
 const isDue = (changes: SentChange[]) => changes.every((one) => ageOf(one) >= CROSSING);
@@ -186,13 +186,15 @@ function missingOf(state: RootState, copy: Routine, sent: SentChange[]): Missing
 }
 
 /**
- * What stands there after all that time, and what is given up. Never a later change before an earlier one:
+ * What stood there after all that time, and what is given up. Never a later change before an earlier one:
  * it may have undone that.
  */
 function settledBy(state: RootState, copy: Routine): SentChange[] {
   const known = knownBy(state, copy);
   if (isGivenUp(state, copy)) return known;
-  const old = known.filter((one) => ageOf(one) >= CROSSING);
+  // What has come since the copy was asked for is not in it, however late it is.
+  const asked = momentOf(copy).at;
+  const old = known.filter((one) => ageOf(one, asked) >= CROSSING);
   while (old.length > 0 && !isNothing(missingOf(state, copy, old))) old.pop();
   return old;
 }

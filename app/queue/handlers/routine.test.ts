@@ -180,15 +180,21 @@ test("a colleague's finding and photo, added while the answer to a change is awa
   expect(server().media).toContain(seedId('media', 30));
 });
 
-test('a copy whose way took long is too old to be saved over what colleagues did since', async () => {
-  change({ notes: 'Oil' });
-  app.world.faults.push({ late: 20_000 });
-  await app.world.pass(10_000);
-  await ben('POST', 'findings', { routine: id, situation: 'His' });
-  await app.world.pass(30_000);
-  expect(server().notes).toBe('Oil');
-  expect(textsOf()).toContain('His');
-});
+test.each([
+  ['a copy', [{ late: 20_000 }], 10_000],
+  ['a second copy', [{ late: 20_000 }, { late: 15_000 }], 30_000],
+])(
+  '%s whose way took long is too old to be saved over what others did since',
+  async (_, faults, ms) => {
+    change({ notes: 'Oil' });
+    app.world.faults.push(...faults);
+    await app.world.pass(ms);
+    await ben('POST', 'findings', { routine: id, situation: 'His' });
+    await app.world.pass(40_000);
+    expect(server().notes).toBe('Oil');
+    expect(textsOf()).toContain('His');
+  },
+);
 
 test("a colleague's answer, given while that to hers is awaited, stays", async () => {
   const { checklist } = server();

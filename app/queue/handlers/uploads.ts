@@ -43,7 +43,7 @@ export function* sendable(paths: string[]): SagaIterator<string[]> {
  * Uploads new photos of an item that the back end has, and gives its copy as it is after that.
  * `photosOf` finds the photos in such a copy.
  */
-export function* uploadFor<Item>(
+export function* uploadFor<Item extends object>(
   entity: QueueEntity,
   id: Id,
   photos: readonly Photo[],

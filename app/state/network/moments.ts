@@ -4,6 +4,8 @@ import type { RootState } from 'app/state/store';
 export interface Moment {
   state: RootState; // only with what it says of records, so that no answer keeps older ones alive
   time: number;
+  /** By the clock of the device. */
+  at: number;
 }
 
 let time = 0;
@@ -15,7 +17,8 @@ const moments = new WeakMap<object, Moment>();
 
 /** To be called as the request goes out; gives what is to be called with the answer. */
 export function noteMoment({ data, queue }: RootState): (answer: unknown) => void {
-  const moment: Moment = { state: { data, queue } as RootState, time: nextTime() };
+  const state = { data, queue } as RootState;
+  const moment: Moment = { state, time: nextTime(), at: Date.now() };
   return (answer) => {
     if (typeof answer === 'object' && answer) moments.set(answer, moment);
   };
