@@ -81,10 +81,11 @@ const doubts = new Map<string, Doubt>();
 /** What is the answer to a creation of this device. */
 const arrived = new Set<Id>();
 
-/** Creations on their way. */
-const underWay = new Set<Promise<void>>();
+/** Creations on their way, with the ids of their captures. */
+const underWay = new Map<Promise<void>, string[]>();
 
-export const isInDoubt = (id: string) => doubts.has(id);
+export const isInDoubt = (id: string) =>
+  doubts.has(id) || [...underWay.values()].some((ids) => ids.includes(id));
 
 export const isCreationUnderWay = () => underWay.size > 0;
 
@@ -111,7 +112,10 @@ export function* sendAll<Answer>(
   const before = captures.map(({ id }) => doubts.get(id));
   let end!: () => void;
   const sending = new Promise<void>((resolve) => (end = resolve));
-  underWay.add(sending);
+  underWay.set(
+    sending,
+    captures.map(({ id }) => id),
+  );
   let isDecided = false;
   try {
     const answer = yield* send();
@@ -206,7 +210,7 @@ function* lookOnce<Thing extends object>(
 }
 
 function* untilAnswered(): SagaIterator<void> {
-  while (underWay.size > 0) yield call(() => Promise.all(underWay));
+  while (underWay.size > 0) yield call(() => Promise.all(underWay.keys()));
 }
 
 /** Finds what has come from this capture. */

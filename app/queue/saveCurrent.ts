@@ -4,6 +4,7 @@
  *
  * - a record that was deleted here since it was asked for,
  * - a record with changes that wait to be sent, or were sent since,
+ * - a finding that stands there already as it was captured,
  * - a field that was changed here since, or by a newer answer,
  * - a field that is just being changed on the back end, or was when it was asked for.
  */
@@ -29,6 +30,7 @@ import type { Id } from 'app/utils/types';
 
 import { byPresentId, type RoutineChange } from './routineChanges';
 import { isUnchangedSince, tasksByJobId } from './selectors';
+import { replaceOld, shownOnce } from './shownOnce';
 
 type Fields = Record<string, unknown>;
 
@@ -44,9 +46,11 @@ export function* saveCurrent(
   save: DataAction,
   { isToQueue = false } = {},
 ): SagaIterator<void> {
+  const once = yield* shownOnce(save);
   const before = yield* read(now);
-  const payload = currentPart(before, answer, save, isToQueue);
+  const payload = currentPart(before, answer, once, isToQueue);
   yield put({ ...save, payload });
+  yield* replaceOld(before, payload);
   const [{ time }, came] = [momentOf(answer), nextTime()];
   for (const [key, copies] of entriesOf(payload)) {
     const [earlier, table] = [tableIn(before, key), yield* read(tableIn, key)];

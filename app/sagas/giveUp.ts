@@ -11,12 +11,8 @@ import type { Routine } from 'app/data/routines/types';
 import { teskKinds } from 'app/data/teskKinds';
 import { dropJob, takeBack, type giveUp } from 'app/queue/actions';
 import { ENTITIES } from 'app/queue/constants';
-import {
-  noteSentFindings,
-  raisedIn,
-  replaceFindings,
-  storeRoutine,
-} from 'app/queue/handlers/raisedFindings';
+import { noteSentFindings, raisedIn, replaceFindings } from 'app/queue/handlers/raisedFindings';
+import { storeRoutine } from 'app/queue/handlers/storeRoutine';
 import { fetchItem, forgetItem, hideItem, removeItem } from 'app/queue/items';
 import { isCreationWaiting, isRefused, jobById, presentId } from 'app/queue/selectors';
 import type { QueueEntity } from 'app/queue/types';

@@ -30,7 +30,8 @@ import {
   type FindingChange,
 } from '../routineChanges';
 import { entityLocalId, presentId, tasksByJobId } from '../selectors';
-import { captureOf, editsOf, ownFindings, replaceFindings, storeRoutine } from './raisedFindings';
+import { ownFindings, raisedAlone, replaceFindings } from './raisedFindings';
+import { storeRoutine } from './storeRoutine';
 import type { TaskData } from '../types';
 import type { HandlerCall, JobHandler } from './types';
 import { noteSentPhotos, uploadPhotos } from './uploads';
@@ -47,13 +48,13 @@ export const findingCreateHandler: JobHandler = function* create(task) {
   }
 };
 
-function* make({ data, localId, since, known }: HandlerCall, routineId: Id): SagaIterator<void> {
-  const { edits: passedOn, ...raised } = data as FindingChange & { edits?: FindingChange };
+function* make(task: HandlerCall, routineId: Id): SagaIterator<void> {
+  const { localId } = task;
+  const { edits: passedOn, ...raised } = task.data as FindingChange & { edits?: FindingChange };
   const waiting = yield* read(waitingEdits, routineId, localId);
   const edits: TaskData[] = [passedOn ?? {}, waiting ?? {}];
   const finding: FindingChange = edits.reduce(mergeChanges, raised);
-  const all: [TaskData, ...TaskData[]] = [raised, ...(yield* read(editsOf, routineId, localId))];
-  const capture = { ...(yield* captureOf(localId, since, all)), known };
+  const capture = yield* raisedAlone(localId, task, routineId);
   const sent = yield* findSent(capture, function* () {
     const routine = yield* fetchItem<Routine>(ENTITIES.ROUTINE, routineId);
     return yield* read(ownFindings, routine.findings);

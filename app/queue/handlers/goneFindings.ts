@@ -7,7 +7,7 @@ import { delay, put } from 'redux-saga/effects';
 
 import { normalizedFindingById } from 'app/data/findings/selectors';
 import type { Finding } from 'app/data/findings/types';
-import { idsOf, isLocal } from 'app/data/framework';
+import { isLocal } from 'app/data/framework';
 import { normalizedRoutineById } from 'app/data/routines/selectors';
 import type { Routine } from 'app/data/routines/types';
 import { heardMoment } from 'app/state/network/serverClock';
@@ -21,6 +21,7 @@ import { fetchItem, forgetItem } from '../items';
 import { putBack } from '../lookAgain';
 import type { RoutineChange } from '../routineChanges';
 import { presentId } from '../selectors';
+import { isMadeAgain } from '../shownOnce';
 import { passOnEdits } from './raisedFindings';
 import type { RoutineSave } from './types';
 
@@ -92,11 +93,5 @@ function madeAgain(state: RootState, id: Id, there: Routine): Finding | undefine
   const before = normalizedFindingById(state, id);
   const others = normalizedRoutineById(state, there.id)?.findings ?? [];
   if (!before) return undefined;
-  return there.findings.find(
-    (one) =>
-      !others.includes(one.id) &&
-      one.createdBy === before.createdBy &&
-      (one.situation === before.situation ||
-        idsOf(one.media).some((photo) => idsOf(before.media).includes(photo))),
-  );
+  return there.findings.find((one) => !others.includes(one.id) && isMadeAgain(before, one));
 }

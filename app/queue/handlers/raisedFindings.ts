@@ -4,9 +4,7 @@ import { put } from 'redux-saga/effects';
 import { isInDoubt, recognise, settle, type Capture, type Sighting } from 'app/data/arrivals';
 import { deleteMultiple } from 'app/data/findings/actions';
 import type { Finding } from 'app/data/findings/types';
-import { idsOf, isLocal, type Given } from 'app/data/framework';
-import { saveSingle, setSingle } from 'app/data/routines/actions';
-import { normalizedRoutineById } from 'app/data/routines/selectors';
+import { isLocal } from 'app/data/framework';
 import type { Routine } from 'app/data/routines/types';
 import { setActiveFinding } from 'app/state/appState/actions';
 import { activeFindingId, currentAccountId } from 'app/state/appState/selectors';
@@ -15,12 +13,10 @@ import type { RootState } from 'app/state/store';
 import type { Id, Time } from 'app/utils/types';
 
 import { changeCreation, dropJob, setIdMapValue } from '../actions';
-import { waitingRoutineChange } from '../findRoutineChange';
 import { pathsIn, removedIn } from '../listChanges';
-import { applyRoutineChange, type RoutineChange } from '../routineChanges';
-import { saveCurrent } from '../saveCurrent';
+import type { RoutineChange } from '../routineChanges';
 import { entityLocalId, presentId, tasksByJobId } from '../selectors';
-import type { TaskData } from '../types';
+import type { QueueTask, TaskData } from '../types';
 import { withOwners } from '../withOwners';
 import { sendable } from './uploads';
 
@@ -43,18 +39,26 @@ export function* passOnEdits(
     others[id] = change;
     if (!creation) continue;
     // She removed it. An earlier try may have brought it to the back end all the same.
-    if (isInDoubt(localId)) {
-      const earlier = yield* read(editsOf, routineId, localId);
-      const capture = yield* captureOf(localId, creation.since, [creation.data, ...earlier]);
-      yield* noteSentFindings([capture], held);
-    }
+    if (isInDoubt(localId))
+      yield* noteSentFindings([yield* raisedAlone(localId, creation, routineId)], held);
     yield put(dropJob(localId));
   }
   return { ...own, findings: others };
 }
 
+/** A finding that waits to be created by itself. */
+export function* raisedAlone(
+  id: Id,
+  { data, since, known }: Pick<QueueTask, 'data' | 'since' | 'known'>,
+  routineId: Id,
+): SagaIterator<Capture> {
+  const { edits: _, ...raised } = data;
+  const all: [TaskData, ...TaskData[]] = [raised, ...(yield* read(editsOf, routineId, id))];
+  return { ...(yield* captureOf(id, since, all)), known };
+}
+
 /** All that she has done to a new finding, one by one: an earlier try may have gone out with any of it. */
-export const editsOf = (state: RootState, routineId: Id, id: Id): TaskData[] =>
+const editsOf = (state: RootState, routineId: Id, id: Id): TaskData[] =>
   [
     ...tasksByJobId(state, id).map(({ data }) => data.edits as TaskData | undefined),
     ...tasksByJobId(state, routineId).map(({ data }) => (data as RoutineChange).findings?.[id]),
@@ -64,7 +68,7 @@ export const editsOf = (state: RootState, routineId: Id, id: Id): TaskData[] =>
  * All by which a finding can be known that was raised here: what it held at first, and what the person
  * has done to it since.
  */
-export function* captureOf(
+function* captureOf(
   id: Id,
   since: Time,
   [raised, ...edits]: [TaskData, ...TaskData[]],
@@ -125,26 +129,6 @@ export function* raisedIn(routineId: Id): SagaIterator<Capture[]> {
       captures.push(yield* captureOf(id, since, all));
   }
   return captures;
-}
-
-/**
- * Takes the back end's copy of a routine in, with all that still waits here to be sent for it. The team
- * and the people that an answer brings along may have changed since it was asked for.
- */
-export function* storeRoutine(copy: Given<Routine>, answer?: object): SagaIterator<void> {
-  const id = copy.id!;
-  const change = yield* read(waitingRoutineChange, id);
-  const routine = yield* read(applyRoutineChange, copy, change);
-  const unsent = yield* read((state) =>
-    (normalizedRoutineById(state, id)?.findings ?? []).filter(
-      (one) => isLocal(presentId(state, one)) && tasksByJobId(state, one).length > 0,
-    ),
-  );
-  const findings = new Set([...idsOf(routine.findings), ...unsent]);
-  const save = saveSingle(routine);
-  if (answer) yield* saveCurrent(answer, save, { isToQueue: true });
-  else yield put(save);
-  yield put(setSingle({ ...routine, id, findings: [...findings] }));
 }
 
 /** From now on the back end's copies stand for these findings, which were raised here. */

@@ -39,15 +39,10 @@ import { presentId, tasksByJobId } from '../selectors';
 import { joinInTurn, valuesBefore } from '../sentChanges';
 import { withOwners } from '../withOwners';
 import { awaitFindings, withoutGone } from './goneFindings';
-import {
-  noteSentFindings,
-  passOnEdits,
-  raisedIn,
-  replaceFindings,
-  storeRoutine,
-} from './raisedFindings';
+import { noteSentFindings, passOnEdits, raisedIn, replaceFindings } from './raisedFindings';
 import { sendAnswers } from './sendAnswers';
 import { sendLists } from './sendLists';
+import { storeRoutine } from './storeRoutine';
 import type { Finder, HandlerCall, JobHandler, RoutineSave } from './types';
 import { uploadFor } from './uploads';
 import { withLink } from './withLink';

@@ -5,6 +5,7 @@ import { randomUUID } from 'node:crypto';
 import { checklistResponseOf } from 'app/containers/routines/RoutineDetailScreen/Checklist/responses';
 import type { ChecklistItem } from 'app/data/checklists/types';
 import { create as createFinding } from 'app/data/findings/actions';
+import { findingsByRoutineId } from 'app/data/findings/selectors';
 import type { Finding } from 'app/data/findings/types';
 import { idsOf, recordsOf, type Read } from 'app/data/framework';
 import type { MediaObject } from 'app/data/photos/types';
@@ -60,6 +61,8 @@ interface Scene {
   ticks: string[];
   number: number | null;
   choice: string | null;
+  /** What has stood twice on somebody's phone. */
+  twice: string[];
   words(): string;
 }
 
@@ -114,6 +117,7 @@ export async function walkTogether({
     ticks: [],
     number: null,
     choice: null,
+    twice: [],
     words: () => `${seed}-${++written}`,
   };
   try {
@@ -122,6 +126,7 @@ export async function walkTogether({
     scene.round = await start(world, walkers[0]!.state().session.current);
     for (const walker of walkers) walker.look();
     await world.pass(5_000);
+    for (const walker of walkers) watch(scene, walker);
     world.distance = distance;
 
     const end = Date.now() + minutes * 60_000;
@@ -140,6 +145,7 @@ export async function walkTogether({
     }
     await untilQuiet(scene, walkers);
     await check(scene, walkers);
+    if (scene.twice.length > 0) throw new BrokenPromise(`Twice: ${scene.twice.join('; ')}`);
     return { lines };
   } catch (error) {
     if (!(error instanceof BrokenPromise)) throw error;
@@ -173,6 +179,7 @@ function createWalker(scene: Scene, name: (typeof NAMES)[number]) {
     updateFinding,
     deleteFinding,
     dispatch: store.dispatch,
+    subscribe: store.subscribe,
     round: () => routineById(store.getState(), scene.round)!,
     async signIn() {
       while (!store.persistor.isRestored()) await world.pass(10);
@@ -194,6 +201,21 @@ function createWalker(scene: Scene, name: (typeof NAMES)[number]) {
     },
   };
   return walker;
+}
+
+/** Notes what she could see twice in the list of findings, however shortly, under old or new words. */
+function watch({ found, twice, round }: Scene, { name, state, subscribe }: Walker): void {
+  subscribe(() =>
+    // Screens show what has come of all that happens at once.
+    queueMicrotask(() => {
+      const shown = findingsByRoutineId(state(), round).map(({ situation }) =>
+        found.find(({ texts }) => texts.includes(situation)),
+      );
+      const [doubled] = shown.filter((one, i) => shown.indexOf(one) !== i);
+      const fault = doubled && `"${doubled.texts[0]}" on the phone of ${name}`;
+      if (fault && !twice.some((one) => one.endsWith(fault))) twice.push(`${clock()} ${fault}`);
+    }),
+  );
 }
 
 function step(scene: Scene, walker: Walker, { pick, happens, below }: Dice): string {
