@@ -18,6 +18,14 @@ interface Options {
   hasOwnOrder?: boolean;
 }
 
+interface Journey {
+  /** Every so many steps a page comes. */
+  takes: number;
+  /** From which step to which there is no line. */
+  out?: number[];
+  hasOwnOrder?: boolean;
+}
+
 const byNumber = (a: number, b: number) => a - b;
 const byDigits = (a: number, b: number) => (`${a}` < `${b}` ? -1 : 1);
 
@@ -255,7 +263,7 @@ it('asks for nothing offline, and can tell that it has nothing', () => {
 describe('of what other screens have stored', () => {
   it('nothing shows that would stand below pages still to come', () => {
     const list = open(65, { stored: [3, 30, 64] });
-    expect(list.rows()).toEqual([]);
+    expect(list.rows()).toEqual([3, 30, 64]); // so that nobody waits before an empty list
     list.start();
     const shown: (readonly number[])[] = [];
     for (let i = 0; i < 4; i++) {
@@ -266,38 +274,22 @@ describe('of what other screens have stored', () => {
     expect(shown).toEqual([range(1, 20), range(1, 40), range(1, 60), range(1, 65)]);
   });
 
-  it('all shows when nothing can be had, until the reader is above it', () => {
-    const list = open(65, { stored: range(1, 50) });
-    list.setOnline(false);
-    expect(list.rows()).toEqual(range(1, 50));
-    list.scrollTo(0);
-    list.setOnline(true);
+  it('a few more show wherever the end is near and no page can be had, until the next one comes', () => {
+    const list = open(65, { stored: range(41, 65) });
     list.start();
     list.answer();
-    expect(list.rows()).toEqual(range(1, 50));
-    list.scrollTo(4400);
-    expect(list.rows()).toEqual(range(1, 20));
-
     list.reachEnd();
     list.fail();
     expect(list.pages()).toMatchObject({ isCutOff: true, rows: range(1, 20) });
-    list.scrollTo(0);
     list.setOnline(false);
+    expect(list.rows()).toEqual([...range(1, 20), ...range(41, 45)]);
     list.reachEnd();
-    expect(list.rows()).toEqual(range(1, 50));
+    expect(list.rows()).toEqual([...range(1, 20), ...range(41, 50)]);
+    jest.advanceTimersByTime(1000);
     list.setOnline(true);
-    expect(list.rows()).toEqual(range(1, 20));
-  });
-
-  it('all shows while the first page takes long', () => {
-    const list = open(65, { stored: [30] });
-    list.start();
-    act(() => jest.advanceTimersByTime(2500));
-    expect(list.rows()).toEqual([]);
-    act(() => jest.advanceTimersByTime(1000));
-    expect(list.rows()).toEqual([30]);
+    expect(list.rows()).toEqual([...range(1, 20), ...range(41, 50)]);
     list.answer();
-    expect(list.rows()).toEqual(range(1, 20));
+    expect(list.rows()).toEqual(range(1, 40));
   });
 
   it('all shows below a first page that could not be had', () => {
@@ -308,6 +300,49 @@ describe('of what other screens have stored', () => {
     act(() => list.pages().retry());
     list.answer();
     expect(list.rows()).toEqual(range(1, 20));
+  });
+});
+
+describe('whoever reads on passes over nothing, and nothing moves before her eyes', () => {
+  const IN_SIGHT = 6;
+
+  it.each([
+    ['when she begins before the first page has come', { takes: 12 }],
+    ['when she comes to the end before each page', { takes: 40 }],
+    ['when the line is gone for a moment, and a page was due', { takes: 5, out: [14, 40] }],
+    ['when she goes on without a line', { takes: 5, out: [30, 90] }],
+    ['when she looks for something', { takes: 12, hasOwnOrder: true }],
+  ])('%s', (_, { takes, out = [], ...options }: Journey) => {
+    const list = open(150, { stored: range(101, 150), ...options });
+    const seen = new Set<number>();
+    let first = 0;
+    const sight = () => list.rows().slice(first, first + IN_SIGHT);
+    /** As lists do, this one keeps the first row in sight where it is. */
+    function during(event: () => void) {
+      const before = sight();
+      event();
+      if (first === 0) return;
+      first = list.rows().indexOf(before[0]!);
+      expect(sight().slice(0, before.length)).toEqual(before);
+    }
+
+    list.start();
+    for (let step = 1; step < 600; step++) {
+      if (out.includes(step)) during(() => list.setOnline(step === out[1]));
+      const isOut = step >= out[0]! && step < out[1]!;
+      if (list.waiting.length > 0 && isOut) during(list.fail);
+      else if (list.waiting.length > 0 && step % takes === 0) during(list.answer);
+      const below = () => list.rows().length - first - IN_SIGHT;
+      if (below() > 0) first += 1;
+      during(() => list.scrollTo(100 * below()));
+      if (below() < IN_SIGHT) during(list.reachEnd);
+      sight().forEach((row) => seen.add(row));
+      act(() => jest.advanceTimersByTime(100));
+    }
+    expect(list.records.filter((record) => !seen.has(record))).toEqual([]);
+    expect(list.rows()).toHaveLength(150);
+    list.scrollTo(100 * (150 - IN_SIGHT));
+    if (!options.hasOwnOrder) expect(list.rows()).toEqual(list.records);
   });
 });
 

@@ -3,7 +3,6 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 import { listState } from 'app/components/NoRows/listState';
 import { idOf } from 'app/data/framework';
-import { creations, waitingCreations } from 'app/queue/selectors';
 import { useShallowEqualSelector } from 'app/state/hooks';
 import { isRefusedForGood } from 'app/state/network/failures';
 import { forgetMissing, noteMissing } from 'app/state/network/missing';
@@ -12,7 +11,8 @@ import type { Listener } from 'app/state/network/types';
 import type { Id } from 'app/utils/types';
 
 import { createReading, type Place } from './createReading';
-import { shownRows, type Brought } from './shownRows';
+import { idFor, type Brought } from './shownRows';
+import { useShownRows } from './useShownRows';
 
 export interface PageRequest {
   /** Offset of the first record wanted. */
@@ -57,9 +57,6 @@ export interface Paging<Row> {
  */
 const PAUSE_MS = 1000;
 
-/** So long a first page may take before what is stored shows in its place. */
-const PATIENCE_MS = 3000;
-
 /** What became of the list since it last began with its first page. */
 interface Run {
   reading: ReturnType<typeof createReading>;
@@ -68,8 +65,8 @@ interface Run {
   missedAt?: number;
   /** How many of the records that have come were stored after the last answer. */
   stored: number;
-  /** The last row when the end of the list was last near. */
-  endOf?: Id;
+  /** The rows that showed when the end of the list was last near. */
+  read: readonly unknown[];
 }
 
 /** What came of the latest request; no count after a failure. */
@@ -83,19 +80,20 @@ interface Answer {
   hasGap?: boolean;
 }
 
-/** Rows that show only as nothing else can be had: those below this height. */
-interface Others {
-  scope: string;
-  height: number;
-}
-
-const NOTHING: Brought = { pageOf: new Map(), page: 0, isAll: false };
+/**
+ * So many stored rows more show where no page can be had. The next page stands below them: nobody wants to read
+ * many old ones first.
+ */
+const FEW = 5;
 
 const newRun = (pageSize: number): Run => ({
   reading: createReading(pageSize),
   isPending: false,
   stored: 0,
+  read: [],
 });
+
+const lastOf = (rows: readonly unknown[]) => idOf(rows.at(-1) as { id: Id } | undefined);
 
 /**
  * Asks for a list page by page, while online, and tells which of its rows show by then. Other screens store
@@ -114,67 +112,51 @@ export function usePages<Row>({
   stopsAtTotal = true,
   mayAsk = () => true,
 }: Paging<Row>) {
-  const { offline, isBusy, newIds } = useShallowEqualSelector({
+  const { offline, isBusy } = useShallowEqualSelector({
     offline: isOffline,
     isBusy: isAwaiting(requestId),
-    // What is new stands at the top; among the best matches it would be gone once it was sent.
-    newIds: hasOwnOrder ? creations : waitingCreations,
   });
   const [firstRun] = useState(() => newRun(pageSize));
   const run = useRef(firstRun);
   /** Null while the first page is awaited; nothing before the list was started. */
   const [answer, setAnswer] = useState<Answer | null>();
-  const [brought, setBrought] = useState({ ...NOTHING, scope });
-  const [others, setOthers] = useState<Others>();
-  /** What of the list is in sight, and its whole height. */
-  const sight = useRef({ top: 0, bottom: 0, height: 0 });
-
-  const hasBegun = brought.scope === scope && brought.page > 0;
-  const isAll = hasBegun && brought.isAll;
-  const showsOthers = others?.scope === scope || showsAll || (!hasBegun && offline);
+  const [latest, setBrought] = useState<Brought>({ scope, pages: 0, ids: [], least: FEW });
   // Of what came for the last search, that which fits the next one stays until there is more.
-  const { pageOf } = brought;
-  const page = hasBegun ? brought.page : 0;
-  const shown = shownRows(
+  const brought = latest.scope === scope ? latest : { ...latest, scope, pages: 0, least: FEW };
+  /** For which scope people have left the top of the list. */
+  const [scrolled, setScrolled] = useState<string>();
+  const shown = useShownRows(
     rows,
-    { pageOf, page, isAll: isAll || showsOthers },
-    { newIds, hasOwnOrder },
+    { ...brought, least: showsAll ? Infinity : brought.least },
+    { hasOwnOrder, isScrolled: scrolled === scope },
   );
-  const last = idOf(shown.at(-1) as { id: Id } | undefined);
+  const hasBegun = brought.pages > 0;
+  const hasFailed = Boolean(answer && answer.count === undefined);
 
   const canAsk = () => !offline && mayAsk();
-  const countStored = () =>
-    rows.filter((row) => run.current.reading.has(idOf(row as { id: Id }))).length;
+  const countStored = () => rows.filter((row) => run.current.reading.has(idFor(row))).length;
 
-  const isAtEnd = () => last === undefined || run.current.endOf === last;
+  const isAtEnd = () => lastOf(shown) === undefined || lastOf(shown) === lastOf(run.current.read);
 
-  /** Shows all that is stored, from this height on, until the reader has left it. */
-  const showOthers = (height: number) =>
-    setOthers((before) => (before?.scope === scope ? before : { scope, height }));
-
-  function hideOthers() {
-    const { top, bottom } = sight.current;
-    const isAmongThem = others && top > 0 && bottom > others.height;
-    if (others && hasBegun && !offline && !isAmongThem) setOthers(undefined);
-  }
+  /** Goes on with what is stored. */
+  const showMore = () => setBrought({ ...brought, least: run.current.read.length + FEW });
 
   /**
    * Keeps what a page has brought, below what came before, or above it. So does a first page that comes by
    * itself, long after it was asked for: people read on meanwhile, and what they see goes on below it.
    */
   function keep(ids: Id[], { isFirst = false, isRefresh = false, isOnTop = false }) {
-    const isAll = !isPaged || run.current.reading.hasAll();
+    const least = !isPaged || run.current.reading.hasAll() ? Infinity : 0;
     setBrought((before) => {
-      const isJoined = before.scope === scope && ids.some((id) => before.pageOf.has(id));
+      const isSame = before.scope === scope && before.pages > 0;
+      const isJoined = isSame && ids.some((id) => before.ids.includes(id));
       const isAnew = isFirst && (isRefresh || !isJoined);
-      const page = isAnew ? 1 : before.page + 1;
-      const old = isAnew ? [] : [...before.pageOf];
-      const fresh = ids
-        .filter((id) => isAnew || !before.pageOf.has(id))
-        .map((id) => [id, page] as const);
-      const pageOf = new Map(isFirst || isOnTop ? [...fresh, ...old] : [...old, ...fresh]);
-      return { scope, page, pageOf, isAll };
+      const old = isAnew ? [] : before.ids;
+      const fresh = ids.filter((id) => !old.includes(id));
+      const all = isFirst || isOnTop ? [...fresh, ...old] : [...old, ...fresh];
+      return { scope, pages: isAnew ? 1 : before.pages + 1, ids: all, least };
     });
+    if (isFirst && hasBegun) setScrolled(undefined);
   }
 
   function request(place: Place, { isRefresh = false, isAgain = false } = {}) {
@@ -197,7 +179,6 @@ export function usePages<Row>({
           keep(ids, { isFirst, isRefresh, isOnTop });
         } else {
           own.missedAt = Date.now();
-          if (!hasBegun) showOthers(0);
         }
         const mayCome = !isRefusedForGood(error);
         setAnswer({ scope, isFirst, count: page?.results.length, mayCome, hasGap });
@@ -227,15 +208,11 @@ export function usePages<Row>({
     run.current = newRun(pageSize);
     setAnswer(null);
     request({ from: 0, isOnTop: false }, { isRefresh });
-    const own = run.current;
-    const showStored = () => own === run.current && own.isPending && showOthers(0);
-    if (!hasBegun) setTimeout(showStored, PATIENCE_MS);
     return true;
   }
 
   const onAnswer = useEffectEvent(() => {
     run.current.stored = countStored();
-    hideOthers();
     // A list tells once that its end is near. Where a page has added nothing there, that still holds.
     if (answer?.hasGap || (answer?.count && isAtEnd())) readOn();
   });
@@ -255,16 +232,14 @@ export function usePages<Row>({
   useEffect(() => () => forgetMissing(run), []);
 
   const onConnection = useEffectEvent(() => {
-    if (offline && (!hasBegun || isAtEnd())) showOthers(hasBegun ? sight.current.height : 0);
-    if (offline) return;
-    hideOthers();
-    if (hasBegun && run.current.missedAt !== undefined && isAtEnd()) readOn();
+    if (offline && isAtEnd()) showMore();
+    if (!offline && hasBegun && run.current.missedAt !== undefined) readOn();
   });
   useEffect(() => onConnection(), [offline, scope]);
 
-  const hasFailed = Boolean(answer && answer.count === undefined);
   // A page may bring nothing that shows: then the next ones tell whether there is anything.
-  const isAnswered = answer?.scope === scope && !hasFailed && (isAll || shown.length > 0);
+  const isAnswered =
+    answer?.scope === scope && !hasFailed && (brought.least === Infinity || shown.length > 0);
   // Also while other screens ask for such records: they may belong here.
   const isLoading = !offline && (isBusy || answer === null);
   return {
@@ -285,17 +260,15 @@ export function usePages<Row>({
       if (!isPending || reading.hasBegun()) start(true);
     },
     fetchMore() {
-      run.current.endOf = last;
-      if (offline) showOthers(sight.current.height);
+      run.current.read = shown;
+      if (offline || !hasBegun) showMore();
       readOn({ isEndless: !stopsAtTotal });
     },
     /** A list tells once that its end is near: whoever scrolls on there still wants what was missed. */
     onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
       const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
-      const [top, height] = [contentOffset.y, contentSize.height];
-      sight.current = { top, bottom: top + layoutMeasurement.height, height };
-      hideOthers();
-      const isNearEnd = height - top < 2 * layoutMeasurement.height;
+      setScrolled(contentOffset.y > 0 ? scope : undefined);
+      const isNearEnd = contentSize.height - contentOffset.y < 2 * layoutMeasurement.height;
       if (isNearEnd && run.current.missedAt !== undefined) readOn();
     },
   };

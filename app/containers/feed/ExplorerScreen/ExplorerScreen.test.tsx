@@ -228,7 +228,7 @@ it('calls a search fruitless only when its own answer is there', async () => {
   screen.getByText('Yellow line');
 });
 
-it('keeps what fits while somebody types on, and shows no other before the answer', async () => {
+it('shows what is stored and fits until the answer is there', async () => {
   const { press, search, wait, world } = await open({ first: (app) => app.loadItems() });
   await press('Explorer');
   await search('tool');
@@ -236,9 +236,10 @@ it('keeps what fits while somebody types on, and shows no other before the answe
   world.rule = () => ({ late: 2000 });
   await search('tool cabinets');
   screen.getByText('Label the tool cabinets');
+  expect(screen.queryByText('Scharfe Kante am Blechregal')).toBeNull();
   await search('');
   screen.getByText('Label the tool cabinets');
-  expect(screen.queryByText('Scharfe Kante am Blechregal')).toBeNull();
+  screen.getByText('Scharfe Kante am Blechregal');
   await wait(2000);
   screen.getByText('Scharfe Kante am Blechregal');
 });
