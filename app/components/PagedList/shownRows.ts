@@ -1,25 +1,17 @@
 import { idOf } from 'app/data/framework';
 import type { Id } from 'app/utils/types';
 
-/** What has come of a list, and how far it goes. */
-export interface Brought {
-  /** What the list looked for. */
-  scope: string;
-  /** How many pages have come since it began. */
-  pages: number;
-  /** The ids of all records that have come, in the order of the list. */
-  ids: readonly Id[];
-  /** So many rows show in any case: stored ones, as far as the pages have none. */
-  least: number;
-}
-
-interface Options {
+interface Known {
+  /** What the pages have brought, in the order of the list. */
+  brought: readonly Id[];
   /** What was made here: it shows whatever has come. */
   made: readonly Id[];
   /** What showed last and stays where it is. */
   passed: readonly Id[];
-  /** Whether the rows have an order of their own, not that of the pages. */
-  hasOwnOrder: boolean;
+  /** Whether the stored rows stand in the order of the pages. */
+  isInOrder: boolean;
+  /** So many rows show in any case: stored ones, as far as the pages have none. */
+  least: number;
 }
 
 export const idFor = (row: unknown): Id => idOf(row as { id: Id });
@@ -31,13 +23,12 @@ export const idFor = (row: unknown): Id => idOf(row as { id: Id });
  */
 export function shownRows<Row>(
   rows: readonly Row[],
-  { pages, ids, least }: Brought,
-  { made, passed, hasOwnOrder }: Options,
+  { brought, made, passed, isInOrder, least }: Known,
 ): readonly Row[] {
   const rowOf = new Map(rows.map((row) => [idFor(row), row]));
-  const find = (wanted: readonly Id[]): Row[] => wanted.flatMap((id) => rowOf.get(id) ?? []);
-  const come = find(ids);
-  const end = pages === 0 || hasOwnOrder ? 0 : rows.indexOf(come.at(-1)!) + 1;
+  const find = (ids: readonly Id[]): Row[] => ids.flatMap((id) => rowOf.get(id) ?? []);
+  const come = find(brought);
+  const end = isInOrder ? rows.indexOf(come.at(-1)!) + 1 : 0;
   const due = new Set([...rows.slice(0, end), ...come, ...find(made)]);
 
   const above = new Set(find(passed));

@@ -227,8 +227,9 @@ it('takes nothing away from whoever reads on after a refresh that failed, once i
   list.records.unshift(0);
   act(() => jest.advanceTimersByTime(10_000));
   list.answer();
-  expect(list.rows()).toEqual(range(0, 40));
+  expect(list.rows()).toEqual([...range(1, 40), 0]);
   list.readToTheEnd();
+  list.scrollTo(6000);
   expect(list.rows()).toEqual(range(0, 65));
 });
 

@@ -11,7 +11,7 @@ import type { Listener } from 'app/state/network/types';
 import type { Id } from 'app/utils/types';
 
 import { createReading, type Place } from './createReading';
-import { idFor, type Brought } from './shownRows';
+import { idFor } from './shownRows';
 import { useShownRows } from './useShownRows';
 
 export interface PageRequest {
@@ -80,12 +80,6 @@ interface Answer {
   hasGap?: boolean;
 }
 
-/**
- * So many stored rows more show where no page can be had. The next page stands below them: nobody wants to read
- * many old ones first.
- */
-const FEW = 5;
-
 const newRun = (pageSize: number): Run => ({
   reading: createReading(pageSize),
   isPending: false,
@@ -120,17 +114,8 @@ export function usePages<Row>({
   const run = useRef(firstRun);
   /** Null while the first page is awaited; nothing before the list was started. */
   const [answer, setAnswer] = useState<Answer | null>();
-  const [latest, setBrought] = useState<Brought>({ scope, pages: 0, ids: [], least: FEW });
-  // Of what came for the last search, that which fits the next one stays until there is more.
-  const brought = latest.scope === scope ? latest : { ...latest, scope, pages: 0, least: FEW };
-  /** For which scope people have left the top of the list. */
-  const [scrolled, setScrolled] = useState<string>();
-  const shown = useShownRows(
-    rows,
-    { ...brought, least: showsAll ? Infinity : brought.least },
-    { hasOwnOrder, isScrolled: scrolled === scope },
-  );
-  const hasBegun = brought.pages > 0;
+  const list = useShownRows(rows, { scope, hasOwnOrder, showsAll });
+  const { shown, hasBegun } = list;
   const hasFailed = Boolean(answer && answer.count === undefined);
 
   const canAsk = () => !offline && mayAsk();
@@ -138,26 +123,7 @@ export function usePages<Row>({
 
   const isAtEnd = () => lastOf(shown) === undefined || lastOf(shown) === lastOf(run.current.read);
 
-  /** Goes on with what is stored. */
-  const showMore = () => setBrought({ ...brought, least: run.current.read.length + FEW });
-
-  /**
-   * Keeps what a page has brought, below what came before, or above it. So does a first page that comes by
-   * itself, long after it was asked for: people read on meanwhile, and what they see goes on below it.
-   */
-  function keep(ids: Id[], { isFirst = false, isRefresh = false, isOnTop = false }) {
-    const least = !isPaged || run.current.reading.hasAll() ? Infinity : 0;
-    setBrought((before) => {
-      const isSame = before.scope === scope && before.pages > 0;
-      const isJoined = isSame && ids.some((id) => before.ids.includes(id));
-      const isAnew = isFirst && (isRefresh || !isJoined);
-      const old = isAnew ? [] : before.ids;
-      const fresh = ids.filter((id) => !old.includes(id));
-      const all = isFirst || isOnTop ? [...fresh, ...old] : [...old, ...fresh];
-      return { scope, pages: isAnew ? 1 : before.pages + 1, ids: all, least };
-    });
-    if (isFirst && hasBegun) setScrolled(undefined);
-  }
+  const showStored = () => list.goOnBelow(run.current.read.length);
 
   function request(place: Place, { isRefresh = false, isAgain = false } = {}) {
     const { from, isOnTop } = place;
@@ -176,7 +142,9 @@ export function usePages<Row>({
           const ids = (page.results as { id: Id }[]).map((one) => idOf(one));
           if (isFirst) own.reading = createReading(pageSize);
           hasGap = own.reading.take(place, ids, page.totalRecordsInData ?? Infinity);
-          keep(ids, { isFirst, isRefresh, isOnTop });
+          const isLast = !isPaged || own.reading.hasAll();
+          // People may have read on while a first page was awaited.
+          list.take({ ids, isOnTop: isOnTop || isFirst, isRefresh, isLast });
         } else {
           own.missedAt = Date.now();
         }
@@ -232,14 +200,13 @@ export function usePages<Row>({
   useEffect(() => () => forgetMissing(run), []);
 
   const onConnection = useEffectEvent(() => {
-    if (offline && isAtEnd()) showMore();
+    if (offline && isAtEnd()) showStored();
     if (!offline && hasBegun && run.current.missedAt !== undefined) readOn();
   });
   useEffect(() => onConnection(), [offline, scope]);
 
   // A page may bring nothing that shows: then the next ones tell whether there is anything.
-  const isAnswered =
-    answer?.scope === scope && !hasFailed && (brought.least === Infinity || shown.length > 0);
+  const isAnswered = answer?.scope === scope && !hasFailed && (list.isWhole || shown.length > 0);
   // Also while other screens ask for such records: they may belong here.
   const isLoading = !offline && (isBusy || answer === null);
   return {
@@ -261,13 +228,13 @@ export function usePages<Row>({
     },
     fetchMore() {
       run.current.read = shown;
-      if (offline || !hasBegun) showMore();
+      if (offline || !hasBegun) showStored();
       readOn({ isEndless: !stopsAtTotal });
     },
     /** A list tells once that its end is near: whoever scrolls on there still wants what was missed. */
     onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
       const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
-      setScrolled(contentOffset.y > 0 ? scope : undefined);
+      list.leaveTop(contentOffset.y > 0);
       const isNearEnd = contentSize.height - contentOffset.y < 2 * layoutMeasurement.height;
       if (isNearEnd && run.current.missedAt !== undefined) readOn();
     },

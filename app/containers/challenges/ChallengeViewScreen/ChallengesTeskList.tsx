@@ -52,6 +52,7 @@ export function ChallengesTeskList() {
       initialNumToRender={PAGE_SIZE}
       onEndReachedThreshold={0.9}
       onEndReached={pages.fetchMore}
+      onScroll={pages.onScroll}
       ListEmptyComponent={
         <EmptyTab
           Picture={EmptyContentIllustration}
