@@ -173,11 +173,11 @@ export function* findSent<Thing extends object>(
   let found = yield* lookOnce(capture, look, doubt.at);
   if (!found) {
     const rest = caughtUp - Date.now();
-    if (rest > 0) yield delay(Math.min(rest, LAG)); // somebody may have set the clock meanwhile
+    if (rest > 0) yield delay(Math.min(rest, LAG)); // the clock may have been set meanwhile
     found = yield* lookOnce(capture, look, caughtUp);
   }
   if (found && renew) found = yield* renew(found);
-  if (found) settle(capture, found);
+  if (found) claim(capture, found);
   return found;
 }
 
@@ -193,7 +193,7 @@ export function* sendNow<Thing extends object>(
     const doubt = doubts.get(capture.id);
     const made = doubt && (yield* lookOnce(capture, look, doubt.at));
     if (!made) throw error;
-    settle(capture, made);
+    claim(capture, made);
     return made;
   }
 }
@@ -235,8 +235,8 @@ export function recognise<Thing extends object>(
   return (ofThatMoment ?? possible.reduce(likelier, possible[0]))?.thing;
 }
 
-/** From now on this is no other capture's. */
-export function settle({ id }: Capture, thing: object): void {
+/** This thing has come from this capture: from now on it can't be taken for another one's. */
+export function claim({ id }: Capture, thing: object): void {
   doubts.delete(id);
   arrived.add(idOf(thing)!);
 }

@@ -1,7 +1,7 @@
 import { Media } from 'app/media';
 import type { MediaObject } from 'app/data/photos/types';
 import { isRefusedForGood } from 'app/state/network/failures';
-import { forgetMissing, noteMissing } from 'app/state/network/missing';
+import { forgetRetry, retryLater } from 'app/state/network/retries';
 import { createTurns } from 'app/utils/createTurns';
 
 import type { FetchOptions } from './sdk/fetchMedia';
@@ -20,7 +20,7 @@ export function wantImage(
 ): () => void {
   const name = {};
   let isWanted = true;
-  const miss = (mayCome: boolean) => noteMissing(name, () => void inTurn(fetch), mayCome);
+  const miss = (mayCome: boolean) => retryLater(name, () => void inTurn(fetch), mayCome);
 
   async function fetch() {
     if (!isWanted) return;
@@ -35,6 +35,6 @@ export function wantImage(
   void fetch();
   return () => {
     isWanted = false;
-    forgetMissing(name);
+    forgetRetry(name);
   };
 }

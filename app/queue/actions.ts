@@ -9,6 +9,7 @@ import {
   CREATE_TASK,
   DROP_ITEM,
   DROP_JOB,
+  FORGET_SENT,
   FORGET_UPLOADS,
   GIVE_UP,
   MAKE_NEW_AGAIN,
@@ -21,7 +22,6 @@ import {
   SET_ID_MAP_VALUE,
   SET_JOB_ERROR,
   SET_TASKS_UNDER_WAY,
-  SETTLE_SENT,
   TAKE_BACK,
 } from './constants';
 import type { QueueEntity, QueueOperation, SentChange, TaskData } from './types';
@@ -70,10 +70,10 @@ export const giveUp = (id: Id) => ({ type: GIVE_UP, payload: { id } });
 /** Nothing of what waits for the item is sent any more. */
 export const dropJob = (jobId: Id) => ({ type: DROP_JOB, payload: { jobId } });
 
-/** The same where there is no such item any more, and so no place for the findings raised in it. */
+/** The same for an item that somebody has deleted: findings that were raised in it have no place any more. */
 export const dropItem = (id: Id) => ({ type: DROP_ITEM, payload: { id } });
 
-/** A new item was deleted here. The back end may have it since this moment at the latest. */
+/** The person has deleted a new item. Until then an earlier try may have brought it to the back end. */
 export const takeBack = (jobId: Id, takenBack: Time) => ({
   type: TAKE_BACK,
   payload: { jobId, takenBack },
@@ -98,19 +98,19 @@ export const setIdMapValue = (localId: Id, remoteId: Id | null) => ({
   payload: { localId, remoteId },
 });
 
-/** The back end has this change of a round: it is looked for once more. */
+/** The back end has this change of a round. Some seconds later the app looks whether it is still there. */
 export const noteSent = (routineId: Id, sent: Omit<SentChange, 'at'>) => ({
   type: NOTE_SENT,
   payload: { routineId, sent: { ...sent, at: Date.now() } },
 });
 
-/** Nobody looks for these any more. `tries` counts how often something had to be put back in a row. */
-export const settleSent = (routineId: Id, changes: SentChange[], tries: number) => ({
-  type: SETTLE_SENT,
+/** These needn't be looked for any more. `tries` counts how often in a row something had to be put back. */
+export const forgetSent = (routineId: Id, changes: SentChange[], tries: number) => ({
+  type: FORGET_SENT,
   payload: { routineId, changes, tries },
 });
 
-/** The back end has what was made here no more, and gets it once more: screens may still know it by that id. */
+/** What was made here is gone from the back end, and waits to be made again. Screens may still know `remoteId`. */
 export const makeNewAgain = (localId: Id, remoteId: Id) => ({
   type: MAKE_NEW_AGAIN,
   payload: { localId, remoteId },
@@ -142,7 +142,7 @@ export type QueueAction = ReturnType<
   | typeof takeBack
   | typeof changeCreation
   | typeof noteSent
-  | typeof settleSent
+  | typeof forgetSent
   | typeof makeNewAgain
   | typeof setTasksUnderWay
 >;

@@ -6,7 +6,7 @@ import type { RootState } from 'app/state/store';
 import { isSame } from 'app/utils/isSame';
 import type { Id } from 'app/utils/types';
 
-import { findAnswerChange } from './answers';
+import { findAnswerChange } from './answerChanges';
 import { OPERATIONS } from './constants';
 import { findListChange } from './listChanges';
 import { joinedData } from './mergeChanges';
@@ -28,8 +28,8 @@ interface Copies {
   before: Given<Routine>;
   after: Given<Routine>;
   /**
-   * The person had the very copy `before` in front of her: what is missing after she took away.
-   * Otherwise it may have come since.
+   * Whether `before` is the very copy that the person had in front of her: then she took away what `after`
+   * lacks. Otherwise that may have come since, and she never saw it.
    */
   mayRemove: boolean;
 }

@@ -23,7 +23,7 @@ import { improvementIdeaKind, quickActionKind, type TeskKind } from 'app/data/te
 import { showAlert } from 'app/platform/alert';
 import { insistently, sendDeletion } from 'app/state/network/insistently';
 import { read } from 'app/state/read';
-import { isMissing } from 'app/state/network/failures';
+import { isNotFound } from 'app/state/network/failures';
 import { momentOf } from 'app/state/network/moments';
 import type { AppAction, RootState } from 'app/state/store';
 import { IntlService } from 'app/utils/intlService';
@@ -121,7 +121,7 @@ const sources = { ...kinds, team: { path: 'teams', of: team, requestId: FETCH_TE
 
 /** A save made of an older copy takes away what colleagues have added since. */
 const MOST_AGE = 8_000;
-/** On a line that is always that slow nothing would ever be saved otherwise. */
+/** After that many an old copy has to do: on a line that is always slow nothing would ever be saved. */
 const MOST_COPIES = 3;
 
 /**
@@ -148,7 +148,7 @@ export function* isGone(source: keyof typeof sources, id: Id): SagaIterator<bool
     yield* fetchItem(source, id);
     return false;
   } catch (error) {
-    if (isMissing(error)) return true;
+    if (isNotFound(error)) return true;
     throw error;
   }
 }
@@ -160,13 +160,13 @@ export const deleteItem = (entity: QueueEntity, id: Id) =>
 /** Takes an item off the device that somebody deleted on the back end, and says so. */
 export function* forgetItem(entity: Told, id: Id): SagaIterator<void> {
   const { of, title, text } = kinds[entity];
-  // Several findings of one routine may find out, and it is told once.
+  // Several changes that wait may find that it is gone: the person is told once.
   const run: Run | undefined = yield getContext('run');
   if (!run?.gone.has(id)) {
     const { formatMessage } = IntlService.getIntl();
     const findings = yield* read(unsentFindings, id);
     const lost = findings && formatMessage(routineMessages.unsentFindings, { findings });
-    // Whoever hears of it from the queue may have gone on to other things long since.
+    // The queue may find out when she has long gone on to other things: then the name says what it is.
     const name = run && (yield* read(nameOf, of, id));
     showAlert(formatMessage(title), [formatMessage(text), name, lost].filter(Boolean).join('\n\n'));
   }

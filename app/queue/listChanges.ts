@@ -23,7 +23,7 @@ export function findListChange<Item>(
   };
 }
 
-/** What came of several tries, of which any may have arrived: the list as she found it, then as each left it. */
+/** Several edits as one, of which any may have arrived: `versions` are the list as found, then as each left it. */
 export function listChangeOver<Item>(versions: readonly (readonly Item[])[]): ListChange<Item> {
   const changes = versions.slice(1).map((left, i) => findListChange(versions[i], left));
   return changes.reduce(joinListChanges);
@@ -36,7 +36,7 @@ export function joinListChanges<Item>(
 ): ListChange<Item> {
   return {
     added: [...without(earlier.added, later.removed), ...without(later.added, earlier.added)],
-    // Also what was added here: it may have been sent, and the answer lost.
+    // Also what the earlier change has added: that may have been sent, and its answer lost.
     removed: [...without(earlier.removed, later.added), ...without(later.removed, earlier.removed)],
     order: later.order,
   };

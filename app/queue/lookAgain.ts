@@ -1,12 +1,12 @@
 /**
- * Rounds go out whole: a colleague who saves one in the same moment sends it as it was just before, and
- * takes away what has come in between. So whoever has changed a round looks again some seconds later, and
- * what is missing goes out once more, like any other change. What always holds:
+ * Rounds go out whole: a colleague who saves one in the same moment sends it as it was just before, and so
+ * takes away what has come in between. That is lost, unless this phone looks again some seconds after each
+ * change of a round, and sends once more what isn't there. What always holds:
  *
  * - Nobody waits for it: no item counts as unsent, and no job is held up.
  * - Only what stood there before is taken for a loss. Another, newer value is a colleague's.
- * - What was seen standing there once saves can no longer have crossed it is not looked for any more: who
- *   takes it away after that means it. So may somebody who did before a look that comes late.
+ * - What still stands there when no save can cross it any more is not looked for again: whoever takes it away
+ *   after that does so on purpose. Where the look comes late, somebody may have done so before it.
  * - Two phones never put back each other's changes for ever.
  */
 import { eventChannel, type SagaIterator } from 'redux-saga';
@@ -36,7 +36,7 @@ import type { RootState } from 'app/state/store';
 import { Reporter } from 'app/utils/reporter';
 import type { Id } from 'app/utils/types';
 
-import { createTask, makeNewAgain, settleSent } from './actions';
+import { createTask, forgetSent, makeNewAgain } from './actions';
 import { ENTITIES, OPERATIONS, SYNC_STATUS } from './constants';
 import { isGone } from './items';
 import {
@@ -54,7 +54,7 @@ import {
   queueSelector,
   tasksByJobId,
 } from './selectors';
-import { missingIn, type Missing } from './sentChanges';
+import { findLost, type Lost } from './sentChanges';
 import type { SentChange } from './types';
 
 const LOOK_AGAIN = 'app/queue/LOOK_AGAIN';
@@ -77,7 +77,7 @@ export function* lookAgainAtRounds(): SagaIterator<void> {
   );
   for (let pause = TICK; ;) {
     const { isLeaving = false } = yield race({ isLeaving: take(leaving), pause: delay(pause) });
-    // Nobody else on this phone puts back what its owner has lost.
+    // A sign-out ends it: the next person on this phone puts nothing back in the last one's name.
     const { hasFailed } = yield race({ hasFailed: call(lookAtAll, isLeaving), over: take(PURGE) });
     pause = hasFailed ? AFTER_FAILURE : TICK;
   }
@@ -105,7 +105,7 @@ function* lookAtAll(isLeaving: boolean): SagaIterator<boolean> {
 // Somebody may have set the clock meanwhile.
 const ageOf = ({ at }: SentChange, then = Date.now()) => Math.abs(then - at);
 
-/** Whoever goes on has no need of it: each save compares as well. */
+/** While she goes on changing the round there is no need to look: each save compares as well. */
 const isDue = (changes: SentChange[]) => changes.every((one) => ageOf(one) >= CROSSING);
 
 function* lookAt(id: Id): SagaIterator<void> {
@@ -117,45 +117,47 @@ function* lookAt(id: Id): SagaIterator<void> {
     if (yield* read(routineById, id)) yield* saveCurrent(copy, saveSingle(copy));
   } catch (error) {
     if (!isRefusedForGood(error)) throw error;
-    yield put(settleSent(id, (yield* read(queueSelector)).sent[id]?.changes ?? [], 0));
+    yield put(forgetSent(id, (yield* read(queueSelector)).sent[id]?.changes ?? [], 0));
   }
 }
 
 /**
  * Compares a copy of a round, fresh from the back end, with what was sent of it from here, and sees to it
- * that what it lacks goes out again. Tells whether that took its time: then there may be a newer copy.
+ * that what is lost goes out again. Tells whether the back end had to be asked: then the copy may be out of
+ * date.
  */
 export function* putBack(copy: Routine): SagaIterator<boolean> {
   const { id } = copy;
   const { tries = 0 } = (yield* read(queueSelector)).sent[id] ?? {};
-  const missing = yield* read(missingFrom, copy);
-  const settled = yield* read(settledBy, copy);
-  // Whatever is sent of the round takes the rest along.
+  const lost = yield* read(lostIn, copy);
+  const done = yield* read(doneWith, copy);
+  // What waits for the round already takes the lost changes along.
   const isMoving = (yield* read(entitySyncStatus, id)) !== SYNC_STATUS.SYNCED;
-  const isTried = !isEmpty(missing.change) && !isMoving;
+  const isTried = !isEmpty(lost.change) && !isMoving;
   if (isTried) {
     const jobId = yield* read(entityLocalId, id);
     yield put(createTask({ id: jobId, entity: ENTITIES.ROUTINE, op: OPERATIONS.UPDATE, data: {} }));
   }
-  const count = isNothing(missing) ? 0 : tries + (isTried ? 1 : 0);
-  if (settled.length > 0 || count !== tries) yield put(settleSent(id, settled, count));
+  const count = isNothing(lost) ? 0 : tries + (isTried ? 1 : 0);
+  if (done.length > 0 || count !== tries) yield put(forgetSent(id, done, count));
 
   const then = momentOf(copy).state;
   let hasAsked = false;
-  for (const one of missing.findings) if (yield* makeAgain(one, id, then)) hasAsked = true;
+  for (const one of lost.findings) if (yield* makeAgain(one, id, then)) hasAsked = true;
   return hasAsked;
 }
 
 /**
- * What a copy of a round lacks that was sent from here before somebody asked for it. What is about to go out
- * may have undone some of that since, and may have arrived already.
+ * What a copy of a round lacks, although it was sent from here before the copy was asked for. `next` is the
+ * change that is about to be sent: it may undo some of that on purpose, and an earlier try of it may have
+ * arrived.
  */
-export function missingFrom(state: RootState, copy: Routine, next?: RoutineChange): Missing {
-  const known = knownBy(state, copy);
-  const missing = missingOf(state, copy, known);
-  if (isGivenUp(state, copy)) return { ...missing, change: {} };
-  if (!next || isEmpty(missing.change)) return missing;
-  return missingOf(state, copy, [...known, { change: next, before: {}, at: Date.now() }]);
+export function lostIn(state: RootState, copy: Routine, next?: RoutineChange): Lost {
+  const sent = sentBefore(state, copy);
+  const lost = lostByAccident(state, copy, sent);
+  if (isGivenUp(state, copy)) return { ...lost, change: {} };
+  if (!next || isEmpty(lost.change)) return lost;
+  return lostByAccident(state, copy, [...sent, { change: next, before: {}, at: Date.now() }]);
 }
 
 /** Two phones that go on setting the same back and forth would never agree. */
@@ -163,22 +165,23 @@ const isGivenUp = (state: RootState, { id }: Routine) =>
   (queueSelector(state).sent[id]?.tries ?? 0) >= MOST_TRIES;
 
 /** What was sent before the copy was asked for. */
-function knownBy(state: RootState, copy: Routine): SentChange[] {
+function sentBefore(state: RootState, copy: Routine): SentChange[] {
   const then = momentOf(copy).state.queue.sent[copy.id]?.changes ?? [];
   return (queueSelector(state).sent[copy.id]?.changes ?? []).filter((one) => then.includes(one));
 }
 
-function missingOf(state: RootState, copy: Routine, sent: SentChange[]): Missing {
+/** Of what was sent long ago, colleagues may have taken away some on purpose: that isn't lost. */
+function lostByAccident(state: RootState, copy: Routine, sent: SentChange[]): Lost {
   const recent = sent.filter((one) => ageOf(one) < LATE);
-  const missing = missingIn(state, copy, recent);
-  if (recent.length === sent.length) return missing;
+  const lost = findLost(state, copy, recent);
+  if (recent.length === sent.length) return lost;
   // Nobody takes back on purpose that a round was completed, nor answers with their whole sheet.
-  const { status, checklistResponse: answers } = missingIn(state, copy, sent).change;
+  const { status, checklistResponse: answers } = findLost(state, copy, sent).change;
   const isOnOtherSheet = answers && answers.id !== idOf(copy.checklistResponse);
   return {
-    ...missing,
+    ...lost,
     change: {
-      ...missing.change,
+      ...lost.change,
       ...(status !== undefined && { status }),
       ...(isOnOtherSheet && { checklistResponse: answers }),
     },
@@ -186,26 +189,26 @@ function missingOf(state: RootState, copy: Routine, sent: SentChange[]): Missing
 }
 
 /**
- * What stood there after all that time, and what is given up. Never a later change before an earlier one:
- * it may have undone that.
+ * The changes that needn't be looked for any more: they stood there long enough after they were sent, or are
+ * given up. Never a later one before an earlier one, which it may have undone.
  */
-function settledBy(state: RootState, copy: Routine): SentChange[] {
-  const known = knownBy(state, copy);
-  if (isGivenUp(state, copy)) return known;
+function doneWith(state: RootState, copy: Routine): SentChange[] {
+  const sent = sentBefore(state, copy);
+  if (isGivenUp(state, copy)) return sent;
   // What has come since the copy was asked for is not in it, however late it is.
   const asked = momentOf(copy).at;
-  const old = known.filter((one) => ageOf(one, asked) >= CROSSING);
-  while (old.length > 0 && !isNothing(missingOf(state, copy, old))) old.pop();
+  const old = sent.filter((one) => ageOf(one, asked) >= CROSSING);
+  while (old.length > 0 && !isNothing(lostByAccident(state, copy, old))) old.pop();
   return old;
 }
 
-const isNothing = ({ findings, change }: Missing) => findings.length === 0 && isEmpty(change);
+const isNothing = ({ findings, change }: Lost) => findings.length === 0 && isEmpty(change);
 
 const isEmpty = (change: object) => Object.keys(change).length === 0;
 
 /**
- * A finding that was raised here is new again, with all that was done to it since, if the back end really
- * has it no more. Tells whether that was asked.
+ * Has a lost finding, which was raised here, created once more, with all that was done to it since. First it
+ * asks whether the back end really has it no more, and tells whether it had to ask.
  */
 function* makeAgain(finding: FindingChange, routine: Id, then: RootState): SagaIterator<boolean> {
   const localId = finding.id!;
@@ -227,7 +230,7 @@ function* makeAgain(finding: FindingChange, routine: Id, then: RootState): SagaI
   return true;
 }
 
-/** Whether she has taken the finding away herself, however far that has come. */
+/** Whether she has taken the finding away herself, be that sent already or not. */
 function isRemovedHere(state: RootState, id: Id, routine: Id): boolean {
   const { changes = [] } = queueSelector(state).sent[routine] ?? {};
   return [
@@ -238,7 +241,7 @@ function isRemovedHere(state: RootState, id: Id, routine: Id): boolean {
     .some((findings) => findings[id] === null);
 }
 
-/** Whoever has it open keeps it open. */
+/** Puts the finding back on the screens under its first id. Whoever has it open keeps it open. */
 function* showAgain(finding: FindingChange, remoteId: Id): SagaIterator<void> {
   const [id, routineId] = [finding.id!, finding.routine as Id];
   const stored = yield* read(normalizedFindingById, remoteId);

@@ -1,6 +1,6 @@
 import { isRecord } from 'app/utils/isRecord';
 
-import { isChoice, joinChoices } from './answers';
+import { isChoice, joinChoices } from './answerChanges';
 import { isListChange, joinListChanges } from './listChanges';
 import { isTextChange, joinTextChanges } from './textChanges';
 import type { QueueTask, TaskData } from './types';

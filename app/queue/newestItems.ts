@@ -27,7 +27,7 @@ interface Wanted<Item> {
   notBefore: number;
 }
 
-/** The person's newest items on the back end, read once in a run of the queue as far as that will do. */
+/** The person's newest items on the back end. All jobs of a run share what one of them has read. */
 export function* newestItems<Item extends { id: Id; createdAt?: Time }>({
   path,
   of,

@@ -23,6 +23,7 @@ import {
   CREATE_TASK,
   DROP_ITEM,
   DROP_JOB,
+  FORGET_SENT,
   FORGET_UPLOADS,
   MAKE_NEW_AGAIN,
   NOTE_SENT,
@@ -35,7 +36,6 @@ import {
   SET_ID_MAP_VALUE,
   SET_JOB_ERROR,
   SET_TASKS_UNDER_WAY,
-  SETTLE_SENT,
   TAKE_BACK,
 } from './constants';
 import { jobsOf, jobsWithin, remoteForm } from './ids';
@@ -113,10 +113,10 @@ export function reducer(state = initialState, action: QueueAction): QueueState {
       const { changes, tries } = state.sent[routineId] ?? { changes: [], tries: 0 };
       return withSent(state, routineId, { changes: [...changes, sent], tries });
     }
-    case SETTLE_SENT: {
-      const { routineId, changes: settled, tries } = action.payload;
+    case FORGET_SENT: {
+      const { routineId, changes: done, tries } = action.payload;
       const { changes = [] } = state.sent[routineId] ?? {};
-      const left = changes.filter((one) => !settled.includes(one));
+      const left = changes.filter((one) => !done.includes(one));
       return withSent(state, routineId, { changes: left, tries });
     }
     case MAKE_NEW_AGAIN: {
@@ -171,8 +171,8 @@ function createTask(state: QueueState, payload: Payload<typeof CREATE_TASK>): Qu
 }
 
 /**
- * Photos that the person takes away, or that a change named which waits no more: should the back end
- * lack them, their files are of no use.
+ * Marks photos as not needed any more that the back end doesn't have: the person took them away, or the change
+ * that named them waits no more.
  */
 function withoutUse({ uploads }: QueueState, named: unknown): QueueState['uploads'] {
   const paths = pathsIn(named).filter((path) => !(path in uploads));

@@ -8,7 +8,7 @@ import type { Routine } from 'app/data/routines/types';
 import type { RootState } from 'app/state/store';
 import type { Id } from 'app/utils/types';
 
-import { applyAnswerChange, type AnswerChange } from './answers';
+import { applyAnswerChange, type AnswerChange } from './answerChanges';
 import { findListChange, type ListChange } from './listChanges';
 import { mergeChanges } from './mergeChanges';
 import { addedIn, isPath, withSharedChange } from './sharedLists';
@@ -103,7 +103,7 @@ export function applyRoutineChange(
   const changed = kept.map((one) => {
     const edits = changeOf(one);
     if (!edits || typeof one === 'string') return one;
-    // What it has become since stays of its kind.
+    // Once it has become an idea or a quick action, its kind stays.
     const fitting = one.teskId ? { ...edits, teskType: undefined } : edits;
     return withFields(state, FINDING_FIELDS, one, fitting);
   });
@@ -133,7 +133,7 @@ function withFields<Item extends object>(
 ): Item {
   const changed = { ...record } as TaskData;
   for (const field of values) {
-    // A whole copy takes nothing away from one that is there already.
+    // A whole finding, which was raised here, empties no field of one that is there already.
     const value = change[field];
     const isMeant = change.id ? value : value !== undefined;
     if (isTextChange(value)) {

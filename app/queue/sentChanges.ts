@@ -6,7 +6,7 @@ import type { RootState } from 'app/state/store';
 import { isSame } from 'app/utils/isSame';
 import type { Id } from 'app/utils/types';
 
-import { applyAnswerChange, isAnswered } from './answers';
+import { applyAnswerChange, isAnswered } from './answerChanges';
 import { mapLists, type ListChange } from './listChanges';
 import { mergeChanges } from './mergeChanges';
 import {
@@ -18,12 +18,12 @@ import {
   type RoutineChange,
 } from './routineChanges';
 import { isPath, presentChange, presentNames } from './sharedLists';
-import { isTextChange, missingText } from './textChanges';
+import { isTextChange, lostText } from './textChanges';
 import type { SentChange, TaskData } from './types';
 
 type Fields = typeof ROUTINE_FIELDS;
 
-/** What had the place of the single values that a change has brought, on the copy that it was laid over. */
+/** What stood in the round before a change, for each field with a single value that it replaces. */
 export function valuesBefore(
   state: RootState,
   there: Routine,
@@ -49,21 +49,21 @@ const valuesIn = ({ values, texts }: Fields, record: TaskData, change: TaskData)
 
 const valueOf = (value: unknown) => idOf(value as Id) || null;
 
-/** What of these changes a copy of the round lacks, because what stood there before is there again. */
-export interface Missing {
+/** What of the changes that were sent a copy of the round lacks, as a colleague's save has taken it away. */
+export interface Lost {
   /** Findings that were raised here and are gone, as they were sent. */
   findings: FindingChange[];
   /** All else, as a change that brings it again. */
   change: RoutineChange;
 }
 
-export function missingIn(state: RootState, copy: Routine, sent: SentChange[]): Missing {
+export function findLost(state: RootState, copy: Routine, sent: SentChange[]): Lost {
   const all = joinInTurn(
     state,
     sent.map((one) => one.change),
   );
   const before: RoutineChange[] = sent.map((one) => one.before);
-  const missing: Missing = { findings: [], change: {} };
+  const lost: Lost = { findings: [], change: {} };
 
   const findings: Record<Id, FindingChange> = {};
   for (const [id, edits] of Object.entries(all.findings ?? {})) {
@@ -71,23 +71,23 @@ export function missingIn(state: RootState, copy: Routine, sent: SentChange[]): 
     const there = copy.findings.find((one) => one.id === id);
     if (there) {
       const earlier = before.map((one) => byPresentId(state, one.findings)[id] ?? {});
-      const lost = missingFields(state, FINDING_FIELDS, there, edits, earlier);
+      const lost = lostFields(state, FINDING_FIELDS, there, edits, earlier);
       if (there.teskId) delete lost.teskType; // what it has become stays of its kind
       if (Object.keys(lost).length > 0) findings[id] = lost;
-    } else if (edits.id && !isLocal(id)) missing.findings.push(edits);
+    } else if (edits.id && !isLocal(id)) lost.findings.push(edits);
   }
-  const change: RoutineChange = missingFields(state, ROUTINE_FIELDS, copy, all, before);
+  const change: RoutineChange = lostFields(state, ROUTINE_FIELDS, copy, all, before);
   if (Object.keys(findings).length > 0) change.findings = findings;
-  const items = missingAnswers(copy, all.checklistResponse?.items ?? {});
+  const items = lostAnswers(copy, all.checklistResponse?.items ?? {});
   if (Object.keys(items).length > 0) {
     change.checklistResponse = { id: all.checklistResponse!.id, items };
   }
-  return { ...missing, change };
+  return { ...lost, change };
 }
 
 /**
- * Changes of which each would have been sent by itself, as a single one. Each brings only what stands in its
- * order, which may lack what an earlier one has added: the next screen didn't show that.
+ * Several changes, which were sent one after the other, as a single one. Of what a change has added to a list,
+ * only what its `order` names was really sent: the screen may not have shown yet what came before.
  */
 export function joinInTurn(state: RootState, changes: RoutineChange[]): RoutineChange {
   const asSent = ({ added, removed, order }: ListChange): ListChange => {
@@ -103,7 +103,7 @@ export function joinInTurn(state: RootState, changes: RoutineChange[]): RoutineC
   }));
 }
 
-function missingFields(
+function lostFields(
   state: RootState,
   { values, lists }: Fields,
   there: Given<Routine> | Given<Finding>,
@@ -111,18 +111,18 @@ function missingFields(
   before: TaskData[],
 ): TaskData {
   const record = there as TaskData;
-  const missing: TaskData = {};
+  const lost: TaskData = {};
   for (const field of values) {
     const [value, present] = [change[field], valueOf(record[field])];
     if (value === undefined) continue;
     if (isTextChange(value)) {
-      const again = missingText(`${record[field] ?? ''}`, value);
-      if (again) missing[field] = again;
+      const again = lostText(`${record[field] ?? ''}`, value);
+      if (again) lost[field] = again;
       continue;
     }
-    // Another, newer value is a colleague's.
+    // Only the value of before tells of a loss: any other is a colleague's newer one.
     const isEarlier = before.some((one) => one[field] !== undefined && one[field] === present);
-    if (isEarlier && present !== valueOf(value)) missing[field] = value;
+    if (isEarlier && present !== valueOf(value)) lost[field] = value;
   }
   for (const field of lists) {
     const list = change[field] as ListChange<string> | undefined;
@@ -131,25 +131,25 @@ function missingFields(
     // A photo that still has no id was deleted from the device.
     const added = now.added.filter((one) => !present.includes(one) && !isPath(one));
     const removed = now.removed.filter((one) => present.includes(one));
-    if (added.length + removed.length > 0) missing[field] = { ...list, added, removed };
+    if (added.length + removed.length > 0) lost[field] = { ...list, added, removed };
   }
-  return missing;
+  return lost;
 }
 
-function missingAnswers({ checklist, checklistResponse }: Routine, given: Record<Id, Answered>) {
+function lostAnswers({ checklist, checklistResponse }: Routine, given: Record<Id, Answered>) {
   const sheet = recordOf(checklistResponse) ?? recordOf(checklist);
   const items = (sheet?.items ?? []) as ChecklistItem[];
-  const missing: Record<Id, Answered> = {};
+  const lost: Record<Id, Answered> = {};
   for (const [id, answer] of Object.entries(given)) {
     const item = items.find((one) => one.id === id) ?? { response: null };
     if (isTextChange(answer.response)) {
-      const again = missingText(`${item.response ?? ''}`, answer.response);
-      if (again) missing[id] = { ...answer, response: again };
+      const again = lostText(`${item.response ?? ''}`, answer.response);
+      if (again) lost[id] = { ...answer, response: again };
       continue;
     }
     const response = applyAnswerChange(item, answer.response);
     const isAny = isAnswered({ response }) || isAnswered(item);
-    if (isAny && !isSame(response, item.response)) missing[id] = answer;
+    if (isAny && !isSame(response, item.response)) lost[id] = answer;
   }
-  return missing;
+  return lost;
 }

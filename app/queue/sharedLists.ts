@@ -14,7 +14,7 @@ import type { TaskData } from './types';
 /** A photo that the back end has (its record or its id), or the path of one that it may still lack. */
 export type Photo = { id?: Id } | string;
 
-/** Where the items hold their photos. The first list is the one that a new item brings along. */
+/** Where the items hold their photos. A new item brings along only the first of these lists. */
 export const PHOTO_LISTS = pathsInItems(isPhotos) as Record<TeskType, [string, ...string[]]>;
 
 /** Several people change them side by side. */

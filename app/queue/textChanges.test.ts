@@ -4,7 +4,7 @@ import {
   applyTextChange,
   findTextChange,
   joinTextChanges,
-  missingText,
+  lostText,
   type TextChange,
 } from './textChanges';
 
@@ -74,6 +74,6 @@ test('of two who write at random nobody loses a line or has it twice, though ans
 
 test('a line that she has replaced since goes again where a colleague has put it back', () => {
   const change = { edits: [[text('a'), text('ab'), text('aB')]] } satisfies TextChange;
-  const again = missingText(text('abc'), change)!;
+  const again = lostText(text('abc'), change)!;
   expect(notesIn(applyTextChange(text('abc'), again))).toEqual(notesIn(text('aBc')));
 });

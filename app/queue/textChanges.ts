@@ -35,7 +35,7 @@ export const applyTextChange = (text: string, { edits }: TextChange): string =>
  * What a text lacks of a change that was sent, as a change that does it once more; nothing where all of it
  * can be seen.
  */
-export function missingText(text: string, { edits }: TextChange): TextChange | undefined {
+export function lostText(text: string, { edits }: TextChange): TextChange | undefined {
   const [added, removed] = [new Set<string>(), new Set<string>()];
   const versions = edits.map((edit) => edit.map((version) => written(linesOf(version))));
   for (const edit of versions) {

@@ -13,7 +13,7 @@ export interface QueueTask {
   id: Id;
   op: QueueOperation;
   data: TaskData;
-  /** A moment, by the clock of the back end, that had surely passed when the work was done. */
+  /** A moment, by the clock of the back end, that had surely passed by then: nothing older came from this work. */
   since: Time;
   /** Items of the same name that the device knew by then; only of creations. */
   known?: Id[];

@@ -30,7 +30,7 @@ import { callerSelector } from 'app/data/callerSelector';
 import type { Caller } from 'app/data/framework';
 import { isUploading } from 'app/media/operations';
 import { endIfExpired, isToldToSignIn } from 'app/state/network/expiredSession';
-import { answerOf, isMissing, isRefusedForGood, statusOf } from 'app/state/network/failures';
+import { answerOf, isNotFound, isRefusedForGood, statusOf } from 'app/state/network/failures';
 import { endOfChanges } from 'app/state/network/http';
 import { pingAPI } from 'app/state/network/pingAPI';
 import { isOffline } from 'app/state/network/selectors';
@@ -113,7 +113,7 @@ export function* mainWorker(): SagaIterator<void> {
   }
 }
 
-/** After a start nobody knows what has gone out of all that waits. */
+/** After a start nobody knows which of the waiting changes the last run of the app has sent already. */
 function* doubtKept(): SagaIterator<void> {
   yield* showCaptures();
   const { idMapping, jobs, since }: QueueState = yield select(queueSelector);
@@ -156,8 +156,8 @@ export function* jobsNextTick(): SagaIterator<void> {
 function* runInTime(job: QueueJob, run: Run): SagaIterator<boolean> {
   const task: Task<boolean> = yield fork(processNextPendingJob, job, run);
   running = task;
-  // Nobody would hear the answer to a creation, and all would have to wait for it and look for the item.
-  // Photos would go on beside those of the next job, on a line that is too slow for them already.
+  // A creation that is on its way isn't cut off: its answer would be lost, and all would have to wait until it
+  // is found. Nor are photos: they would go on beside those of the next job, on a line that is slow already.
   do yield race([join(task), delay(JOB_LIMIT)]);
   while (task.isRunning() && (isCreationUnderWay() || isUploading()));
   if (!task.isRunning()) return task.result() ?? false;
@@ -210,8 +210,8 @@ function* close(
   jobId: string,
   { token, error, isChanged, isHidden }: Failure,
 ): SagaIterator<boolean> {
-  // The back end may just have come back, and the item with it.
-  const isDoubtful = isMissing(error) && !(yield select(jobError, jobId));
+  // After a single 404 the back end may just be starting anew: the next one counts.
+  const isDoubtful = isNotFound(error) && !(yield select(jobError, jobId));
   if (error instanceof Unsendable || (isRefusedForGood(error) && !isDoubtful && !isHidden)) {
     const fail = isChanged ? postponeJob : setJobError;
     yield put(fail(jobId, getErrorDetails(error)));
@@ -279,9 +279,9 @@ function* send(job: QueueJob, tasks: [QueueTask, ...QueueTask[]]): SagaIterator<
     });
     for (const { id } of tasks) yield put(completeTask(job.id, id));
   } catch (error) {
-    const isLost = first.op === OPERATIONS.UPDATE && remoteId && isMissing(error);
+    const isLost = first.op === OPERATIONS.UPDATE && remoteId && isNotFound(error);
     if (!isLost || !(yield call(isGone, job.entity, remoteId))) throw error;
-    // Whoever found out first has dropped the change, and said so.
+    // Another change may have found out first: then this one is dropped, and the person was told.
     const isNews = (yield select(tasksByJobId, job.id)).length > 0;
     if (isNews) yield call(forgetItem, job.entity, remoteId);
   } finally {

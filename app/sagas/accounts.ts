@@ -20,7 +20,7 @@ import { Media } from 'app/media';
 import { saveCurrent } from 'app/queue/saveCurrent';
 import { withIds } from 'app/queue/withIds';
 import { alertFailure } from 'app/state/network/alertFailure';
-import { isMissing, isRefused, outcomeOf } from 'app/state/network/failures';
+import { isNotFound, isRefused, outcomeOf } from 'app/state/network/failures';
 import type { FetchOutcome, ListAnswer } from 'app/state/network/types';
 import { read } from 'app/state/read';
 import { isSame } from 'app/utils/isSame';
@@ -32,7 +32,7 @@ import type { Id } from 'app/utils/types';
 
 import { fetchPage } from './fetching';
 import { lastWord } from './lastWord';
-import { lookAfter } from './lookAfter';
+import { followUp } from './followUp';
 import { isWhole } from './reaches';
 import { request } from './request';
 
@@ -74,7 +74,7 @@ export function* savePeople(
   const isNarrowed = terms || isDeleted !== false || Object.values(others).some(Boolean);
   if (isNarrowed || !site || !isWhole(page)) return;
   const isThere = (one: Stored<Account>) => one.site === site && one.isDeleted === false;
-  yield fork(lookAfter<'accounts'>, page, idsOf(page.results), 'accounts', {
+  yield fork(followUp<'accounts'>, page, idsOf(page.results), 'accounts', {
     wouldHold: isThere,
     refresh: fetchPerson,
   });
@@ -87,7 +87,7 @@ function* fetchPerson({ _id }: Stored<Account>): SagaIterator<FetchOutcome> {
     yield* saveCurrent(account, accounts.saveSingle({ payload: account }));
     return 'found';
   } catch (error) {
-    if (isMissing(error)) yield put(accounts.save({ results: [{ _id, isDeleted: true }] }));
+    if (isNotFound(error)) yield put(accounts.save({ results: [{ _id, isDeleted: true }] }));
     return outcomeOf(error);
   }
 }

@@ -48,8 +48,8 @@ import type { Id } from 'app/utils/types';
 
 import { drop } from './drop';
 import { fetchOne, fetchPage } from './fetching';
-import { lookAfterEntries } from './fetchSingleTesk';
-import { hearing, lookAfter } from './lookAfter';
+import { followUpEntries } from './fetchSingleTesk';
+import { followUp, hearing } from './followUp';
 import { messages } from './messages';
 import { reaches } from './reaches';
 import { request } from './request';
@@ -102,7 +102,7 @@ export function* fetchChallengeTesksSaga({
     const isInPage = reaches(page, (wanted.page - 1) * wanted.limit);
     const wouldHold = (entry: Stored<StreamItem>) =>
       entry.challengeId === challengeId && isInPage(entry);
-    yield fork(lookAfterEntries, page, wouldHold);
+    yield fork(followUpEntries, page, wouldHold);
     onSuccess?.(page);
   } catch (error) {
     onSuccess?.(null, error);
@@ -138,7 +138,7 @@ export const fetchChallengesListSaga = ({
     if (resetCache && data.results.length > 0)
       yield* drop('challenges', idsOf(yield* leftOut(data, 'challenges', () => true)));
     else
-      yield fork(lookAfter<'challenges'>, data, idsOf(data.results), 'challenges', {
+      yield fork(followUp<'challenges'>, data, idsOf(data.results), 'challenges', {
         wouldHold: heldBy(data, query),
         refresh: ({ _id }) =>
           hearing((onEnd) =>

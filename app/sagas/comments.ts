@@ -29,7 +29,7 @@ import { isolated } from 'app/state/isolate';
 import { alertFailure } from 'app/state/network/alertFailure';
 import { NETWORK_STATUS_ONLINE } from 'app/state/network/constants';
 import { insistently, sendDeletion } from 'app/state/network/insistently';
-import { isAnswered, isMissing, isRefusedForGood } from 'app/state/network/failures';
+import { hasAnswered, isNotFound, isRefusedForGood } from 'app/state/network/failures';
 import { passedMoment } from 'app/state/network/serverClock';
 import { sendRequest } from 'app/state/network/sendRequest';
 import type { RequestAction } from 'app/state/network/types';
@@ -152,7 +152,7 @@ function fetchSaga(thread: Thread) {
     } catch (error) {
       if (yield* tellIfGone(error, thread.kind, id, { isOwn: true })) return;
       // The screen says that they come with the network, and asks again then.
-      if (!isAnswered(error)) return;
+      if (!hasAnswered(error)) return;
       // An empty one says by itself that it could not be loaded.
       if ((yield* read(commentsOn, id)).length === 0) return;
       alertFailure(
@@ -257,10 +257,10 @@ export function* sendLostCommentsSaga(): SagaIterator<void> {
   const left = (yield* read(outgoingComments)).filter(({ draft }) => !awaited.has(draft));
   for (const { capture } of left) doubt(capture);
   const lost = left.filter(({ stage }) => stage === 'sent');
-  yield race([all(lost.map((comment) => call(isolated(settle), comment))), take(SEND_LOST)]);
+  yield race([all(lost.map((comment) => call(isolated(deliverLost), comment))), take(SEND_LOST)]);
 }
 
-function* settle({ on, ...sent }: OutgoingComment): SagaIterator<void> {
+function* deliverLost({ on, ...sent }: OutgoingComment): SagaIterator<void> {
   const { draft, commentable } = sent;
   for (;;) {
     try {
@@ -273,7 +273,7 @@ function* settle({ on, ...sent }: OutgoingComment): SagaIterator<void> {
       return;
     } catch (error) {
       if (isRefusedForGood(error)) {
-        const isHomeless = isMissing(error) && (yield* isGone(on, commentable));
+        const isHomeless = isNotFound(error) && (yield* isGone(on, commentable));
         yield put((isHomeless ? draftCleared : draftRefused)(draft));
         return;
       }

@@ -20,12 +20,12 @@ import { fetchItem, forgetItem } from 'app/queue/items';
 import { saveCurrent } from 'app/queue/saveCurrent';
 import { entitySyncStatus, isUnchangedSince, presentId, queueSelector } from 'app/queue/selectors';
 import { aList } from 'app/state/network/answers';
-import { isMissing } from 'app/state/network/failures';
+import { isNotFound } from 'app/state/network/failures';
 import type { FetchOutcome, ListAnswer } from 'app/state/network/types';
 import { read } from 'app/state/read';
 import type { Id } from 'app/utils/types';
 
-import { lookAfter } from './lookAfter';
+import { followUp } from './followUp';
 
 interface FetchAction {
   payload: { id: Id };
@@ -66,11 +66,11 @@ const refreshIdea = (id: Id, forget?: Forget) =>
   );
 
 /** Finds out what became of entries that a page of the feed should hold and doesn't. */
-export const lookAfterEntries = (
+export const followUpEntries = (
   page: ListAnswer<StreamItem>,
   wouldHold: (entry: Stored<StreamItem>) => boolean,
 ) =>
-  lookAfter(page, idsOf(page.results), 'streamItems', {
+  followUp(page, idsOf(page.results), 'streamItems', {
     wouldHold,
     refresh: ({ type, id }) =>
       (type === 'quickAction' ? refreshQuickAction : refreshIdea)(id, leaveLists),
@@ -97,7 +97,7 @@ function* refresh<Item extends QuickAction | ImprovementIdea>(
   try {
     const item = yield* fetchItem<Item>(kind.type, id);
     const challenge = yield* linkedChallenge(kind, id);
-    if (wasThere && !(yield* read(kind.byId, id))) return 'missing'; // deleted here meanwhile
+    if (wasThere && !(yield* read(kind.byId, id))) return 'notFound'; // deleted here meanwhile
     const { [id]: entry } = yield* read(normalizedStreamItems);
     const before = idOf((yield* read(kind.byId, id))?.challenge) ?? entry?.challengeId ?? null;
     const copy = linked(item, challenge === undefined ? before : challenge);
@@ -105,12 +105,12 @@ function* refresh<Item extends QuickAction | ImprovementIdea>(
     yield* bringEntryUpToDate(kind, id, item);
     return 'found';
   } catch (error) {
-    const isDeleted = isMissing(error) && (yield* read(isUnchangedSince, queue, id));
+    const isDeleted = isNotFound(error) && (yield* read(isUnchangedSince, queue, id));
     if (!isDeleted) return 'failed';
     // Two screens may have asked, and it is told once.
     const isForgotten = wasThere && (yield* read(kind.byId, id)) === undefined;
     if (!isForgotten) yield* forget(kind.type, id);
-    return 'missing';
+    return 'notFound';
   }
 }
 

@@ -2,7 +2,7 @@ import type { SagaIterator } from 'redux-saga';
 import type { Effect } from 'redux-saga/effects';
 
 import { isLocal, tableOf } from 'app/data/framework';
-import { isMissing, outcomeOf } from 'app/state/network/failures';
+import { isNotFound, outcomeOf } from 'app/state/network/failures';
 import type { FetchOutcome, ListAnswer, Listener } from 'app/state/network/types';
 import { read } from 'app/state/read';
 import type { RootState } from 'app/state/store';
@@ -42,7 +42,7 @@ export function* fetchOne(
   { name, fetch, forget }: Refreshing,
 ): SagaIterator<void> {
   if (!id || isLocal(id)) {
-    meta?.onEnd?.('missing');
+    meta?.onEnd?.('notFound');
     return;
   }
   const isStored = (state: RootState) => id in tableOf(`${name}s`)(state);
@@ -54,7 +54,7 @@ export function* fetchOne(
   } catch (error) {
     // Several requests may find out, and it is told once.
     const isForgotten = wasStored && !(yield* read(isStored));
-    if (isMissing(error) && !isForgotten) yield forget(id);
+    if (isNotFound(error) && !isForgotten) yield forget(id);
     Reporter.warn(`Error fetching ${name} ${id}. Details: ${error}`);
     meta?.onEnd?.(outcomeOf(error));
   }

@@ -25,7 +25,7 @@ import {
   activeRoutineId,
 } from 'app/state/appState/selectors';
 import { alertFailure } from 'app/state/network/alertFailure';
-import { isMissing } from 'app/state/network/failures';
+import { isNotFound } from 'app/state/network/failures';
 import { read } from 'app/state/read';
 import type { Id } from 'app/utils/types';
 
@@ -57,7 +57,7 @@ export function* giveUpSaga({ payload: { id } }: ReturnType<typeof giveUp>): Sag
     if (entity === ENTITIES.ROUTINE) yield* showRoutine(copy, findings);
     else if (entity !== ENTITIES.FINDING) yield put(teskKinds[entity].fetchSingle(id));
   } catch (error) {
-    if (isMissing(error)) yield* forgetItem(entity, id);
+    if (isNotFound(error)) yield* forgetItem(entity, id);
     else alertFailure(messages.errorTitle, messages.fetchErrorMessage);
   }
 }

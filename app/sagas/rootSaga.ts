@@ -20,7 +20,7 @@ import { forgetReplaced } from 'app/services/openRounds';
 import * as appState from 'app/state/appState/constants';
 import { isolated } from 'app/state/isolate';
 import { NETWORK_STATUS_ONLINE } from 'app/state/network/constants';
-import { askForMissing } from 'app/state/network/missing';
+import { retryNow } from 'app/state/network/retries';
 import { PURGE } from 'app/state/persistence/constants';
 import { read } from 'app/state/read';
 import * as session from 'app/state/session/constants';
@@ -54,7 +54,7 @@ import { fetchTesksForValidations, setTeskHighlight, setTeskValidation } from '.
 
 /** Whenever the back end can be reached again, asks for what was missed and readies the media client. */
 export function* initMediaWhenOnlineSaga(): SagaIterator<void> {
-  askForMissing();
+  retryNow();
   yield call(initMedia);
 }
 

@@ -41,7 +41,7 @@ import { leftOut, saveCurrent } from 'app/queue/saveCurrent';
 import { hasUnsentParts, presentId, queueSelector, tasksByJobId } from 'app/queue/selectors';
 import { updateRequestStatus } from 'app/state/network/actions';
 import type { FetchOutcome, ListAnswer, Listener, RequestStatus } from 'app/state/network/types';
-import { isMissing } from 'app/state/network/failures';
+import { isNotFound } from 'app/state/network/failures';
 import { insistently } from 'app/state/network/insistently';
 import { now, read } from 'app/state/read';
 import { unknownRounds } from 'app/services/openRounds';
@@ -50,7 +50,7 @@ import { serializeQueryParams, type ListQuery } from 'app/utils/queryParams';
 import type { Id } from 'app/utils/types';
 
 import { fetchOne, fetchPage, type SingleAction } from './fetching';
-import { hearing, lookAfter } from './lookAfter';
+import { followUp, hearing } from './followUp';
 import { isWhole } from './reaches';
 
 interface ListAction {
@@ -64,7 +64,7 @@ export const fetchRoutineListSaga = ({ payload: { onSuccess, ...query } }: ListA
     const { createdBy, status } = query.filters ?? {};
     const isOwn = isWhole(page) && createdBy && status === 'inProgress';
     const own = idsOf(isOwn ? yield* read(routinesInProgress) : []);
-    yield fork(lookAfter<'routines'>, page, idsOf(page.results), 'routines', {
+    yield fork(followUp<'routines'>, page, idsOf(page.results), 'routines', {
       wouldHold: ({ id }) => own.includes(id),
       refresh: ({ id }) =>
         hearing((onEnd) => fetchSingleRoutineSaga(routines.fetchSingle(id, onEnd))),
@@ -81,7 +81,7 @@ export const fetchRoutineDefinitionListSaga = ({ payload: { onSuccess, ...query 
     yield* saveCurrent(page, saveDefinitions(page.results));
     const isOwn = isWhole(page) && query.filters?.assignees;
     const own = idsOf(isOwn ? yield* read(routinesAssignedToCurrentUser) : []);
-    yield fork(lookAfter<'routineDefinitions'>, page, idsOf(page.results), 'routineDefinitions', {
+    yield fork(followUp<'routineDefinitions'>, page, idsOf(page.results), 'routineDefinitions', {
       wouldHold: ({ id }) => own.includes(id),
       *refresh({ id }): SagaIterator<FetchOutcome> {
         const refresh = fetchDefinition(id, { keepsRounds: true });
@@ -115,7 +115,7 @@ export function fetchFindingListSaga({ payload: { onSuccess, ...query } }: ListA
       yield* saveRoutines(rounds, rounds.results);
     }
     const own = idsOf(isToAddress && isWhole(page) ? yield* read(findingsToAddress) : []);
-    yield fork(lookAfter<'findings'>, page, idsOf(page.results), 'findings', {
+    yield fork(followUp<'findings'>, page, idsOf(page.results), 'findings', {
       wouldHold: ({ id }) => own.includes(id),
       refresh: refreshFinding,
     });
@@ -162,7 +162,7 @@ function* forgetFinding(id: Id): SagaIterator<void> {
       yield* putBack(yield* fetchItem<Routine>(ENTITIES.ROUTINE, routine));
       if (isLocal(yield* read(presentId, id))) return;
     } catch (error) {
-      if (!isMissing(error)) return; // the next look tells
+      if (!isNotFound(error)) return; // the next look tells
     }
   }
   // The queue finds out, too, and tells whoever has changed it, unless it has come again by then.
@@ -173,8 +173,8 @@ function* forgetFinding(id: Id): SagaIterator<void> {
 /** Changes of a finding show through its routine, which may be stored from before there was one. */
 function* showInRoutine({ id, routine: routineId }: Finding): SagaIterator<void> {
   const routine = yield* read(routineById, routineId);
-  const isMissing = routine && !idsOf(routine.findings).includes(id);
-  if (isMissing && (yield* read(normalizedFindingById, id)))
+  const isTakenOut = routine && !idsOf(routine.findings).includes(id);
+  if (isTakenOut && (yield* read(normalizedFindingById, id)))
     yield put(routines.saveSingle({ ...routine, findings: [...routine.findings, id] }));
 }
 
@@ -197,7 +197,7 @@ function* saveRoutines(answer: object, copies: Routine[], isAlone = false): Saga
       yield put(findings.fetchSingle(id)); // somebody is looking at it
   } else {
     const held = copies.flatMap((copy) => idsOf(copy.findings));
-    yield fork(lookAfter<'findings'>, answer, held, 'findings', {
+    yield fork(followUp<'findings'>, answer, held, 'findings', {
       wouldHold,
       refresh: refreshFinding,
     });

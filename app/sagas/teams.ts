@@ -25,7 +25,7 @@ import { serializeQueryParams } from 'app/utils/queryParams';
 import type { Id } from 'app/utils/types';
 
 import { fetchOne, fetchPage, type SingleAction } from './fetching';
-import { hearing, lookAfter } from './lookAfter';
+import { followUp, hearing } from './followUp';
 import { messages } from './messages';
 import { isWhole } from './reaches';
 
@@ -39,7 +39,7 @@ export const fetchTeamListSaga = ({
     const page = yield* ask(FETCH_LIST, 'GET', '{o}/teams', { params, answer: pageOf(entity) });
     yield* saveCurrent(page, saveList(page.results));
     const own = query.filters?.member && isWhole(page) ? yield* read(currentAccountTeamsIds) : [];
-    yield fork(lookAfter<'teams'>, page, idsOf(page.results), 'teams', {
+    yield fork(followUp<'teams'>, page, idsOf(page.results), 'teams', {
       wouldHold: ({ id }) => own.includes(id),
       refresh: ({ id }) => hearing((onEnd) => fetchSingleTeamSaga(fetchSingle(id, onEnd))),
     });

@@ -1,7 +1,7 @@
 import type { SagaIterator } from 'redux-saga';
 import { call, put } from 'redux-saga/effects';
 
-import { isMissing } from 'app/state/network/failures';
+import { isNotFound } from 'app/state/network/failures';
 import type { FetchOutcome } from 'app/state/network/types';
 import { read } from 'app/state/read';
 import type { AppAction, RootState } from 'app/state/store';
@@ -24,11 +24,11 @@ export function* tellIfGone(
   id: Id,
   { isOwn = false } = {},
 ): SagaIterator<boolean> {
-  if (!isMissing(error)) return false;
+  if (!isNotFound(error)) return false;
   if (isOwn && !(yield* read(kind.byId, id))) return true;
   let end: (outcome: FetchOutcome) => void;
   const ended = new Promise<FetchOutcome>((resolve) => (end = resolve));
   yield put(kind.fetchSingle(id, end!));
   const outcome: FetchOutcome = yield call(() => ended);
-  return outcome === 'missing';
+  return outcome === 'notFound';
 }

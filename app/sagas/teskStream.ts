@@ -25,7 +25,7 @@ import type { Id } from 'app/utils/types';
 
 import { drop } from './drop';
 import { fetchPage } from './fetching';
-import { lookAfterEntries } from './fetchSingleTesk';
+import { followUpEntries } from './fetchSingleTesk';
 import { reaches } from './reaches';
 
 /** Local filters equal to these count as none. */
@@ -101,7 +101,7 @@ export const fetchTeskStreamSaga = ({ payload }: ReturnType<typeof fetchTeskStre
       yield* drop('streamItems', idsOf(yield* leftOut(data, 'streamItems', isOld)));
     } else {
       const wouldHold = yield* read(heldBy, data, payload.params ?? {});
-      yield fork(lookAfterEntries, data, wouldHold);
+      yield fork(followUpEntries, data, wouldHold);
     }
     return data;
   });

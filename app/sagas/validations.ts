@@ -24,7 +24,7 @@ import type { TeskValidation } from 'app/state/appState/types';
 import { saveCurrent } from 'app/queue/saveCurrent';
 import { tellUnsent, untilSent } from 'app/services/guards';
 import { alertFailure } from 'app/state/network/alertFailure';
-import { isAnswered } from 'app/state/network/failures';
+import { hasAnswered } from 'app/state/network/failures';
 import { isOffline } from 'app/state/network/selectors';
 import { read } from 'app/state/read';
 import type { RootState } from 'app/state/store';
@@ -171,7 +171,7 @@ function* judge(
     alertFailure(messages.errorTitle, messages.errorDescription, error, nameOf(seen));
     // Nobody could be asked. Turning on by itself after that, a switch would be turned off again by
     // those who try again.
-    if (!isAnswered(error)) return false;
+    if (!hasAnswered(error)) return false;
   }
   // The back end's own record may tell the reason of a refusal. Of an item that the person has deleted
   // meanwhile there is none.

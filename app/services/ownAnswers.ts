@@ -2,7 +2,7 @@ import { answeredWith } from 'app/data/checklists/answeredWith';
 import type { ChecklistItem } from 'app/data/checklists/types';
 import { recordOf, type Read } from 'app/data/framework';
 import type { Routine } from 'app/data/routines/types';
-import { applyAnswerChange, findAnswerChange } from 'app/queue/answers';
+import { applyAnswerChange, findAnswerChange } from 'app/queue/answerChanges';
 import { isSame } from 'app/utils/isSame';
 import type { Id } from 'app/utils/types';
 

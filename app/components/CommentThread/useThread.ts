@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 
 import { wholeListState, type KnownList } from 'app/components/NoRows/listState';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
-import { isAnswered } from 'app/state/network/failures';
+import { hasAnswered } from 'app/state/network/failures';
 import { getRequestById, isOffline } from 'app/state/network/selectors';
 import type { AppAction } from 'app/state/store';
 
@@ -21,7 +21,7 @@ export function useThread(fetchComments: () => AppAction, requestId: string): Kn
   useLayoutEffect(() => open(), []);
 
   const { error } = request;
-  const isDue = Boolean(error) && !isAnswered(error) && !offline;
+  const isDue = Boolean(error) && !hasAnswered(error) && !offline;
   useEffect(() => {
     if (!isDue) return undefined;
     const timer = setTimeout(open, AGAIN_MS);

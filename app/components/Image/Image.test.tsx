@@ -6,7 +6,7 @@ import { legacy_createStore as createStore } from 'redux';
 import type { MediaObject } from 'app/data/photos/types';
 import { UriImage } from 'app/components/UriImage/UriImage';
 import { Media } from 'app/media';
-import { askForMissing } from 'app/state/network/missing';
+import { retryNow } from 'app/state/network/retries';
 import { setStore, type AppStore, type RootState } from 'app/state/store';
 import { Reporter } from 'app/utils/reporter';
 
@@ -127,7 +127,7 @@ test('what was missed is asked for again, a few at a time, and a photo that is g
   expect(downloads).toHaveLength(2);
   for (const one of downloads.splice(0)) await one.fail();
 
-  await act(async () => askForMissing());
+  await act(async () => retryNow());
   expect(downloads.map(({ id }) => id)).toEqual(['two', 'one', 'one', 'one']);
   await downloads[0]!.succeed('/cache/two.jpg');
   setCache({ 'https://files/two': '/cache/two.jpg' });
@@ -152,7 +152,7 @@ test('a picture from a plain address that a bad line has lost comes by itself; o
   await act(() => jest.advanceTimersByTimeAsync(3_600_000));
   expect(isTried()).toBe(false);
 
-  await act(async () => askForMissing());
+  await act(async () => retryNow());
   expect(isTried()).toBe(true);
   await act(() => jest.runOnlyPendingTimersAsync());
   jest.useRealTimers();

@@ -5,7 +5,7 @@ import { RefreshControl, StyleSheet } from 'react-native';
 import { RefreshButton } from 'app/components/RefreshButton/RefreshButton';
 import { isIOS } from 'app/platform/device';
 import { ListRow } from 'app/platform/listRow';
-import { askForMissing } from 'app/state/network/missing';
+import { retryNow } from 'app/state/network/retries';
 
 export type { FlashListRef as ListRef };
 
@@ -42,7 +42,7 @@ export function List<Item>({
     onRefresh &&
     (() => {
       onRefresh();
-      askForMissing();
+      retryNow();
     });
   const ownHeader = !header || isValidElement(header) ? header : createElement(header);
   return (

@@ -41,7 +41,7 @@ export function LoadedRecord({ fetch, removed, loading, notLoaded, children }: P
   }
 
   if (isStored) return children;
-  if (wasStored || outcome === 'missing') return removed;
+  if (wasStored || outcome === 'notFound') return removed;
   const isOutOfReach = offline || outcome === 'failed';
   if (isOutOfReach && notLoaded) return notLoaded(askAgain);
   if (!isOutOfReach && loading) return loading;

@@ -5,7 +5,7 @@ import { listState } from 'app/components/NoRows/listState';
 import { idOf } from 'app/data/framework';
 import { useShallowEqualSelector } from 'app/state/hooks';
 import { isRefusedForGood } from 'app/state/network/failures';
-import { forgetMissing, noteMissing } from 'app/state/network/missing';
+import { forgetRetry, retryLater } from 'app/state/network/retries';
 import { isAwaiting, isOffline } from 'app/state/network/selectors';
 import type { Listener } from 'app/state/network/types';
 import type { Id } from 'app/utils/types';
@@ -194,10 +194,10 @@ export function usePages<Row>({
   // Whoever waits at the end of a list can't scroll on there.
   const askAgain = useEffectEvent(() => retry(true));
   useEffect(() => {
-    if (answer?.count !== undefined) forgetMissing(run);
-    else if (answer) noteMissing(run, () => askAgain(), answer.mayCome);
+    if (answer?.count !== undefined) forgetRetry(run);
+    else if (answer) retryLater(run, () => askAgain(), answer.mayCome);
   }, [answer]);
-  useEffect(() => () => forgetMissing(run), []);
+  useEffect(() => () => forgetRetry(run), []);
 
   const onConnection = useEffectEvent(() => {
     if (offline && isAtEnd()) showStored();

@@ -2,7 +2,7 @@ import { memo, useEffect, useState, type ReactElement } from 'react';
 
 import { Picture } from 'app/platform/picture/Picture';
 import type { PictureLook } from 'app/platform/picture/pictureLook';
-import { forgetMissing, noteMissing } from 'app/state/network/missing';
+import { forgetRetry, retryLater } from 'app/state/network/retries';
 
 interface Props extends PictureLook {
   config: { uri: string };
@@ -27,7 +27,7 @@ function Attempts({ config: { uri }, fallback, style, ...look }: Props) {
   const [name] = useState({});
   const [attempt, setAttempt] = useState(1);
   const [missed, setMissed] = useState(0);
-  useEffect(() => () => forgetMissing(name), [name]);
+  useEffect(() => () => forgetRetry(name), [name]);
 
   if (missed === attempt && fallback) return fallback;
   return (
@@ -39,7 +39,7 @@ function Attempts({ config: { uri }, fallback, style, ...look }: Props) {
       onMissing={() => {
         setMissed(attempt);
         // Image views don't say why: a bad line is soon better, but there may be no such picture.
-        noteMissing(name, () => setAttempt(attempt + 1), attempt < MOST_ATTEMPTS);
+        retryLater(name, () => setAttempt(attempt + 1), attempt < MOST_ATTEMPTS);
       }}
     />
   );

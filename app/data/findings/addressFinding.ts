@@ -18,8 +18,8 @@ import type { StreamItem } from 'app/data/streamItems/types';
 import { entity as improvementIdea } from 'app/data/tesks/entity';
 import type { ImprovementIdea } from 'app/data/tesks/types';
 import { alertFailure } from 'app/state/network/alertFailure';
-import { isMissing, isRefusedForGood, unlessMissing } from 'app/state/network/failures';
-import { forgetMissing, noteMissing } from 'app/state/network/missing';
+import { isNotFound, isRefusedForGood, unlessNotFound } from 'app/state/network/failures';
+import { forgetRetry, retryLater } from 'app/state/network/retries';
 import { passedMoment } from 'app/state/network/serverClock';
 import { getPersistor } from 'app/state/persistence/persistor';
 import type { AppDispatch, Hubs, RootState, Thunk } from 'app/state/store';
@@ -92,7 +92,7 @@ const address =
         Boolean(teskId) && ![earlier, itemOfFinding(getState(), id)].includes(teskId);
       const context = { client, me, getState, dispatch, hubs, isTaken };
       const finding = await client.get(`/findings/${id}`, oneOf(entity)).catch((error: unknown) => {
-        if (isMissing(error)) dispatch({ type: DELETE_SINGLE, payload: { id } });
+        if (isNotFound(error)) dispatch({ type: DELETE_SINGLE, payload: { id } });
         throw error;
       });
       dispatch(dataAction('SAVE', finding, entity));
@@ -150,7 +150,8 @@ async function makeItem<Item extends QuickAction | ImprovementIdea>(
   { type, of, path, body }: Creation<Item>,
 ): Promise<Item> {
   const linked = itemOfFinding(getState(), finding.id);
-  const earlier = linked && (await client.get(`${path}/${linked}`, oneOf(of)).catch(unlessMissing));
+  const earlier =
+    linked && (await client.get(`${path}/${linked}`, oneOf(of)).catch(unlessNotFound));
   if (earlier) return earlier;
 
   const id = itemIdOf(finding.id);
@@ -276,11 +277,11 @@ async function link(
   try {
     const latest = await client.get(path, oneOf(entity));
     const linked = isTaken(latest) ? latest : await client.patch(path, item, oneOf(entity));
-    forgetMissing(path);
+    forgetRetry(path);
     return linked;
   } catch (error) {
     const tryAgain = () => void link(context, finding, item).catch(() => undefined);
-    noteMissing(path, tryAgain, !isRefusedForGood(error));
+    retryLater(path, tryAgain, !isRefusedForGood(error));
     throw error;
   }
 }

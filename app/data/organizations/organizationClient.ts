@@ -1,7 +1,7 @@
 import { pageOf } from 'app/data/answers';
 import { currentSession } from 'app/data/sessions/selectors';
 import { entity as streamItem } from 'app/data/streamItems/entity';
-import { unlessMissing } from 'app/state/network/failures';
+import { unlessNotFound } from 'app/state/network/failures';
 import { sendInsistently } from 'app/state/network/insistently';
 import type { Answer } from 'app/state/network/types';
 import type { Hubs, RootState } from 'app/state/store';
@@ -28,7 +28,7 @@ export function organizationClient(state: RootState, { Utils }: Hubs) {
       (await sendInsistently(() => HTTP.patch(root + path, body, { ...options, answer }))).data,
     /** What somebody else has deleted first is gone all the same. */
     delete: async (path: string) => {
-      await sendInsistently(() => HTTP.delete(root + path, options)).catch(unlessMissing);
+      await sendInsistently(() => HTTP.delete(root + path, options)).catch(unlessNotFound);
     },
     /** The latest ideas and quick actions that pass these filters, as the feed names them. */
     newestItems: async (filters: ListQuery['filters']) => {

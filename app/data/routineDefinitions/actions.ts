@@ -3,7 +3,7 @@ import * as findings from 'app/data/findings/actions';
 import { dataAction, type Given } from 'app/data/framework';
 import { organizationClient } from 'app/data/organizations/organizationClient';
 import * as routines from 'app/data/routines/actions';
-import { isMissing, outcomeOf } from 'app/state/network/failures';
+import { isNotFound, outcomeOf } from 'app/state/network/failures';
 import type { FetchOutcome, Listener } from 'app/state/network/types';
 import type { Thunk } from 'app/state/store';
 import type { ListQuery } from 'app/utils/queryParams';
@@ -46,9 +46,9 @@ export const fetchSingle =
       const definition = await client.get(`/routine-definitions/${id}`, oneOf(entity));
       if (definition.isDeleted) remove();
       else dispatch(saveSingle(definition));
-      return definition.isDeleted ? 'missing' : 'found';
+      return definition.isDeleted ? 'notFound' : 'found';
     } catch (error) {
-      if (isMissing(error)) remove();
+      if (isNotFound(error)) remove();
       Reporter.warn(`Error fetching routine definition ${id}. Details: ${error}`);
       return outcomeOf(error);
     }

@@ -72,7 +72,7 @@ function* make(task: HandlerCall, routineId: Id): SagaIterator<void> {
       ask(CREATE, 'POST', '{o}/findings', { data: body, answer: oneOf(findingEntity) }),
     ));
   yield put(setIdMapValue(localId, created.id));
-  // It may have been sent without them. What she has done to it since comes after.
+  // What an earlier try has made may lack what she has done to it since: that goes out as a change.
   const later = yield* read(waitingEdits, routineId, localId);
   if (sent) yield* noteSentPhotos(capture.photos!, sent.media);
   if (sent && passedOn && later !== null) {

@@ -34,8 +34,8 @@ export function* awaitFindings({ there, change }: RoutineSave): SagaIterator<Rou
   for (let looks = 0; looks < MOST_LOOKS; looks++) {
     const isAwaited = yield* read(mayComeAgain, there, change);
     if (isAwaited) yield delay(COMING_AGAIN);
-    const isMadeAgain = yield* putBack(there);
-    if (!isMadeAgain && !isAwaited) break;
+    const hasAsked = yield* putBack(there);
+    if (!hasAsked && !isAwaited) break;
     change = yield* passOnEdits(change, there);
     there = yield* fetchItem<Routine>(ENTITIES.ROUTINE, there.id);
   }

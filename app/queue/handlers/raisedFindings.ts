@@ -1,7 +1,7 @@
 import type { SagaIterator } from 'redux-saga';
 import { put } from 'redux-saga/effects';
 
-import { isInDoubt, recognise, settle, type Capture, type Sighting } from 'app/data/arrivals';
+import { claim, isInDoubt, recognise, type Capture, type Sighting } from 'app/data/arrivals';
 import { deleteMultiple } from 'app/data/findings/actions';
 import type { Finding } from 'app/data/findings/types';
 import { isLocal } from 'app/data/framework';
@@ -46,7 +46,7 @@ export function* passOnEdits(
   return { ...own, findings: others };
 }
 
-/** A finding that waits to be created by itself. */
+/** By what a finding can be known again that waits to be created by itself. */
 export function* raisedAlone(
   id: Id,
   { data, since, known }: Pick<QueueTask, 'data' | 'since' | 'known'>,
@@ -89,7 +89,7 @@ function* captureOf(
 export const ownFindings = (state: RootState, held: Finding[]): Sighting<Finding>[] =>
   withOwners(
     state,
-    '', // those of one round wait in one job
+    '', // no capture of its own: those of one round wait in one job
     held
       .filter(({ createdBy }) => createdBy === currentAccountId(state))
       .map((thing) => ({
@@ -106,12 +106,12 @@ export function* noteSentFindings(raised: Capture[], held: Finding[]): SagaItera
     if (!isLocal(yield* read(presentId, capture.id))) continue;
     const sent = recognise(capture, yield* read(ownFindings, held));
     if (!sent) continue;
-    settle(capture, sent);
+    claim(capture, sent);
     yield put(setIdMapValue(capture.id, sent.id));
   }
 }
 
-/** The findings raised in a routine that travel with its changes. */
+/** By what the findings can be known again that were raised in a routine, and are sent with it. */
 export function* raisedIn(routineId: Id): SagaIterator<Capture[]> {
   const tasks = yield* read(tasksByJobId, routineId);
   const changes = new Map<Id, { since: Time; all: [TaskData, ...TaskData[]] }>();

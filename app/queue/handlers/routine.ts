@@ -20,12 +20,12 @@ import { isSame } from 'app/utils/isSame';
 import type { Time } from 'app/utils/types';
 
 import { noteSent, setIdMapValue } from '../actions';
-import { applyAnswerChange, isAnswered, isChoice } from '../answers';
+import { applyAnswerChange, isAnswered, isChoice } from '../answerChanges';
 import { ENTITIES } from '../constants';
 import { waitingRoutineChange } from '../findRoutineChange';
 import { fetchItem } from '../items';
 import { pathsIn } from '../listChanges';
-import { missingFrom, putBack } from '../lookAgain';
+import { lostIn, putBack } from '../lookAgain';
 import { newestItems } from '../newestItems';
 import {
   applyRoutineChange,
@@ -47,7 +47,7 @@ import type { Finder, HandlerCall, JobHandler, RoutineSave } from './types';
 import { uploadFor } from './uploads';
 import { withLink } from './withLink';
 
-/** What is sent of a new routine: what was refused of the first try she may have mended since. */
+/** What is sent of a new routine. After a refused try she may have mended its name, team or tags. */
 function* creationOf({ data, localId }: HandlerCall): SagaIterator<Given<Routine>> {
   const { id: _, capturedAt: __, ...routine } = data as Given<Routine> & { capturedAt?: Time };
   const waiting = yield* read(waitingRoutineChange, localId);
@@ -117,7 +117,7 @@ export const routineCreateHandler: JobHandler = function* create(task) {
   yield put({ type: DELETE_SINGLE, payload: { id: localId } });
 };
 
-/** Those of findings with photos would say less than these. */
+/** The texts of its findings; those with photos are known by these. */
 const wordsOf = (findings: Finding[]) =>
   findings.filter(({ media }) => media.length === 0).map(({ situation }) => situation);
 
@@ -179,11 +179,11 @@ function* saveRoutine(answered: RoutineSave): SagaIterator<RoutineSave> {
 function* saveOnce(save: RoutineSave): SagaIterator<RoutineSave> {
   const { there } = save;
   const { id } = there;
-  const { checklistResponse: _, ...lost } = (yield* read(missingFrom, there, save.change)).change;
+  const { checklistResponse: _, ...lost } = (yield* read(lostIn, there, save.change)).change;
   const isAnyLost = Object.keys(lost).length > 0;
   const all = isAnyLost ? yield* read(joinInTurn, [lost, save.change]) : save.change;
   const change = yield* withoutGone({ there, change: all });
-  // What she has removed isn't missed, whoever has taken it away first.
+  // What she has removed must not be taken for a loss later, whoever has taken it away first.
   const removed = Object.fromEntries(
     Object.entries(save.change.findings ?? {}).filter(([, one]) => one === null),
   );

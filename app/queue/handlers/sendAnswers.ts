@@ -16,7 +16,7 @@ import { read } from 'app/state/read';
 import { setIdMapValue } from '../actions';
 import { ENTITIES } from '../constants';
 import { fetchItem } from '../items';
-import { missingFrom } from '../lookAgain';
+import { lostIn } from '../lookAgain';
 import { applyRoutineChange } from '../routineChanges';
 import { joinInTurn } from '../sentChanges';
 import { sendLists } from './sendLists';
@@ -25,12 +25,12 @@ import type { RoutineSave } from './types';
 const answer = oneOf(checklistEntity);
 
 /**
- * Sends the answers first, and gives the routine as it is after that: what colleagues raised in the
- * meantime would be missing from the lists that follow. Answers of theirs take these in. The change then
- * names the answers as the back end does.
+ * Sends the answers, and gives the routine as it is after that, with what colleagues have raised meanwhile.
+ * Where one of them was first to answer, these answers are laid over theirs and sent once more. The change
+ * that it gives names the answers by the back end's id.
  */
 export function* sendAnswers({ there, change }: RoutineSave): SagaIterator<RoutineSave> {
-  const { checklistResponse: lost } = (yield* read(missingFrom, there, change)).change;
+  const { checklistResponse: lost } = (yield* read(lostIn, there, change)).change;
   const { checklistResponse: own } = change;
   const parts = [lost, own].flatMap((one) => (one ? { checklistResponse: one } : []));
   if (parts.length === 0) return { there, change };

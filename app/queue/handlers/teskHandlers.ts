@@ -91,7 +91,7 @@ export function createHandler<Changes extends Item>(sending: Sending<Changes>): 
     const [path] = PHOTO_LISTS[kind.type];
     const edits = yield* read(laterTasks, localId);
     const { capture, sent } = yield* findTesk(kind)(task);
-    // What was refused of the first try she may have mended since.
+    // After a refused try she may have mended its name or place.
     const ids: Id[] = sent ? [] : yield call(uploadPhotos, photosLeft(path, data, edits));
     const changes = joinedData(yield* read(laterTasks, localId));
     const newest = yield* read(withCorrections, kind.type, data, changes);
@@ -113,7 +113,7 @@ export function createHandler<Changes extends Item>(sending: Sending<Changes>): 
     const id = idOf(item)!;
     if (sent) {
       yield* noteSentPhotos(capture.photos!, photosOf(kind, sent));
-      // It may be a twin's, for another challenge.
+      // One of several alike was found, which may have been meant for another challenge.
       const isTwins = !capture.hasPhotos && (idOf(sent.challenge) ?? null) !== wanted;
       const change = { id: localId, entity: kind.type, op: OPERATIONS.UPDATE };
       if (isTwins) yield put(createTask({ ...change, data: { challenge: wanted } }));
@@ -251,7 +251,7 @@ export function updateHandler<Changes extends Item>(sending: Sending<Changes>): 
   };
 }
 
-/** She may have thought better of it by now. */
+/** Queues these values as a change of its own, but for those that she has changed again since. */
 function* putOff({ type }: TeskKind, id: Id, values: Turns['next'] & object): SagaIterator<void> {
   const later = joinedData(yield* read(laterTasks, id));
   const left = Object.entries(values).filter(([path]) => valueAt(later, path) === undefined);

@@ -22,7 +22,7 @@ export interface HandlerCall {
   takenBack?: Time;
 }
 
-/** What is to be laid over a routine, and the back end's copy of that. */
+/** The back end's copy of a routine, and the change that is to be laid over it. */
 export interface RoutineSave {
   there: Routine;
   change: RoutineChange;

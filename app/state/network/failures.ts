@@ -15,19 +15,19 @@ export function statusOf(error: unknown): number | undefined {
 }
 
 /** Whether the back end has said anything to what failed. */
-export const isAnswered = (error: unknown): boolean => statusOf(error) !== undefined;
+export const hasAnswered = (error: unknown): boolean => statusOf(error) !== undefined;
 
 /** The back end has no such item. */
-export const isMissing = (error: unknown): boolean => statusOf(error) === 404;
+export const isNotFound = (error: unknown): boolean => statusOf(error) === 404;
 
-/** For requests to which "not found" is an answer like any other: `get(path).catch(unlessMissing)`. */
-export function unlessMissing(error: unknown): undefined {
-  if (!isMissing(error)) throw error;
+/** For requests to which "not found" is an answer like any other: `get(path).catch(unlessNotFound)`. */
+export function unlessNotFound(error: unknown): undefined {
+  if (!isNotFound(error)) throw error;
 }
 
 /** What came of asking for one item, where that has failed. */
 export const outcomeOf = (error: unknown): FetchOutcome =>
-  isMissing(error) ? 'missing' : 'failed';
+  isNotFound(error) ? 'notFound' : 'failed';
 
 /** The back end has looked at it and done nothing. After any other failure it may have acted. */
 export function isRefused(error: unknown): boolean {

@@ -13,7 +13,7 @@ import type {
   RequestConfig,
 } from './types';
 import { watchForExpiredSession } from './expiredSession';
-import { isAnswered } from './failures';
+import { hasAnswered } from './failures';
 import { sendInsistently } from './insistently';
 import { noteServerTime } from './serverClock';
 
@@ -79,7 +79,7 @@ async function exchange(config: RequestConfig, timeout: number): Promise<HttpRep
   if (!ok) {
     const response = await refusalIn(text, status, config);
     const refusal = failure(`Request failed with status code ${status}`, config, response);
-    throw isAnswered(refusal) ? refusal : noAnswer(config, response);
+    throw hasAnswered(refusal) ? refusal : noAnswer(config, response);
   }
   // A success may still be no answer of the back end: a guest network shows its own page in place of it,
   // and where the line breaks off, Android gives out the first half without an error. So the answer has to

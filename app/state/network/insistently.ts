@@ -1,6 +1,6 @@
 import type { SagaIterator } from 'redux-saga';
 
-import { answerOf, statusOf, unlessMissing } from './failures';
+import { answerOf, statusOf, unlessNotFound } from './failures';
 
 /**
  * Sends a request, and once more if no answer came: on a line that loses every second request, work that
@@ -30,7 +30,7 @@ export function* sendDeletion(send: () => SagaIterator): SagaIterator<void> {
   try {
     yield* insistently(send);
   } catch (error) {
-    unlessMissing(error);
+    unlessNotFound(error);
   }
 }
 

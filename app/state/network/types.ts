@@ -100,7 +100,7 @@ export interface Listener {
 }
 
 /** What came of asking for one item: only the back end can say that it has none. */
-export type FetchOutcome = 'found' | 'missing' | 'failed';
+export type FetchOutcome = 'found' | 'notFound' | 'failed';
 
 export interface RequestStatus {
   isPending: boolean;

@@ -42,7 +42,7 @@ function OpenedChallenge({ id }: { id: Id }) {
   const isDropped = Boolean(challenge.id) && !isStored && !isGone;
   const refresh = useEffectEvent(() => {
     if (!challenge.id || !isFocused) return;
-    const onEnd = (outcome: FetchOutcome) => setGone(outcome === 'missing');
+    const onEnd = (outcome: FetchOutcome) => setGone(outcome === 'notFound');
     fetchChallenge(id, onEnd, { isQuiet: isDropped });
   });
   // What was linked here is counted, and so shown, once the back end knows of it.

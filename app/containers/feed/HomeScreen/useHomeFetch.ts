@@ -9,7 +9,7 @@ import { useNavigation } from 'app/services/navigation/useNavigation';
 import { fetchTeskStream } from 'app/state/appState/actions';
 import type { TeskStreamParams } from 'app/state/appState/types';
 import { useShallowEqualSelector } from 'app/state/hooks';
-import { askForMissing, askUntilThere } from 'app/state/network/missing';
+import { askUntilThere, retryNow } from 'app/state/network/retries';
 import { isOffline } from 'app/state/network/selectors';
 import { getStore, type RootState } from 'app/state/store';
 import type { Id } from 'app/utils/types';
@@ -80,7 +80,7 @@ export function useHomeFetch(hasRoutines: boolean): () => void {
 
   return () => {
     fetchHome();
-    askForMissing();
+    retryNow();
   };
 }
 

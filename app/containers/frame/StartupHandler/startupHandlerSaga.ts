@@ -13,12 +13,12 @@ import { isolated } from 'app/state/isolate';
 import { read } from 'app/state/read';
 import { getStore, type AppAction } from 'app/state/store';
 
-import { fetchMissing } from './fetchMissing';
+import { fetchNeeded } from './fetchNeeded';
 
 /** Keeps the signed-in account up to date, and its owner out of the app until it has a location. */
 export function* startupHandlerSaga(): SagaIterator<void> {
   yield takeLatest(FETCH_CURRENT_ACCOUNT_SUCCESS, isolated(takeCurrentAccount));
-  yield fork(fetchMissing);
+  yield fork(fetchNeeded);
 }
 
 function* takeCurrentAccount(action: AppAction): SagaIterator<void> {

@@ -23,7 +23,7 @@ import { NoCommentsIllustration } from 'app/illustrations/NoCommentsIllustration
 import * as workflows from 'app/sagas/comments';
 import type { Navigation } from 'app/services/navigation/types';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
-import { isMissing } from 'app/state/network/failures';
+import { isNotFound } from 'app/state/network/failures';
 import { getRequestById, isAwaiting } from 'app/state/network/selectors';
 import type { AppAction } from 'app/state/store';
 import { ELEMENT_COMMENT, Reporter } from 'app/utils/reporter';
@@ -112,7 +112,7 @@ function Comments({ navigation, kind, teskType, fetchComments, createComment }: 
   }
 
   // Nobody writes about an item that was deleted.
-  if (!item && isMissing(error)) return <NotFoundComponent />;
+  if (!item && isNotFound(error)) return <NotFoundComponent />;
 
   return (
     <HeaderPage title={formatMessage(messages.title)}>

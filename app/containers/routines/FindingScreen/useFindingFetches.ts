@@ -9,7 +9,7 @@ import { fetchSingle as fetchTeam } from 'app/data/teams/actions';
 import { isSyncPending } from 'app/queue/selectors';
 import { activeFindingId } from 'app/state/appState/selectors';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
-import { askForMissing } from 'app/state/network/missing';
+import { retryNow } from 'app/state/network/retries';
 import { isOffline } from 'app/state/network/selectors';
 import { useOnOpen } from 'app/utils/useOnOpen';
 
@@ -50,6 +50,6 @@ export function useFindingFetches(): (() => void) | undefined {
     if (loading) return;
     actions.fetchSingle(id);
     if (routineId) actions.fetchRoutine(routineId);
-    askForMissing();
+    retryNow();
   };
 }

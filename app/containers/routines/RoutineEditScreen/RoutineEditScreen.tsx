@@ -30,7 +30,7 @@ export function RoutineEditScreen({ navigation }: Props) {
       fetch={(onEnd) => {
         if (routineId) return actions.fetchRoutine(routineId, onEnd);
         if (routineDefinitionId) return actions.fetchDefinition(routineDefinitionId).then(onEnd);
-        return onEnd('missing');
+        return onEnd('notFound');
       }}
       removed={<RemovedRoutine />}
     >

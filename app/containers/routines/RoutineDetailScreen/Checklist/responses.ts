@@ -5,7 +5,7 @@ import type { ChecklistItem, RoutineChecklist } from 'app/data/checklists/types'
 import { idOf, recordOf, type Read } from 'app/data/framework';
 import type { Routine } from 'app/data/routines/types';
 import { randomId } from 'app/platform/randomId';
-import { isAnswered } from 'app/queue/answers';
+import { isAnswered } from 'app/queue/answerChanges';
 import { itemsOf, responseTo, type Answers } from 'app/services/ownAnswers';
 import { plainNumber } from 'app/utils/digits';
 

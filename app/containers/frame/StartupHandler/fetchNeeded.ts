@@ -13,7 +13,7 @@ import {
 import { FETCH_CURRENT_ACCOUNT } from 'app/state/appState/startupConstants';
 import { NETWORK_STATUS_ONLINE } from 'app/state/network/constants';
 import { isRefusedForGood } from 'app/state/network/failures';
-import { forgetMissing, noteMissing } from 'app/state/network/missing';
+import { forgetRetry, retryLater } from 'app/state/network/retries';
 import { getRequestById } from 'app/state/network/selectors';
 import { sessionToken } from 'app/state/session/selectors';
 import { getStore, type AppAction } from 'app/state/store';
@@ -37,11 +37,11 @@ const needed = Object.keys(NEEDED) as Needed[];
  * The app may start without a network, or while the back end stumbles: whoever is new would have no
  * places to choose from, and everybody else old ones.
  */
-export function* fetchMissing(): SagaIterator<void> {
+export function* fetchNeeded(): SagaIterator<void> {
   for (const requestId of needed) {
-    yield takeEvery(`${requestId}_SUCCESS`, () => forgetMissing(requestId));
+    yield takeEvery(`${requestId}_SUCCESS`, () => forgetRetry(requestId));
     yield takeEvery(`${requestId}_FAILURE`, ({ meta }: AppAction) =>
-      noteMissing(requestId, () => ask(requestId), !isRefusedForGood(meta)),
+      retryLater(requestId, () => ask(requestId), !isRefusedForGood(meta)),
     );
   }
   yield takeEvery(NETWORK_STATUS_ONLINE, askForOthers);

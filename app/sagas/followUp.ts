@@ -9,7 +9,7 @@ import { now, read } from 'app/state/read';
 import type { RootState } from 'app/state/store';
 import type { Id, Time } from 'app/utils/types';
 
-interface Missing<R> {
+interface Expected<R> {
   /** Tells which records the list that came should hold. */
   wouldHold(record: R): boolean;
   /** Fetches one of them alone. */
@@ -24,8 +24,8 @@ interface Missed {
 }
 
 /** Whose turn is still to come, with the lists that miss them: some are asked for side by side. */
-const toLookAfter = new Map<Id, Missed>();
-const lookedAfter = new Set<Id>();
+const toFollowUp = new Map<Id, Missed>();
+const followedUp = new Set<Id>();
 let isLooking = false;
 
 /**
@@ -34,42 +34,42 @@ let isLooking = false;
  * doesn't know them yet. Where back end and device disagree for good on what belongs to the list, a record
  * is asked for once, and not again until a list has held it.
  */
-export function* lookAfter<K extends ResourceKey>(
+export function* followUp<K extends ResourceKey>(
   answer: object,
   held: Id[],
   key: K,
-  { wouldHold, refresh }: Missing<Stored<Records[K]>>,
+  { wouldHold, refresh }: Expected<Stored<Records[K]>>,
 ): SagaIterator<void> {
   for (const id of held) {
-    lookedAfter.delete(id);
-    toLookAfter.delete(id);
+    followedUp.delete(id);
+    toFollowUp.delete(id);
   }
   for (const record of yield* leftOut(answer, key, wouldHold)) {
     const id = idOf(record)!;
-    if (lookedAfter.has(id)) continue;
+    if (followedUp.has(id)) continue;
     const isMissed = (state: RootState) => {
       const { [id]: present } = tableOf(key)(state);
       return present !== undefined && wouldHold(present);
     };
-    const { lists = [] } = toLookAfter.get(id) ?? {};
+    const { lists = [] } = toFollowUp.get(id) ?? {};
     const { createdAt } = record as { createdAt?: Time };
-    toLookAfter.set(id, { createdAt, refresh: () => refresh(record), lists: [...lists, isMissed] });
+    toFollowUp.set(id, { createdAt, refresh: () => refresh(record), lists: [...lists, isMissed] });
   }
   if (isLooking) return;
   isLooking = true;
   try {
     // One after the other: after a holiday there may be many, and somebody waits for other things.
-    for (let next; (next = newestOf(toLookAfter));) {
+    for (let next; (next = newestOf(toFollowUp));) {
       if (!(yield* read(currentSession)) || (yield* read(isOffline))) return;
       const [id, missed] = next;
       const outcome = yield* missed.refresh();
       const state = yield* read(now);
       const isStillMissed = missed.lists.some((isMissed) => isMissed(state));
-      if (outcome === 'found' && isStillMissed) lookedAfter.add(id);
-      toLookAfter.delete(id);
+      if (outcome === 'found' && isStillMissed) followedUp.add(id);
+      toFollowUp.delete(id);
     }
   } finally {
-    toLookAfter.clear();
+    toFollowUp.clear();
     isLooking = false;
   }
 }
@@ -84,5 +84,5 @@ export function* hearing(
 }
 
 /** Lists begin with it, so somebody may be looking at it. */
-const newestOf = (missed: typeof toLookAfter) =>
+const newestOf = (missed: typeof toFollowUp) =>
   [...missed].sort(([, a], [, b]) => ((a.createdAt ?? '') < (b.createdAt ?? '') ? 1 : -1))[0];
