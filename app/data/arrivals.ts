@@ -2,10 +2,10 @@
  * Makes things on the back end once, although answers get lost. What always holds:
  *
  * - What may be on the back end is looked for before it is sent again.
- * - The answer to one creation is never taken for that to another.
- * - Nothing older than the capture is its answer.
+ * - What has come from one capture is never taken for another's.
+ * - Nothing older than a capture has come from it.
  * - A capture with photos is known by them alone.
- * - Nothing depends on a save having worked: after a start all that waits is in doubt.
+ * - The device may not have stored all in time: after a start all that waits is in doubt.
  *
  * Captures without photos and with the same words are interchangeable: each takes the match that holds
  * most of it and nothing of another, the oldest first, so that none is left over and none is made twice.
@@ -78,7 +78,7 @@ interface Doubt extends Partial<Pick<Capture, 'since' | 'known' | 'texts' | 'has
 /** What the back end may have, by the ids of the captures. */
 const doubts = new Map<string, Doubt>();
 
-/** What is the answer to a creation of this device. */
+/** What has come from the captures of this device. */
 const arrived = new Set<Id>();
 
 /** Creations on their way, with the ids of their captures. */
@@ -89,10 +89,10 @@ export const isInDoubt = (id: string) =>
 
 export const isCreationUnderWay = () => underWay.size > 0;
 
-/** Begins afresh with what the device has kept: the captures that wait, and the answers to others. */
-export function doubtAll(waiting: Id[], answers: Id[]): void {
+/** Begins afresh with what the device has kept: the captures that wait, and what has come from others. */
+export function doubtAll(waiting: Id[], made: Id[]): void {
   arrived.clear();
-  for (const id of answers) arrived.add(id);
+  for (const id of made) arrived.add(id);
   for (const id of waiting) doubt({ id });
 }
 
@@ -127,7 +127,7 @@ export function* sendAll<Answer>(
   } finally {
     captures.forEach(({ id, ...capture }, i) => {
       const earlier = doubts.get(id);
-      // Somebody may say the same twice at once.
+      // The same comment may be on its way twice.
       if (isDecided && earlier === before[i]) doubts.delete(id);
       if (isDecided) return;
       const { since = capture.since, known = capture.known } = earlier ?? {};
@@ -205,7 +205,7 @@ function* lookOnce<Thing extends object>(
 ): SagaIterator<Thing | undefined> {
   yield* untilAnswered(); // it may be among them
   const sightings = yield* look(notBefore);
-  yield* untilAnswered(); // what came up meanwhile may be the answer to another one
+  yield* untilAnswered(); // what came up meanwhile may have come from another one
   return recognise(capture, sightings);
 }
 
@@ -242,8 +242,8 @@ export function claim({ id }: Capture, thing: object): void {
 }
 
 /**
- * What holds most of the capture comes first. What was made without photos has rather none than somebody
- * else's; then the oldest comes first.
+ * The thing with most of the capture's notes comes first, then one without photos, as this capture has none,
+ * then the oldest.
  */
 function likelier<Thing>(a: Sighting<Thing> | undefined, b: Sighting<Thing>): Sighting<Thing> {
   const [partsOfA, partsOfB] = [a?.ownParts ?? 0, b.ownParts ?? 0];

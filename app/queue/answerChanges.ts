@@ -16,7 +16,7 @@ export type AnswerChange = TextChange | ListChange<string> | Choice;
 
 /** An answer that can only be one thing. */
 interface Choice {
-  /** All that stood there before her, one after the other; her own answer is the last. */
+  /** All that she found there and chose, in turn; her latest answer is the last. */
   choices: Response[];
 }
 
@@ -41,7 +41,7 @@ export const joinChoices = (earlier: Choice, later: Choice): Choice => ({
 
 /**
  * The one rule for what several people answer to a question: what they have written stays, line by line,
- * and so does each tick. Of what can only be one thing a colleague's answer counts that came since.
+ * and so does each tick. Where only one answer is possible, a colleague's newer one counts.
  */
 export function applyAnswerChange(
   item: { response?: Response },

@@ -47,7 +47,7 @@ export function findRoutineChange(state: RootState, copies: Copies): RoutineChan
   return change;
 }
 
-/** What the changes of a routine come to that still wait to be sent, or `tasks` of it. */
+/** All changes of a routine that wait behind those being sent, or the given `tasks`, as one. */
 export const waitingRoutineChange = (
   state: RootState,
   id: Id,
@@ -55,8 +55,8 @@ export const waitingRoutineChange = (
 ): RoutineChange => joinedData(tasks.filter((task) => task.op === OPERATIONS.UPDATE));
 
 /**
- * Under which id a finding shows how it stands with the back end: its own, or that of its round, whose
- * changes hold one of the finding that was refused.
+ * The id whose sync status a finding shows: its own, or that of its round, if a change of the finding has
+ * failed there.
  */
 export function syncIdOf(
   state: RootState,

@@ -24,7 +24,7 @@ export function localForm(idMapping: IdMapping, id: Id): Id {
   return locals.get(id) ?? id;
 }
 
-/** The server's id of the item; null while it waits for its creation. */
+/** The back end's id; until there is one, null or the id as given. */
 export function remoteForm(idMapping: IdMapping, id: Id): Id | null {
   const remote = idMapping[id];
   if (remote === undefined) return id;

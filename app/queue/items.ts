@@ -121,7 +121,7 @@ const sources = { ...kinds, team: { path: 'teams', of: team, requestId: FETCH_TE
 
 /** A save made of an older copy takes away what colleagues have added since. */
 const MOST_AGE = 8_000;
-/** After that many an old copy has to do: on a line that is always slow nothing would ever be saved. */
+/** In the end an old copy has to do: on a line that is always slow nothing would ever be saved. */
 const MOST_COPIES = 3;
 
 /**

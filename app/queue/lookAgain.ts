@@ -3,10 +3,10 @@
  * takes away what has come in between. That is lost, unless this phone looks again some seconds after each
  * change of a round, and sends once more what isn't there. What always holds:
  *
- * - Nobody waits for it: no item counts as unsent, and no job is held up.
+ * - No item counts as unsent for it, and nothing waits but edits of a finding that was lost.
  * - Only what stood there before is taken for a loss. Another, newer value is a colleague's.
  * - What still stands there when no save can cross it any more is not looked for again: whoever takes it away
- *   after that does so on purpose. Where the look comes late, somebody may have done so before it.
+ *   after that does so on purpose. A look that comes minutes later can't tell, and puts little back.
  * - Two phones never put back each other's changes for ever.
  */
 import { eventChannel, type SagaIterator } from 'redux-saga';
@@ -131,7 +131,7 @@ export function* putBack(copy: Routine): SagaIterator<boolean> {
   const { tries = 0 } = (yield* read(queueSelector)).sent[id] ?? {};
   const lost = yield* read(lostIn, copy);
   const done = yield* read(doneWith, copy);
-  // What waits for the round already takes the lost changes along.
+  // Any task of the round takes the lost changes along, also one without data of its own.
   const isMoving = (yield* read(entitySyncStatus, id)) !== SYNC_STATUS.SYNCED;
   const isTried = !isEmpty(lost.change) && !isMoving;
   if (isTried) {
@@ -175,7 +175,7 @@ function lostByAccident(state: RootState, copy: Routine, sent: SentChange[]): Lo
   const recent = sent.filter((one) => ageOf(one) < LATE);
   const lost = findLost(state, copy, recent);
   if (recent.length === sent.length) return lost;
-  // Nobody takes back on purpose that a round was completed, nor answers with their whole sheet.
+  // Nobody reopens a completed round on purpose, nor puts another sheet of answers in the place of hers.
   const { status, checklistResponse: answers } = findLost(state, copy, sent).change;
   const isOnOtherSheet = answers && answers.id !== idOf(copy.checklistResponse);
   return {

@@ -23,7 +23,7 @@ interface Wanted<Item> {
   filters: ListQuery['filters'];
   /** Older ones don't matter. */
   since: Time;
-  /** By the clock of the device: a list that was read earlier in this run is too old. */
+  /** By the clock of the device: a list that was read before this is read anew. */
   notBefore: number;
 }
 
@@ -40,7 +40,7 @@ export function* newestItems<Item extends { id: Id; createdAt?: Time }>({
   const key = path + JSON.stringify(filters);
   const last = lists.get(key);
   const list =
-    last && last.readAt >= notBefore ? last : { items: [], isWhole: false, readAt: Date.now() };
+    last && last.askedAt >= notBefore ? last : { items: [], isWhole: false, askedAt: Date.now() };
   lists.set(key, list);
   const items = list.items as Item[];
 

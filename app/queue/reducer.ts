@@ -6,7 +6,7 @@
  *   person gives it up, or when the back end has the item no more. One that is being sent is joined with
  *   nothing.
  * - A refused job keeps its tasks and its error, and waits for the user or for a further change.
- * - A job that failed otherwise keeps them too, and its turn, after all others.
+ * - A job that failed otherwise keeps them too, and goes behind all others.
  * - Every pending id names a job; what names no item is not taken in.
  * - A task is held by one job only.
  * - The server's id of an item made here is never forgotten.

@@ -4,7 +4,7 @@
  *
  * - a record that was deleted here since it was asked for,
  * - a record with changes that wait to be sent, or were sent since,
- * - a finding that stands there already as it was captured,
+ * - a finding that shows already under its local id,
  * - a field that was changed here since, or by a newer answer,
  * - a field that is just being changed on the back end, or was when it was asked for.
  */
@@ -22,7 +22,7 @@ import {
   type Table,
 } from 'app/data/framework';
 import type { Finding } from 'app/data/findings/types';
-import { momentOf, nextTime, type Moment } from 'app/state/network/moments';
+import { momentOf, nextNumber, type Moment } from 'app/state/network/moments';
 import { now, read } from 'app/state/read';
 import type { RootState } from 'app/state/store';
 import { isSame } from 'app/utils/isSame';
@@ -34,30 +34,30 @@ import { replaceOld, shownOnce } from './shownOnce';
 
 type Fields = Record<string, unknown>;
 
-/** When the newest answer was asked for that has brought each stored record, and when the last one came. */
-const arrivals = new WeakMap<object, { asked: number; came: number }>();
+/** For each stored record: when the newest answer with it was asked for, and when the last one came. */
+const broughtBy = new WeakMap<object, { asked: number; came: number }>();
 
 /**
  * Puts into the tables what is still current of an answer:
- * `yield* saveCurrent(page, saveList(page.results))`. The answer to queued changes holds these itself.
+ * `yield* saveCurrent(page, saveList(page.results))`. With `answersQueue` it holds the queued changes itself.
  */
 export function* saveCurrent(
   answer: object,
   save: DataAction,
-  { isToQueue = false } = {},
+  { answersQueue = false } = {},
 ): SagaIterator<void> {
   const once = yield* shownOnce(save);
   const before = yield* read(now);
-  const payload = currentPart(before, answer, once, isToQueue);
+  const payload = currentPart(before, answer, once, answersQueue);
   yield put({ ...save, payload });
   yield* replaceOld(before, payload);
-  const [{ time }, came] = [momentOf(answer), nextTime()];
+  const [{ order }, came] = [momentOf(answer), nextNumber()];
   for (const [key, copies] of entriesOf(payload)) {
     const [earlier, table] = [tableIn(before, key), yield* read(tableIn, key)];
     for (const id in copies) {
       if (!table[id]) continue;
-      const asked = Math.max(time, arrivals.get(earlier[id]!)?.asked ?? 0);
-      arrivals.set(table[id], { asked, came });
+      const asked = Math.max(order, broughtBy.get(earlier[id]!)?.asked ?? 0);
+      broughtBy.set(table[id], { asked, came });
     }
   }
 }
@@ -72,12 +72,12 @@ export function* leftOut<K extends ResourceKey>(
   key: K,
   wouldHold: (record: Stored<Records[K]>) => boolean,
 ): SagaIterator<Stored<Records[K]>[]> {
-  const { state: then, time } = momentOf(answer);
+  const { state: then, order } = momentOf(answer);
   const before = tableOf(key)(then);
   return yield* read((state) =>
     Object.entries<Stored<Records[K]>>(tableOf(key)(state)).flatMap(([id, record]) =>
       record === before[id] &&
-      (arrivals.get(record)?.came ?? 0) <= time &&
+      (broughtBy.get(record)?.came ?? 0) <= order &&
       wouldHold(record) &&
       isUnchangedSince(state, then.queue, id)
         ? record
@@ -115,7 +115,7 @@ export function* changing<Result>(
     answer = yield* send;
     return answer;
   } finally {
-    const ended = nextTime();
+    const ended = nextNumber();
     if (answer instanceof Object) ends.set(answer, ended);
     for (const change of touched) Object.assign(change, { underWay: change.underWay - 1, ended });
   }
@@ -126,7 +126,7 @@ export function currentPart(
   state: RootState,
   answer: object,
   { type, payload }: Partial<DataAction> & { payload: DataPayload },
-  isToQueue = false,
+  answersQueue = false,
 ): DataPayload {
   const asked = momentOf(answer);
   const then = asked.state;
@@ -150,7 +150,7 @@ export function currentPart(
     ...Object.values(routines).map((round) => [round.checklistResponse, round.id] as const),
   ]);
   const isWaiting = (id: Id) =>
-    !isToQueue && !isUnchangedSince(state, then.queue, rounds.get(id) ?? id);
+    !answersQueue && !isUnchangedSince(state, then.queue, rounds.get(id) ?? id);
 
   const current = entriesOf(payload).map(([key, copies]) => {
     const [table, before] = [tableIn(state, key), tableIn(then, key)];
@@ -166,10 +166,10 @@ export function currentPart(
     };
     const records = Object.entries(copies).flatMap(([id, copy]) => {
       if (deleted.has(id)) return [];
-      // What a round brings along is news of that round, which waits as well.
+      // While changes of a round wait, what is new in it stays out as well.
       const round = rounds.get(id);
-      const isNews = round && round in routines && round in tableIn(state, 'routines');
-      if (!table[id]) return isNews && isWaiting(id) ? [] : [[id, copy]];
+      const isInKnownRound = round && round in routines && round in tableIn(state, 'routines');
+      if (!table[id]) return isInKnownRound && isWaiting(id) ? [] : [[id, copy]];
       const held = isWaiting(id) ? table[id] : Object.fromEntries(changedFields(id));
       return [[id, { ...copy, ...held }]];
     });
@@ -195,11 +195,11 @@ const tableIn = (state: RootState, key: ResourceKey) =>
   tableOf(key)(state) as unknown as Table<Fields>;
 
 /** Whether a record came with an answer that was asked for before this one. */
-const isOlder = (record: object, { time }: Moment) =>
-  (arrivals.get(record)?.asked ?? Infinity) < time;
+const isOlder = (record: object, { order }: Moment) =>
+  (broughtBy.get(record)?.asked ?? Infinity) < order;
 
 /** Whether an answer may lack a change. */
 const isChanging = (answer: object, change: Change | undefined) =>
   change !== undefined &&
   (change.underWay > 0 ||
-    (change.ended > momentOf(answer).time && change.ended !== ends.get(answer)));
+    (change.ended > momentOf(answer).order && change.ended !== ends.get(answer)));

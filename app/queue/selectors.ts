@@ -30,7 +30,7 @@ export const entityLocalId = (state: RootState, id: Id): Id =>
 export const entityRemoteId = (state: RootState, id: Id): Id | null =>
   remoteForm(queue(state).idMapping, id);
 
-/** The id under which an item is known now: the server's, once there is one. */
+/** The id under which an item is known now: the back end's, once there is one. */
 export const presentId = (state: RootState, id: Id): Id =>
   entityRemoteId(state, id) ?? entityLocalId(state, id);
 
@@ -131,7 +131,7 @@ export const jobError = (state: RootState, id: Id): string | null =>
  * Whether the back end has refused changes of the item for good. Only these can be thrown away: whatever
  * else has failed goes out by itself, and may be there already.
  */
-export const isRefused = (state: RootState, id: Id): boolean =>
+export const hasRefusedChanges = (state: RootState, id: Id): boolean =>
   jobsOf(queue(state), id).some((job) => job.error && !pendingJobIds(state).includes(job.id));
 
 export const entitySyncStatus = (state: RootState, id: Id): SyncStatus => {
@@ -148,7 +148,7 @@ export const entitySyncStatus = (state: RootState, id: Id): SyncStatus => {
 export const isSyncPending = (state: RootState, id: Id): boolean =>
   entitySyncStatus(state, id) !== SYNC_STATUS.SYNCED;
 
-/** Whether changes of the item may be going out just now; those that failed can be corrected. */
+/** Whether changes of the item wait or go out; those that failed can be corrected. */
 export const isBeingSent = (state: RootState, id: Id): boolean =>
   ([SYNC_STATUS.PENDING, SYNC_STATUS.SYNCING] as SyncStatus[]).includes(
     entitySyncStatus(state, id),
@@ -170,7 +170,7 @@ export const unsyncedIds = createSelector(
 );
 
 /**
- * Whether the server's copy of an item, asked for when the queue was as given, may take the place of
+ * Whether the back end's copy of an item, asked for when the queue was as given, may take the place of
  * what is stored: no change of the item waits, and none was sent meanwhile, which the copy may lack.
  */
 export const isUnchangedSince = (state: RootState, asked: QueueState, id: Id): boolean => {

@@ -49,7 +49,7 @@ const valuesIn = ({ values, texts }: Fields, record: TaskData, change: TaskData)
 
 const valueOf = (value: unknown) => idOf(value as Id) || null;
 
-/** What of the changes that were sent a copy of the round lacks, as a colleague's save has taken it away. */
+/** What a copy of the round lacks of the changes sent from here: a colleague's save has taken it away. */
 export interface Lost {
   /** Findings that were raised here and are gone, as they were sent. */
   findings: FindingChange[];

@@ -22,9 +22,9 @@ import { jobsWithin } from './ids';
 import { presentId, queueSelector } from './selectors';
 
 /**
- * What is to be stored of rounds, without the findings that stand there already as they were captured: the
- * back end has them, but its answer was lost or is late. Until that is settled, the capture takes all that
- * is done to them.
+ * What is to be stored of rounds, without the back end's copies of findings that show already under their
+ * local ids: the answer that links the two was lost or is late. Until they are linked, edits go to the local
+ * ones.
  */
 export function* shownOnce(save: DataAction): SagaIterator<DataAction> {
   const { findings = {}, routines = {}, photos = {} } = save.payload;

@@ -13,13 +13,13 @@ export interface QueueTask {
   id: Id;
   op: QueueOperation;
   data: TaskData;
-  /** A moment, by the clock of the back end, that had surely passed by then: nothing older came from this work. */
+  /** A time before this was queued, by the clock of the back end: nothing older there can have come from it. */
   since: Time;
   /** Items of the same name that the device knew by then; only of creations. */
   known?: Id[];
   /**
-   * The person has deleted what this creates. An earlier try may have brought it to the back end: there it
-   * is looked for, among all that was made before this moment, and deleted too.
+   * Set once the person has deleted what this creates. An earlier try may have made it on the back end
+   * before this time: there it is looked for, and deleted too.
    */
   takenBack?: Time;
 }
@@ -31,16 +31,16 @@ export interface QueueJob {
   error: string | null;
   tasks: QueueTask[];
   /**
-   * Of a new item that was refused although an earlier try may have brought it to the back end: by then it
-   * was there. Without this it surely isn't.
+   * Of a new item that was refused: an earlier try may have made it on the back end, before this time.
+   * Without this it surely isn't there.
    */
   arrivedBy?: Time;
 }
 
-/** A change of a round that the back end has, and that a colleague's save may have crossed. */
+/** A change of a round that has arrived, but that a colleague's save may have undone. */
 export interface SentChange {
   change: TaskData;
-  /** What had the place of its single values. */
+  /** The single values that it has replaced. */
   before: TaskData;
   /** When it was sent, by the clock of the device. */
   at: number;
@@ -49,7 +49,7 @@ export interface SentChange {
 /** What is to be looked for again in a round. */
 export interface SentChanges {
   changes: SentChange[];
-  /** How often something was put back, one time after the other. */
+  /** How many times in a row something had to be put back. */
   tries: number;
 }
 
@@ -57,17 +57,17 @@ export interface QueueState {
   pendingJobIds: Id[];
   currentJobId: Id | null;
   jobs: Record<Id, QueueJob>;
-  /** From the id made on the device to the server's; null until the item is created there. */
+  /** From each earlier id of an item to the next one; null while that is still awaited. */
   idMapping: Record<Id, Id | null>;
   /**
    * From the path of a photo to the media record that the back end made of it; null when the person
    * took the photo away before the back end had it.
    */
   uploads: Record<string, Id | null>;
-  /** By the back end's ids of the rounds; nobody waits for these. */
+  /** What has arrived of rounds, by the back end's ids of these. */
   sent: Record<Id, SentChanges>;
   /** The tasks that are being sent. Starts afresh with the app, as `currentJobId` does. */
   underWay: Id[] | null;
-  /** The last moment that has surely passed; nothing before the first task. */
+  /** The time heard last from the back end, for a start without a connection. */
   since?: Time;
 }

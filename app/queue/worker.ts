@@ -1,11 +1,11 @@
 /**
  * Sends what waits in the queue. What always holds:
  *
- * - Every capture gets to the back end once, or waits where the person sees it. What has a server's
- *   id is never created again, and one whose answer was lost is looked for first.
- * - The queue alone is enough to send everything: no table is read for what goes out.
- * - What is being sent is neither changed nor sent a second time. It leaves the queue after the
- *   answer that holds its record, or when the back end has twice said that there is no such item.
+ * - Every capture gets to the back end once, or waits where the person sees it. One whose answer was lost
+ *   is looked for first. Only what a colleague's save has taken away is created again.
+ * - The queue alone is enough to send everything, even with empty tables.
+ * - While something is being sent, it isn't changed, and nothing else sends it. It leaves the queue once the
+ *   back end has it, or has twice said that there is no such item.
  * - One job runs at a time, and holds up the others for no longer than its own turn. Only a missing
  *   connection or session stops them all.
  * - Edits of one item that wait together go out as one, as far as one can say the same.
@@ -93,7 +93,7 @@ let refusedToken: string | undefined;
  */
 const trouble = { runs: 0, toLeaveOut: 0, pending: null as string[] | null };
 
-/** A job that was cut short, as long as a change of it may still arrive: the next one must not be before. */
+/** A job that was cut short. It waits while what it has sent may still arrive, and undo a newer change. */
 let cutJob: string | undefined;
 
 /** What sends the current job. */
@@ -211,8 +211,8 @@ function* close(
   { token, error, isChanged, isHidden }: Failure,
 ): SagaIterator<boolean> {
   // After a single 404 the back end may just be starting anew: the next one counts.
-  const isDoubtful = isNotFound(error) && !(yield select(jobError, jobId));
-  if (error instanceof Unsendable || (isRefusedForGood(error) && !isDoubtful && !isHidden)) {
+  const mayPass = isNotFound(error) && !(yield select(jobError, jobId));
+  if (error instanceof Unsendable || (isRefusedForGood(error) && !mayPass && !isHidden)) {
     const fail = isChanged ? postponeJob : setJobError;
     yield put(fail(jobId, getErrorDetails(error)));
     return true;

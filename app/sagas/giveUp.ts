@@ -14,7 +14,7 @@ import { ENTITIES } from 'app/queue/constants';
 import { noteSentFindings, raisedIn, replaceFindings } from 'app/queue/handlers/raisedFindings';
 import { storeRoutine } from 'app/queue/handlers/storeRoutine';
 import { fetchItem, forgetItem, hideItem, removeItem } from 'app/queue/items';
-import { isCreationWaiting, isRefused, jobById, presentId } from 'app/queue/selectors';
+import { isCreationWaiting, hasRefusedChanges, jobById, presentId } from 'app/queue/selectors';
 import type { QueueEntity } from 'app/queue/types';
 import { NavigationService } from 'app/services/navigation/navigationService';
 import { deleteFinding } from 'app/services/updateRoutine';
@@ -44,7 +44,7 @@ const views = {
 /** Drops what waits for an item. A new one goes with it, of any other the back end's copy is shown. */
 export function* giveUpSaga({ payload: { id } }: ReturnType<typeof giveUp>): SagaIterator<void> {
   const entity = (yield* read(jobById, id))?.entity;
-  if (!entity || !(yield* read(isRefused, id))) return;
+  if (!entity || !(yield* read(hasRefusedChanges, id))) return;
   if (yield* read(isCreationWaiting, id)) {
     yield* deleteNew(entity, id);
     return;

@@ -5,7 +5,7 @@ import {
   entitySyncStatus,
   isBeingSent,
   isCreationWaiting,
-  isRefused,
+  hasRefusedChanges,
   jobById,
   jobError,
   presentId,
@@ -61,7 +61,7 @@ export const runIfSynced = <Result>(
   action: (id: Id) => Result,
 ): Result | undefined => runOnceSent([entityIds].flat(), isSynced, action);
 
-/** The same for deleting items: changes that the back end has refused don't stand in the way of that. */
+/** The same for deleting items: changes that have failed don't stand in the way of that. */
 export const runIfDeletable = (entityIds: Id | Id[], action: (id: Id) => void): void =>
   runOnceSent([entityIds].flat(), (id) => isSynced(id) || isStuckThere(id), action);
 
@@ -108,7 +108,7 @@ export function tellSyncError(entityId: Id, known = ''): void {
   // A round also tells of errors of its findings: the name says whose this one is.
   const name = capturedName(state, entityId) || known;
   const details = jobError(state, entityId);
-  const isStuck = isRefused(state, entityId);
+  const isStuck = hasRefusedChanges(state, entityId);
   const message = [
     name,
     formatMessage(syncErrorMessages.errorMessage, { details }),
@@ -147,10 +147,10 @@ export function isOnItsWay(entityId: Id): boolean {
 /** The queue looks for work every 5 seconds. */
 const LONGEST_WAIT = 15_000;
 
-/** Longer than the queue sends the changes of one item at a stretch. */
+/** As a rule the queue is done with one item in less. */
 const LONGEST_TURN = 60_000;
 
-/** So long the sign that the person has to wait takes to close. Nothing else may open before. */
+/** How long the waiting sign takes to close. Nothing else may open before that. */
 const CLOSING_MS = 300;
 
 /** Waits as long as changes of these items are on their way. Tells whether the back end has them all. */

@@ -1,6 +1,6 @@
 import type { Id } from 'app/utils/types';
 
-/** Where a page begins, and whether it is read for what has come above those that were read before. */
+/** Where a page begins, and whether it is read for new records at the top of the list. */
 export interface Place {
   from: number;
   isOnTop: boolean;
@@ -16,7 +16,7 @@ export function createReading(pageSize: number) {
   let total = Infinity;
   /** Whether a page has brought nothing new, and no length promises more. */
   let isOver = false;
-  /** How many records have come to the top, from there on. */
+  /** New records at the top that are still to be read. */
   let fresh = { from: 0, count: 0 };
 
   return {

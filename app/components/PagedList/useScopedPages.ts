@@ -29,7 +29,7 @@ export function useScopedPages<Row>(list: ScopedPaging<Row>) {
     if (isDue() && pages.start()) started.current = scope;
   });
   const isDrawn = useIsDrawn();
-  // Heard, not kept: else everything in the list would be drawn anew whenever a screen opens above it.
+  // With `useIsFocused` the whole list would be drawn anew whenever a screen opens above it.
   // Whoever opens the screen may change the scope at the same time.
   const focusings = useFocusings(isDue);
   useLayoutEffect(() => {

@@ -96,7 +96,7 @@ function* bodyOf(finding: FindingChange, routine: Id): SagaIterator<TaskData> {
   return { ...rest, routine, media: sentIds(media) };
 }
 
-/** Without waiting for the fresh copy of the routine, which is refused while changes wait. */
+/** At once: a fresh copy of the routine isn't stored as long as changes of it wait here. */
 function* store(finding: Finding, localId: Id): SagaIterator<void> {
   const routine = yield* read(routineById, finding.routine);
   if (!routine) {

@@ -43,8 +43,8 @@ export function* awaitFindings({ there, change }: RoutineSave): SagaIterator<Rou
 }
 
 /**
- * Whether she has changed a finding that is gone so soon after it came that a save has crossed it, not
- * somebody's will: whoever raised it puts it back.
+ * Whether she has changed a finding that is gone soon after it came. That counts as a crossing save, not as a
+ * deletion: the phone of whoever raised it puts it back.
  */
 const mayComeAgain = (
   state: RootState,
@@ -61,7 +61,7 @@ const mayComeAgain = (
 
 /**
  * The change without the findings that somebody has deleted meanwhile, which the person is told; nothing
- * when nothing else was changed. The whole list would go out in vain, and take away what is new in it.
+ * when nothing else was changed: sent all the same, the list could take away what is new in it.
  */
 export function* withoutGone({
   there,
@@ -86,8 +86,8 @@ export function* withoutGone({
 }
 
 /**
- * A colleague's finding that a crossing save took away bears another id once they have put it back. What
- * this phone knew beside it is another one.
+ * A colleague's finding that a crossing save took away has another id once their phone has put it back. One
+ * that was known here beside it isn't it.
  */
 function madeAgain(state: RootState, id: Id, there: Routine): Finding | undefined {
   const before = normalizedFindingById(state, id);

@@ -46,7 +46,7 @@ export function* passOnEdits(
   return { ...own, findings: others };
 }
 
-/** By what a finding can be known again that waits to be created by itself. */
+/** The capture of a finding that waits in a job of its own. */
 export function* raisedAlone(
   id: Id,
   { data, since, known }: Pick<QueueTask, 'data' | 'since' | 'known'>,
@@ -89,7 +89,7 @@ function* captureOf(
 export const ownFindings = (state: RootState, held: Finding[]): Sighting<Finding>[] =>
   withOwners(
     state,
-    '', // no capture of its own: those of one round wait in one job
+    '', // compares with all jobs: those of one round may wait in one
     held
       .filter(({ createdBy }) => createdBy === currentAccountId(state))
       .map((thing) => ({
@@ -111,7 +111,7 @@ export function* noteSentFindings(raised: Capture[], held: Finding[]): SagaItera
   }
 }
 
-/** By what the findings can be known again that were raised in a routine, and are sent with it. */
+/** The captures of the findings that are sent with the changes of their routine. */
 export function* raisedIn(routineId: Id): SagaIterator<Capture[]> {
   const tasks = yield* read(tasksByJobId, routineId);
   const changes = new Map<Id, { since: Time; all: [TaskData, ...TaskData[]] }>();

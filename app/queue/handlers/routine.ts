@@ -80,18 +80,18 @@ export const findRoutine: Finder<Routine> = function* find(task) {
     }));
     const change = yield* read(waitingRoutineChange, localId);
     return (yield* read(withOwners, localId, sightings)).map((one) =>
-      isOtherWalk(one.thing, change, until !== undefined) ? { ...one, isAnothers: true } : one,
+      isOtherRound(one.thing, change, until !== undefined) ? { ...one, isAnothers: true } : one,
     );
   });
   return { capture, sent };
 };
 
 /**
- * All walks of one definition bear its name, also those that the same person makes with another device.
- * Where her answers would be lost, the round isn't hers; nor is one with answers that she has deleted: hers
- * were never sent.
+ * All rounds of one definition bear its name, also those that the same person starts on another device. One
+ * with other answers than hers isn't the one that was made here. If she has deleted that, nor is one with any
+ * answers: it was sent without.
  */
-const isOtherWalk = (
+const isOtherRound = (
   { checklistResponse: sheet }: Routine,
   { checklistResponse }: RoutineChange,
   isDeleted: boolean,

@@ -24,7 +24,7 @@ export function* storeRoutine(copy: Given<Routine>, answer?: object): SagaIterat
   const withChanges = (state: RootState) =>
     applyRoutineChange(state, copy, waitingRoutineChange(state, id));
   const save = saveSingle(yield* read(withChanges));
-  if (answer) yield* saveCurrent(answer, save, { isToQueue: true });
+  if (answer) yield* saveCurrent(answer, save, { answersQueue: true });
   else yield put(yield* shownOnce(save));
 
   const routine = yield* read(withChanges);

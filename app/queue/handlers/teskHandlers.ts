@@ -70,7 +70,7 @@ export interface Sending<Changes extends Item> {
 /** An edit that the back end may not take as one. */
 export interface Turns {
   now: TaskData;
-  /** What waits as a change of its own, by its paths: whatever becomes of it costs nothing else. */
+  /** By their paths, values that go out later, alone: if they are refused, nothing else is. */
   next?: Record<string, unknown>;
 }
 
@@ -243,7 +243,7 @@ export function updateHandler<Changes extends Item>(sending: Sending<Changes>): 
     if ((yield* read(laterTasks, id)).length > 0) return;
     const change = { challenge: linked === undefined ? (idOf(stored?.challenge) ?? null) : linked };
     if (saved) {
-      yield* saveCurrent(saved, kind.saveSingle({ ...saved, ...change }), { isToQueue: true });
+      yield* saveCurrent(saved, kind.saveSingle({ ...saved, ...change }), { answersQueue: true });
     } else yield put(kind.updateLocal(id, change));
     const entry = yield* read(streamItemById, id);
     const shown = saved && shownInFeed(kind, saved);

@@ -12,7 +12,7 @@ export interface HandlerCall {
   data: TaskData;
   /** The id of the job. */
   localId: Id;
-  /** The server's id of the item; null until it is created there. */
+  /** The back end's id; until there is one, null or the local id. */
   remoteId: Id | null;
   /** A moment that had surely passed when the work was done, by the clock of the back end. */
   since: Time;

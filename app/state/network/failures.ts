@@ -35,6 +35,6 @@ export function isRefused(error: unknown): boolean {
   return status >= 400 && status < 500 && status !== 408;
 }
 
-/** … and would refuse it again, however often it is sent. */
+/** The back end would refuse it each time it is sent. */
 export const isRefusedForGood = (error: unknown): boolean =>
   isRefused(error) && ![401, 429].includes(statusOf(error)!);

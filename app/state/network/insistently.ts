@@ -15,7 +15,7 @@ export function* insistently<Reply>(send: () => SagaIterator<Reply>): SagaIterat
   }
 }
 
-/** Sends a change. Gives nothing if it was made, but its record couldn't be read afterwards. */
+/** Sends a change. Gives nothing if it was made, but its record couldn't be read: then the status is 200. */
 export function* unlessUnread<Reply>(send: SagaIterator<Reply>): SagaIterator<Reply | undefined> {
   try {
     return yield* send;

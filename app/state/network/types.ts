@@ -95,7 +95,7 @@ export interface ListAnswer<Item = unknown> extends ListTotals {
 
 /** What a list screen may send along with its query, to hear what came of this very request. */
 export interface Listener {
-  /** Gets the page, or null and what went wrong. */
+  /** Also called after a failure: then with null and the error. */
   onSuccess?: (page: ListAnswer | null, error?: unknown) => void;
 }
 

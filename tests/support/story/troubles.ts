@@ -1,6 +1,6 @@
 // What can go wrong in a story. Without any of it, it tells of a phone that is offline at times.
 import { giveUp } from 'app/queue/actions';
-import { entityRemoteId, entitySyncStatus, isRefused } from 'app/queue/selectors';
+import { entityRemoteId, entitySyncStatus, hasRefusedChanges } from 'app/queue/selectors';
 import { currentAccountId } from 'app/state/appState/selectors';
 import { isOffline } from 'app/state/network/selectors';
 import type * as Forms from 'app/state/persistence/forms';
@@ -252,7 +252,7 @@ async function giveUpOne(scene: Scene, { pick }: Dice): Promise<string | undefin
   const isStuck = (item: Entered) =>
     item.kind !== 'routine' &&
     idsOf(world.db, item).length === 1 &&
-    isRefused(state(), scene.idOf(item));
+    hasRefusedChanges(state(), scene.idOf(item));
   const item = pick(onBothSides(scene).filter(isStuck));
   if (!item || isOffline(state()) || state().queue.currentJobId) return undefined;
   scene.dispatch(giveUp(scene.idOf(item)));
