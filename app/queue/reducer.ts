@@ -9,7 +9,7 @@
  * - A job that failed otherwise keeps them too, and goes behind all others.
  * - Every pending id names a job; what names no item is not taken in.
  * - A task is held by one job only.
- * - The server's id of an item made here is never forgotten.
+ * - The back end's id of an item made here is never forgotten.
  */
 import { randomId } from 'app/platform/randomId';
 import { heardMoment, passedMoment } from 'app/state/network/serverClock';
