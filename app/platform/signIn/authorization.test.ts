@@ -5,9 +5,13 @@ import { text } from 'node:stream/consumers';
 
 import { type AlertButton, showAlert } from '../alert';
 import { authorize, refreshTokens } from './authorization';
+import { loadAuthSession } from './authSession';
 import { openSignInWindow, returnAddress } from './signInWindow';
 
 jest.mock('../alert');
+jest.mock('./authSession', () => ({
+  loadAuthSession: jest.fn(jest.requireActual('./authSession').loadAuthSession),
+}));
 jest.mock('./signInWindow', () => ({
   ...jest.requireActual('./signInWindow'),
   openSignInWindow: jest.fn(),
@@ -124,7 +128,8 @@ it('asks for a press when the browser blocks the window', async () => {
   await expect(signIn()).resolves.toMatchObject({ accessToken: 'access' });
 });
 
-it('keeps a refresh token that the provider doesn’t replace', async () => {
+it('keeps a refresh token that the provider doesn’t replace, and loads nothing for that', async () => {
+  jest.mocked(loadAuthSession).mockClear();
   const renew = (refreshToken: string) =>
     refreshTokens({ endpoints: endpoints(), clientId: 'app', scopes: ['openid'], refreshToken });
   await expect(renew('kept')).resolves.toMatchObject({
@@ -132,4 +137,5 @@ it('keeps a refresh token that the provider doesn’t replace', async () => {
     refreshToken: 'kept',
   });
   await expect(renew('revoked')).rejects.toMatchObject({ error: 'invalid_grant' });
+  expect(loadAuthSession).not.toHaveBeenCalled();
 });

@@ -1,4 +1,4 @@
-import type { DiscoveryDocument, TokenResponse } from 'expo-auth-session';
+import type { DiscoveryDocument } from 'expo-auth-session';
 
 import { AuthorizationError } from './authorizationError';
 import { promptProvider, type WindowQuestion } from './authorizationPrompt';
@@ -50,33 +50,29 @@ export async function authorize(request: AuthorizationRequest): Promise<Provider
   if (audience !== undefined) extraParams.audience = audience;
   if (prompt !== undefined) extraParams.prompt = prompt;
 
-  const library = loadAuthSession();
-  const attempt = library.then(
+  const attempt = loadAuthSession().then(
     ({ AuthRequest }) => new AuthRequest({ clientId, scopes, redirectUri, extraParams }),
   );
   const { code } = await promptProvider(attempt, endpoints, request.windowQuestion);
   if (!code) throw new AuthorizationError('request_failed', 'The provider sent no code.');
-  const [{ exchangeCodeAsync }, { codeVerifier = '' }] = await Promise.all([library, attempt]);
-  return receiveTokens(() =>
-    exchangeCodeAsync(
-      {
-        clientId,
-        code,
-        redirectUri,
-        extraParams: { code_verifier: codeVerifier },
-      },
-      endpoints,
-    ),
-  );
+  return askForTokens(request.endpoints, {
+    grant_type: 'authorization_code',
+    client_id: clientId,
+    code,
+    redirect_uri: redirectUri,
+    code_verifier: (await attempt).codeVerifier ?? '',
+  });
 }
 
 /** Gets new tokens without the user. Fails with "invalid_grant" when the user must sign in again. */
 export async function refreshTokens(request: RefreshRequest): Promise<ProviderTokens> {
-  const { refreshAsync } = await loadAuthSession();
-  const { clientId, scopes, refreshToken } = request;
-  const tokens = await receiveTokens(() =>
-    refreshAsync({ clientId, scopes, refreshToken }, discovery(request.endpoints)),
-  );
+  const { clientId, scopes, refreshToken, endpoints } = request;
+  const tokens = await askForTokens(endpoints, {
+    grant_type: 'refresh_token',
+    client_id: clientId,
+    refresh_token: refreshToken,
+    scope: scopes.join(' '),
+  });
   return { ...tokens, refreshToken: tokens.refreshToken ?? refreshToken };
 }
 
@@ -94,20 +90,35 @@ function discovery({ authorization, token }: ProviderEndpoints): DiscoveryDocume
   return { authorizationEndpoint: authorization, tokenEndpoint: token };
 }
 
-async function receiveTokens(request: () => Promise<TokenResponse>): Promise<ProviderTokens> {
-  let response: TokenResponse;
-  try {
-    response = await request();
-  } catch (error) {
-    const { code, description, message } = error as Error & { code?: string; description?: string };
-    throw new AuthorizationError(code ?? 'request_failed', description ?? message);
-  }
-  const { accessToken, refreshToken, idToken, issuedAt, expiresIn } = response;
+interface TokenAnswer {
+  access_token: string;
+  refresh_token?: string;
+  id_token?: string;
+  expires_in?: number | string;
+  error?: string;
+  error_description?: string;
+}
+
+/** Needs no script that a browser loads late: tokens are renewed while somebody works. */
+async function askForTokens(
+  { token }: ProviderEndpoints,
+  parameters: Record<string, string>,
+): Promise<ProviderTokens> {
+  const answer = await fetch(token, {
+    method: 'POST',
+    headers: { 'content-type': 'application/x-www-form-urlencoded', accept: 'application/json' },
+    body: new URLSearchParams(parameters).toString(),
+  })
+    .then((response) => response.json() as Promise<TokenAnswer>)
+    .catch((error: Error): never => {
+      throw new AuthorizationError('request_failed', error.message);
+    });
+  if (answer.error) throw new AuthorizationError(answer.error, answer.error_description);
   return {
-    accessToken,
-    refreshToken,
-    idToken,
-    expireOn: expiresIn === undefined ? undefined : (issuedAt + expiresIn) * 1000,
-    claims: readClaims(idToken),
+    accessToken: answer.access_token,
+    refreshToken: answer.refresh_token,
+    idToken: answer.id_token,
+    expireOn: answer.expires_in ? Date.now() + Number(answer.expires_in) * 1000 : undefined,
+    claims: readClaims(answer.id_token),
   };
 }
