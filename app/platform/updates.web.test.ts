@@ -1,32 +1,26 @@
 /** @jest-environment jsdom */
 import { restartApp } from './lifecycle';
-import type { replaceOldPage, syncUpdates } from './updates.web';
+import { replaceOldPage, syncUpdates } from './updates.web';
 
 jest.mock('./lifecycle', () => ({ restartApp: jest.fn() }));
-Object.assign(AbortSignal, { timeout: () => undefined }); // jsdom has none
+// jsdom has neither
+Object.assign(AbortSignal, { timeout: () => undefined });
+performance.getEntriesByType = () => [];
 
 const page = (version: string) =>
   `<script src="/_expo/static/js/web/common-1.js" defer></script>` +
   `<script src="/_expo/static/js/web/index-${version}.js" defer></script>`;
 
 let answer: () => { ok: boolean; text: string };
-let updates: { replaceOldPage: typeof replaceOldPage; syncUpdates: typeof syncUpdates };
 
 beforeEach(() => {
+  document.body.innerHTML = page('a');
   globalThis.fetch = jest.fn(async () => {
     const { ok, text } = answer();
     return { ok, text: async () => text } as Response;
   });
-  sessionStorage.clear();
   jest.mocked(restartApp).mockClear();
-  load('a');
 });
-
-/** The reload brings this version, whichever the server names when it is asked. */
-function load(version: string) {
-  document.body.innerHTML = page(version);
-  jest.isolateModules(() => (updates = jest.requireActual('./updates.web')));
-}
 
 it.each<[string, typeof answer]>([
   ['is still the newest', () => ({ ok: true, text: page('a') })],
@@ -34,7 +28,7 @@ it.each<[string, typeof answer]>([
   ['has a server that answers with something else', () => ({ ok: true, text: '<h1>Soon</h1>' })],
 ])('a page stays that %s', async (_, given) => {
   answer = given;
-  await updates.replaceOldPage();
+  await replaceOldPage();
   expect(restartApp).not.toHaveBeenCalled();
 });
 
@@ -45,23 +39,23 @@ it('a page of an older version is loaded anew once all is saved, unless the netw
       throw new TypeError('Failed to fetch');
     };
   });
-  await updates.syncUpdates('', {} as never, prepare);
-  await expect(updates.replaceOldPage()).rejects.toThrow('Failed to fetch');
+  await syncUpdates('', {} as never, prepare);
+  await expect(replaceOldPage()).rejects.toThrow('Failed to fetch');
   expect(restartApp).not.toHaveBeenCalled();
 
   answer = () => ({ ok: true, text: page('b') });
   prepare.mockResolvedValue();
-  await updates.replaceOldPage();
+  await replaceOldPage();
   expect(restartApp).toHaveBeenCalledTimes(1);
 });
 
-it('a page that comes back old is loaded anew only for the next version', async () => {
-  const loadsFor = async (version: string) => {
-    jest.mocked(restartApp).mockClear();
-    answer = () => ({ ok: true, text: page(version) });
-    await updates.replaceOldPage();
-    load('a');
-    return jest.mocked(restartApp).mock.calls.length;
+it('a page that has just come back old is loaded anew only a minute later', async () => {
+  answer = () => ({ ok: true, text: page('b') });
+  performance.getEntriesByType = () => [{ type: 'reload' }] as never;
+  const now = jest.spyOn(performance, 'now');
+  const isReloadedAfter = (ms: number) => {
+    now.mockReturnValue(ms);
+    return replaceOldPage();
   };
-  expect([await loadsFor('b'), await loadsFor('b'), await loadsFor('c')]).toEqual([1, 0, 1]);
+  expect([await isReloadedAfter(59_000), await isReloadedAfter(61_000)]).toEqual([false, true]);
 });

@@ -4,7 +4,7 @@ import type * as Native from './updates';
 /** The scripts that a published page names, each under a name that changes with what is in it. */
 const SCRIPTS = /\/_expo\/[\w./-]+\.js/g;
 const PATIENCE_MS = 10_000;
-const TAKEN = 'tovima.takenVersion';
+const BETWEEN_RELOADS = 60_000;
 
 let prepareRestart = async () => {};
 
@@ -14,27 +14,32 @@ export const syncUpdates: typeof Native.syncUpdates = async (_key, _dialog, prep
   return { status: 'off' };
 };
 
-/** Loads the app anew where another version was published since: for whoever can't go on without it. */
-export async function replaceOldPage(): Promise<void> {
-  if (!(await publishedSince())) return;
+/**
+ * Loads the app anew where another version was published since, and tells whether it does. For what
+ * somebody waits for, and can't go on without: nothing in the background is worth it.
+ */
+export async function replaceOldPage(): Promise<boolean> {
+  if (!(await isOld())) return false;
   await prepareRestart();
-  const version = await publishedSince(); // the network may be gone by now, and with it the app
-  if (!version) return;
-  sessionStorage.setItem(TAKEN, version);
+  if (!(await isOld())) return false; // the network may be gone by now, and with it the app
   await restartApp();
+  return true;
 }
 
-/**
- * Asks as the reload will, so that a cache on the way answers both alike. Where one doesn't, the reload
- * brings the old page back, which must not try that again.
- */
-async function publishedSince(): Promise<string | undefined> {
+/** Asks as the reload will, so that a cache on the way answers both alike. */
+async function isOld(): Promise<boolean> {
+  if (isJustReloaded()) return false;
   const signal = AbortSignal.timeout(PATIENCE_MS);
   const page = await fetch(window.location.href, { cache: 'no-cache', signal });
   const scripts = (page.ok && (await page.text()).match(SCRIPTS)) || [];
-  const version = scripts.join();
-  const isNew = !scripts.every(isOpen) && version !== sessionStorage.getItem(TAKEN);
-  return isNew ? version : undefined;
+  return !scripts.every(isOpen);
 }
+
+/** While a version goes from server to server, a reload may bring the old page back: the next one waits. */
+const isJustReloaded = () =>
+  performance.now() < BETWEEN_RELOADS &&
+  performance
+    .getEntriesByType('navigation')
+    .some((entry) => (entry as PerformanceNavigationTiming).type === 'reload');
 
 const isOpen = (script: string) => [...document.scripts].some(({ src }) => src.endsWith(script));
