@@ -2,6 +2,7 @@ import type { InitType } from '@intercom/messenger-js-sdk/dist/types';
 
 import type * as Native from './chat';
 import { serviceKeys } from './serviceKeys';
+import { replaceOldPage } from './updates.web';
 
 type Messenger = typeof import('@intercom/messenger-js-sdk');
 
@@ -34,7 +35,12 @@ export const showConversations: typeof Native.showConversations = () =>
   show(({ showMessages }) => showMessages());
 
 async function show(present: (by: Messenger) => void): Promise<boolean> {
-  if (!hasUser) await register({});
+  try {
+    if (!hasUser) await register({});
+  } catch {
+    // A new version may have replaced the script.
+    if (await replaceOldPage()) return true;
+  }
   if (messenger) present(messenger);
   return messenger !== undefined;
 }
