@@ -69,8 +69,8 @@ if (require.main === module) {
   buildWeb().then(
     () =>
       console.log(
-        `The bundle lies in ${webFolder()}. It is for tests and asks a back end on this computer: ` +
-          '`npx expo export --platform web` builds the one to publish.',
+        `The bundle lies in ${webFolder()}. It is for tests and asks a back end on this computer; ` +
+          'CONTRIBUTING.md tells how to build the one to publish.',
       ),
     (error: Error) => {
       console.error(error.message);
