@@ -91,7 +91,7 @@ function discovery({ authorization, token }: ProviderEndpoints): DiscoveryDocume
 }
 
 interface TokenAnswer {
-  access_token: string;
+  access_token?: string;
   refresh_token?: string;
   id_token?: string;
   expires_in?: number | string;
@@ -113,7 +113,9 @@ async function askForTokens(
     .catch((error: Error): never => {
       throw new AuthorizationError('request_failed', error.message);
     });
-  if (answer.error) throw new AuthorizationError(answer.error, answer.error_description);
+  if (!answer.access_token) {
+    throw new AuthorizationError(answer.error ?? 'request_failed', answer.error_description);
+  }
   return {
     accessToken: answer.access_token,
     refreshToken: answer.refresh_token,
