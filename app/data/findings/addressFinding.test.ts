@@ -139,15 +139,23 @@ test.each([
   expect(await linkedItem(number)).toBe(made.id);
 });
 
-test.each([1, 2])('an item whose link fails gets its finding by itself: %s', async (number) => {
-  const { dispatch, finding, linkedItem, ownItems } = await start();
-  await failToLink(finding(number));
-  expect(await dispatch(addressFinding({ finding: finding(number) }))).toBeUndefined();
-  expect(await linkedItem(number)).toBeFalsy();
+test.each([
+  ['an idea whose link fails', 2, failToLink],
+  ['a quick action whose link fails', 1, failToLink],
+  ['a quick action whose photo fails', 1, failToUpload],
+])('%s gets its finding and its solution by itself', async (_, number, fail) => {
+  const { dispatch, finding, getState, linkedItem } = await start();
+  await fail(finding(number));
+  const solution = { description: 'Cleaned', media: ['/documents/new.jpg'] };
+  expect(await dispatch(addressFinding({ finding: finding(number), solution }))).toBeUndefined();
   jest.advanceTimersByTime(10_000);
-  let linked: string | null | undefined;
-  while (!linked) linked = await linkedItem(number);
-  expect((await ownItems()).map(({ id }) => id)).toContain(linked);
+  while (!finding(number).teskId) await new Promise(setImmediate);
+  const id = (await linkedItem(number))!;
+  const { quickActions, tesks } = getState().data;
+  expect(quickActions[id]?.afterPhase.solution ?? tesks[id]?.owner).toBe(
+    number === 1 ? 'Cleaned' : ANNA,
+  );
+  expect(alert).toHaveBeenCalledTimes(1);
 });
 
 test('another try makes a new quick action when the first was deleted meanwhile', async () => {

@@ -71,50 +71,30 @@ export const addressFinding =
     const key = `${normalizedCurrentAccount(getState())?._id} ${request.finding.id}`;
     const running = underWay.get(key);
     if (running) return running;
+    forgetRetry(itemIdOf(request.finding.id)); // what she asks for now takes its place
     const item = dispatch(address(request)).finally(() => underWay.delete(key));
     underWay.set(key, item);
     return item;
   };
 
+/** `isPressed`: somebody waits for it, and hears what went wrong. */
 const address =
-  (request: FindingAddressRequest): Addressing =>
-  async (dispatch, getState, hubs) => {
+  (request: FindingAddressRequest, isPressed = true): Addressing =>
+  async (dispatch, getState) => {
+    const { id } = request.finding;
+    const name = itemIdOf(id);
     try {
-      // The item could not be linked, and every further try would leave another one behind.
-      if (isLocal(request.finding.id)) throw new Error('The finding is not uploaded yet.');
-      const flow = flows[request.finding.teskType ?? AppValues.routines.defaultResolutionFlow];
-      if (!flow) return undefined;
-      const me = normalizedCurrentAccount(getState())!._id;
-      const client = organizationClient(getState(), hubs);
-      const { id } = request.finding;
-      const earlier = itemOfFinding(getState(), id);
-      const isTaken = ({ teskId }: Pick<Finding, 'teskId'>) =>
-        Boolean(teskId) && ![earlier, itemOfFinding(getState(), id)].includes(teskId);
-      const context = { client, me, getState, dispatch, hubs, isTaken };
-      const finding = await client.get(`/findings/${id}`, oneOf(entity)).catch((error: unknown) => {
-        if (isNotFound(error)) dispatch({ type: DELETE_SINGLE, payload: { id } });
-        throw error;
-      });
-      dispatch(dataAction('SAVE', finding, entity));
-      const { teskId } = finding;
-      if (isTaken(finding)) {
-        // Her words and photos need a place all the same.
-        if (!earlier && !request.solution) {
-          tell(messages.fasterTitle, messages.fasterMessage);
-          return undefined;
-        }
-      } else if (teskId && !isUnfinished(getState(), id, teskId)) return undefined;
-      // What colleagues have added to the finding since it was read here belongs to its item.
-      const item = await flow({ ...request, finding }, context);
-      // Only now does the back end count it as solved. Nobody has to wait until that shows.
-      const onEnd = () => {
-        const addressed = normalizedFindingById(getState(), id);
-        if (addressed && isTaken(addressed)) tell(messages.fasterTitle, messages.ownTeskMessage);
-      };
-      dispatch({ type: FETCH_SINGLE, payload: { id }, meta: { onEnd } });
+      const item = await dispatch(solve(request, isPressed));
+      forgetRetry(name);
       return item;
     } catch (error) {
-      const isDeleted = !(request.finding.id in tableOf('findings')(getState()));
+      if (itemOfFinding(getState(), id) && !isNotFound(error)) {
+        // Its item is on the back end, and gets the finding and the solution even if nobody presses again.
+        const goOn = () => void dispatch(address(request, false));
+        retryLater(name, goOn, !isRefusedForGood(error));
+      } else forgetRetry(name);
+      if (!isPressed) return undefined;
+      const isDeleted = !(id in tableOf('findings')(getState()));
       const { findingDeletedTitle, findingDeletedMessage } = deletedMessages;
       if (isDeleted) tell(findingDeletedTitle, findingDeletedMessage);
       else tell(sharedMessages.error, messages.addressFindingError, error);
@@ -122,11 +102,50 @@ const address =
     }
   };
 
+const solve =
+  (request: FindingAddressRequest, isPressed: boolean): Addressing =>
+  async (dispatch, getState, hubs) => {
+    const { id } = request.finding;
+    // The item could not be linked, and every further try would leave another one behind.
+    if (isLocal(id)) throw new Error('The finding is not uploaded yet.');
+    const flow = flows[request.finding.teskType ?? AppValues.routines.defaultResolutionFlow];
+    if (!flow) return undefined;
+    const me = normalizedCurrentAccount(getState())!._id;
+    const client = organizationClient(getState(), hubs);
+    const earlier = itemOfFinding(getState(), id);
+    const isTaken = ({ teskId }: Pick<Finding, 'teskId'>) =>
+      Boolean(teskId) && ![earlier, itemOfFinding(getState(), id)].includes(teskId);
+    const context = { client, me, getState, dispatch, hubs, isTaken, isPressed };
+    const finding = await client.get(`/findings/${id}`, oneOf(entity)).catch((error: unknown) => {
+      if (isNotFound(error)) dispatch({ type: DELETE_SINGLE, payload: { id } });
+      throw error;
+    });
+    dispatch(dataAction('SAVE', finding, entity));
+    const { teskId } = finding;
+    if (isTaken(finding)) {
+      // Her words and photos need a place all the same.
+      if (!earlier && !request.solution) {
+        tell(messages.fasterTitle, messages.fasterMessage);
+        return undefined;
+      }
+    } else if (teskId && !isUnfinished(getState(), id, teskId)) return undefined;
+    // What colleagues have added to the finding since it was read here belongs to its item.
+    const item = await flow({ ...request, finding }, context);
+    // Only now does the back end count it as solved. Nobody has to wait until that shows.
+    const onEnd = () => {
+      const addressed = normalizedFindingById(getState(), id);
+      if (addressed && isTaken(addressed)) tell(messages.fasterTitle, messages.ownTeskMessage);
+    };
+    dispatch({ type: FETCH_SINGLE, payload: { id }, meta: { onEnd } });
+    return item;
+  };
+
 /** Once the screen has taken its progress indicator down. */
 const tell = (...message: Parameters<typeof alertFailure>) =>
   setTimeout(() => alertFailure(...message), ALERT_DELAY);
 
 interface Context {
+  isPressed: boolean;
   /** Whether a colleague has made an item of it. */
   isTaken(finding: Finding): boolean;
   client: OrganizationClient;
@@ -146,12 +165,13 @@ interface Creation<Item> {
 /** Makes the item, or goes on with the one that an earlier try has made. */
 async function makeItem<Item extends QuickAction | ImprovementIdea>(
   finding: Finding,
-  { client, me, getState, dispatch, hubs }: Context,
+  { client, me, getState, dispatch, hubs, isPressed }: Context,
   { type, of, path, body }: Creation<Item>,
 ): Promise<Item> {
   const linked = itemOfFinding(getState(), finding.id);
-  const earlier =
-    linked && (await client.get(`${path}/${linked}`, oneOf(of)).catch(unlessNotFound));
+  // Whoever has deleted the item wants a new one only if they press again.
+  const unlessGone = isPressed ? unlessNotFound : undefined;
+  const earlier = linked && (await client.get(`${path}/${linked}`, oneOf(of)).catch(unlessGone));
   if (earlier) return earlier;
 
   const id = itemIdOf(finding.id);
@@ -263,27 +283,15 @@ const flows = {
   },
 };
 
-/**
- * The first link holds. Between the first look at the finding and this one there may be hours. The item is
- * on the back end already: when this fails, it gets its finding later, even if nobody presses again.
- */
+/** The first link holds. Between the first look at the finding and this one there may be hours. */
 async function link(
-  context: Context,
-  finding: Finding,
+  { client, isTaken }: Context,
+  { id }: Finding,
   item: Pick<Finding, 'teskId' | 'teskType'>,
 ): Promise<Finding> {
-  const { client, isTaken } = context;
-  const path = `/findings/${finding.id}`;
-  try {
-    const latest = await client.get(path, oneOf(entity));
-    const linked = isTaken(latest) ? latest : await client.patch(path, item, oneOf(entity));
-    forgetRetry(path);
-    return linked;
-  } catch (error) {
-    const tryAgain = () => void link(context, finding, item).catch(() => undefined);
-    retryLater(path, tryAgain, !isRefusedForGood(error));
-    throw error;
-  }
+  const path = `/findings/${id}`;
+  const latest = await client.get(path, oneOf(entity));
+  return isTaken(latest) ? latest : client.patch(path, item, oneOf(entity));
 }
 
 /** Whole characters only: the first half of an emoji is none. */
