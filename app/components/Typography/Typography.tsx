@@ -29,6 +29,8 @@ export function Typography({
   return (
     <Text
       lineBreakStrategyIOS="standard" // between words, in Korean too
+      // Else Android breaks a long word anywhere, past its soft hyphens.
+      android_hyphenationFrequency={String(text.children).includes('\u00ad') ? 'normal' : 'none'}
       {...text}
       numberOfLines={enlargedLines(numberOfLines)}
       style={[scaleStyles[scale], styles.within, { color, textAlign }, style]}
