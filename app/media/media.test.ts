@@ -1,5 +1,6 @@
 import type { MediaObject } from 'app/data/photos/types';
 import * as files from 'app/platform/files';
+import * as images from 'app/platform/imageManipulation';
 import { networkStatusChange } from 'app/state/network/actions';
 import { loginWithAzureSuccess } from 'app/state/session/actions';
 
@@ -56,6 +57,19 @@ describe("photos in the back end's own storage", () => {
       'app/queue/NOTE_UPLOAD',
       'app/media/UPLOAD_IMAGE_SUCCESS',
     ]);
+  });
+
+  test('lists show a photo that was sent from here without fetching it, from a small copy', async () => {
+    const manipulate = jest.spyOn(images, 'transformImage').mockImplementationOnce(async () => {
+      await writeText('/cache/made.jpg', 'small');
+      return { path: '/cache/made.jpg', width: 1080, height: 810 };
+    });
+    const media = (await during(Media.uploadImage(photo)))!;
+    manipulate.mockRestore();
+    const shown = [{ size: 'card' }, { size: 'square' }, {}] as const;
+    const paths = await Promise.all(shown.map((options) => Media.fetchImage(media, options)));
+    const texts = await Promise.all(paths.map((path) => readText(path!)));
+    expect(texts).toEqual(['small', 'small', 'the photo']);
   });
 
   test('of the photos that were sent from here the newest hundred stay on the phone', async () => {

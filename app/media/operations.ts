@@ -2,7 +2,8 @@ import { currentAccountSelector } from 'app/data/accounts/selectors';
 import { idOf } from 'app/data/framework';
 import { saveSingle } from 'app/data/photos/actions';
 import type { MediaObject } from 'app/data/photos/types';
-import { cacheFolder, copyFile, fileExists } from 'app/platform/files';
+import { cacheFolder, copyFile, fileExists, moveFile } from 'app/platform/files';
+import { transformImage } from 'app/platform/imageManipulation';
 import { forgetPictures } from 'app/platform/picture/cachedPictures';
 import { randomId } from 'app/platform/randomId';
 import { noteUpload } from 'app/queue/actions';
@@ -21,8 +22,14 @@ import { Reporter } from 'app/utils/reporter';
 
 import * as actions from './actions';
 import { platformPath } from './platformPath';
-import { clearLocalCache, getResourceURL, init as startSdk, type MediaClient } from './sdk';
-import type { FetchOptions } from './sdk/fetchMedia';
+import {
+  clearLocalCache,
+  getResourceURL,
+  IMAGE_SIZES,
+  init as startSdk,
+  type MediaClient,
+} from './sdk';
+import { fetchedFolder, type FetchOptions } from './sdk/fetchMedia';
 import { cacheSelector, localPathByURL, sentPhoto } from './selectors';
 
 let kept: MediaClient | null = null;
@@ -100,11 +107,15 @@ async function send(filePath: string, isPurged: () => boolean): Promise<MediaObj
       await (await client()).upload({ filePath, fileType: 'image/jpeg' }),
     );
     const copy = await copyToKeep(filePath);
+    const small = await smallCopyOf(filePath);
     if (isPurged()) {
-      await FS.deleteFile(copy);
+      await Promise.all([copy, small].map(FS.deleteFile));
       throw new Error('The user signed out during the upload');
     }
     // All at once: the app may end, or somebody else sign in, while files are deleted.
+    for (const size of small ? Object.values(IMAGE_SIZES) : []) {
+      void noteCopy(getResourceURL(media, { size }), small);
+    }
     const isTidy = copy && noteCopy(getResourceURL(media), copy);
     dispatch(saveSingle(media));
     dispatch(noteUpload(filePath, media.id));
@@ -138,6 +149,22 @@ async function copyToKeep(photo: string): Promise<string> {
   } catch (error) {
     Reporter.warn(`A photo that was sent is to be fetched when it is shown. Details: ${error}`);
     await FS.deleteFile(copy);
+    return '';
+  }
+}
+
+/** As wide as a phone: enough for cards, headers and faces. */
+const SMALL = 1080;
+
+/** In place of what would be fetched for lists. There the photo itself would cost time and memory. */
+async function smallCopyOf(photo: string): Promise<string> {
+  try {
+    const { path } = await transformImage(photo, [{ resize: { width: SMALL } }], 0.7);
+    const copy = `${fetchedFolder}${randomId()}.jpg`;
+    await moveFile(path, copy);
+    return copy;
+  } catch (error) {
+    Reporter.warn(`A photo that was sent is shown in full size in lists. Details: ${error}`);
     return '';
   }
 }

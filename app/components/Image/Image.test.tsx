@@ -71,18 +71,12 @@ test('a copy on the device is drawn at once', async () => {
   expect(downloads).toEqual([]);
 });
 
-test.each([
-  ['card', 'file:///cache/own.jpg', []],
-  ['square', undefined, [{ id: 'one', size: 'square' }]],
-] as const)(
-  'of a photo that was sent from here only faces have a copy of their own: %s',
-  async (size, expected, fetched) => {
-    draw(<Image image="one" size={size} />, { 'https://files/one': '/cache/own.jpg' });
-    await act(async () => {});
-    expect(screen.queryByTestId('image__picture')?.props.source?.[0]?.uri).toBe(expected);
-    expect(downloads).toMatchObject(fetched);
-  },
-);
+test('a photo that lies here in full size only is drawn from that', async () => {
+  draw(<Image image="one" size="card" />, { 'https://files/one': '/cache/own.jpg' });
+  await act(async () => {});
+  expect(screen.getByTestId('image__picture').props.source[0].uri).toBe('file:///cache/own.jpg');
+  expect(downloads).toEqual([]);
+});
 
 test('a missing copy is fetched, and drawn when it is there', async () => {
   draw(<Image image={photo('one')} size="card" />);

@@ -7,7 +7,7 @@ import { photoByIdFactory } from 'app/data/photos/selectors';
 import type { MediaObject } from 'app/data/photos/types';
 import { ImagePlaceholderIllustration } from 'app/illustrations/ImagePlaceholderIllustration';
 import { Media } from 'app/media';
-import { IMAGE_SIZES, type ImageSize } from 'app/media/sdk/resources';
+import type { ImageSize } from 'app/media/sdk/resources';
 import { wantImage } from 'app/media/wantImage';
 import { Picture } from 'app/platform/picture/Picture';
 import type { PictureLook } from 'app/platform/picture/pictureLook';
@@ -37,8 +37,7 @@ export function Image({ image, size, fallbackRender, style, ...look }: Props) {
   const copy = useShallowEqualSelector((state) => {
     const copyIn = (wanted?: ImageSize) =>
       Media.selectors.localPathByMediaObject(state, photo, wanted);
-    // A photo that was sent from here lies here in full size: too much for the many faces of a list.
-    return copyIn(size) ?? (size === IMAGE_SIZES.SQUARE ? null : copyIn());
+    return copyIn(size) ?? copyIn(); // what was sent from here may lie here in full size only
   });
   // The system may have emptied the folder of the copies.
   const [lostCopy, setLostCopy] = useState<string | null>(null);
