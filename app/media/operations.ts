@@ -2,7 +2,7 @@ import { currentAccountSelector } from 'app/data/accounts/selectors';
 import { idOf } from 'app/data/framework';
 import { saveSingle } from 'app/data/photos/actions';
 import type { MediaObject } from 'app/data/photos/types';
-import { cacheFolder, copyFile, fileExists, moveFile } from 'app/platform/files';
+import { cacheFolder, copyFile, fileExists } from 'app/platform/files';
 import { transformImage } from 'app/platform/imageManipulation';
 import { forgetPictures } from 'app/platform/picture/cachedPictures';
 import { randomId } from 'app/platform/randomId';
@@ -161,7 +161,8 @@ async function smallCopyOf(photo: string): Promise<string> {
   try {
     const { path } = await transformImage(photo, [{ resize: { width: SMALL } }], 0.7);
     const copy = `${fetchedFolder}${randomId()}.jpg`;
-    await moveFile(path, copy);
+    await copyFile(path, copy); // makes the folder, too
+    await FS.deleteFile(path);
     return copy;
   } catch (error) {
     Reporter.warn(`A photo that was sent is shown in full size in lists. Details: ${error}`);
