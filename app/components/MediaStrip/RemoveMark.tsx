@@ -25,6 +25,7 @@ export function RemoveMark({ index, size, iconSize, style, onPress }: Props) {
   return (
     <Touchable
       withFeedback
+      deed="remove"
       accessibilityLabel={`${formatMessage(sharedMessages.delete)}: ${formatMessage(messages.photo, { number: index + 1 })}`}
       hitSlop={Layout.touchableHitSlop}
       style={[styles.mark, disc(size), style]}
