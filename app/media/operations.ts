@@ -176,7 +176,7 @@ const MOST_OWN_COPIES = 100;
 /** The copies of photos that were sent from here, the newest last. Others lie in a folder of their own. */
 const ownCopies = (state: RootState) => copies(state).filter((path) => !path.includes('/media/'));
 
-const copies = (state: RootState) => Object.values(cacheSelector(state) ?? {});
+const copies = (state: RootState) => [...new Set(Object.values(cacheSelector(state) ?? {}))];
 
 /**
  * A local copy of an image, downloaded once; null when offline without a copy. A photo of this device
