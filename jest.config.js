@@ -15,7 +15,7 @@ const base = {
 };
 
 module.exports = {
-  testTimeout: 30_000, // a test's own back end takes its time to start on a busy machine
+  testTimeout: 120_000, // no test waits for real time: this only ends one that hangs, also on a busy machine
   projects: [
     {
       ...base,
