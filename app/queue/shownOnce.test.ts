@@ -1,3 +1,4 @@
+import { doubt } from 'app/data/arrivals';
 import * as findings from 'app/data/findings/actions';
 import { findingsByRoutineId } from 'app/data/findings/selectors';
 import * as routines from 'app/data/routines/actions';
@@ -130,6 +131,21 @@ test('others with the same words stay beside it, whoever raised them', async () 
   expect(texts()).toEqual(['Oil', 'Oil', 'Oil', 'Oil']);
   await app.world.pass(90_000);
   expect(texts()).toEqual(['Oil', 'Oil', 'Oil', 'Oil']);
+});
+
+test('what is changed in the moment in which a new finding arrives shows at once', async () => {
+  await raise('Oil');
+  await raise('Dust', 'dust.jpg');
+  doubt({ id: 'local-Dust-dust.jpg' }); // as after a start of the app
+  const stop = app.store.subscribe(() => {
+    if (!app.state().queue.idMapping['local-Oil-undefined']) return;
+    stop();
+    queueMicrotask(() => updateFinding(shown()[0]!, { situation: 'Newer words' }));
+  });
+  await app.world.pass(5_100);
+  expect(texts()).toEqual(['Oil', 'Dust']);
+  expect(there()).toHaveLength(first + 1);
+  expect(shown()[0]!.situation).toBe('Newer words');
 });
 
 test("a colleague's finding that had to be made once more takes the place of the old one", async () => {

@@ -13,7 +13,6 @@ import { waitingRoutineChange } from '../findRoutineChange';
 import { applyRoutineChange } from '../routineChanges';
 import { saveCurrent } from '../saveCurrent';
 import { presentId, tasksByJobId } from '../selectors';
-import { shownOnce } from '../shownOnce';
 
 /**
  * Takes the back end's copy of a routine in, with all that still waits here to be sent for it. The team
@@ -25,7 +24,7 @@ export function* storeRoutine(copy: Given<Routine>, answer?: object): SagaIterat
     applyRoutineChange(state, copy, waitingRoutineChange(state, id));
   const save = saveSingle(yield* read(withChanges));
   if (answer) yield* saveCurrent(answer, save, { answersQueue: true });
-  else yield put(yield* shownOnce(save));
+  else yield put(save); // at once: it may come from the tables, which go on changing
 
   const routine = yield* read(withChanges);
   const findings = yield* read((state) => {
