@@ -318,6 +318,18 @@ test('answers are sent once, even when the routine itself is refused at first', 
   expect(answersOf().flatMap((item) => item.response ?? [])).toEqual([]);
 });
 
+test('answers get there on a line that is always slow', async () => {
+  const { checklistResponse } = server();
+  app.world.distance = 4_500;
+  for (const response of ['Nothing', 'A ladder']) {
+    change({ checklistResponse: answered(shown(), 'item-2', response) });
+    await app.world.pass(4 * 60_000);
+    expect(answersOf().find((one) => one.id === 'item-2')).toMatchObject({ response });
+    expect(entitySyncStatus(app.state(), id)).toBe('synced');
+  }
+  expect(checklistResponse).toBeNull(); // the first ones make their sheet
+});
+
 test('what a colleague does while the answers are on their way stays', async () => {
   const { db } = app.world;
   app.world.rule = ({ request }) => {

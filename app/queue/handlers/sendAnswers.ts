@@ -12,6 +12,8 @@ import { idOf, isLocal, recordOf, type Given } from 'app/data/framework';
 import type { Routine } from 'app/data/routines/types';
 import { insistently } from 'app/state/network/insistently';
 import { read } from 'app/state/read';
+import { holds } from 'app/utils/holds';
+import type { Id } from 'app/utils/types';
 
 import { setIdMapValue } from '../actions';
 import { ENTITIES } from '../constants';
@@ -23,6 +25,9 @@ import { sendLists } from './sendLists';
 import type { RoutineSave } from './types';
 
 const answer = oneOf(checklistEntity);
+
+/** Answers as the back end has them, until their routine names them. */
+const unnamed = new Map<Id, RoutineChecklist>();
 
 /**
  * Sends the answers, and gives the routine as it is after that, with what colleagues have raised meanwhile.
@@ -36,7 +41,13 @@ export function* sendAnswers({ there, change }: RoutineSave): SagaIterator<Routi
   if (parts.length === 0) return { there, change };
   const answers = (yield* read(joinInTurn, parts)).checklistResponse!;
   const answered = yield* read(applyRoutineChange, there, { checklistResponse: answers });
-  const { id } = yield* syncChecklistResponse(recordOf(answered.checklistResponse)!, there);
+  const response = recordOf(answered.checklistResponse)!;
+  const held = recordOf(there.checklistResponse) ?? unnamed.get(response.id!);
+  // On a slow line the try that sent them may have been cut short before the routine's turn.
+  if (holds(held?.items, response.items)) {
+    return { there, change: { ...change, checklistResponse: { ...answers, id: response.id! } } };
+  }
+  const { id } = yield* syncChecklistResponse(response, there);
   const latest = yield* fetchItem<Routine>(ENTITIES.ROUTINE, there.id);
   const isTheirs = idOf(latest.checklistResponse) !== idOf(there.checklistResponse);
   if (isTheirs) return yield* sendAnswers({ there: latest, change });
@@ -63,6 +74,7 @@ function* create(
   );
   // The routine itself may be refused: another try goes on with the same answers.
   yield put(setIdMapValue(id!, created.id));
+  unnamed.set(created.id, created);
   yield put(checklists.create(created));
   return created;
 }
@@ -86,6 +98,7 @@ function* update(
   // Nobody else has answers that no routine names yet.
   const isShared = idOf(there.checklistResponse) === data.id;
   const saved = yield* isShared ? sendLists(data, send, fetch) : insistently(send);
+  if (!isShared) unnamed.set(saved.id, saved);
   yield put(checklists.update(saved));
   return saved;
 }
