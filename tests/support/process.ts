@@ -40,9 +40,49 @@ export function startProcess(phone = '') {
 
 const share = (name: string, module: unknown) => jest.doMock(name, () => module);
 
-function keepApart(phone: string): void {
-  share('app/platform/files', { ...files, documentsFolder: `/${phone}${files.documentsFolder}` });
-  const secrets = new Map<string, string>();
+/** One of several phones: what it keeps to itself, whether it has a signal, and which run of the app is on. */
+interface Phone {
+  secrets: Map<string, string>;
+  isOffline: boolean;
+  runs: number;
+}
+
+const phones = new Map<string, Phone>();
+
+/** To be changed by tests, for the phone that was started under this name. */
+export function phoneOf(name: string): Phone {
+  const phone = phones.get(name) ?? { secrets: new Map(), isOffline: false, runs: 0 };
+  phones.set(name, phone);
+  return phone;
+}
+
+function keepApart(name: string): void {
+  const phone = phoneOf(name);
+  const { secrets } = phone;
+  const run = (phone.runs += 1);
+  /** What the system does for the app, as long as this run of it lives. */
+  const whileAlive =
+    <Asked extends unknown[], Answer>(act: (...asked: Asked) => Promise<Answer>) =>
+    (...asked: Asked) =>
+      phone.runs === run ? act(...asked) : new Promise<never>(() => {});
+  const whileOnline = <Asked extends unknown[], Answer>(
+    act: (...asked: Asked) => Promise<Answer>,
+  ) =>
+    whileAlive(async (...asked: Asked) => {
+      if (phone.isOffline) throw new TypeError('Network request failed');
+      return act(...asked);
+    });
+  share('app/platform/fetchOnceDrawn', {
+    fetchOnceDrawn: whileOnline((...asked: Parameters<typeof fetch>) => fetch(...asked)),
+  });
+  share('app/platform/files', {
+    ...files,
+    ...{ writeBytes: whileAlive(files.writeBytes), writeText: whileAlive(files.writeText) },
+    ...{ writePieces: whileAlive(files.writePieces), removeFile: whileAlive(files.removeFile) },
+    ...{ copyFile: whileAlive(files.copyFile), moveFile: whileAlive(files.moveFile) },
+    ...{ uploadFile: whileOnline(files.uploadFile), downloadFile: whileOnline(files.downloadFile) },
+    documentsFolder: `/${name}${files.documentsFolder}`,
+  });
   share('app/platform/secureStore', {
     getSecret: async (name: string) => secrets.get(name) ?? null,
     setSecret: async (name: string, value: string) => void secrets.set(name, value),
@@ -74,4 +114,5 @@ function createFront() {
 /** A phone on which the app was never opened. */
 export function newPhone(): void {
   files.disk.files.clear();
+  phones.clear();
 }

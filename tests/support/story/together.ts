@@ -15,11 +15,12 @@ import type { Routine } from 'app/data/routines/types';
 import { hasPendingJobs } from 'app/queue/selectors';
 import { itemsOf, responseTo, withAnswer, type Answers } from 'app/services/ownAnswers';
 import { loginWithEmail } from 'app/state/session/actions';
+import type { RootState } from 'app/state/store';
 import type { Id } from 'app/utils/types';
 
 import { ALDER, seedId } from '../../../backend/seed/ids';
 import { disk } from '../memoryFiles';
-import { newPhone, startProcess } from '../process';
+import { newPhone, phoneOf, startProcess } from '../process';
 import { createWorld, type Fault, type World } from '../world';
 import { BrokenPromise } from './BrokenPromise';
 import { dice, type Dice } from './dice';
@@ -34,6 +35,8 @@ export interface Walk {
   people?: number;
   /** How many of all requests stand still for a while, fail or lose their answer. */
   troubles?: number;
+  /** How often, of all steps, one of them loses the signal for a while, or finds the app ended. */
+  breaks?: number;
 }
 
 type Walker = ReturnType<typeof createWalker>;
@@ -88,6 +91,7 @@ export async function walkTogether({
   minutes,
   people = 2,
   troubles = 0,
+  breaks = 0,
 }: Walk): Promise<Told> {
   jest.setSystemTime(Date.parse('2026-03-02T08:00:00Z'));
   const lines: string[] = [];
@@ -96,6 +100,7 @@ export async function walkTogether({
   Object.assign(disk, { writeTime: 0, isFull: false });
   const chance = dice(seed);
   const line = dice(-seed);
+  const fate = dice(seed * 7919);
   world.rule = ({ request, ...content }) => {
     const isTroubled = world.distance > 0 && line.happens(troubles);
     const fault = isTroubled
@@ -126,13 +131,16 @@ export async function walkTogether({
     scene.round = await start(world, walkers[0]!.state().session.current);
     for (const walker of walkers) walker.look();
     await world.pass(5_000);
-    for (const walker of walkers) watch(scene, walker);
     world.distance = distance;
 
     const end = Date.now() + minutes * 60_000;
     while (Date.now() < end) {
       const walker = chance.pick(walkers);
       const time = clock();
+      if (fate.happens(breaks)) {
+        lines.push(`${time} ${walker.name} ${await interrupt(scene, walker, fate)}`);
+        continue;
+      }
       const does = step(scene, walker, chance);
       lines.push(`${time} ${walker.name} ${does}`);
       // Often both do something at once.
@@ -163,31 +171,39 @@ async function start(world: World, token: string): Promise<Id> {
   return (made as { id: Id }).id;
 }
 
-/** One of them with a phone: what the screens do, on a store of its own. */
-function createWalker(scene: Scene, name: (typeof NAMES)[number]) {
-  const { world } = scene;
-  const store = startProcess(name);
-  // The app's own module, as this phone has it.
+/** The app on somebody's phone, with its own modules and a store of its own. */
+function startApp(scene: Scene, name: (typeof NAMES)[number]) {
+  const { getState: state, dispatch, subscribe, persistor } = startProcess(name);
   const { updateRoutine, updateFinding, deleteFinding } = jest.requireActual<
     typeof import('app/services/updateRoutine')
   >('app/services/updateRoutine');
+  subscribe(() => noteTwice(scene, name, state));
+  return { state, dispatch, persistor, updateRoutine, updateFinding, deleteFinding };
+}
+
+/** One of them with a phone: what the screens do. */
+function createWalker(scene: Scene, name: (typeof NAMES)[number]) {
+  const { world } = scene;
   let answers: Answers = {};
   const walker = {
     name,
-    state: store.getState,
-    updateRoutine,
-    updateFinding,
-    deleteFinding,
-    dispatch: store.dispatch,
-    subscribe: store.subscribe,
-    round: () => routineById(store.getState(), scene.round)!,
+    ...startApp(scene, name),
+    round: () => routineById(walker.state(), scene.round)!,
+    async untilRestored() {
+      while (!walker.persistor.isRestored()) await world.pass(10);
+    },
     async signIn() {
-      while (!store.persistor.isRestored()) await world.pass(10);
-      store.dispatch(loginWithEmail(`${name}@example.com`, world.password));
-      while (!store.getState().session.current) await world.pass(100);
+      await walker.untilRestored();
+      walker.dispatch(loginWithEmail(`${name}@example.com`, world.password));
+      while (!walker.state().session.current) await world.pass(100);
       await world.pass(1_000);
     },
-    look: () => store.dispatch(fetchSingle(scene.round)),
+    /** The system ends the app, whatever it is doing, and the person opens it again. */
+    async restart() {
+      Object.assign(walker, startApp(scene, name));
+      await walker.untilRestored();
+    },
+    look: () => walker.dispatch(fetchSingle(scene.round)),
     answer(id: string, change: (item: Read<ChecklistItem>) => ChecklistItem['response']) {
       const item = itemsOf(walker.round()).find((one) => one.id === id)!;
       const shown = { ...item, response: responseTo(item, answers) };
@@ -197,25 +213,40 @@ function createWalker(scene: Scene, name: (typeof NAMES)[number]) {
       const routine = walker.round();
       const checklistResponse = checklistResponseOf(routine, answers);
       answers = {};
-      updateRoutine(routine, { status: 'completed', checklistResponse });
+      walker.updateRoutine(routine, { status: 'completed', checklistResponse });
     },
   };
   return walker;
 }
 
 /** Notes what she could see twice in the list of findings, however shortly, under old or new words. */
-function watch({ found, twice, round }: Scene, { name, state, subscribe }: Walker): void {
-  subscribe(() =>
-    // Screens show what has come of all that happens at once.
-    queueMicrotask(() => {
-      const shown = findingsByRoutineId(state(), round).map(({ situation }) =>
-        found.find(({ texts }) => texts.includes(situation)),
-      );
-      const [doubled] = shown.filter((one, i) => shown.indexOf(one) !== i);
-      const fault = doubled && `"${doubled.texts[0]}" on the phone of ${name}`;
-      if (fault && !twice.some((one) => one.endsWith(fault))) twice.push(`${clock()} ${fault}`);
-    }),
-  );
+function noteTwice({ found, twice, round }: Scene, name: string, state: () => RootState): void {
+  // Screens show what has come of all that happens at once.
+  queueMicrotask(() => {
+    const shown = findingsByRoutineId(state(), round).map(({ situation }) =>
+      found.find(({ texts }) => texts.includes(situation)),
+    );
+    const [doubled] = shown.filter((one, i) => shown.indexOf(one) !== i);
+    const fault = doubled && `"${doubled.texts[0]}" on the phone of ${name}`;
+    if (fault && !twice.some((one) => one.endsWith(fault))) twice.push(`${clock()} ${fault}`);
+  });
+}
+
+/** What the app has saved by then outlives it. */
+const SAVED_AFTER = 1_001;
+/** After a longer one, what is missing counts as taken away on purpose. */
+const DEAD_SPOT = 2 * 60_000;
+
+async function interrupt({ world }: Scene, walker: Walker, { happens, below }: Dice) {
+  const phone = phoneOf(walker.name);
+  if (happens(0.5)) {
+    phone.isOffline = true;
+    setTimeout(() => (phone.isOffline = false), below(DEAD_SPOT));
+    return 'loses the signal';
+  }
+  await world.pass(SAVED_AFTER + below(2_000));
+  await walker.restart();
+  return 'finds the app ended, and opens it again';
 }
 
 function step(scene: Scene, walker: Walker, { pick, happens, below }: Dice): string {
