@@ -61,12 +61,14 @@ export function* replaceOld(
   { findings = {}, routines = {} }: DataPayload,
 ): SagaIterator<void> {
   const shown = tableOf('findings')(before);
-  const isGone = ({ id, routine }: Stored<Finding>) =>
-    routine in routines && !(id in findings) && !isLocal(id);
+  let gone = Object.values(shown).filter(
+    ({ id, routine }) => routine in routines && !(id in findings) && !isLocal(id),
+  );
   const news = Object.values(findings).filter(({ id }) => !(id in shown));
   for (const one of news) {
-    const old = Object.values(shown).find((other) => isGone(other) && isMadeAgain(other, one));
+    const old = gone.find((other) => isMadeAgain(other, one));
     if (!old) continue;
+    gone = gone.filter((other) => other !== old);
     yield put(setIdMapValue(old.id, one.id));
     yield* replaceFindings([old.id]);
   }
