@@ -24,6 +24,9 @@ interface Props<Item> extends Omit<
  */
 const TOP = Symbol('top') as never;
 
+/** `onViewableItemsChanged` also hears of rows that pass quickly. */
+const AT_ONCE = { minimumViewTime: 0 };
+
 /**
  * A list of any length in a container of a given height: only the rows near the screen exist. A row
  * that leaves it is used for another item, so a row's own state must follow its item.
@@ -49,6 +52,7 @@ export function List<Item>({
     <FlashList
       keyboardShouldPersistTaps="handled"
       CellRendererComponent={ListRow}
+      viewabilityConfig={AT_ONCE}
       {...list}
       contentContainerStyle={[styles.content, contentContainerStyle]}
       data={data?.length ? [TOP, ...data] : data}

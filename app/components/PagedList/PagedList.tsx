@@ -42,6 +42,7 @@ export function PagedList<Item>({ pages, emptyState, offlineTexts, style, ...lis
         onRefresh={offline ? null : pages.refresh}
         onEndReached={pages.fetchMore}
         onScroll={pages.onScroll}
+        onViewableItemsChanged={pages.onViewableItemsChanged}
         ListEmptyComponent={
           <NoRows list={pages} emptyState={emptyState} offlineTexts={offlineTexts} />
         }

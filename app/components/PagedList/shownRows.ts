@@ -6,12 +6,12 @@ interface Known {
   brought: readonly Id[];
   /** What was made here: it shows whatever has come. */
   made: readonly Id[];
-  /** What showed last and stays where it is. */
+  /** What stays where it is. */
   passed: readonly Id[];
   /** Whether the stored rows stand in the order of the pages. */
   isInOrder: boolean;
-  /** So many rows show in any case: stored ones, as far as the pages have none. */
-  least: number;
+  /** Whether all that is stored shows. */
+  isOpen: boolean;
 }
 
 export const idFor = (row: unknown): Id => idOf(row as { id: Id });
@@ -23,16 +23,14 @@ export const idFor = (row: unknown): Id => idOf(row as { id: Id });
  */
 export function shownRows<Row>(
   rows: readonly Row[],
-  { brought, made, passed, isInOrder, least }: Known,
+  { brought, made, passed, isInOrder, isOpen }: Known,
 ): readonly Row[] {
   const rowOf = new Map(rows.map((row) => [idFor(row), row]));
   const find = (ids: readonly Id[]): Row[] => ids.flatMap((id) => rowOf.get(id) ?? []);
   const come = find(brought);
   const end = isInOrder ? rows.indexOf(come.at(-1)!) + 1 : 0;
-  const due = new Set([...rows.slice(0, end), ...come, ...find(made)]);
+  const due = new Set(isOpen ? rows : [...rows.slice(0, end), ...come, ...find(made)]);
 
   const above = new Set(find(passed));
-  const below = rows.filter((row) => !above.has(row));
-  let room = least - above.size - below.filter((row) => due.has(row)).length;
-  return [...above, ...below.filter((row) => due.has(row) || room-- > 0)];
+  return [...above, ...rows.filter((row) => due.has(row) && !above.has(row))];
 }

@@ -60,10 +60,19 @@ function open(count: number, { stored = [], shows = () => true, ...options }: Op
     asked: () => waiting.map(({ from }) => from),
     start: () => act(() => void result.current.start()),
     pull: () => act(() => result.current.refresh()),
-    reachEnd: () => act(() => result.current.fetchMore()),
+    reachEnd() {
+      list.see(result.current.rows.length);
+      act(() => result.current.fetchMore());
+    },
+    /** So many rows have been in sight or above it. */
+    see(count: number) {
+      const viewableItems = [{ index: count - 1 }];
+      act(() => result.current.onViewableItemsChanged({ viewableItems }));
+    },
     /** To so many points before the end; a row has 100, the screen shows 600. */
     scrollTo(before: number) {
       const height = Math.max(600, 100 * result.current.rows.length);
+      list.see((height - before) / 100);
       const nativeEvent = {
         contentSize: { height },
         contentOffset: { y: height - 600 - before },
@@ -227,7 +236,7 @@ it('takes nothing away from whoever reads on after a refresh that failed, once i
   list.records.unshift(0);
   act(() => jest.advanceTimersByTime(10_000));
   list.answer();
-  expect(list.rows()).toEqual([...range(1, 40), 0]);
+  expect(list.rows()).toEqual([...range(1, 30), 0, ...range(31, 40)]);
   list.readToTheEnd();
   list.scrollTo(6000);
   expect(list.rows()).toEqual(range(0, 65));
@@ -261,6 +270,17 @@ it('asks for nothing offline, and can tell that it has nothing', () => {
   expect(list.asked()).toEqual([0]);
 });
 
+it('shows what is new at the top to whoever refreshes a little below it', () => {
+  const list = open(30);
+  list.start();
+  list.answer();
+  list.scrollTo(1380);
+  list.pull();
+  list.records.unshift(0);
+  list.answer();
+  expect(list.rows()).toEqual(range(0, 19));
+});
+
 describe('of what other screens have stored', () => {
   it('nothing shows that would stand below pages still to come', () => {
     const list = open(65, { stored: [3, 30, 64] });
@@ -275,7 +295,7 @@ describe('of what other screens have stored', () => {
     expect(shown).toEqual([range(1, 20), range(1, 40), range(1, 60), range(1, 65)]);
   });
 
-  it('a few more show wherever the end is near and no page can be had, until the next one comes', () => {
+  it('all shows without a line, and what was passed stays when the next page comes', () => {
     const list = open(65, { stored: range(41, 65) });
     list.start();
     list.answer();
@@ -283,14 +303,27 @@ describe('of what other screens have stored', () => {
     list.fail();
     expect(list.pages()).toMatchObject({ isCutOff: true, rows: range(1, 20) });
     list.setOnline(false);
-    expect(list.rows()).toEqual([...range(1, 20), ...range(41, 45)]);
-    list.reachEnd();
-    expect(list.rows()).toEqual([...range(1, 20), ...range(41, 50)]);
+    expect(list.rows()).toEqual([...range(1, 20), ...range(41, 65)]);
+    list.scrollTo(2000); // to row 45
     jest.advanceTimersByTime(1000);
     list.setOnline(true);
-    expect(list.rows()).toEqual([...range(1, 20), ...range(41, 50)]);
+    expect(list.rows()).toEqual([...range(1, 20), ...range(41, 65)]);
     list.answer();
-    expect(list.rows()).toEqual(range(1, 40));
+    expect(list.rows()).toEqual([...range(1, 20), ...range(41, 45), ...range(21, 40)]);
+  });
+
+  it('goes on where she reads who was far ahead of the pages without a line', () => {
+    const list = open(150, { stored: range(1, 150) });
+    list.setOnline(false);
+    list.scrollTo(6000); // to row 90
+    list.setOnline(true);
+    list.start();
+    for (const from of [0, 20, 40, 60]) {
+      expect([list.asked(), list.rows()]).toEqual([[from], range(1, 150)]);
+      list.answer();
+    }
+    list.answer();
+    expect([list.asked(), list.rows()]).toEqual([[], range(1, 100)]);
   });
 
   it('all shows below a first page that could not be had', () => {
@@ -327,6 +360,7 @@ describe('whoever reads on passes over nothing, and nothing moves before her eye
       expect(sight().slice(0, before.length)).toEqual(before);
     }
 
+    sight().forEach((row) => seen.add(row));
     list.start();
     for (let step = 1; step < 600; step++) {
       if (out.includes(step)) during(() => list.setOnline(step === out[1]));
@@ -336,7 +370,7 @@ describe('whoever reads on passes over nothing, and nothing moves before her eye
       const below = () => list.rows().length - first - IN_SIGHT;
       if (below() > 0) first += 1;
       during(() => list.scrollTo(100 * below()));
-      if (below() < IN_SIGHT) during(list.reachEnd);
+      if (below() < IN_SIGHT) during(() => list.pages().fetchMore());
       sight().forEach((row) => seen.add(row));
       act(() => jest.advanceTimersByTime(100));
     }

@@ -65,8 +65,8 @@ interface Run {
   missedAt?: number;
   /** How many of the records that have come were stored after the last answer. */
   stored: number;
-  /** The rows that showed when the end of the list was last near. */
-  read: readonly unknown[];
+  /** The last row when the end of the list was last near. */
+  endOf?: Id;
 }
 
 /** What came of the latest request; no count after a failure. */
@@ -76,6 +76,8 @@ interface Answer {
   count?: number;
   /** Whether it may come by itself after a failure. */
   mayCome?: boolean;
+  /** Whether nothing more is to come. */
+  isLast?: boolean;
   /** Whether records may have been missed, as the list has changed meanwhile. */
   hasGap?: boolean;
 }
@@ -84,10 +86,7 @@ const newRun = (pageSize: number): Run => ({
   reading: createReading(pageSize),
   isPending: false,
   stored: 0,
-  read: [],
 });
-
-const lastOf = (rows: readonly unknown[]) => idOf(rows.at(-1) as { id: Id } | undefined);
 
 /**
  * Asks for a list page by page, while online, and tells which of its rows show by then. Other screens store
@@ -115,15 +114,14 @@ export function usePages<Row>({
   /** Null while the first page is awaited; nothing before the list was started. */
   const [answer, setAnswer] = useState<Answer | null>();
   const list = useShownRows(rows, { scope, hasOwnOrder, showsAll });
-  const { shown, hasBegun } = list;
+  const { shown, isAhead } = list;
   const hasFailed = Boolean(answer && answer.count === undefined);
 
   const canAsk = () => !offline && mayAsk();
   const countStored = () => rows.filter((row) => run.current.reading.has(idFor(row))).length;
 
-  const isAtEnd = () => lastOf(shown) === undefined || lastOf(shown) === lastOf(run.current.read);
-
-  const showStored = () => list.goOnBelow(run.current.read.length);
+  const end = shown.length > 0 ? idFor(shown.at(-1)) : undefined;
+  const isAtEnd = () => end === undefined || end === run.current.endOf;
 
   function request(place: Place, { isRefresh = false, isAgain = false } = {}) {
     const { from, isOnTop } = place;
@@ -138,18 +136,19 @@ export function usePages<Row>({
         if (own !== run.current) return false;
         own.isPending = false;
         let hasGap = false;
+        let isLast = false;
         if (page) {
           const ids = (page.results as { id: Id }[]).map((one) => idOf(one));
           if (isFirst) own.reading = createReading(pageSize);
           hasGap = own.reading.take(place, ids, page.totalRecordsInData ?? Infinity);
-          const isLast = !isPaged || own.reading.hasAll();
+          isLast = !isPaged || own.reading.hasAll();
           // People may have read on while a first page was awaited.
           list.take({ ids, isOnTop: isOnTop || isFirst, isRefresh, isLast });
         } else {
           own.missedAt = Date.now();
         }
         const mayCome = !isRefusedForGood(error);
-        setAnswer({ scope, isFirst, count: page?.results.length, mayCome, hasGap });
+        setAnswer({ scope, isFirst, count: page?.results.length, mayCome, isLast, hasGap });
         return page !== null || !isAgain;
       },
     });
@@ -182,7 +181,7 @@ export function usePages<Row>({
   const onAnswer = useEffectEvent(() => {
     run.current.stored = countStored();
     // A list tells once that its end is near. Where a page has added nothing there, that still holds.
-    if (answer?.hasGap || (answer?.count && isAtEnd())) readOn();
+    if (answer?.hasGap || (answer?.count && (isAtEnd() || isAhead))) readOn();
   });
   useEffect(() => onAnswer(), [answer]);
 
@@ -200,13 +199,12 @@ export function usePages<Row>({
   useEffect(() => () => forgetRetry(run), []);
 
   const onConnection = useEffectEvent(() => {
-    if (offline && isAtEnd()) showStored();
-    if (!offline && hasBegun && run.current.missedAt !== undefined) readOn();
+    if (!offline && isAhead) readOn();
   });
-  useEffect(() => onConnection(), [offline, scope]);
+  useEffect(() => onConnection(), [offline]);
 
   // A page may bring nothing that shows: then the next ones tell whether there is anything.
-  const isAnswered = answer?.scope === scope && !hasFailed && (list.isWhole || shown.length > 0);
+  const isAnswered = answer?.scope === scope && !hasFailed && (answer.isLast || shown.length > 0);
   // Also while other screens ask for such records: they may belong here.
   const isLoading = !offline && (isBusy || answer === null);
   return {
@@ -223,13 +221,16 @@ export function usePages<Row>({
     retry: () => retry(),
     /** A second pull changes nothing. */
     refresh() {
+      list.leaveTop(false);
       const { isPending, reading } = run.current;
       if (!isPending || reading.hasBegun()) start(true);
     },
     fetchMore() {
-      run.current.read = shown;
-      if (offline || !hasBegun) showStored();
+      run.current.endOf = end;
       readOn({ isEndless: !stopsAtTotal });
+    },
+    onViewableItemsChanged({ viewableItems }: { viewableItems: { index: number | null }[] }) {
+      list.pass(1 + Math.max(-1, ...viewableItems.map(({ index }) => index ?? -1)));
     },
     /** A list tells once that its end is near: whoever scrolls on there still wants what was missed. */
     onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {

@@ -1,9 +1,10 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { shallowEqual } from 'react-redux';
 
 import { remoteForm } from 'app/queue/ids';
 import { creations, queueSelector, waitingCreations } from 'app/queue/selectors';
 import { useShallowEqualSelector } from 'app/state/hooks';
+import { isOffline } from 'app/state/network/selectors';
 import type { Id } from 'app/utils/types';
 
 import { idFor, shownRows } from './shownRows';
@@ -14,15 +15,18 @@ interface Options {
   showsAll: boolean;
 }
 
-/** What the pages have brought for this scope. */
-interface Brought {
+/** What is known of the list for this scope. */
+interface Known<Row> {
   scope: string;
-  /** How many have come. */
+  /** How many pages have come. */
   pages: number;
-  /** The ids of all records, in the order of the list. */
+  /** The ids of all records that they have brought, in the order of the list. */
   ids: readonly Id[];
-  /** So many rows show in any case: stored ones, as far as the pages have none. */
-  least: number;
+  /** Whether all that is stored shows. */
+  isOpen: boolean;
+  /** The rows that showed last, and how many of them stay where they are. */
+  last: readonly Row[];
+  fixed: number;
 }
 
 interface Page {
@@ -36,68 +40,74 @@ interface Page {
 }
 
 /**
- * So many stored rows more show where no page can be had. The next page stands below them: nobody wants to read
- * many old ones first.
- */
-const FEW = 5;
-
-/**
- * The rows of a list that show now: what its pages have brought, and until the first and where no other can be
- * had, a few that are stored. At the top all stands in its order. Away from there nothing moves, and what comes
- * follows below. So do later pages of matches: better ones would push away what people look at.
+ * The rows of a list that show now: what its pages have brought, and all that is stored until the first one has
+ * come and while there is no connection. At the top all stands in its order. Away from there nothing moves, and
+ * what a page brings follows below what people have passed. So do later pages of matches: better ones would push
+ * away what people look at.
  */
 export function useShownRows<Row>(rows: readonly Row[], { scope, hasOwnOrder, showsAll }: Options) {
-  const { made, idMapping } = useShallowEqualSelector({
+  const { made, idMapping, offline } = useShallowEqualSelector({
     // What is new stands at the top; among the best matches it would be gone once it was sent.
     made: hasOwnOrder ? creations : waitingCreations,
     idMapping: (state) => queueSelector(state).idMapping,
+    offline: isOffline,
   });
-  const [latest, setBrought] = useState<Brought>({ scope, pages: 0, ids: [], least: FEW });
+  const begun = { scope, pages: 0, isOpen: true };
+  const [latest, setKnown] = useState<Known<Row>>({ ...begun, ids: [], last: [], fixed: 0 });
   // Of what came for the last search, that which fits the next one stays until there is more.
-  const brought = latest.scope === scope ? latest : { ...latest, scope, pages: 0, least: FEW };
-  const { pages, ids, least } = brought;
+  const known = latest.scope === scope ? latest : { ...latest, ...begun };
+  const { pages, last } = known;
+  const isOpen = known.isOpen || offline;
   /** For which scope people have left the top of the list. */
   const [scrolled, setScrolled] = useState<string>();
-  const [last, setLast] = useState<readonly Row[]>([]);
+  /** How many rows people have passed, those in sight included. */
+  const passed = useRef(0);
 
   const isSteady = scrolled === scope || (hasOwnOrder && pages > 1);
+  const above = isSteady ? last.slice(0, known.fixed).map(idFor) : [];
   const next = shownRows(rows, {
-    brought: ids,
+    brought: known.ids,
     made,
     // What was made here may have got the back end's id meanwhile.
-    passed: isSteady ? last.map(idFor).flatMap((id) => [id, remoteForm(idMapping, id) ?? id]) : [],
-    isInOrder: pages > 0 && !hasOwnOrder,
-    least: showsAll ? Infinity : least,
+    passed: above.flatMap((id) => [id, remoteForm(idMapping, id) ?? id]),
+    isInOrder: !hasOwnOrder,
+    isOpen: isOpen || showsAll,
   });
   // A list takes another array for news, and asks for more again.
   const shown = shallowEqual(next, last) ? last : next;
-  if (shown !== last) setLast(shown);
+  const now = { ...known, isOpen, last: shown, fixed: Infinity };
+  if (!shallowEqual(now, latest)) setKnown(now);
 
   return {
     shown,
-    /** Whether a page has come. */
-    hasBegun: pages > 0,
-    /** Whether all has come that there is. */
-    isWhole: pages > 0 && least === Infinity,
+    /** Whether people may read what is stored before the pages have come that far. */
+    isAhead: pages > 0 && isOpen,
 
     /** Takes in a page. */
-    take({ ids: found, isOnTop, isRefresh, isLast }: Page) {
-      setBrought((before) => {
+    take({ ids, isOnTop, isRefresh, isLast }: Page) {
+      const fixed = passed.current;
+      setKnown((before) => {
         const goesOn = !isRefresh && before.scope === scope && before.pages > 0;
         const old = goesOn ? before.ids : [];
+        const above = before.last.slice(0, fixed).map(idFor);
         return {
+          ...before,
           scope,
           pages: goesOn ? before.pages + 1 : 1,
-          ids: [...new Set(isOnTop ? [...found, ...old] : [...old, ...found])],
-          least: isLast ? Infinity : 0,
+          ids: [...new Set(isOnTop ? [...ids, ...old] : [...old, ...ids])],
+          // Whoever is far below what it brings reads on there until the pages have caught up.
+          isOpen: isLast || (before.isOpen && ids.every((id) => above.includes(id))),
+          fixed,
         };
       });
     },
 
-    /** Shows a few stored rows below so many. */
-    goOnBelow: (count: number) => setBrought({ ...brought, least: Math.max(least, count + FEW) }),
-
     /** Hears whether people have left the top. */
     leaveTop: (isAway: boolean) => setScrolled(isAway ? scope : undefined),
+
+    /** Hears how many rows people have passed, those in sight included. */
+    pass(count: number) {
+      passed.current = count;
+    },
   };
 }

@@ -53,6 +53,7 @@ export function ChallengesTeskList() {
       onEndReachedThreshold={0.9}
       onEndReached={pages.fetchMore}
       onScroll={pages.onScroll}
+      onViewableItemsChanged={pages.onViewableItemsChanged}
       ListEmptyComponent={
         <EmptyTab
           Picture={EmptyContentIllustration}

@@ -91,6 +91,7 @@ export function TeskSettingsChallenges({ navigation }: Props) {
         showsVerticalScrollIndicator={false}
         onEndReachedThreshold={0.1}
         onEndReached={pages.fetchMore}
+        onViewableItemsChanged={pages.onViewableItemsChanged}
         onScroll={pages.onScroll}
         ListEmptyComponent={
           <NoRows

@@ -137,6 +137,7 @@ export const ProfileScreen = withImagePicking<Props>(function ProfileScreen({
           pages.onScroll(event);
         }}
         onEndReached={pages.fetchMore}
+        onViewableItemsChanged={pages.onViewableItemsChanged}
         style={styles.list}
         contentContainerStyle={styles.content}
         ListHeaderComponent={
