@@ -82,6 +82,11 @@ interface Answer {
   hasGap?: boolean;
 }
 
+interface InSight {
+  /** Headers have no index. */
+  viewableItems: { index: number | null }[];
+}
+
 const newRun = (pageSize: number): Run => ({
   reading: createReading(pageSize),
   isPending: false,
@@ -111,6 +116,12 @@ export function usePages<Row>({
   });
   const [firstRun] = useState(() => newRun(pageSize));
   const run = useRef(firstRun);
+  /** How many rows people have passed, those in sight included. */
+  const passed = useRef(0);
+  // Some lists refuse another function later on.
+  const [onViewableItemsChanged] = useState(() => ({ viewableItems }: InSight) => {
+    passed.current = Math.max(0, ...viewableItems.map(({ index }) => (index ?? -1) + 1));
+  });
   /** Null while the first page is awaited; nothing before the list was started. */
   const [answer, setAnswer] = useState<Answer | null>();
   const list = useShownRows(rows, { scope, hasOwnOrder, showsAll });
@@ -143,7 +154,8 @@ export function usePages<Row>({
           hasGap = own.reading.take(place, ids, page.totalRecordsInData ?? Infinity);
           isLast = !isPaged || own.reading.hasAll();
           // People may have read on while a first page was awaited.
-          list.take({ ids, isOnTop: isOnTop || isFirst, isRefresh, isLast });
+          const isAbove = isOnTop || isFirst;
+          list.take({ ids, isAbove, isRefresh, isLast, passed: passed.current });
         } else {
           own.missedAt = Date.now();
         }
@@ -229,9 +241,7 @@ export function usePages<Row>({
       run.current.endOf = end;
       readOn({ isEndless: !stopsAtTotal });
     },
-    onViewableItemsChanged({ viewableItems }: { viewableItems: { index: number | null }[] }) {
-      list.pass(1 + Math.max(-1, ...viewableItems.map(({ index }) => index ?? -1)));
-    },
+    onViewableItemsChanged,
     /** A list tells once that its end is near: whoever scrolls on there still wants what was missed. */
     onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
       const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;

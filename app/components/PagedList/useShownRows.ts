@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { shallowEqual } from 'react-redux';
 
 import { remoteForm } from 'app/queue/ids';
@@ -32,11 +32,13 @@ interface Known<Row> {
 interface Page {
   ids: readonly Id[];
   /** Whether it belongs above those that came before. */
-  isOnTop: boolean;
+  isAbove: boolean;
   /** Whether all that came before counts no more. */
   isRefresh: boolean;
   /** Whether nothing more is to come. */
   isLast: boolean;
+  /** How many rows people have passed by now, those in sight included. */
+  passed: number;
 }
 
 /**
@@ -60,8 +62,6 @@ export function useShownRows<Row>(rows: readonly Row[], { scope, hasOwnOrder, sh
   const isOpen = known.isOpen || offline;
   /** For which scope people have left the top of the list. */
   const [scrolled, setScrolled] = useState<string>();
-  /** How many rows people have passed, those in sight included. */
-  const passed = useRef(0);
 
   const isSteady = scrolled === scope || (hasOwnOrder && pages > 1);
   const above = isSteady ? last.slice(0, known.fixed).map(idFor) : [];
@@ -84,30 +84,24 @@ export function useShownRows<Row>(rows: readonly Row[], { scope, hasOwnOrder, sh
     isAhead: pages > 0 && isOpen,
 
     /** Takes in a page. */
-    take({ ids, isOnTop, isRefresh, isLast }: Page) {
-      const fixed = passed.current;
+    take({ ids, isAbove, isRefresh, isLast, passed }: Page) {
       setKnown((before) => {
         const goesOn = !isRefresh && before.scope === scope && before.pages > 0;
         const old = goesOn ? before.ids : [];
-        const above = before.last.slice(0, fixed).map(idFor);
+        const above = before.last.slice(0, passed).map(idFor);
         return {
           ...before,
           scope,
           pages: goesOn ? before.pages + 1 : 1,
-          ids: [...new Set(isOnTop ? [...ids, ...old] : [...old, ...ids])],
+          ids: [...new Set(isAbove ? [...ids, ...old] : [...old, ...ids])],
           // Whoever is far below what it brings reads on there until the pages have caught up.
           isOpen: isLast || (before.isOpen && ids.every((id) => above.includes(id))),
-          fixed,
+          fixed: passed,
         };
       });
     },
 
     /** Hears whether people have left the top. */
     leaveTop: (isAway: boolean) => setScrolled(isAway ? scope : undefined),
-
-    /** Hears how many rows people have passed, those in sight included. */
-    pass(count: number) {
-      passed.current = count;
-    },
   };
 }
