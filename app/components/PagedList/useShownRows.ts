@@ -54,10 +54,9 @@ export function useShownRows<Row>(rows: readonly Row[], { scope, hasOwnOrder, sh
     idMapping: (state) => queueSelector(state).idMapping,
     offline: isOffline,
   });
-  const begun = { scope, pages: 0, isOpen: true };
-  const [latest, setKnown] = useState<Known<Row>>({ ...begun, ids: [], last: [], fixed: 0 });
-  // Of what came for the last search, that which fits the next one stays until there is more.
-  const known = latest.scope === scope ? latest : { ...latest, ...begun };
+  const nothing: Known<Row> = { scope, pages: 0, ids: [], isOpen: true, last: [], fixed: 0 };
+  const [latest, setKnown] = useState(nothing);
+  const known = latest.scope === scope ? latest : nothing;
   const { pages, last } = known;
   const isOpen = known.isOpen || offline;
   /** For which scope people have left the top of the list. */
@@ -86,13 +85,12 @@ export function useShownRows<Row>(rows: readonly Row[], { scope, hasOwnOrder, sh
     /** Takes in a page. */
     take({ ids, isAbove, isRefresh, isLast, passed }: Page) {
       setKnown((before) => {
-        const goesOn = !isRefresh && before.scope === scope && before.pages > 0;
-        const old = goesOn ? before.ids : [];
+        const { pages, ids: old } = isRefresh || before.scope !== scope ? nothing : before;
         const above = before.last.slice(0, passed).map(idFor);
         return {
           ...before,
           scope,
-          pages: goesOn ? before.pages + 1 : 1,
+          pages: pages + 1,
           ids: [...new Set(isAbove ? [...ids, ...old] : [...old, ...ids])],
           // Whoever is far below what it brings reads on there until the pages have caught up.
           isOpen: isLast || (before.isOpen && ids.every((id) => above.includes(id))),
