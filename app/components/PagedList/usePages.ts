@@ -58,7 +58,7 @@ export interface Paging<Row> {
 const PAUSE_MS = 1000;
 
 /** What became of the list since it last began with its first page. */
-interface Run {
+interface Attempt {
   reading: ReturnType<typeof createReading>;
   isPending: boolean;
   /** When a page that somebody waits for could not be had. */
@@ -87,7 +87,7 @@ interface InSight {
   viewableItems: { index: number | null }[];
 }
 
-const newRun = (pageSize: number): Run => ({
+const newAttempt = (pageSize: number): Attempt => ({
   reading: createReading(pageSize),
   isPending: false,
   stored: 0,
@@ -114,8 +114,8 @@ export function usePages<Row>({
     offline: isOffline,
     isBusy: isAwaiting(requestId),
   });
-  const [firstRun] = useState(() => newRun(pageSize));
-  const run = useRef(firstRun);
+  const [firstAttempt] = useState(() => newAttempt(pageSize));
+  const attempt = useRef(firstAttempt);
   /** How many rows people have passed, those in sight included. */
   const passed = useRef(0);
   // Some lists refuse another function later on.
@@ -129,22 +129,22 @@ export function usePages<Row>({
   const hasFailed = Boolean(answer && answer.count === undefined);
 
   const canAsk = () => !offline && mayAsk();
-  const countStored = () => rows.filter((row) => run.current.reading.has(idFor(row))).length;
+  const countStored = () => rows.filter((row) => attempt.current.reading.has(idFor(row))).length;
 
   const end = shown.length > 0 ? idFor(shown.at(-1)) : undefined;
-  const isAtEnd = () => end === undefined || end === run.current.endOf;
+  const isAtEnd = () => end === undefined || end === attempt.current.endOf;
 
   function request(place: Place, { isRefresh = false, isAgain = false } = {}) {
     const { from, isOnTop } = place;
     const isFirst = from === 0 && !isOnTop;
-    const own = run.current;
+    const own = attempt.current;
     own.isPending = true;
     own.missedAt = undefined;
     ask({
       from,
       isRefresh,
       onSuccess(page, error) {
-        if (own !== run.current) return false;
+        if (own !== attempt.current) return false;
         own.isPending = false;
         let hasGap = false;
         let isLast = false;
@@ -168,7 +168,7 @@ export function usePages<Row>({
 
   /** Asks for the next page, unless all that there was has come. */
   function readOn({ isEndless = false, isAgain = false } = {}) {
-    const own = run.current;
+    const own = attempt.current;
     const { reading, missedAt = 0 } = own;
     const isWhole = !isPaged && reading.hasBegun();
     if (isWhole || answer === undefined) return;
@@ -184,31 +184,31 @@ export function usePages<Row>({
   /** Begins with the first page, whatever is still under way. False when it can't. */
   function start(isRefresh = false): boolean {
     if (!canAsk()) return false;
-    run.current = newRun(pageSize);
+    attempt.current = newAttempt(pageSize);
     setAnswer(null);
     request({ from: 0, isOnTop: false }, { isRefresh });
     return true;
   }
 
   const onAnswer = useEffectEvent(() => {
-    run.current.stored = countStored();
+    attempt.current.stored = countStored();
     // A list tells once that its end is near. Where a page has added nothing there, that still holds.
     if (answer?.hasGap || (answer?.count && (isAtEnd() || isAhead))) readOn();
   });
   useEffect(() => onAnswer(), [answer]);
 
   function retry(isAgain = false) {
-    if (run.current.isPending) return;
-    run.current.missedAt = undefined;
+    if (attempt.current.isPending) return;
+    attempt.current.missedAt = undefined;
     readOn({ isAgain });
   }
   // Whoever waits at the end of a list can't scroll on there.
   const askAgain = useEffectEvent(() => retry(true));
   useEffect(() => {
-    if (answer?.count !== undefined) forgetRetry(run);
-    else if (answer) retryLater(run, () => askAgain(), answer.mayCome);
+    if (answer?.count !== undefined) forgetRetry(attempt);
+    else if (answer) retryLater(attempt, () => askAgain(), answer.mayCome);
   }, [answer]);
-  useEffect(() => () => forgetRetry(run), []);
+  useEffect(() => () => forgetRetry(attempt), []);
 
   const onConnection = useEffectEvent(() => {
     if (!offline && isAhead) readOn();
@@ -234,11 +234,11 @@ export function usePages<Row>({
     /** A second pull changes nothing. */
     refresh() {
       list.leaveTop(false);
-      const { isPending, reading } = run.current;
+      const { isPending, reading } = attempt.current;
       if (!isPending || reading.hasBegun()) start(true);
     },
     fetchMore() {
-      run.current.endOf = end;
+      attempt.current.endOf = end;
       readOn({ isEndless: !stopsAtTotal });
     },
     onViewableItemsChanged,
@@ -247,7 +247,7 @@ export function usePages<Row>({
       const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
       list.leaveTop(contentOffset.y > 0);
       const isNearEnd = contentSize.height - contentOffset.y < 2 * layoutMeasurement.height;
-      if (isNearEnd && run.current.missedAt !== undefined) readOn();
+      if (isNearEnd && attempt.current.missedAt !== undefined) readOn();
     },
   };
 }

@@ -15,8 +15,8 @@ interface Options {
   showsAll: boolean;
 }
 
-/** What is known of the list for this scope. */
-interface Known<Row> {
+/** What is kept of the list for this scope. */
+interface Kept<Row> {
   scope: string;
   /** How many pages have come. */
   pages: number;
@@ -54,18 +54,18 @@ export function useShownRows<Row>(rows: readonly Row[], { scope, hasOwnOrder, sh
     idMapping: (state) => queueSelector(state).idMapping,
     offline: isOffline,
   });
-  const nothing: Known<Row> = { scope, pages: 0, ids: [], isOpen: true, last: [], fixed: 0 };
-  const [latest, setKnown] = useState(nothing);
-  const known = latest.scope === scope ? latest : nothing;
-  const { pages, last } = known;
-  const isOpen = known.isOpen || offline;
+  const nothing: Kept<Row> = { scope, pages: 0, ids: [], isOpen: true, last: [], fixed: 0 };
+  const [latest, setKept] = useState(nothing);
+  const kept = latest.scope === scope ? latest : nothing;
+  const { pages, last } = kept;
+  const isOpen = kept.isOpen || offline;
   /** For which scope people have left the top of the list. */
   const [scrolled, setScrolled] = useState<string>();
 
   const isSteady = scrolled === scope || (hasOwnOrder && pages > 1);
-  const above = isSteady ? last.slice(0, known.fixed).map(idFor) : [];
+  const above = isSteady ? last.slice(0, kept.fixed).map(idFor) : [];
   const next = shownRows(rows, {
-    brought: known.ids,
+    brought: kept.ids,
     made,
     // What was made here may have got the back end's id meanwhile.
     passed: above.flatMap((id) => [id, remoteForm(idMapping, id) ?? id]),
@@ -74,8 +74,8 @@ export function useShownRows<Row>(rows: readonly Row[], { scope, hasOwnOrder, sh
   });
   // A list takes another array for news, and asks for more again.
   const shown = shallowEqual(next, last) ? last : next;
-  const now = { ...known, isOpen, last: shown, fixed: Infinity };
-  if (!shallowEqual(now, latest)) setKnown(now);
+  const now = { ...kept, isOpen, last: shown, fixed: Infinity };
+  if (!shallowEqual(now, latest)) setKept(now);
 
   return {
     shown,
@@ -84,7 +84,7 @@ export function useShownRows<Row>(rows: readonly Row[], { scope, hasOwnOrder, sh
 
     /** Takes in a page. */
     take({ ids, isAbove, isRefresh, isLast, passed }: Page) {
-      setKnown((before) => {
+      setKept((before) => {
         const { pages, ids: old } = isRefresh || before.scope !== scope ? nothing : before;
         const above = before.last.slice(0, passed).map(idFor);
         return {
