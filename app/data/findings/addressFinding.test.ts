@@ -158,6 +158,46 @@ test.each([
   expect(alert).toHaveBeenCalledTimes(1);
 });
 
+describe('when a quick action gets its solution by itself', () => {
+  async function startWithFailure() {
+    const app = await start();
+    const before = (await app.ownItems()).map(({ id }) => id);
+    const solve = (description: string) =>
+      app.dispatch(addressFinding({ finding: app.finding(1), solution: { description } }));
+    await failToLink(app.finding(1));
+    await solve('Cleaned');
+    const made = (await app.ownItems()).filter(({ id }) => !before.includes(id));
+    return { ...app, solve, made: `{o}/quick-actions/${made[0]!.id}` };
+  }
+  const goOn = () => jest.advanceTimersByTime(10_000);
+
+  test('what a colleague has written there meanwhile stays', async () => {
+    const { ask, finding, made } = await startWithFailure();
+    await ask('PATCH', made, { afterPhase: { solution: 'Replaced' } });
+    goOn();
+    while (!finding(1).teskId) await new Promise(setImmediate);
+    expect((await ask<QuickAction>('GET', made)).afterPhase.solution).toBe('Replaced');
+  });
+
+  test('other words of hers that she sends afterwards take their place', async () => {
+    const { ask, finding, made, solve } = await startWithFailure();
+    goOn();
+    while (!finding(1).teskId) await new Promise(setImmediate);
+    await solve('Cleaned and oiled');
+    expect((await ask<QuickAction>('GET', made)).afterPhase.solution).toBe('Cleaned and oiled');
+  });
+
+  test('one that was deleted meanwhile stays so', async () => {
+    const { ask, linkedItem, made, ownItems } = await startWithFailure();
+    await ask('DELETE', made);
+    const left = await ownItems();
+    goOn();
+    for (let turn = 0; turn < 20; turn += 1) await linkedItem(1);
+    expect(await linkedItem(1)).toBeFalsy();
+    expect(await ownItems()).toEqual(left);
+  });
+});
+
 test('another try makes a new quick action when the first was deleted meanwhile', async () => {
   const { ask, dispatch, finding, linkedItem } = await start();
   const solution = { description: 'Cleaned', media: ['/documents/new.jpg'] };

@@ -71,30 +71,45 @@ export const addressFinding =
     const key = `${normalizedCurrentAccount(getState())?._id} ${request.finding.id}`;
     const running = underWay.get(key);
     if (running) return running;
-    forgetRetry(itemIdOf(request.finding.id)); // what she asks for now takes its place
     const item = dispatch(address(request)).finally(() => underWay.delete(key));
     underWay.set(key, item);
     return item;
   };
 
-/** `isPressed`: somebody waits for it, and hears what went wrong. */
 const address =
-  (request: FindingAddressRequest, isPressed = true): Addressing =>
-  async (dispatch, getState) => {
-    const { id } = request.finding;
-    const name = itemIdOf(id);
+  (request: FindingAddressRequest): Addressing =>
+  async (dispatch, getState, hubs) => {
     try {
-      const item = await dispatch(solve(request, isPressed));
-      forgetRetry(name);
-      return item;
+      // The item could not be linked, and every further try would leave another one behind.
+      if (isLocal(request.finding.id)) throw new Error('The finding is not uploaded yet.');
+      const flow = flows[request.finding.teskType ?? AppValues.routines.defaultResolutionFlow];
+      if (!flow) return undefined;
+      const me = normalizedCurrentAccount(getState())!._id;
+      const client = organizationClient(getState(), hubs);
+      const { id } = request.finding;
+      const earlier = itemOfFinding(getState(), id);
+      const isTaken = ({ teskId }: Pick<Finding, 'teskId'>) =>
+        Boolean(teskId) && ![earlier, itemOfFinding(getState(), id)].includes(teskId);
+      const context = { client, me, getState, dispatch, hubs, isTaken };
+      const finding = await client.get(`/findings/${id}`, oneOf(entity)).catch((error: unknown) => {
+        if (isNotFound(error)) dispatch({ type: DELETE_SINGLE, payload: { id } });
+        throw error;
+      });
+      dispatch(dataAction('SAVE', finding, entity));
+      const { teskId } = finding;
+      // With a solution she goes on: her words and photos need a place all the same.
+      if (!request.solution) {
+        if (!earlier && isTaken(finding)) {
+          tell(messages.fasterTitle, messages.fasterMessage);
+          return undefined;
+        }
+        const isOwn = teskId && !isTaken(finding);
+        if (isOwn && !isUnfinished(getState(), id, teskId)) return undefined;
+      }
+      // What colleagues have added to the finding since it was read here belongs to its item.
+      return await flow({ ...request, finding }, context);
     } catch (error) {
-      if (itemOfFinding(getState(), id) && !isNotFound(error)) {
-        // Its item is on the back end, and gets the finding and the solution even if nobody presses again.
-        const goOn = () => void dispatch(address(request, false));
-        retryLater(name, goOn, !isRefusedForGood(error));
-      } else forgetRetry(name);
-      if (!isPressed) return undefined;
-      const isDeleted = !(id in tableOf('findings')(getState()));
+      const isDeleted = !(request.finding.id in tableOf('findings')(getState()));
       const { findingDeletedTitle, findingDeletedMessage } = deletedMessages;
       if (isDeleted) tell(findingDeletedTitle, findingDeletedMessage);
       else tell(sharedMessages.error, messages.addressFindingError, error);
@@ -102,52 +117,13 @@ const address =
     }
   };
 
-const solve =
-  (request: FindingAddressRequest, isPressed: boolean): Addressing =>
-  async (dispatch, getState, hubs) => {
-    const { id } = request.finding;
-    // The item could not be linked, and every further try would leave another one behind.
-    if (isLocal(id)) throw new Error('The finding is not uploaded yet.');
-    const flow = flows[request.finding.teskType ?? AppValues.routines.defaultResolutionFlow];
-    if (!flow) return undefined;
-    const me = normalizedCurrentAccount(getState())!._id;
-    const client = organizationClient(getState(), hubs);
-    const earlier = itemOfFinding(getState(), id);
-    const isTaken = ({ teskId }: Pick<Finding, 'teskId'>) =>
-      Boolean(teskId) && ![earlier, itemOfFinding(getState(), id)].includes(teskId);
-    const context = { client, me, getState, dispatch, hubs, isTaken, isPressed };
-    const finding = await client.get(`/findings/${id}`, oneOf(entity)).catch((error: unknown) => {
-      if (isNotFound(error)) dispatch({ type: DELETE_SINGLE, payload: { id } });
-      throw error;
-    });
-    dispatch(dataAction('SAVE', finding, entity));
-    const { teskId } = finding;
-    if (isTaken(finding)) {
-      // Her words and photos need a place all the same.
-      if (!earlier && !request.solution) {
-        tell(messages.fasterTitle, messages.fasterMessage);
-        return undefined;
-      }
-    } else if (teskId && !isUnfinished(getState(), id, teskId)) return undefined;
-    // What colleagues have added to the finding since it was read here belongs to its item.
-    const item = await flow({ ...request, finding }, context);
-    // Only now does the back end count it as solved. Nobody has to wait until that shows.
-    const onEnd = () => {
-      const addressed = normalizedFindingById(getState(), id);
-      if (addressed && isTaken(addressed)) tell(messages.fasterTitle, messages.ownTeskMessage);
-    };
-    dispatch({ type: FETCH_SINGLE, payload: { id }, meta: { onEnd } });
-    return item;
-  };
-
 /** Once the screen has taken its progress indicator down. */
 const tell = (...message: Parameters<typeof alertFailure>) =>
   setTimeout(() => alertFailure(...message), ALERT_DELAY);
 
 interface Context {
-  isPressed: boolean;
   /** Whether a colleague has made an item of it. */
-  isTaken(finding: Finding): boolean;
+  isTaken(finding: Pick<Finding, 'teskId'>): boolean;
   client: OrganizationClient;
   me: Id;
   getState(): RootState;
@@ -165,13 +141,12 @@ interface Creation<Item> {
 /** Makes the item, or goes on with the one that an earlier try has made. */
 async function makeItem<Item extends QuickAction | ImprovementIdea>(
   finding: Finding,
-  { client, me, getState, dispatch, hubs, isPressed }: Context,
+  { client, me, getState, dispatch, hubs }: Context,
   { type, of, path, body }: Creation<Item>,
 ): Promise<Item> {
   const linked = itemOfFinding(getState(), finding.id);
-  // Whoever has deleted the item wants a new one only if they press again.
-  const unlessGone = isPressed ? unlessNotFound : undefined;
-  const earlier = linked && (await client.get(`${path}/${linked}`, oneOf(of)).catch(unlessGone));
+  const earlier =
+    linked && (await client.get(`${path}/${linked}`, oneOf(of)).catch(unlessNotFound));
   if (earlier) return earlier;
 
   const id = itemIdOf(finding.id);
@@ -214,7 +189,7 @@ function sightingOf<Item extends QuickAction | ImprovementIdea>(thing: Item, cre
 
 const flows = {
   async QuickAction({ finding, solution }: Request, context: Context) {
-    const { client, me, dispatch, hubs } = context;
+    const { me, dispatch, hubs } = context;
     const created = await makeItem<QuickAction>(finding, context, {
       type: 'quickAction',
       of: quickAction,
@@ -238,19 +213,35 @@ const flows = {
       },
     });
 
-    const { uploadImage } = hubs.Modules.Media;
-    const [linked, ...photos] = await Promise.all([
-      link(context, finding, { teskId: created.id, teskType: 'QuickAction' }),
-      ...(solution?.media ?? []).map((photo) =>
-        typeof photo === 'string' ? uploadImage(photo) : photo,
-      ),
-    ]);
-    const afterPhase = { solution: solution?.description, media: uploadedIds(photos) };
     const path = `/quick-actions/${created.id}`;
-    const completed = await client.patch(path, { afterPhase }, oneOf(quickAction));
-    dispatch(saveQuickAction(completed));
-    dispatch(dataAction('SAVE', linked, entity));
-    return completed;
+    const { uploadImage } = hubs.Modules.Media;
+    const uploadPhotos = () =>
+      Promise.all(
+        (solution?.media ?? []).map((photo) =>
+          typeof photo === 'string' ? uploadImage(photo) : photo,
+        ),
+      );
+    return finish(finding, created, context, {
+      async readAgain(client) {
+        await uploadPhotos(); // it may take long, and somebody may write a solution meanwhile
+        return client.get(path, oneOf(quickAction));
+      },
+      async complete(item, client) {
+        const [linked, photos] = await Promise.all([
+          link({ ...context, client }, finding, { teskId: item.id, teskType: 'QuickAction' }),
+          uploadPhotos(),
+        ]);
+        const afterPhase = { solution: solution?.description, media: uploadedIds(photos) };
+        const written = item !== created && item.afterPhase.solution; // since she has pressed
+        const isOthers = written && written !== created.afterPhase.solution;
+        const completed = isOthers
+          ? item
+          : await client.patch(path, { afterPhase }, oneOf(quickAction));
+        dispatch(saveQuickAction(completed));
+        dispatch(dataAction('SAVE', linked, entity));
+        return completed;
+      },
+    });
   },
 
   async ImprovementIdea({ finding }: Request, context: Context) {
@@ -273,15 +264,59 @@ const flows = {
       },
     });
 
-    const linked = await link(context, finding, {
-      teskId: created._id,
-      teskType: 'ImprovementIdea',
+    return finish(finding, created, context, {
+      readAgain: (client) => client.get(`/tesks/${created._id}`, oneOf(improvementIdea)),
+      async complete(item, client) {
+        const to = { teskId: item._id, teskType: 'ImprovementIdea' } as const;
+        const linked = await link({ ...context, client }, finding, to);
+        dispatch(saveImprovementIdea(item));
+        dispatch(dataAction('SAVE', linked, entity));
+        return item;
+      },
     });
-    dispatch(saveImprovementIdea(created));
-    dispatch(dataAction('SAVE', linked, entity));
-    return created;
   },
 };
+
+interface Completion<Item> {
+  readAgain(client: OrganizationClient): Promise<Item>;
+  complete(item: Item, client: OrganizationClient): Promise<Item>;
+}
+
+/**
+ * Does what is left once the back end has the item. When that fails it's done later, even if nobody presses
+ * again; what others have deleted or written in the item by then stays so.
+ */
+async function finish<Item>(
+  { id }: Finding,
+  created: Item,
+  context: Context,
+  { readAgain, complete }: Completion<Item>,
+): Promise<Item> {
+  const { getState, dispatch, hubs, isTaken } = context;
+  const name = itemIdOf(id);
+  const attempt = async (find: Completion<Item>['readAgain']): Promise<Item> => {
+    try {
+      const client = organizationClient(getState(), hubs); // she may have signed in again
+      const item = await complete(await find(client), client);
+      forgetRetry(name);
+      // Only now does the back end count it as solved. Nobody has to wait until that shows.
+      const onEnd = () => {
+        const addressed = normalizedFindingById(getState(), id);
+        if (addressed && isTaken(addressed)) tell(messages.fasterTitle, messages.ownTeskMessage);
+      };
+      dispatch({ type: FETCH_SINGLE, payload: { id }, meta: { onEnd } });
+      return item;
+    } catch (error) {
+      const isWanted = itemOfFinding(getState(), id) && !isNotFound(error); // not after signing out
+      const goOn = () => void attempt(readAgain).catch(() => undefined);
+      if (isWanted) retryLater(name, goOn, !isRefusedForGood(error));
+      else forgetRetry(name);
+      throw error;
+    }
+  };
+  forgetRetry(name); // what she asks for now takes the place of an earlier try
+  return attempt(async () => created);
+}
 
 /** The first link holds. Between the first look at the finding and this one there may be hours. */
 async function link(
