@@ -60,11 +60,16 @@ describe("photos in the back end's own storage", () => {
   });
 
   test('lists show a photo that was sent from here without fetching it, from a small copy', async () => {
+    let end!: () => void;
+    const work = new Promise<void>((resolve) => (end = resolve));
     const manipulate = jest.spyOn(images, 'transformImage').mockImplementationOnce(async () => {
+      await work;
       await writeText('/cache/made.jpg', 'small');
       return { path: '/cache/made.jpg', width: 1080, height: 810 };
     });
-    const media = (await during(Media.uploadImage(photo)))!;
+    const media = (await during(Media.uploadImage(photo)))!; // doesn't wait for that work
+    end();
+    await app.world.pass(10);
     manipulate.mockRestore();
     const shown = [{ size: 'card' }, { size: 'square' }, {}] as const;
     const paths = await Promise.all(shown.map((options) => Media.fetchImage(media, options)));

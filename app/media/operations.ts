@@ -107,19 +107,16 @@ async function send(filePath: string, isPurged: () => boolean): Promise<MediaObj
       await (await client()).upload({ filePath, fileType: 'image/jpeg' }),
     );
     const copy = await copyToKeep(filePath);
-    const small = await smallCopyOf(filePath);
     if (isPurged()) {
-      await Promise.all([copy, small].map(FS.deleteFile));
+      await FS.deleteFile(copy);
       throw new Error('The user signed out during the upload');
     }
     // All at once: the app may end, or somebody else sign in, while files are deleted.
-    for (const size of small ? Object.values(IMAGE_SIZES) : []) {
-      void noteCopy(getResourceURL(media, { size }), small);
-    }
     const isTidy = copy && noteCopy(getResourceURL(media), copy);
     dispatch(saveSingle(media));
     dispatch(noteUpload(filePath, media.id));
     dispatch(actions.uploadImageSuccess());
+    if (copy) void oneByOne(() => keepSmallCopy(media, copy, isPurged));
     await isTidy;
     await FS.deleteFile(ownCopies(getState()).at(-1 - MOST_OWN_COPIES));
     return sentPhoto(getState(), filePath);
@@ -156,17 +153,29 @@ async function copyToKeep(photo: string): Promise<string> {
 /** As wide as a phone: enough for cards, headers and faces. */
 const SMALL = 1080;
 
-/** In place of what would be fetched for lists. There the photo itself would cost time and memory. */
-async function smallCopyOf(photo: string): Promise<string> {
+/** Each takes the memory of a whole camera picture. */
+const oneByOne = createTurns();
+
+/**
+ * For lists, in place of what would be fetched for them: the photo itself would cost time and memory there.
+ * Until it's made they show that one, so that nobody waits for it.
+ */
+async function keepSmallCopy(
+  media: MediaObject,
+  photo: string,
+  isPurged: () => boolean,
+): Promise<void> {
+  const addresses = Object.values(IMAGE_SIZES).map((size) => getResourceURL(media, { size }));
+  if (isPurged() || addresses.includes(media.url)) return; // it is stored in one size only
   try {
     const { path } = await transformImage(photo, [{ resize: { width: SMALL } }], 0.7);
-    const copy = `${fetchedFolder}${randomId()}.jpg`;
-    await copyFile(path, copy); // makes the folder, too
+    const small = `${fetchedFolder}${randomId()}.jpg`;
+    await copyFile(path, small); // makes the folder, too
     await FS.deleteFile(path);
-    return copy;
+    if (isPurged()) await FS.deleteFile(small);
+    else for (const address of addresses) void noteCopy(address, small);
   } catch (error) {
     Reporter.warn(`A photo that was sent is shown in full size in lists. Details: ${error}`);
-    return '';
   }
 }
 

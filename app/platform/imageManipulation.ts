@@ -27,7 +27,8 @@ export async function transformImage(
       else if ('crop' in step) context.crop(step.crop);
       else context.resize(step.resize);
     }
-    const image = await context.renderAsync();
+    // Else Android keeps all pixels of the original until the engine happens to tidy up.
+    const image = await context.renderAsync().finally(() => context.release());
     return await withRoom(async () => {
       const saved = await image.saveAsync({ format: SaveFormat.JPEG, compress: quality });
       return { path: await toLocalFile(saved.uri), width: saved.width, height: saved.height };
