@@ -4,6 +4,7 @@ import { useIntl } from 'react-intl';
 
 import { Icon, type CommunityGlyph, type MaterialGlyph } from 'app/components/Icon/Icon';
 import { Touchable } from 'app/components/Touchable/Touchable';
+import { hyphenation } from 'app/components/Typography/hyphenation';
 import { enlargedLines } from 'app/components/Typography/textSize';
 import { typeface } from 'app/platform/fonts';
 import { Layout } from 'app/utils/layout';
@@ -66,6 +67,7 @@ export function Header({
           title !== '' && styles.readable,
         ]}
         numberOfLines={enlargedLines(1)}
+        android_hyphenationFrequency={hyphenation(title)}
         maxFontSizeMultiplier={MAX_ENLARGEMENT}
         accessibilityRole={title === '' ? undefined : 'header'}
       >

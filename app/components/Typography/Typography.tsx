@@ -2,6 +2,7 @@ import { StyleSheet, Text, type ColorValue, type TextProps, type TextStyle } fro
 
 import { Theming } from 'app/utils/theming';
 
+import { hyphenation } from './hyphenation';
 import { SCALES, type Scale } from './scales';
 import scaleStyles from './scaleStyles';
 import { enlargedLines } from './textSize';
@@ -29,8 +30,7 @@ export function Typography({
   return (
     <Text
       lineBreakStrategyIOS="standard" // between words, in Korean too
-      // Else Android breaks a long word anywhere, past its soft hyphens.
-      android_hyphenationFrequency={String(text.children).includes('\u00ad') ? 'normal' : 'none'}
+      android_hyphenationFrequency={hyphenation(text.children)}
       {...text}
       numberOfLines={enlargedLines(numberOfLines)}
       style={[scaleStyles[scale], styles.within, { color, textAlign }, style]}
