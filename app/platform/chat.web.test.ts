@@ -14,3 +14,9 @@ it('only who waits for the chat has an old page loaded anew', async () => {
   expect(await showChatComposer()).toBe(true);
   expect(replaceOldPage).toHaveBeenCalledTimes(1);
 });
+
+it('a script that can’t be had is no version without a chat', async () => {
+  jest.replaceProperty(serviceKeys, 'chatAppId', 'app');
+  jest.mocked(replaceOldPage).mockResolvedValueOnce(false);
+  await expect(showChatComposer()).rejects.toThrow();
+});

@@ -38,8 +38,9 @@ async function show(present: (by: Messenger) => void): Promise<boolean> {
   try {
     if (!hasUser) await register({});
   } catch {
-    // A new version may have replaced the script.
+    // A new version may have replaced the script. Else the line was gone for a moment.
     if (await replaceOldPage()) return true;
+    await register({});
   }
   if (messenger) present(messenger);
   return messenger !== undefined;
