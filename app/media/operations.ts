@@ -170,8 +170,8 @@ async function keepSmallCopy(
   try {
     const { path } = await transformImage(photo, [{ resize: { width: SMALL } }], 0.7);
     const small = `${fetchedFolder}${randomId()}.jpg`;
-    await copyFile(path, small); // makes the folder, too
-    await FS.deleteFile(path);
+    // It makes the folder, too.
+    await copyFile(path, small).finally(() => FS.deleteFile(path));
     if (isPurged()) await FS.deleteFile(small);
     else for (const address of addresses) void noteCopy(address, small);
   } catch (error) {
