@@ -189,6 +189,8 @@ export default messageCatalog({
     'Beim Beheben Ihres Befunds ist ein Fehler aufgetreten. Bitte versuchen Sie es erneut.\n\nDetails: {details}',
   'tovima.actions.addressFinding.fasterTitle': 'Jemand war schneller',
   'tovima.actions.addressFinding.fasterMessage': 'Um diesen Befund kümmert sich schon jemand.',
+  'tovima.actions.addressFinding.unfinishedMessage':
+    'Was Sie aus diesem Befund gemacht haben, ist gespeichert, aber noch nicht vollständig.',
   'tovima.actions.addressFinding.ownTeskMessage':
     'Um diesen Befund kümmert sich schon jemand. Was Sie daraus gemacht haben, bleibt als Ihre eigene Tesk erhalten.',
 

@@ -1135,6 +1135,8 @@ export default messageCatalog({
     'Hubo un error al atender tu Hallazgo, intenta de nuevo.\n\nDetalles: {details}',
   'tovima.actions.addressFinding.fasterTitle': 'Alguien fue más rápido',
   'tovima.actions.addressFinding.fasterMessage': 'Ya se está atendiendo este Hallazgo.',
+  'tovima.actions.addressFinding.unfinishedMessage':
+    'Lo que hiciste a partir de este Hallazgo está guardado, pero aún no está completo.',
   'tovima.actions.addressFinding.ownTeskMessage':
     'Ya se está atendiendo este Hallazgo. Lo que hiciste a partir de él queda como un Tesk tuyo.',
 

@@ -1154,6 +1154,8 @@ export default messageCatalog({
   'tovima.actions.addressFinding.fasterTitle': "Quelqu'un a été plus rapide",
   'tovima.actions.addressFinding.fasterMessage':
     'Cette constatation est déjà en cours de traitement.',
+  'tovima.actions.addressFinding.unfinishedMessage':
+    "Ce que vous avez fait de cette constatation est enregistré, mais n'est pas encore complet.",
   'tovima.actions.addressFinding.ownTeskMessage':
     'Cette constatation est déjà en cours de traitement. Ce que vous en avez fait reste un Tesk à vous.',
 

@@ -1142,6 +1142,8 @@ export default messageCatalog({
     'Si è verificato un errore nella gestione del risultato, riprova.\n\nDettagli: {details}',
   'tovima.actions.addressFinding.fasterTitle': 'Qualcuno è stato più veloce',
   'tovima.actions.addressFinding.fasterMessage': 'Di questo risultato si occupa già qualcuno.',
+  'tovima.actions.addressFinding.unfinishedMessage':
+    'Quello che hai fatto di questo risultato è salvato, ma non è ancora completo.',
   'tovima.actions.addressFinding.ownTeskMessage':
     'Di questo risultato si occupa già qualcuno. Quello che ne hai fatto resta un tuo Tesk.',
 

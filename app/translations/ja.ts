@@ -1001,6 +1001,8 @@ export default messageCatalog({
     '調査結果への対応中にエラーが発生しました。もう一度お試しください。\n\n詳細： {details}',
   'tovima.actions.addressFinding.fasterTitle': '他の人が先に対応しました',
   'tovima.actions.addressFinding.fasterMessage': 'この調査結果には、すでに対応が始まっています。',
+  'tovima.actions.addressFinding.unfinishedMessage':
+    'この調査結果から作成したTeskは保存されましたが、まだ完了していません。',
   'tovima.actions.addressFinding.ownTeskMessage':
     'この調査結果には、すでに対応が始まっています。入力した内容は、自分のTeskとして残ります。',
   'tovima.navigation.TabBar.home': 'ホーム',

@@ -990,6 +990,8 @@ export default messageCatalog({
     '발견 항목을 처리하지 못했습니다. 다시 시도하십시오.\n\n세부 정보 : {details}',
   'tovima.actions.addressFinding.fasterTitle': '동료가 더 빨랐습니다',
   'tovima.actions.addressFinding.fasterMessage': '이미 처리 중인 발견 항목입니다.',
+  'tovima.actions.addressFinding.unfinishedMessage':
+    '이 발견 항목으로 만든 Tesk는 저장되었지만 아직 완료되지 않았습니다.',
   'tovima.actions.addressFinding.ownTeskMessage':
     '이미 처리 중인 발견 항목입니다. 입력한 내용은 별도의 Tesk로 남습니다.',
   'tovima.navigation.TabBar.home': '홈',

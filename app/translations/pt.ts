@@ -1137,6 +1137,8 @@ export default messageCatalog({
     'Ocorreu um erro ao tratar a sua descoberta. Tente novamente.\n\nDetalhes: {details}',
   'tovima.actions.addressFinding.fasterTitle': 'Alguém foi mais rápido',
   'tovima.actions.addressFinding.fasterMessage': 'Este achado já está sendo tratado.',
+  'tovima.actions.addressFinding.unfinishedMessage':
+    'O que você fez a partir deste achado está salvo, mas ainda não está completo.',
   'tovima.actions.addressFinding.ownTeskMessage':
     'Este achado já está sendo tratado. O que você fez a partir dele continua como um Tesk seu.',
 

@@ -1133,6 +1133,8 @@ export default messageCatalog({
     'Не удалось отработать находку. Попробуйте еще раз.\n\nПодробности: {details}',
   'tovima.actions.addressFinding.fasterTitle': 'Вас опередили',
   'tovima.actions.addressFinding.fasterMessage': 'Этой находкой уже занимаются.',
+  'tovima.actions.addressFinding.unfinishedMessage':
+    'То, что вы сделали из этой находки, сохранено, но еще не завершено.',
   'tovima.actions.addressFinding.ownTeskMessage':
     'Этой находкой уже занимаются. То, что вы из нее сделали, остается вашим отдельным улучшением.',
 

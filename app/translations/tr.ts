@@ -1127,6 +1127,8 @@ export default messageCatalog({
     'Bulgunuz çözülürken bir hata oluştu, lütfen tekrar deneyin.\n\nAyrıntılar: {details}',
   'tovima.actions.addressFinding.fasterTitle': 'Biri daha hızlı davrandı',
   'tovima.actions.addressFinding.fasterMessage': 'Bu bulguyla zaten ilgileniliyor.',
+  'tovima.actions.addressFinding.unfinishedMessage':
+    'Bu bulgudan oluşturduğunuz kaydedildi, ancak henüz tamamlanmadı.',
   'tovima.actions.addressFinding.ownTeskMessage':
     'Bu bulguyla zaten ilgileniliyor. Sizin oluşturduğunuz, ayrı bir Tesk olarak kalır.',
 

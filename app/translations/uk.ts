@@ -1121,6 +1121,8 @@ export default messageCatalog({
     'Не вдалося усунути зауваження. Спробуйте ще раз.\n\nПодробиці: {details}',
   'tovima.actions.addressFinding.fasterTitle': 'Вас випередили',
   'tovima.actions.addressFinding.fasterMessage': 'Цим зауваженням уже займаються.',
+  'tovima.actions.addressFinding.unfinishedMessage':
+    'Те, що ви зробили з цього зауваження, збережено, але ще не завершено.',
   'tovima.actions.addressFinding.ownTeskMessage':
     'Цим зауваженням уже займаються. Те, що ви з нього зробили, залишається вашим окремим покращенням.',
 

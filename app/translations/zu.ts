@@ -1125,6 +1125,8 @@ export default messageCatalog({
     'Okutholakele akuxazululekanga. Zama futhi.\n\nImininingwane: {details}',
   'tovima.actions.addressFinding.fasterTitle': 'Othile ubeshesha kunawe',
   'tovima.actions.addressFinding.fasterMessage': 'Lokhu okutholakele sekuyalungiswa.',
+  'tovima.actions.addressFinding.unfinishedMessage':
+    'Lokho okwenzile ngalokhu okutholakele kugciniwe, kodwa akukapheleli.',
   'tovima.actions.addressFinding.ownTeskMessage':
     'Lokhu okutholakele sekuyalungiswa. Lokho okwenzile kusala kuyi-Tesk yakho.',
 

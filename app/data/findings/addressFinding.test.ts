@@ -131,71 +131,12 @@ test.each([
   jest.advanceTimersByTime(1);
   expect(alert.mock.calls[0]!.slice(0, 2)).toEqual([
     'Error',
-    expect.stringMatching(/Details: No$/),
+    expect.stringMatching(/^What you made of this Finding is saved.*Details: No$/s),
   ]);
 
   const made = (await dispatch(addressFinding(request))) as QuickAction;
   expect(await ownItems()).toHaveLength(before.length + 1);
   expect(await linkedItem(number)).toBe(made.id);
-});
-
-test.each([
-  ['an idea whose link fails', 2, failToLink],
-  ['a quick action whose link fails', 1, failToLink],
-  ['a quick action whose photo fails', 1, failToUpload],
-])('%s gets its finding and its solution by itself', async (_, number, fail) => {
-  const { dispatch, finding, getState, linkedItem } = await start();
-  await fail(finding(number));
-  const solution = { description: 'Cleaned', media: ['/documents/new.jpg'] };
-  expect(await dispatch(addressFinding({ finding: finding(number), solution }))).toBeUndefined();
-  jest.advanceTimersByTime(10_000);
-  while (!finding(number).teskId) await new Promise(setImmediate);
-  const id = (await linkedItem(number))!;
-  const { quickActions, tesks } = getState().data;
-  expect(quickActions[id]?.afterPhase.solution ?? tesks[id]?.owner).toBe(
-    number === 1 ? 'Cleaned' : ANNA,
-  );
-  expect(alert).toHaveBeenCalledTimes(1);
-});
-
-describe('when a quick action gets its solution by itself', () => {
-  async function startWithFailure() {
-    const app = await start();
-    const before = (await app.ownItems()).map(({ id }) => id);
-    const solve = (description: string) =>
-      app.dispatch(addressFinding({ finding: app.finding(1), solution: { description } }));
-    await failToLink(app.finding(1));
-    await solve('Cleaned');
-    const made = (await app.ownItems()).filter(({ id }) => !before.includes(id));
-    return { ...app, solve, made: `{o}/quick-actions/${made[0]!.id}` };
-  }
-  const goOn = () => jest.advanceTimersByTime(10_000);
-
-  test('what a colleague has written there meanwhile stays', async () => {
-    const { ask, finding, made } = await startWithFailure();
-    await ask('PATCH', made, { afterPhase: { solution: 'Replaced' } });
-    goOn();
-    while (!finding(1).teskId) await new Promise(setImmediate);
-    expect((await ask<QuickAction>('GET', made)).afterPhase.solution).toBe('Replaced');
-  });
-
-  test('other words of hers that she sends afterwards take their place', async () => {
-    const { ask, finding, made, solve } = await startWithFailure();
-    goOn();
-    while (!finding(1).teskId) await new Promise(setImmediate);
-    await solve('Cleaned and oiled');
-    expect((await ask<QuickAction>('GET', made)).afterPhase.solution).toBe('Cleaned and oiled');
-  });
-
-  test('one that was deleted meanwhile stays so', async () => {
-    const { ask, linkedItem, made, ownItems } = await startWithFailure();
-    await ask('DELETE', made);
-    const left = await ownItems();
-    goOn();
-    for (let turn = 0; turn < 20; turn += 1) await linkedItem(1);
-    expect(await linkedItem(1)).toBeFalsy();
-    expect(await ownItems()).toEqual(left);
-  });
 });
 
 test('another try makes a new quick action when the first was deleted meanwhile', async () => {

@@ -18,12 +18,12 @@ import type { StreamItem } from 'app/data/streamItems/types';
 import { entity as improvementIdea } from 'app/data/tesks/entity';
 import type { ImprovementIdea } from 'app/data/tesks/types';
 import { alertFailure } from 'app/state/network/alertFailure';
-import { isNotFound, isRefusedForGood, unlessNotFound } from 'app/state/network/failures';
-import { forgetRetry, retryLater } from 'app/state/network/retries';
+import { isNotFound, unlessNotFound } from 'app/state/network/failures';
 import { passedMoment } from 'app/state/network/serverClock';
 import { getPersistor } from 'app/state/persistence/persistor';
 import type { AppDispatch, Hubs, RootState, Thunk } from 'app/state/store';
 import { AppValues } from 'app/utils/appValues';
+import { IntlService } from 'app/utils/intlService';
 import { messageScope } from 'app/utils/messages';
 import { sharedMessages } from 'app/utils/sharedMessages';
 import type { Id, Time } from 'app/utils/types';
@@ -46,6 +46,7 @@ const messages = messageScope('tovima.actions.addressFinding', {
     'There was an error addressing your finding, please try again.\n\n Details: {details}',
   fasterTitle: 'A colleague was faster',
   fasterMessage: 'This Finding is already being dealt with.',
+  unfinishedMessage: 'What you made of this Finding is saved, but not complete yet.',
   ownTeskMessage:
     'This Finding is already being dealt with. What you made of it stays as a Tesk of your own.',
 });
@@ -97,22 +98,31 @@ const address =
       });
       dispatch(dataAction('SAVE', finding, entity));
       const { teskId } = finding;
-      // With a solution she goes on: her words and photos need a place all the same.
-      if (!request.solution) {
-        if (!earlier && isTaken(finding)) {
+      if (isTaken(finding)) {
+        // Her words and photos need a place all the same.
+        if (!earlier && !request.solution) {
           tell(messages.fasterTitle, messages.fasterMessage);
           return undefined;
         }
-        const isOwn = teskId && !isTaken(finding);
-        if (isOwn && !isUnfinished(getState(), id, teskId)) return undefined;
-      }
+      } else if (teskId && !isUnfinished(getState(), id, teskId)) return undefined;
       // What colleagues have added to the finding since it was read here belongs to its item.
-      return await flow({ ...request, finding }, context);
+      const item = await flow({ ...request, finding }, context);
+      // Only now does the back end count it as solved. Nobody has to wait until that shows.
+      const onEnd = () => {
+        const addressed = normalizedFindingById(getState(), id);
+        if (addressed && isTaken(addressed)) tell(messages.fasterTitle, messages.ownTeskMessage);
+      };
+      dispatch({ type: FETCH_SINGLE, payload: { id }, meta: { onEnd } });
+      return item;
     } catch (error) {
       const isDeleted = !(request.finding.id in tableOf('findings')(getState()));
       const { findingDeletedTitle, findingDeletedMessage } = deletedMessages;
+      // Another try goes on with it.
+      const isMade = itemOfFinding(getState(), request.finding.id) && !isNotFound(error);
+      const { formatMessage } = IntlService.getIntl();
+      const about = isMade ? formatMessage(messages.unfinishedMessage) : undefined;
       if (isDeleted) tell(findingDeletedTitle, findingDeletedMessage);
-      else tell(sharedMessages.error, messages.addressFindingError, error);
+      else tell(sharedMessages.error, messages.addressFindingError, error, about);
       return undefined;
     }
   };
@@ -123,7 +133,7 @@ const tell = (...message: Parameters<typeof alertFailure>) =>
 
 interface Context {
   /** Whether a colleague has made an item of it. */
-  isTaken(finding: Pick<Finding, 'teskId'>): boolean;
+  isTaken(finding: Finding): boolean;
   client: OrganizationClient;
   me: Id;
   getState(): RootState;
@@ -189,7 +199,7 @@ function sightingOf<Item extends QuickAction | ImprovementIdea>(thing: Item, cre
 
 const flows = {
   async QuickAction({ finding, solution }: Request, context: Context) {
-    const { me, dispatch, hubs } = context;
+    const { client, me, dispatch, hubs } = context;
     const created = await makeItem<QuickAction>(finding, context, {
       type: 'quickAction',
       of: quickAction,
@@ -213,35 +223,19 @@ const flows = {
       },
     });
 
-    const path = `/quick-actions/${created.id}`;
     const { uploadImage } = hubs.Modules.Media;
-    const uploadPhotos = () =>
-      Promise.all(
-        (solution?.media ?? []).map((photo) =>
-          typeof photo === 'string' ? uploadImage(photo) : photo,
-        ),
-      );
-    return finish(finding, created, context, {
-      async readAgain(client) {
-        await uploadPhotos(); // it may take long, and somebody may write a solution meanwhile
-        return client.get(path, oneOf(quickAction));
-      },
-      async complete(item, client) {
-        const [linked, photos] = await Promise.all([
-          link({ ...context, client }, finding, { teskId: item.id, teskType: 'QuickAction' }),
-          uploadPhotos(),
-        ]);
-        const afterPhase = { solution: solution?.description, media: uploadedIds(photos) };
-        const written = item !== created && item.afterPhase.solution; // since she has pressed
-        const isOthers = written && written !== created.afterPhase.solution;
-        const completed = isOthers
-          ? item
-          : await client.patch(path, { afterPhase }, oneOf(quickAction));
-        dispatch(saveQuickAction(completed));
-        dispatch(dataAction('SAVE', linked, entity));
-        return completed;
-      },
-    });
+    const [linked, ...photos] = await Promise.all([
+      link(context, finding, { teskId: created.id, teskType: 'QuickAction' }),
+      ...(solution?.media ?? []).map((photo) =>
+        typeof photo === 'string' ? uploadImage(photo) : photo,
+      ),
+    ]);
+    const afterPhase = { solution: solution?.description, media: uploadedIds(photos) };
+    const path = `/quick-actions/${created.id}`;
+    const completed = await client.patch(path, { afterPhase }, oneOf(quickAction));
+    dispatch(saveQuickAction(completed));
+    dispatch(dataAction('SAVE', linked, entity));
+    return completed;
   },
 
   async ImprovementIdea({ finding }: Request, context: Context) {
@@ -264,59 +258,15 @@ const flows = {
       },
     });
 
-    return finish(finding, created, context, {
-      readAgain: (client) => client.get(`/tesks/${created._id}`, oneOf(improvementIdea)),
-      async complete(item, client) {
-        const to = { teskId: item._id, teskType: 'ImprovementIdea' } as const;
-        const linked = await link({ ...context, client }, finding, to);
-        dispatch(saveImprovementIdea(item));
-        dispatch(dataAction('SAVE', linked, entity));
-        return item;
-      },
+    const linked = await link(context, finding, {
+      teskId: created._id,
+      teskType: 'ImprovementIdea',
     });
+    dispatch(saveImprovementIdea(created));
+    dispatch(dataAction('SAVE', linked, entity));
+    return created;
   },
 };
-
-interface Completion<Item> {
-  readAgain(client: OrganizationClient): Promise<Item>;
-  complete(item: Item, client: OrganizationClient): Promise<Item>;
-}
-
-/**
- * Does what is left once the back end has the item. When that fails it's done later, even if nobody presses
- * again; what others have deleted or written in the item by then stays so.
- */
-async function finish<Item>(
-  { id }: Finding,
-  created: Item,
-  context: Context,
-  { readAgain, complete }: Completion<Item>,
-): Promise<Item> {
-  const { getState, dispatch, hubs, isTaken } = context;
-  const name = itemIdOf(id);
-  const attempt = async (find: Completion<Item>['readAgain']): Promise<Item> => {
-    try {
-      const client = organizationClient(getState(), hubs); // she may have signed in again
-      const item = await complete(await find(client), client);
-      forgetRetry(name);
-      // Only now does the back end count it as solved. Nobody has to wait until that shows.
-      const onEnd = () => {
-        const addressed = normalizedFindingById(getState(), id);
-        if (addressed && isTaken(addressed)) tell(messages.fasterTitle, messages.ownTeskMessage);
-      };
-      dispatch({ type: FETCH_SINGLE, payload: { id }, meta: { onEnd } });
-      return item;
-    } catch (error) {
-      const isWanted = itemOfFinding(getState(), id) && !isNotFound(error); // not after signing out
-      const goOn = () => void attempt(readAgain).catch(() => undefined);
-      if (isWanted) retryLater(name, goOn, !isRefusedForGood(error));
-      else forgetRetry(name);
-      throw error;
-    }
-  };
-  forgetRetry(name); // what she asks for now takes the place of an earlier try
-  return attempt(async () => created);
-}
 
 /** The first link holds. Between the first look at the finding and this one there may be hours. */
 async function link(
