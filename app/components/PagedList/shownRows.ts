@@ -6,8 +6,8 @@ interface Known {
   brought: readonly Id[];
   /** What was made here: it shows whatever has come. */
   made: readonly Id[];
-  /** What stays where it is. */
-  passed: readonly Id[];
+  /** What stays where it is, above all else. */
+  fixed: readonly Id[];
   /** Whether the stored rows stand in the order of the pages. */
   isInOrder: boolean;
   /** Whether all that is stored shows. */
@@ -23,7 +23,7 @@ export const idFor = (row: unknown): Id => idOf(row as { id: Id });
  */
 export function shownRows<Row>(
   rows: readonly Row[],
-  { brought, made, passed, isInOrder, isOpen }: Known,
+  { brought, made, fixed, isInOrder, isOpen }: Known,
 ): readonly Row[] {
   const rowOf = new Map(rows.map((row) => [idFor(row), row]));
   const find = (ids: readonly Id[]): Row[] => ids.flatMap((id) => rowOf.get(id) ?? []);
@@ -31,6 +31,6 @@ export function shownRows<Row>(
   const end = isInOrder ? rows.indexOf(come.at(-1)!) + 1 : 0;
   const due = new Set(isOpen ? rows : [...rows.slice(0, end), ...come, ...find(made)]);
 
-  const above = new Set(find(passed));
+  const above = new Set(find(fixed));
   return [...above, ...rows.filter((row) => due.has(row) && !above.has(row))];
 }

@@ -15,7 +15,7 @@ interface Options {
   showsAll: boolean;
 }
 
-/** What is kept of the list for this scope. */
+/** What is kept of the list from one drawing to the next, as long as its scope stays. */
 interface Kept<Row> {
   scope: string;
   /** How many pages have come. */
@@ -24,9 +24,10 @@ interface Kept<Row> {
   ids: readonly Id[];
   /** Whether all that is stored shows. */
   isOpen: boolean;
-  /** The rows that showed last, and how many of them stay where they are. */
-  last: readonly Row[];
-  fixed: number;
+  /** Whether people have left the top. */
+  isAway: boolean;
+  /** What stays where it is: all rows that showed last, but when a page comes only those passed by then. */
+  fixed: readonly Row[];
 }
 
 interface Page {
@@ -42,10 +43,11 @@ interface Page {
 }
 
 /**
- * The rows of a list that show now: what its pages have brought, and all that is stored until the first one has
- * come and while there is no connection. At the top all stands in its order. Away from there nothing moves, and
- * what a page brings follows below what people have passed. So do later pages of matches: better ones would push
- * away what people look at.
+ * The rows of a list that show now. At its top they stand in their order. Away from there nothing moves, and what
+ * a page brings follows below what people have passed. So do later pages of matches: better ones would push away
+ * what people look at.
+ *
+ * All that is stored shows until the first page has come, and while there is no connection.
  */
 export function useShownRows<Row>(rows: readonly Row[], { scope, hasOwnOrder, showsAll }: Options) {
   const { made, idMapping, offline } = useShallowEqualSelector({
@@ -54,52 +56,52 @@ export function useShownRows<Row>(rows: readonly Row[], { scope, hasOwnOrder, sh
     idMapping: (state) => queueSelector(state).idMapping,
     offline: isOffline,
   });
-  const nothing: Kept<Row> = { scope, pages: 0, ids: [], isOpen: true, last: [], fixed: 0 };
-  const [latest, setKept] = useState(nothing);
-  const kept = latest.scope === scope ? latest : nothing;
-  const { pages, last } = kept;
+  const begin = { scope, pages: 0, ids: [], isOpen: true, isAway: false, fixed: [] };
+  const [latest, setKept] = useState<Kept<Row>>(begin);
+  const kept = latest.scope === scope ? latest : begin;
+  const { pages, ids, isAway, fixed } = kept;
   const isOpen = kept.isOpen || offline;
-  /** For which scope people have left the top of the list. */
-  const [scrolled, setScrolled] = useState<string>();
 
-  const isSteady = scrolled === scope || (hasOwnOrder && pages > 1);
-  const above = isSteady ? last.slice(0, kept.fixed).map(idFor) : [];
+  const isSteady = isAway || (hasOwnOrder && pages > 1);
   const next = shownRows(rows, {
-    brought: kept.ids,
+    brought: ids,
     made,
     // What was made here may have got the back end's id meanwhile.
-    passed: above.flatMap((id) => [id, remoteForm(idMapping, id) ?? id]),
+    fixed: isSteady ? fixed.map(idFor).flatMap((id) => [id, remoteForm(idMapping, id) ?? id]) : [],
     isInOrder: !hasOwnOrder,
     isOpen: isOpen || showsAll,
   });
   // A list takes another array for news, and asks for more again.
-  const shown = shallowEqual(next, last) ? last : next;
-  const now = { ...kept, isOpen, last: shown, fixed: Infinity };
+  const shown = shallowEqual(next, fixed) ? fixed : next;
+  const now = { ...kept, isOpen, fixed: shown };
   if (!shallowEqual(now, latest)) setKept(now);
 
   return {
     shown,
-    /** Whether people may read what is stored before the pages have come that far. */
+    /** Whether stored rows may show that the pages have yet to reach. */
     isAhead: pages > 0 && isOpen,
 
     /** Takes in a page. */
     take({ ids, isAbove, isRefresh, isLast, passed }: Page) {
       setKept((before) => {
-        const { pages, ids: old } = isRefresh || before.scope !== scope ? nothing : before;
-        const above = before.last.slice(0, passed).map(idFor);
+        if (before.scope !== scope) return before;
+        const { pages, ids: old } = isRefresh ? begin : before;
+        const fixed = before.fixed.slice(0, passed);
+        const above = new Set(fixed.map(idFor));
         return {
           ...before,
-          scope,
           pages: pages + 1,
           ids: [...new Set(isAbove ? [...ids, ...old] : [...old, ...ids])],
           // Whoever is far below what it brings reads on there until the pages have caught up.
-          isOpen: isLast || (before.isOpen && ids.every((id) => above.includes(id))),
-          fixed: passed,
+          isOpen: isLast || (before.isOpen && ids.every((id) => above.has(id))),
+          fixed,
         };
       });
     },
 
     /** Hears whether people have left the top. */
-    leaveTop: (isAway: boolean) => setScrolled(isAway ? scope : undefined),
+    leaveTop(isAway: boolean) {
+      setKept((before) => (before.isAway === isAway ? before : { ...before, isAway }));
+    },
   };
 }
