@@ -1,4 +1,9 @@
-import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
+import {
+  FlashList,
+  type FlashListProps,
+  type FlashListRef,
+  type ViewToken,
+} from '@shopify/flash-list';
 import { createElement, isValidElement, type Ref } from 'react';
 import { RefreshControl, StyleSheet } from 'react-native';
 
@@ -27,6 +32,9 @@ const TOP = Symbol('top') as never;
 /** `onViewableItemsChanged` also hears of rows that pass quickly. */
 const AT_ONCE = { minimumViewTime: 0 };
 
+const belowTop = <Item,>(rows: ViewToken<Item>[]) =>
+  rows.flatMap((row) => (row.item === TOP ? [] : { ...row, index: row.index! - 1 }));
+
 /**
  * A list of any length in a container of a given height: only the rows near the screen exist. A row
  * that leaves it is used for another item, so a row's own state must follow its item.
@@ -38,6 +46,7 @@ export function List<Item>({
   keyExtractor,
   getItemType,
   renderItem,
+  onViewableItemsChanged: onSight,
   contentContainerStyle,
   ...list
 }: Props<Item>) {
@@ -62,6 +71,11 @@ export function List<Item>({
       getItemType={(item, i, extra) => (item === TOP ? 'top' : getItemType?.(item, i - 1, extra))}
       renderItem={(row) =>
         row.item === TOP ? null : (renderItem?.({ ...row, index: row.index - 1 }) ?? null)
+      }
+      onViewableItemsChanged={
+        onSight &&
+        (({ viewableItems, changed }) =>
+          onSight({ viewableItems: belowTop(viewableItems), changed: belowTop(changed) }))
       }
       refreshControl={
         // Away from iOS the rows lie within it: coming later, it would take them back to the top.
