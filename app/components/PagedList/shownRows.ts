@@ -8,8 +8,6 @@ interface Known {
   made: readonly Id[];
   /** What stays where it is, above all else. */
   fixed: readonly Id[];
-  /** Whether the stored rows stand in the order of the pages. */
-  isInOrder: boolean;
   /** Whether all that is stored shows. */
   isOpen: boolean;
 }
@@ -18,18 +16,18 @@ export const idFor = (row: unknown): Id => idOf(row as { id: Id });
 
 /**
  * Which of the stored rows show, and where. What people have passed stays where it is; what has come since
- * follows below it, in its order. Other screens store such records too: those that would stand below the last
- * one that came wait for their page, or people would read past all that is still to be put in between.
+ * follows below it, in its order. Other screens store such records too: those that would stand below all
+ * that came wait for their page, or people would read past all that is still to be put in between.
  */
 export function shownRows<Row>(
   rows: readonly Row[],
-  { brought, made, fixed, isInOrder, isOpen }: Known,
+  { brought, made, fixed, isOpen }: Known,
 ): readonly Row[] {
   const rowOf = new Map(rows.map((row) => [idFor(row), row]));
   const find = (ids: readonly Id[]): Row[] => ids.flatMap((id) => rowOf.get(id) ?? []);
-  const come = find(brought);
-  const end = isInOrder ? rows.indexOf(come.at(-1)!) + 1 : 0;
-  const due = new Set(isOpen ? rows : [...rows.slice(0, end), ...come, ...find(made)]);
+  const come = new Set(find(brought));
+  const end = rows.findLastIndex((row) => come.has(row)) + 1;
+  const due = new Set(isOpen ? rows : [...rows.slice(0, end), ...find(made)]);
 
   const above = new Set(find(fixed));
   return [...above, ...rows.filter((row) => due.has(row) && !above.has(row))];

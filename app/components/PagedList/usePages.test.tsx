@@ -86,8 +86,10 @@ function open(count: number, { stored = [], shows = () => true, ...options }: Op
       const { from, onSuccess } = waiting.shift()!;
       const results = records.slice(from, from + 20);
       results.forEach((record) => shown.add(record));
-      rerender({ rows: inOrder() });
-      act(() => onSuccess({ results, totalRecordsInData: records.length }));
+      act(() => {
+        rerender({ rows: inOrder() });
+        onSuccess({ results, totalRecordsInData: records.length });
+      });
     },
     fail: () => act(() => waiting.shift()!.onSuccess(null, new Error('down'))),
     readToTheEnd() {
@@ -379,6 +381,13 @@ describe('whoever reads on passes over nothing, and nothing moves before her eye
     list.scrollTo(100 * (150 - IN_SIGHT));
     if (!options.hasOwnOrder) expect(list.rows()).toEqual(list.records);
   });
+});
+
+it('hides no stored match that is better than those which the first page brings', () => {
+  const list = open(45, { hasOwnOrder: true, stored: [30] });
+  list.start();
+  list.answer();
+  expect(list.rows().slice(-8)).toEqual([3, 30, 4, 5, 6, 7, 8, 9]);
 });
 
 it('puts each page below the last where the rows have an order of their own', () => {

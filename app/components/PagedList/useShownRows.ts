@@ -68,7 +68,6 @@ export function useShownRows<Row>(rows: readonly Row[], { scope, hasOwnOrder, sh
     made,
     // What was made here may have got the back end's id meanwhile.
     fixed: isSteady ? fixed.map(idFor).flatMap((id) => [id, remoteForm(idMapping, id) ?? id]) : [],
-    isInOrder: !hasOwnOrder,
     isOpen: isOpen || showsAll,
   });
   // A list takes another array for news, and asks for more again.
