@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 import { listState } from 'app/components/NoRows/listState';
@@ -118,10 +118,10 @@ export function usePages<Row>({
   const attempt = useRef(firstAttempt);
   /** How many rows people have passed, those in sight included. */
   const passed = useRef(0);
-  // Some lists refuse another function later on.
-  const [onViewableItemsChanged] = useState(() => ({ viewableItems }: InSight) => {
+  // In a browser `FlatList` throws if it gets another function later on.
+  const onViewableItemsChanged = useCallback(({ viewableItems }: InSight) => {
     passed.current = Math.max(0, ...viewableItems.map(({ index }) => (index ?? -1) + 1));
-  });
+  }, []);
   /** Null while the first page is awaited; nothing before the list was started. */
   const [answer, setAnswer] = useState<Answer | null>();
   const list = useShownRows(rows, { scope, hasOwnOrder, showsAll });
@@ -210,6 +210,7 @@ export function usePages<Row>({
   }, [answer]);
   useEffect(() => () => forgetRetry(attempt), []);
 
+  // Without a connection people may have read stored rows that the pages have yet to reach.
   const onConnection = useEffectEvent(() => {
     if (!offline && isAhead) readOn();
   });

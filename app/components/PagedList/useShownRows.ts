@@ -43,11 +43,12 @@ interface Page {
 }
 
 /**
- * The rows of a list that show now. At its top they stand in their order. Away from there nothing moves, and what
- * a page brings follows below what people have passed. So do later pages of matches: better ones would push away
- * what people look at.
+ * The rows of a list that show now. Until the first page has come, and while there is no connection, that is all
+ * that is stored.
  *
- * All that is stored shows until the first page has come, and while there is no connection.
+ * At the top the rows stand in their order. Away from there nothing moves, and what a page brings follows below
+ * what people have passed. Among the best matches later pages do so at the top too: better ones would push away
+ * what people look at.
  */
 export function useShownRows<Row>(rows: readonly Row[], { scope, hasOwnOrder, showsAll }: Options) {
   const { made, idMapping, offline } = useShallowEqualSelector({
