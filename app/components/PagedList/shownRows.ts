@@ -2,7 +2,7 @@ import { idOf } from 'app/data/framework';
 import type { Id } from 'app/utils/types';
 
 interface Known {
-  /** What the pages have brought, in the order of the list. */
+  /** What the pages have brought. */
   brought: readonly Id[];
   /** What was made here: it shows whatever has come. */
   made: readonly Id[];

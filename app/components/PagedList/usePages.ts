@@ -153,9 +153,7 @@ export function usePages<Row>({
           if (isFirst) own.reading = createReading(pageSize);
           hasGap = own.reading.take(place, ids, page.totalRecordsInData ?? Infinity);
           isLast = !isPaged || own.reading.hasAll();
-          // People may have read on while a first page was awaited.
-          const isAbove = isOnTop || isFirst;
-          list.take({ ids, isAbove, isRefresh, isLast, passed: passed.current });
+          list.take({ ids, isRefresh, isLast, passed: passed.current });
         } else {
           own.missedAt = Date.now();
         }

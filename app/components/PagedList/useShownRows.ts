@@ -20,7 +20,7 @@ interface Kept<Row> {
   scope: string;
   /** How many pages have come. */
   pages: number;
-  /** The ids of all records that they have brought, in the order of the list. */
+  /** The ids of all records that they have brought. */
   ids: readonly Id[];
   /** Whether all that is stored shows. */
   isOpen: boolean;
@@ -32,8 +32,6 @@ interface Kept<Row> {
 
 interface Page {
   ids: readonly Id[];
-  /** Whether it belongs above those that came before. */
-  isAbove: boolean;
   /** Whether all that came before counts no more. */
   isRefresh: boolean;
   /** Whether nothing more is to come. */
@@ -82,7 +80,7 @@ export function useShownRows<Row>(rows: readonly Row[], { scope, hasOwnOrder, sh
     isAhead: pages > 0 && isOpen,
 
     /** Takes in a page. */
-    take({ ids, isAbove, isRefresh, isLast, passed }: Page) {
+    take({ ids, isRefresh, isLast, passed }: Page) {
       setKept((before) => {
         if (before.scope !== scope) return before;
         const { pages, ids: old } = isRefresh ? begin : before;
@@ -91,7 +89,7 @@ export function useShownRows<Row>(rows: readonly Row[], { scope, hasOwnOrder, sh
         return {
           ...before,
           pages: pages + 1,
-          ids: [...new Set(isAbove ? [...ids, ...old] : [...old, ...ids])],
+          ids: [...old, ...ids],
           // Whoever is far below what it brings reads on there until the pages have caught up.
           isOpen: isLast || (before.isOpen && ids.every((id) => above.has(id))),
           fixed,
