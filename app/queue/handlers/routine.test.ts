@@ -11,6 +11,7 @@ import type { Id } from 'app/utils/types';
 
 import { ALDER, seedId, seedIds } from '../../../backend/seed/ids';
 import { alerts, startSignedIn } from '../../../tests/support/app';
+import type { Fault } from '../../../tests/support/world';
 import { forgetUploads, reenqueueJob } from '../actions';
 import { entityRemoteId, entitySyncStatus, hasPendingJobs, jobError } from '../selectors';
 
@@ -328,6 +329,23 @@ test('answers get there on a line that is always slow', async () => {
     expect(entitySyncStatus(app.state(), id)).toBe('synced');
   }
   expect(checklistResponse).toBeNull(); // the first ones make their sheet
+});
+
+test('the latest answer counts, whatever an earlier try has brought before the routine named them', async () => {
+  const answer = async (response: string, fault?: Fault) => {
+    app.world.rule = ({ request }) => {
+      if (request.startsWith('PATCH {o}/routines')) return { status: 503 };
+      return request.startsWith('PATCH {o}/checklists') ? fault : undefined;
+    };
+    change({ checklistResponse: answered(shown(), 'item-2', response) });
+    await app.world.pass(20_000);
+  };
+  await answer('Nothing');
+  await answer('A ladder', 'brokenOff');
+  await answer('Nothing');
+  app.world.rule = () => undefined;
+  while (hasPendingJobs(app.state())) await app.world.pass(100);
+  expect(answersOf().find((one) => one.id === 'item-2')).toMatchObject({ response: 'Nothing' });
 });
 
 test('what a colleague does while the answers are on their way stays', async () => {

@@ -26,8 +26,8 @@ import type { RoutineSave } from './types';
 
 const answer = oneOf(checklistEntity);
 
-/** Answers as the back end has them, until their routine names them. */
-const unnamed = new Map<Id, RoutineChecklist>();
+/** Answers as the back end has taken them. As long as no routine names them, nobody else changes them. */
+const taken = new Map<Id, RoutineChecklist>();
 
 /**
  * Sends the answers, and gives the routine as it is after that, with what colleagues have raised meanwhile.
@@ -42,16 +42,18 @@ export function* sendAnswers({ there, change }: RoutineSave): SagaIterator<Routi
   const answers = (yield* read(joinInTurn, parts)).checklistResponse!;
   const answered = yield* read(applyRoutineChange, there, { checklistResponse: answers });
   const response = recordOf(answered.checklistResponse)!;
-  const held = recordOf(there.checklistResponse) ?? unnamed.get(response.id!);
+  const held = recordOf(there.checklistResponse) ?? taken.get(response.id!);
   // On a slow line the try that sent them may have been cut short before the routine's turn.
   if (holds(held?.items, response.items)) {
     return { there, change: { ...change, checklistResponse: { ...answers, id: response.id! } } };
   }
-  const { id } = yield* syncChecklistResponse(response, there);
+  taken.delete(response.id!); // if no answer comes, nobody knows what has arrived
+  const saved = yield* syncChecklistResponse(response, there);
+  taken.set(saved.id, saved);
   const latest = yield* fetchItem<Routine>(ENTITIES.ROUTINE, there.id);
   const isTheirs = idOf(latest.checklistResponse) !== idOf(there.checklistResponse);
   if (isTheirs) return yield* sendAnswers({ there: latest, change });
-  return { there: latest, change: { ...change, checklistResponse: { ...answers, id } } };
+  return { there: latest, change: { ...change, checklistResponse: { ...answers, id: saved.id } } };
 }
 
 function* syncChecklistResponse(
@@ -74,7 +76,6 @@ function* create(
   );
   // The routine itself may be refused: another try goes on with the same answers.
   yield put(setIdMapValue(id!, created.id));
-  unnamed.set(created.id, created);
   yield put(checklists.create(created));
   return created;
 }
@@ -98,7 +99,6 @@ function* update(
   // Nobody else has answers that no routine names yet.
   const isShared = idOf(there.checklistResponse) === data.id;
   const saved = yield* isShared ? sendLists(data, send, fetch) : insistently(send);
-  if (!isShared) unnamed.set(saved.id, saved);
   yield put(checklists.update(saved));
   return saved;
 }
