@@ -3,7 +3,7 @@ import { recognise } from 'app/data/arrivals';
 import { addressFinding } from 'app/data/findings/addressFinding';
 import { create as createFinding } from 'app/data/findings/actions';
 import { itemIdOf } from 'app/data/findings/itemsOfFindings';
-import { findingById } from 'app/data/findings/selectors';
+import { findingById, findingsByRoutineId } from 'app/data/findings/selectors';
 import type { MediaObject } from 'app/data/photos/types';
 import type { QuickAction } from 'app/data/quickActions/types';
 import { create, updateSingle } from 'app/data/quickActions/actions';
@@ -155,6 +155,32 @@ test('a finding that went out in other words without an answer is gone once it i
   app.world.rule = () => undefined;
   await app.world.pass(2 * MINUTE);
   expect([there(), hasPendingJobs(app.state())]).toEqual([[], false]);
+});
+
+test('what was found in a new round never stands there twice, though the app ended before it noted both', async () => {
+  const routineDefinition = seedId('routineDefinition', 1);
+  await app.run(fetchDefinitions({ relations: ['checklist'] }));
+  app.world.isOffline = true;
+  await app.run(startRound({ name: 'Walk', routineDefinition }), 100);
+  const routine = app.state().appState.activeRoutineId!;
+  const raised = { id: 'local-oil', routine, situation: 'Oil', teskType: 'QuickAction' };
+  app.store.dispatch(createFinding({ ...raised, assignees: [], media: [] } as never));
+  const saved = JSON.stringify(app.state());
+  app.world.isOffline = false;
+  await app.world.pass(20_000);
+  restartWith(saved);
+
+  const seen = new Set<string>();
+  app.store.subscribe(() =>
+    queueMicrotask(() => {
+      const shown = findingsByRoutineId(app.state(), app.state().appState.activeRoutineId!);
+      seen.add(shown.map(({ situation }) => situation).join());
+    }),
+  );
+  app.world.distance = 300;
+  await app.world.pass(MINUTE);
+  expect([...seen]).toEqual(['Oil']);
+  expect(hasPendingJobs(app.state())).toBe(false);
 });
 
 test('what was sent without an answer is made once, however often it is renamed and tried again', async () => {

@@ -105,5 +105,5 @@ function* store(finding: Finding, localId: Id): SagaIterator<void> {
   }
   const held = routine.findings.filter((one) => idOf(one) !== finding.id);
   const findings = held.map((one) => (idOf(one) === localId ? finding : one));
-  yield* storeRoutine({ ...routine, findings });
+  yield* storeRoutine({ ...routine, findings }, { fromTables: true });
 }

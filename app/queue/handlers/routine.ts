@@ -106,11 +106,11 @@ export const routineCreateHandler: JobHandler = function* create(task) {
   const { localId } = task;
   const { capture, sent } = yield* findRoutine(task);
   const body = yield* creationOf(task);
-  const created =
-    sent ??
-    (yield* send({ ...capture, texts: [body.name] }, () =>
-      sendRoutine(CREATE, 'POST', '{o}/routines', body),
-    ));
+  const created = sent
+    ? yield* fetchItem<Routine>(ENTITIES.ROUTINE, sent.id)
+    : yield* send({ ...capture, texts: [body.name] }, () =>
+        sendRoutine(CREATE, 'POST', '{o}/routines', body),
+      );
   yield put(setIdMapValue(localId, created.id));
   yield* storeRoutine(created);
   if ((yield* read(activeRoutineId)) === localId) yield put(setActiveRoutine(created.id));
@@ -152,7 +152,7 @@ export const routineUpdateHandler: JobHandler = function* update({ data, remoteI
   yield* noteSentFindings(news, saved.there.findings);
   // Whoever deleted the routine meanwhile must not see it again.
   if (wasHere && !(yield* read(isHere))) return;
-  yield* storeRoutine(saved.there, saved.there);
+  yield* storeRoutine(saved.there);
   const isOld = (state: RootState) =>
     Object.keys(saved.change.findings ?? {}).filter(
       (one) => isLocal(one) || presentId(state, one) !== one,

@@ -15,16 +15,19 @@ import { saveCurrent } from '../saveCurrent';
 import { presentId, tasksByJobId } from '../selectors';
 
 /**
- * Takes the back end's copy of a routine in, with all that still waits here to be sent for it. The team
- * and the people that an answer brings along may have changed since it was asked for.
+ * Takes the back end's copy of a routine in, with all that still waits here to be sent for it. What is made of
+ * the stored one is `fromTables`: these go on changing, so it goes back at once.
  */
-export function* storeRoutine(copy: Given<Routine>, answer?: object): SagaIterator<void> {
+export function* storeRoutine(
+  copy: Given<Routine>,
+  { fromTables = false } = {},
+): SagaIterator<void> {
   const id = copy.id!;
   const withChanges = (state: RootState) =>
     applyRoutineChange(state, copy, waitingRoutineChange(state, id));
   const save = saveSingle(yield* read(withChanges));
-  if (answer) yield* saveCurrent(answer, save, { answersQueue: true });
-  else yield put(save); // at once: it may come from the tables, which go on changing
+  if (fromTables) yield put(save);
+  else yield* saveCurrent(copy, save, { answersQueue: true });
 
   const routine = yield* read(withChanges);
   const findings = yield* read((state) => {
