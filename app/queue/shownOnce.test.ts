@@ -160,3 +160,29 @@ test("a colleague's finding that had to be made once more takes the place of the
   expect(shown().slice(first)).toMatchObject([{ id: again }]);
   expect(app.state().appState.activeFindingId).toBe(again);
 });
+
+test("edits of a colleague's finding reach the one there is, however often that was made once more", async () => {
+  const { id: old } = (await elsewhere(BEN, 'Oil')) as { id: Id };
+  await app.run(routines.fetchSingle(id));
+  const makeAgain = async (lost: Id) => {
+    await app.world.pass(1_000);
+    app.world.db.findings.remove(lost);
+    return ((await elsewhere(BEN, 'Oil')) as { id: Id }).id;
+  };
+  const second = await makeAgain(old);
+  app.world.rule = ({ request }) => (request.startsWith('PATCH') ? { status: 503 } : undefined);
+  const dueDate = '2026-05-10T12:00:00.000Z';
+  updateFinding(shown()[first]!, { dueDate });
+  await app.world.pass(20_000);
+  const third = await makeAgain(second);
+  const situation = 'Oil below press 4';
+  app.world.rule = ({ request }) => {
+    if (!request.startsWith('PATCH')) return undefined;
+    app.world.rule = () => undefined;
+    updateFinding(shown()[first]!, { situation });
+    return undefined;
+  };
+  await app.world.pass(60_000);
+  expect(app.world.db.findings.get(third)).toMatchObject({ situation, dueDate });
+  expect(shown().slice(first)).toMatchObject([{ id: third, situation, dueDate }]);
+});

@@ -7,7 +7,7 @@ import { delay, put } from 'redux-saga/effects';
 
 import { normalizedFindingById } from 'app/data/findings/selectors';
 import type { Finding } from 'app/data/findings/types';
-import { isLocal } from 'app/data/framework';
+import { isLocal, type Stored } from 'app/data/framework';
 import { normalizedRoutineById } from 'app/data/routines/selectors';
 import type { Routine } from 'app/data/routines/types';
 import { heardMoment } from 'app/state/network/serverClock';
@@ -54,9 +54,10 @@ const mayComeAgain = (
   Object.keys(findings).some((one) => {
     const id = presentId(state, one);
     const isThere = there.findings.some((finding) => finding.id === id);
-    if (!findings[one] || isLocal(id) || isThere || madeAgain(state, id, there)) return false;
-    const { createdAt = '' } = normalizedFindingById(state, id) ?? {};
-    return Date.parse(heardMoment() ?? '') - Date.parse(createdAt) < NEW;
+    const before = shownFor(state, one);
+    if (!findings[one] || isLocal(id) || isThere || !before) return false;
+    const age = Date.parse(heardMoment() ?? '') - Date.parse(before.createdAt ?? '');
+    return age < NEW && !madeAgain(state, before, there);
   });
 
 /**
@@ -74,10 +75,11 @@ export function* withoutGone({
     else if (isLocal(present)) {
       if (change?.id) left[id] = change;
     } else if (change) {
-      const again = yield* read(madeAgain, present, there);
+      const before = yield* read(shownFor, id);
+      const again = before && (yield* read(madeAgain, before, there));
       if (again) {
-        yield put(setIdMapValue(present, again.id));
-        left[id] = change;
+        yield put(setIdMapValue(before.id, again.id));
+        left[again.id] = change;
       } else yield* forgetItem(ENTITIES.FINDING, present);
     }
   }
@@ -85,13 +87,15 @@ export function* withoutGone({
   return isEmpty ? undefined : { ...own, findings: left };
 }
 
+/** The finding as it shows here: what has taken its place on the back end may not be stored yet. */
+const shownFor = (state: RootState, id: Id) =>
+  normalizedFindingById(state, presentId(state, id)) ?? normalizedFindingById(state, id);
+
 /**
  * A colleague's finding that a crossing save took away has another id once their phone has put it back. One
  * that was known here beside it isn't it.
  */
-function madeAgain(state: RootState, id: Id, there: Routine): Finding | undefined {
-  const before = normalizedFindingById(state, id);
+function madeAgain(state: RootState, before: Stored<Finding>, there: Routine): Finding | undefined {
   const others = normalizedRoutineById(state, there.id)?.findings ?? [];
-  if (!before) return undefined;
   return there.findings.find((one) => !others.includes(one.id) && isMadeAgain(before, one));
 }
