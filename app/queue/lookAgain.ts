@@ -6,7 +6,7 @@
  * - No item counts as unsent for it, and nothing waits but edits of a finding that was lost.
  * - Only what stood there before is taken for a loss. Another, newer value is a colleague's.
  * - What still stands there when no save can cross it any more is not looked for again: whoever takes it away
- *   after that does so on purpose. A look that comes minutes later can't tell, and puts little back.
+ *   after that does so on purpose. A look that comes much later can't tell, and puts little back.
  * - Two phones never put back each other's changes for ever.
  */
 import { eventChannel, type SagaIterator } from 'redux-saga';
@@ -64,7 +64,7 @@ const TICK = 5_000;
 const CROSSING = 10_000;
 const AFTER_FAILURE = 15_000;
 /** By then colleagues have had the time to take something away on purpose. */
-const LATE = 3 * 60_000;
+const LATE = 10 * 60_000;
 const MOST_TRIES = 5;
 
 /**

@@ -235,7 +235,7 @@ function noteTwice({ found, twice, round }: Scene, name: string, state: () => Ro
 /** What the app has saved by then outlives it. */
 const SAVED_AFTER = 1_001;
 /** After a longer one, what is missing counts as taken away on purpose. */
-const DEAD_SPOT = 2 * 60_000;
+const DEAD_SPOT = 6 * 60_000;
 
 async function interrupt({ world }: Scene, walker: Walker, { happens, below }: Dice) {
   const phone = phoneOf(walker.name);
