@@ -94,6 +94,21 @@ flow(
   },
 );
 
+flow(
+  'whoever reads on while a refresh is under way finds what it brings from its top',
+  async () => {
+    await signIn();
+    await press('Explorer');
+    await see('Scharfe Kante am Blechregal');
+    await add(20);
+    await theBackend().control({ delay: 1000 });
+    await press('Refresh');
+    await thePage().mouse.move(200, 400);
+    await thePage().mouse.wheel(0, 1500);
+    await thePage().getByText('Idea 20 of today').waitFor(); // rows far above the screen don't exist
+  },
+);
+
 flow('a finger passes every new item of the colleagues, and none jumps', async () => {
   const count = 70;
   await signIn('bernd@example.com');

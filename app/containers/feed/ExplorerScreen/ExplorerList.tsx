@@ -34,17 +34,31 @@ export function ExplorerList<Item>({
   ListHeaderComponent,
   isNarrowed,
   scope: wanted,
+  ask,
   ...paging
 }: Props<Item>) {
   const { formatMessage } = useIntl();
   const scope = `${useShallowEqualSelector(ownPlace)} ${wanted}`;
-  const pages = useScopedPages({ ...paging, scope, rows: data });
+  const rows = useRef<ListRef<Item>>(null);
+  const backToTop = () => rows.current?.scrollToOffset({ offset: 0, animated: false });
+
+  const pages = useScopedPages({
+    ...paging,
+    scope,
+    rows: data,
+    ask: (request) =>
+      ask({
+        ...request,
+        onSuccess(page, error) {
+          // What people have read on to meanwhile is gone: what is new would stand above them, unseen.
+          if (page && request.isRefresh) backToTop();
+          return request.onSuccess(page, error);
+        },
+      }),
+  });
 
   // Whoever looks for something else begins at its top.
-  const rows = useRef<ListRef<Item>>(null);
-  useLayoutEffect(() => {
-    rows.current?.scrollToOffset({ offset: 0, animated: false });
-  }, [scope]);
+  useLayoutEffect(() => void backToTop(), [scope]);
 
   return (
     <PagedList
