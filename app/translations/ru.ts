@@ -458,7 +458,7 @@ export default messageCatalog({
   'tovima.containers.MainScreen.findingsToAddress': 'Находки к отработке',
   'tovima.containers.MainScreen.seeAll': 'Все',
   'tovima.containers.MainScreen.ends': 'завершится',
-  'tovima.containers.MainScreen.hello': 'Здравствуйте, {name}!',
+  'tovima.containers.MainScreen.hello': 'Здравствуй\u00adте, {name}!',
   'tovima.containers.MainScreen.welcomeBack': 'С возвращением!',
   'tovima.containers.MainScreen.headerSubtitle':
     'Культуру создают ваши дела. Что вы сделаете сегодня?',
