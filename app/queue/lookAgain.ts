@@ -195,6 +195,8 @@ function lostByAccident(state: RootState, copy: Routine, sent: SentChange[]): Lo
 function doneWith(state: RootState, copy: Routine): SentChange[] {
   const sent = sentBefore(state, copy);
   if (isGivenUp(state, copy)) return sent;
+  // As long as something is lost, all are needed: they tell what stood there before it.
+  if (!isNothing(lostByAccident(state, copy, sent))) return [];
   // What has come since the copy was asked for is not in it, however late it is.
   const asked = momentOf(copy).at;
   const old = sent.filter((one) => ageOf(one, asked) >= CROSSING);

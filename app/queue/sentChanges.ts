@@ -62,7 +62,8 @@ export function findLost(state: RootState, copy: Routine, sent: SentChange[]): L
     state,
     sent.map((one) => one.change),
   );
-  const before: RoutineChange[] = sent.map((one) => one.before);
+  // Of several changes a crossing save may bring back any.
+  const before: RoutineChange[] = sent.flatMap((one) => [one.before, one.change]);
   const lost: Lost = { findings: [], change: {} };
 
   const findings: Record<Id, FindingChange> = {};
