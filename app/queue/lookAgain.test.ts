@@ -123,6 +123,22 @@ test('what a colleague does right after a save shows once the round was looked a
   expect(shown()).toMatchObject({ notes: 'Oil', status: 'completed' });
 });
 
+test('a date stays that she has changed twice, also where a crossing save brings back her first one', async () => {
+  const [one] = findingsThere();
+  const setDate = async (dueDate: string) => {
+    updateFinding(findingById(app.state(), one!.id)!, { dueDate });
+    await app.world.pass(6_000);
+  };
+  const saveOfBefore = benSaves();
+  await setDate('2031-01-01T00:00:00.000Z');
+  const saveOfFirst = benSaves();
+  await saveOfBefore();
+  await setDate('2031-02-02T00:00:00.000Z');
+  await saveOfFirst();
+  await app.world.pass(40_000);
+  expect(findingsThere()[0]!.dueDate).toBe('2031-02-02T00:00:00.000Z');
+});
+
 test('edits, notes and photos that a crossing save has taken away are there again, a newer value stays', async () => {
   const [first, second] = [seedId('finding', 1), seedId('finding', 2)];
   const save = benSaves();
