@@ -159,13 +159,13 @@ export function* send<Thing extends object>(
 }
 
 /**
- * What an earlier try has made. Nobody is asked where there was none. Before it counts as found,
- * `renew` gives it the contents that it is to have by now.
+ * What an earlier try has made. Nobody is asked where there was none. It counts as found once `finish` is done
+ * with it, which gives it as it is after that: where this fails, the next try has to find it again.
  */
 export function* findSent<Thing extends object>(
   capture: Capture,
   look: Look<Thing>,
-  renew?: (thing: Thing) => SagaIterator<Thing>,
+  finish?: (thing: Thing) => SagaIterator<Thing>,
 ): SagaIterator<Thing | undefined> {
   const doubt = doubts.get(capture.id);
   if (!doubt) return undefined;
@@ -176,7 +176,7 @@ export function* findSent<Thing extends object>(
     if (rest > 0) yield delay(Math.min(rest, LAG)); // the clock may have been set meanwhile
     found = yield* lookOnce(capture, look, caughtUp);
   }
-  if (found && renew) found = yield* renew(found);
+  if (found && finish) found = yield* finish(found);
   if (found) claim(capture, found);
   return found;
 }

@@ -201,7 +201,9 @@ test.each(captures)(
     expect(countThere()).toBe(before + 1);
     startAgain();
     await app.world.pass(10 * 60_000);
-    app.world.rule = () => undefined;
+    let tries = 0;
+    app.world.rule = ({ request }) =>
+      request.startsWith('DELETE') && ++tries === 1 ? { status: 503 } : undefined;
     await app.run(logoutKeepingWork()); // her session has expired
     await app.signIn('anna@example.com');
     await app.loadItems(); // lists bring it back until it is deleted there

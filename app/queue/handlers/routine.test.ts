@@ -458,15 +458,18 @@ describe('a routine that was started offline', () => {
   });
 
   test.each([
-    ['the routine', 'POST {o}/routines'],
-    ['its changes', 'PATCH {o}/routines/'],
+    ['the routine', ['POST {o}/routines']],
+    [
+      'the routine, and then its copy,',
+      ['POST {o}/routines', ...Array(2).fill('GET {o}/routines/')],
+    ],
+    ['its changes', ['PATCH {o}/routines/']],
   ])('is there once when the answer to %s is lost', async (_, lost) => {
     raise('Mine', { id: 'local-again', routine: local });
     const before = app.world.db.routines.all().length;
-    let isLost = false;
     app.world.rule = ({ request }) => {
-      if (isLost || !request.startsWith(lost)) return undefined;
-      isLost = true;
+      if (!lost[0] || !request.startsWith(lost[0])) return undefined;
+      lost.shift();
       return 'brokenOff';
     };
     await goOnline();

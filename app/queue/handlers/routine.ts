@@ -2,7 +2,7 @@ import type { SagaIterator } from 'redux-saga';
 import { put } from 'redux-saga/effects';
 
 import { oneOf } from 'app/data/answers';
-import { findSent, isInDoubt, send, sendAll } from 'app/data/arrivals';
+import { findSent, isInDoubt, send, sendAll, type Sighting } from 'app/data/arrivals';
 import { ask } from 'app/data/ask';
 import type { Finding } from 'app/data/findings/types';
 import { idOf, idsOf, isLocal, recordOf, type Given } from 'app/data/framework';
@@ -55,14 +55,14 @@ function* creationOf({ data, localId }: HandlerCall): SagaIterator<Given<Routine
   return { ...routine, name, selectedTeam, siteAttributes };
 }
 
-export const findRoutine: Finder<Routine> = function* find(task) {
+export const findRoutine: Finder<Routine> = function* find(task, finish) {
   const { data, localId, since, known, takenBack: until } = task;
   const { createdBy, routineDefinition, name } = yield* creationOf(task);
   const tasks = yield* read(tasksByJobId, localId);
   const photos = pathsIn(tasks.map((one) => one.data));
   const texts = [data.name as string, name];
   const capture = { id: localId, since, until, known, texts, photos };
-  const sent = yield* findSent<Routine>(capture, function* (notBefore) {
+  const look = function* (notBefore: number): SagaIterator<Sighting<Routine>[]> {
     const found = yield* newestItems({
       path: '{o}/routines',
       offset: 'skip',
@@ -82,8 +82,8 @@ export const findRoutine: Finder<Routine> = function* find(task) {
     return (yield* read(withOwners, localId, sightings)).map((one) =>
       isOtherRound(one.thing, change, until !== undefined) ? { ...one, isAnothers: true } : one,
     );
-  });
-  return { capture, sent };
+  };
+  return { capture, sent: yield* findSent(capture, look, finish) };
 };
 
 /**
@@ -104,13 +104,13 @@ const isOtherRound = (
 
 export const routineCreateHandler: JobHandler = function* create(task) {
   const { localId } = task;
-  const { capture, sent } = yield* findRoutine(task);
+  const { capture, sent } = yield* findRoutine(task, ({ id }) => fetchItem(ENTITIES.ROUTINE, id));
   const body = yield* creationOf(task);
-  const created = sent
-    ? yield* fetchItem<Routine>(ENTITIES.ROUTINE, sent.id)
-    : yield* send({ ...capture, texts: [body.name] }, () =>
-        sendRoutine(CREATE, 'POST', '{o}/routines', body),
-      );
+  const created =
+    sent ??
+    (yield* send({ ...capture, texts: [body.name] }, () =>
+      sendRoutine(CREATE, 'POST', '{o}/routines', body),
+    ));
   yield put(setIdMapValue(localId, created.id));
   yield* storeRoutine(created);
   if ((yield* read(activeRoutineId)) === localId) yield put(setActiveRoutine(created.id));

@@ -1,9 +1,12 @@
+import type { SagaIterator } from 'redux-saga';
+
 import { idOf, isLocal } from 'app/data/framework';
 import type { Routine } from 'app/data/routines/types';
 import { improvementIdeaKind, quickActionKind, type Tesk } from 'app/data/teskKinds';
 import { alertFailure } from 'app/state/network/alertFailure';
 import { isRefusedForGood } from 'app/state/network/failures';
 import { messageScope } from 'app/utils/messages';
+import type { Id } from 'app/utils/types';
 
 import { ENTITIES } from '../constants';
 import { deleteItem, removeItem } from '../items';
@@ -17,7 +20,7 @@ const messages = messageScope('tovima.modules.AppState', {
   deleteErrorMessage: 'There was an error deleting your Tesk, please try again.',
 });
 
-const finders: Partial<Record<QueueEntity, Finder<Tesk | Routine>>> = {
+const finders: Partial<Record<QueueEntity, Finder<Tesk> | Finder<Routine>>> = {
   [ENTITIES.QUICK_ACTION]: findTesk(quickActionKind),
   [ENTITIES.IMPROVEMENT_IDEA]: findTesk(improvementIdeaKind),
   [ENTITIES.ROUTINE]: findRoutine,
@@ -27,16 +30,22 @@ const finders: Partial<Record<QueueEntity, Finder<Tesk | Routine>>> = {
 export const takeBackHandler = (entity: QueueEntity): JobHandler =>
   function* takeBack(task) {
     const { localId, remoteId } = task;
-    const isThere = remoteId && !isLocal(remoteId);
-    const made = isThere ? remoteId : idOf((yield* finders[entity]!(task)).sent);
-    try {
-      if (made) {
-        yield* deleteItem(entity, made);
-        yield* removeItem(entity, made); // a list may have brought it meanwhile
-      }
-    } catch (error) {
-      if (!isRefusedForGood(error)) throw error;
-      alertFailure(messages.errorTitle, messages.deleteErrorMessage);
+    if (remoteId && !isLocal(remoteId)) yield* remove(entity, remoteId);
+    else {
+      yield* finders[entity]!(task, function* <Item extends object>(made: Item) {
+        yield* remove(entity, idOf(made)!);
+        return made;
+      });
     }
     yield* removeItem(entity, localId);
   };
+
+function* remove(entity: QueueEntity, id: Id): SagaIterator<void> {
+  try {
+    yield* deleteItem(entity, id);
+    yield* removeItem(entity, id); // a list may have brought it meanwhile
+  } catch (error) {
+    if (!isRefusedForGood(error)) throw error;
+    alertFailure(messages.errorTitle, messages.deleteErrorMessage);
+  }
+}

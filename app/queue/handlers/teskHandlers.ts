@@ -77,11 +77,11 @@ export interface Turns {
 const SENT_WHOLE = pathsInItems(({ isSentWhole }) => isSentWhole);
 
 export const findTesk = (kind: TeskKind): Finder<Tesk> =>
-  function* find({ data, localId: id, since, known, takenBack: until }) {
+  function* find({ data, localId: id, since, known, takenBack: until }, finish) {
     const edits = yield* read(laterTasks, id);
     const capture = yield* captureOf(kind, data, { id, since, until, known, edits });
     const look = (notBefore: number) => sightings(kind, data, capture, notBefore);
-    return { capture, sent: yield* findSent<Tesk>(capture, look) };
+    return { capture, sent: yield* findSent(capture, look, finish) };
   };
 
 export function createHandler<Changes extends Item>(sending: Sending<Changes>): JobHandler {

@@ -28,9 +28,10 @@ export interface RoutineSave {
   change: RoutineChange;
 }
 
-/** What an earlier try has made of a new item, and what tells the two from all others. */
+/** What an earlier try has made of a new item, and what tells the two from all others; `finish` as `findSent` has it. */
 export type Finder<Item> = (
   call: HandlerCall,
+  finish?: (made: Item) => SagaIterator<Item>,
 ) => SagaIterator<{ capture: Capture; sent: Item | undefined }>;
 
 /** Ends only when the back end has accepted the change and the store shows it; fails by throwing. */
