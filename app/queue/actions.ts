@@ -14,6 +14,7 @@ import {
   GIVE_UP,
   MAKE_NEW_AGAIN,
   NOTE_SENT,
+  NOTE_STOOD,
   NOTE_TIME,
   NOTE_UPLOAD,
   POSTPONE_JOB,
@@ -104,6 +105,12 @@ export const noteSent = (routineId: Id, sent: Omit<SentChange, 'at'>) => ({
   payload: { routineId, sent: { ...sent, at: Date.now() } },
 });
 
+/** These were still there as the person left the app. */
+export const noteStood = (routineId: Id, changes: SentChange[]) => ({
+  type: NOTE_STOOD,
+  payload: { routineId, changes },
+});
+
 /** These needn't be looked for any more. `tries` counts how often in a row something had to be put back. */
 export const forgetSent = (routineId: Id, changes: SentChange[], tries: number) => ({
   type: FORGET_SENT,
@@ -142,6 +149,7 @@ export type QueueAction = ReturnType<
   | typeof takeBack
   | typeof changeCreation
   | typeof noteSent
+  | typeof noteStood
   | typeof forgetSent
   | typeof makeNewAgain
   | typeof setTasksUnderWay

@@ -15,6 +15,7 @@ export const TAKE_BACK = 'app/queue/TAKE_BACK' as const;
 export const GIVE_UP = 'app/queue/GIVE_UP' as const;
 export const NOTE_TIME = 'app/queue/NOTE_TIME' as const;
 export const NOTE_SENT = 'app/queue/NOTE_SENT' as const;
+export const NOTE_STOOD = 'app/queue/NOTE_STOOD' as const;
 export const FORGET_SENT = 'app/queue/FORGET_SENT' as const;
 export const MAKE_NEW_AGAIN = 'app/queue/MAKE_NEW_AGAIN' as const;
 export const SET_TASKS_UNDER_WAY = 'app/queue/SET_TASKS_UNDER_WAY' as const;

@@ -249,10 +249,10 @@ test('after a start the app still knows what it has to look for', async () => {
 
 describe('whoever puts the phone away at once', () => {
   /** The system stops the timers of an app that nobody sees. */
-  async function leave() {
+  async function leave(time = 3 * HOUR) {
     for (const [tell] of jest.mocked(onLifecycleChange).mock.calls) tell('background');
     await app.world.pass(1_000);
-    jest.setSystemTime(Date.now() + 3 * HOUR);
+    jest.setSystemTime(Date.now() + time);
   }
 
   test('loses nothing that was gone by then', async () => {
@@ -270,6 +270,23 @@ describe('whoever puts the phone away at once', () => {
     await benSaves({ findings: findingsThere().slice(0, 4) })();
     await app.world.pass(60_000);
     expect(textsThere()).not.toContain('Mine');
+    expect(app.state().queue.sent).toEqual({});
+  });
+
+  test.each([
+    ['brings nothing back that a colleague corrects until she returns', 5 * 60_000, false],
+    ['loses nothing to a crossing save, if she is back at once', 0, true],
+  ])('%s', async (_, time, isBack) => {
+    const save = benSaves();
+    updateRoutine(shown(), { notes: 'Oil', status: 'completed' });
+    await raise('Mine');
+    await app.world.pass(3_000);
+    await leave(time);
+    await save();
+    await app.world.pass(60_000);
+    const { notes, status } = app.world.db.routines.get(id);
+    expect([notes === 'Oil', textsThere().includes('Mine')]).toEqual([isBack, isBack]);
+    expect(status).toBe('completed'); // nobody reopens a round on purpose
     expect(app.state().queue.sent).toEqual({});
   });
 

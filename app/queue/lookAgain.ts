@@ -6,7 +6,8 @@
  * - No item counts as unsent for it, and nothing waits but edits of a finding that was lost.
  * - Only what stood there before is taken for a loss. Another, newer value is a colleague's.
  * - What still stands there when no save can cross it any more is not looked for again: whoever takes it away
- *   after that does so on purpose. A look that comes much later can't tell, and puts little back.
+ *   after that does so on purpose. A look that comes much later can't tell, and puts little back; nor does one
+ *   after she was away, of what was still there as she left.
  * - Two phones never put back each other's changes for ever.
  */
 import { eventChannel, type SagaIterator } from 'redux-saga';
@@ -36,7 +37,7 @@ import type { RootState } from 'app/state/store';
 import { Reporter } from 'app/utils/reporter';
 import type { Id } from 'app/utils/types';
 
-import { createTask, forgetSent, makeNewAgain } from './actions';
+import { createTask, forgetSent, makeNewAgain, noteStood } from './actions';
 import { ENTITIES, OPERATIONS, SYNC_STATUS } from './constants';
 import { isGone } from './items';
 import {
@@ -65,6 +66,10 @@ const CROSSING = 10_000;
 const AFTER_FAILURE = 15_000;
 /** By then colleagues have had the time to take something away on purpose. */
 const LATE = 10 * 60_000;
+/** Few saves cross a change that has stood there for so long. */
+const STOOD = 2_000;
+/** The look after a change comes by then, unless she was away from the app. */
+const AWAY = 20_000;
 const MOST_TRIES = 5;
 
 /**
@@ -93,7 +98,7 @@ function* lookAtAll(isLeaving: boolean): SagaIterator<boolean> {
     const canAsk = sessionToken && organizationId && !isToldToSignIn();
     if (!canAsk || (yield* read(isOffline))) break;
     try {
-      yield* lookAt(id);
+      yield* lookAt(id, isLeaving);
     } catch (error) {
       Reporter.warn(`Error looking again at a round. Details: ${error}`);
       hasFailed = true; // the others don't wait for it
@@ -108,11 +113,12 @@ const ageOf = ({ at }: SentChange, then = Date.now()) => Math.abs(then - at);
 /** While she goes on changing the round there is no need to look: each save compares as well. */
 const isDue = (changes: SentChange[]) => changes.every((one) => ageOf(one) >= CROSSING);
 
-function* lookAt(id: Id): SagaIterator<void> {
+function* lookAt(id: Id, isLeaving: boolean): SagaIterator<void> {
   try {
     const answer = oneOf(routineEntity);
     const copy = yield* ask(LOOK_AGAIN, 'GET', `{o}/routines/${id}`, { answer });
     yield* putBack(copy);
+    if (isLeaving) yield put(noteStood(id, yield* read(standingIn, copy, STOOD)));
     // Whoever still has the round open sees what colleagues did in the same minute.
     if (yield* read(routineById, id)) yield* saveCurrent(copy, saveSingle(copy));
   } catch (error) {
@@ -172,7 +178,7 @@ function sentBefore(state: RootState, copy: Routine): SentChange[] {
 
 /** Of what was sent long ago, colleagues may have taken away some on purpose: that isn't lost. */
 function lostByAccident(state: RootState, copy: Routine, sent: SentChange[]): Lost {
-  const recent = sent.filter((one) => ageOf(one) < LATE);
+  const recent = sent.filter((one) => ageOf(one) < (one.hasStood ? AWAY : LATE));
   const lost = findLost(state, copy, recent);
   if (recent.length === sent.length) return lost;
   // Nobody reopens a completed round on purpose, nor puts another sheet of answers in the place of hers.
@@ -188,18 +194,21 @@ function lostByAccident(state: RootState, copy: Routine, sent: SentChange[]): Lo
   };
 }
 
+/** The changes that needn't be looked for any more. */
+const doneWith = (state: RootState, copy: Routine): SentChange[] =>
+  isGivenUp(state, copy) ? sentBefore(state, copy) : standingIn(state, copy, CROSSING);
+
 /**
- * The changes that needn't be looked for any more: they stood there long enough after they were sent, or are
- * given up. Never a later one before an earlier one, which it may have undone.
+ * The changes that still stood there so many milliseconds after they were sent. Never a later one without an
+ * earlier one, which it may have undone.
  */
-function doneWith(state: RootState, copy: Routine): SentChange[] {
+function standingIn(state: RootState, copy: Routine, time: number): SentChange[] {
   const sent = sentBefore(state, copy);
-  if (isGivenUp(state, copy)) return sent;
   // As long as something is lost, all are needed: they tell what stood there before it.
   if (!isNothing(lostByAccident(state, copy, sent))) return [];
   // What has come since the copy was asked for is not in it, however late it is.
   const asked = momentOf(copy).at;
-  const old = sent.filter((one) => ageOf(one, asked) >= CROSSING);
+  const old = sent.filter((one) => ageOf(one, asked) >= time);
   while (old.length > 0 && !isNothing(lostByAccident(state, copy, old))) old.pop();
   return old;
 }

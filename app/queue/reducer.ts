@@ -27,6 +27,7 @@ import {
   FORGET_UPLOADS,
   MAKE_NEW_AGAIN,
   NOTE_SENT,
+  NOTE_STOOD,
   NOTE_TIME,
   NOTE_UPLOAD,
   OPERATIONS,
@@ -112,6 +113,12 @@ export function reducer(state = initialState, action: QueueAction): QueueState {
       const { routineId, sent } = action.payload;
       const { changes, tries } = state.sent[routineId] ?? { changes: [], tries: 0 };
       return withSent(state, routineId, { changes: [...changes, sent], tries });
+    }
+    case NOTE_STOOD: {
+      const { routineId, changes: stood } = action.payload;
+      const { changes, tries } = state.sent[routineId] ?? { changes: [], tries: 0 };
+      const noted = changes.map((one) => (stood.includes(one) ? { ...one, hasStood: true } : one));
+      return withSent(state, routineId, { changes: noted, tries });
     }
     case FORGET_SENT: {
       const { routineId, changes: done, tries } = action.payload;

@@ -44,6 +44,8 @@ export interface SentChange {
   before: TaskData;
   /** When it was sent, by the clock of the device. */
   at: number;
+  /** It was still there as the person left the app. */
+  hasStood?: boolean;
 }
 
 /** What is to be looked for again in a round. */
