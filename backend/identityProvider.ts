@@ -7,8 +7,9 @@ import { html } from 'hono/html';
 import type { Database } from './database';
 import { refuse } from './errors';
 
-const SIGN_IN_PAGES = ['/common/oauth2/v2.0/authorize', '/authorize', '/o/oauth2/v2/auth'];
-const TOKEN_ADDRESSES = ['/common/oauth2/v2.0/token', '/oauth/token'];
+const MICROSOFT = '/common/oauth2/v2.0';
+const SIGN_IN_PAGES = [`${MICROSOFT}/authorize`, '/authorize', '/o/oauth2/v2/auth'];
+const TOKEN_ADDRESSES = [`${MICROSOFT}/token`, '/oauth/token'];
 
 /** What a code or a refresh token stands for. */
 interface Grant {
@@ -64,6 +65,12 @@ export function addIdentityProvider(host: Hono, db: Database): void {
     });
   };
 
+  // Microsoft cuts its window off from the page that opened it: neither knows the other from there on.
+  host.use(`${MICROSOFT}/authorize`, async (c, next) => {
+    await next();
+    c.header('Cross-Origin-Opener-Policy', 'same-origin');
+  });
+
   host.on('GET', SIGN_IN_PAGES, (c) => {
     readRequest(c);
     return c.html(signInPage(c.req.query('login_hint') ?? ''));
@@ -111,9 +118,10 @@ export function addIdentityProvider(host: Hono, db: Database): void {
     return answerTokens(c, grant);
   });
 
-  host.get('/common/oauth2/v2.0/logout', (c) =>
-    c.redirect(c.req.query('post_logout_redirect_uri') ?? '/'),
-  );
+  host.get(`${MICROSOFT}/logout`, (c) => {
+    const { post_logout_redirect_uri: target = '/', state = '' } = c.req.query();
+    return c.redirect(`${target}?${new URLSearchParams({ state })}`);
+  });
 
   host.get('/v1.0/me', (c) => {
     const email = /^Bearer test:(.+)$/.exec(c.req.header('Authorization') ?? '')?.[1];

@@ -1,3 +1,6 @@
+import type { Page } from 'playwright-core';
+
+import { webFolder } from '../../scripts/buildWeb';
 import {
   dontSee,
   flow,
@@ -5,11 +8,13 @@ import {
   press,
   reload,
   see,
+  sessionToken,
   signIn,
   theBackend,
   thePage,
   type,
 } from '../support/flow';
+import { serveWebApp } from '../support/webApp';
 
 interface Door {
   tovima: { store: { dispatch(action: object): void; getState(): object } };
@@ -35,8 +40,10 @@ async function openProvider(button: string) {
 }
 
 /** The same, and answers there. */
-async function answerAt(button: string, answer: 'Sign in' | 'Cancel', email?: string) {
-  const provider = await openProvider(button);
+const answerAt = async (button: string, answer: 'Sign in' | 'Cancel', email?: string) =>
+  answerIn(await openProvider(button), answer, email);
+
+async function answerIn(provider: Page, answer: 'Sign in' | 'Cancel', email?: string) {
   if (email) await provider.getByLabel('E-mail').fill(email);
   const closed = provider.waitForEvent('close');
   await provider.getByRole('button', { name: answer }).click();
@@ -117,21 +124,28 @@ flow('an account without a location chooses one', async () => {
   await see('Home');
 });
 
-flow('Microsoft lets somebody in, unless they change their mind', async () => {
-  await openLogin();
-  await answerAt('Microsoft', 'Cancel');
-  await see('Login with SSO');
-  await answerAt('Microsoft', 'Sign in', 'anna@example.com');
-  await see('Home');
+/** The app's own host may cut every window off from the page that opened it, as Microsoft's does. */
+let strictHost: Awaited<ReturnType<typeof serveWebApp>>;
+beforeAll(async () => {
+  const headers = { 'cross-origin-opener-policy': 'same-origin' };
+  strictHost = await serveWebApp(webFolder(), theBackend().url, 0, headers);
 });
+afterAll(() => strictHost.stop());
 
-flow('Google lets somebody in, unless they change their mind', async () => {
-  await openLogin();
-  await answerAt('Google', 'Cancel');
-  await see('Login with SSO');
-  await answerAt('Google', 'Sign in', 'anna@example.com');
-  await see('Home');
-});
+for (const provider of ['Microsoft', 'Google', 'Login with SSO']) {
+  for (const isStrict of [false, true]) {
+    const host = isStrict ? ', on a host that cuts windows off,' : '';
+    flow(`"${provider}"${host} lets somebody in, unless they change their mind`, async () => {
+      await openApp();
+      if (isStrict) await thePage().goto(strictHost.url);
+      await press('welcome-button-login');
+      await answerAt(provider, 'Cancel');
+      await see('Login with SSO');
+      await answerAt(provider, 'Sign in', 'anna@example.com');
+      await see('Home');
+    });
+  }
+}
 
 flow('an address with single sign-on leads to its provider, who knows it already', async () => {
   await openLogin();
@@ -143,18 +157,36 @@ flow('an address with single sign-on leads to its provider, who knows it already
 
 flow('a sign-in window closes once somebody takes another way in', async () => {
   await openLogin();
-  for (const [left, taken] of [
-    ['Microsoft', 'Google'],
-    ['Google', 'Microsoft'],
-  ] as const) {
-    const closed = (await openProvider(left)).waitForEvent('close');
-    await answerAt(taken, 'Cancel');
-    await closed;
-  }
   const closed = (await openProvider('Google')).waitForEvent('close');
   await answerAt('Login with SSO', 'Sign in', 'anna@example.com');
   await closed;
   await see('Home');
+});
+
+/** Signs in where the app waits no more, is told so, and closes the window. */
+async function answerTooLate(provider: Page) {
+  await provider.getByLabel('E-mail').fill('carla@example.com');
+  await provider.getByRole('button', { name: 'Sign in' }).click();
+  await provider.getByText('Sign-in interrupted').waitFor();
+  const closed = provider.waitForEvent('close');
+  await provider.getByRole('button', { name: 'Close' }).click();
+  await closed;
+}
+
+flow('of two sign-in windows the last one counts, also with the app open in two tabs', async () => {
+  await openLogin();
+  const tab = await thePage().context().newPage();
+  await tab.goto(thePage().url());
+  await tab.getByText('Already open in another tab').waitFor();
+  await thePage().bringToFront();
+  const first = await openProvider('Microsoft');
+  await thePage().bringToFront();
+  const second = await openProvider('Microsoft');
+  await answerTooLate(first);
+  await see('Login with SSO');
+  await answerIn(second, 'Sign in', 'anna@example.com');
+  await see('Home');
+  await tab.getByText('Already open in another tab').waitFor();
 });
 
 flow('a sign-in window that was left when the app was loaded anew says so', async () => {
@@ -162,12 +194,7 @@ flow('a sign-in window that was left when the app was loaded anew says so', asyn
   const provider = await openProvider('Microsoft');
   await provider.getByLabel('E-mail').waitFor();
   await reload();
-  await provider.getByLabel('E-mail').fill('anna@example.com');
-  await provider.getByRole('button', { name: 'Sign in' }).click();
-  await provider.getByText('Sign-in interrupted').waitFor();
-  const closed = provider.waitForEvent('close');
-  await provider.getByRole('button', { name: 'Close' }).click();
-  await closed;
+  await answerTooLate(provider);
   await see('Welcome to Mendu');
 });
 
@@ -180,6 +207,37 @@ flow('a sign-in window that is still empty goes with the page that opened it', a
   isLeft = true;
   await reload();
   await closed;
+});
+
+/** Signs in, and has to do so again an hour later, where she stands. */
+async function openRenewal() {
+  await thePage().clock.install();
+  await openLogin();
+  await answerAt('Microsoft', 'Sign in', 'nomsa@example.com');
+  await press('Explorer');
+  const refusal = { status: 400, body: { error: 'invalid_grant' } };
+  await theBackend().control({ fail: { path: '/common/oauth2/v2.0/token', ...refusal } });
+  await thePage().clock.fastForward('01:01:00');
+  await see('Your session has expired, you need to login again');
+  return openProvider('OK');
+}
+
+flow('whoever signs in again with Microsoft after an hour goes on where she was', async () => {
+  const provider = await openRenewal();
+  const before = await sessionToken();
+  await answerIn(provider, 'Sign in', 'nomsa@example.com');
+  await thePage().waitForFunction(`tovima.store.getState().session.current !== '${before}'`);
+  await see('Explorer');
+});
+
+flow('whoever closes the window in place of that has left the session', async () => {
+  const provider = await openRenewal();
+  await provider.getByLabel('E-mail').waitFor();
+  await thePage().clock.runFor(5000);
+  await see('Explorer'); // for this page the window counts as closed while she types there
+  await provider.close();
+  await thePage().evaluate("dispatchEvent(new Event('focus'))"); // in tests each window has it all the time
+  await see('Welcome to Mendu');
 });
 
 flow('whoever signs in next on a phone finds nothing of the one before', async () => {

@@ -19,7 +19,12 @@ const CONTENT_TYPES: Record<string, string> = {
 };
 
 /** Serves a web bundle and points it at the given back end, so that one build serves every test. */
-export async function serveWebApp(folder: string, backendURL = BUILT_IN_BACKEND, port = 0) {
+export async function serveWebApp(
+  folder: string,
+  backendURL = BUILT_IN_BACKEND,
+  port = 0,
+  headers: Record<string, string> = {},
+) {
   const server = createServer(async (request, response) => {
     const path = normalize(decodeURIComponent((request.url ?? '/').replace(/\?.*/, '')));
     const file = path.includes('.') ? path : '/index.html';
@@ -29,7 +34,7 @@ export async function serveWebApp(folder: string, backendURL = BUILT_IN_BACKEND,
         content = content.toString('utf8').replaceAll(BUILT_IN_BACKEND, backendURL);
       }
       const type = CONTENT_TYPES[extname(file)] ?? 'application/octet-stream';
-      response.writeHead(200, { 'content-type': type }).end(content);
+      response.writeHead(200, { 'content-type': type, ...headers }).end(content);
     } catch {
       response.writeHead(404).end();
     }

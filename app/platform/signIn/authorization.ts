@@ -1,5 +1,6 @@
 import type { DiscoveryDocument } from 'expo-auth-session';
 
+import { randomId } from '../randomId';
 import { AuthorizationError } from './authorizationError';
 import { promptProvider, type WindowQuestion } from './authorizationPrompt';
 import { loadAuthSession } from './authSession';
@@ -82,7 +83,11 @@ export async function endProviderSession(
   parameters: Record<string, string> = {},
 ): Promise<void> {
   if (!endpoints.endSession) return;
-  const query = new URLSearchParams({ post_logout_redirect_uri: returnAddress(), ...parameters });
+  const query = new URLSearchParams({
+    post_logout_redirect_uri: returnAddress(),
+    state: randomId(),
+    ...parameters,
+  });
   await openSignInWindow(Promise.resolve(`${endpoints.endSession}?${query}`));
 }
 

@@ -21,8 +21,8 @@ export function closeSignInWindow(): void {}
 
 /**
  * Call it before the app starts. True: this window is only the way back from a provider's page, it
- * hands its result to the window that opened it, and the app must not start in it. When nobody takes
- * the result, `onLeft` has to tell the user, and gets what closes the window.
+ * hands its result to the page that waits for it, and the app must not start in it. When none does,
+ * `onLeft` has to tell the user, and gets what closes the window.
  */
 export function finishSignInWindow(_onLeft: (close: () => void) => void): boolean {
   return false;

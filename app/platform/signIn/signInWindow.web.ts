@@ -1,64 +1,80 @@
 import type * as Native from './signInWindow';
 
 const SIZE = { width: 500, height: 650 };
-const LOOK_MS = 500; // no browser tells when another window was closed
-const PATIENCE_MS = 2000;
+const MOMENT_MS = 2000;
 
 /** The start page: the only address that every host of the app serves for certain. */
 export const returnAddress: typeof Native.returnAddress = () => `${window.location.origin}/`;
 
-let closeLast = () => {};
+let leaveLast = () => {};
 
-export const closeSignInWindow: typeof Native.closeSignInWindow = () => closeLast();
+export const closeSignInWindow: typeof Native.closeSignInWindow = () => leaveLast();
 
-/** The window is there at once, empty: what a browser allows on a press, it refuses a moment later. */
+/**
+ * The window is there at once, empty: what a browser allows on a press, it refuses a moment later.
+ *
+ * Providers, and the app's own host, may cut the window off from this page. It counts as closed from then on,
+ * and can't be closed from here. So the answer comes over a channel that bears the name of the request.
+ */
 export const openSignInWindow: typeof Native.openSignInWindow = (address) => {
-  closeLast();
+  leaveLast();
   const page = window.open('', '_blank', features());
   if (!page) return undefined;
-  return new Promise((resolve, reject) => {
-    const end = (answer: string | null) => {
-      clearInterval(timer);
-      window.removeEventListener('message', hear);
-      closeLast = () => {};
-      page.close();
-      resolve(answer);
-    };
-    // Another window may be one that was left of an earlier sign-in.
-    const hear = ({ source, origin, data }: MessageEvent) => {
-      if (source === page && origin === window.location.origin) end(String(data));
-    };
-    const timer = setInterval(() => page.closed && end(null), LOOK_MS);
-    window.addEventListener('message', hear);
+  const over = new AbortController();
+  const { signal } = over;
+  const answer = new Promise<string | null>((end, fail) => {
     const leave = () => end(null);
-    closeLast = leave;
-    window.addEventListener('pagehide', leave); // nobody else would ever fill the window
-    address
-      .finally(() => window.removeEventListener('pagehide', leave))
-      .then(
-        (url) => page.closed || page.location.replace(url),
-        (error) => {
-          reject(error);
-          end(null);
-        },
-      );
+    leaveLast = leave;
+    // The answer may come after them: this page has slept if the window was a tab in front of it.
+    const comeBack = () =>
+      setTimeout(() => page.closed && document.hasFocus() && leave(), MOMENT_MS);
+    window.addEventListener('focus', comeBack, { signal });
+    window.addEventListener('visibilitychange', comeBack, { signal });
+    window.addEventListener('pagehide', leave, { signal }); // nobody else would ever fill the window
+    const fill = (url: string) => {
+      window.removeEventListener('pagehide', leave);
+      if (page.closed) return leave();
+      const name = channelOf(new URL(url).searchParams);
+      const channel = new BroadcastChannel(name);
+      channel.onmessage = ({ data }) => end(String(data));
+      signal.addEventListener('abort', () => channel.close());
+      void navigator.locks.request(name, () => answer);
+      page.location.replace(url);
+    };
+    address.then(fill).catch(fail);
+  });
+  return answer.finally(() => {
+    over.abort();
+    page.close();
   });
 };
 
 export const finishSignInWindow: typeof Native.finishSignInWindow = (onLeft) => {
-  const { href, origin, search, hash } = window.location;
-  const answer = new URLSearchParams(search || hash.replace('#', '?'));
+  const { href, search, hash } = window.location;
+  const answer = new URLSearchParams(search || hash.slice(1));
   if (!answer.has('state')) return false;
-  if (!window.opener) {
-    // Nobody waits for the answer, and outside services note the address.
-    window.history.replaceState(null, '', returnAddress());
-    return false;
-  }
-  window.opener.postMessage(href, origin);
-  // Whoever waits for it closes this window. A page that was loaded anew waits no more.
-  setTimeout(() => onLeft(() => window.close()), PATIENCE_MS);
+  // Outside services note the address, and whoever loads this window anew wants the app.
+  window.history.replaceState(null, '', returnAddress());
+  void handOver(channelOf(answer), href).then((isTaken) => (isTaken ? close() : onLeft(close)));
   return true;
 };
+
+/** A page that sleeps behind this window can't say that it waits, but it holds the lock. */
+const handOver = (name: string, answer: string): Promise<boolean> =>
+  navigator.locks.request(name, { ifAvailable: true }, (lock) => {
+    if (lock) return false;
+    new BroadcastChannel(name).postMessage(answer);
+    return true;
+  });
+
+/** Only who has made the request knows its state. */
+const channelOf = (parameters: URLSearchParams) => `sign-in ${parameters.get('state')}`;
+
+/** A window that the browser keeps open becomes one of the app. */
+function close(): void {
+  window.close();
+  if (!window.closed) window.location.replace(returnAddress());
+}
 
 /** In the middle of the screen; phones open a tab instead. */
 function features(): string {
