@@ -5,8 +5,10 @@ import { openScreen } from '../../../../tests/support/openScreen';
 
 const press = (text: string) => fireEvent.press(screen.getByText(text));
 
-it('adds skills that are new, removes others, and saves the list with the one still in the field', async () => {
-  const { state, wait, sent } = await openScreen('EditSkillsScreen');
+it('adds skills that are new, removes others, saves the one still in the field too, and nobody loses any', async () => {
+  const { state, wait, world } = await openScreen('EditSkillsScreen');
+  const there = world.db.accounts.get(currentAccountSelector(state())._id!);
+  there.skills = [...there.skills, 'Sewing']; // with another device
   const input = () => screen.getByLabelText('Add a new skill');
   for (const [text, problem] of [
     ['  '],
@@ -28,8 +30,8 @@ it('adds skills that are new, removes others, and saves the list with the one st
   const skills = ['Kaizen', 'First aid', 'FORKlift', 'Crane'];
   expect(currentAccountSelector(state()).skills).toEqual(skills);
   await wait();
-  expect(sent()).toMatchObject([{ body: { skills } }]);
-  expect(currentAccountSelector(state()).skills).toEqual(skills);
+  expect(there.skills).toEqual([...skills, 'Sewing']);
+  expect(currentAccountSelector(state()).skills).toEqual(there.skills);
 });
 
 it('asks whoever leaves with another list, and nobody else', async () => {

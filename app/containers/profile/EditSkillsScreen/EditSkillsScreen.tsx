@@ -9,6 +9,8 @@ import { Touchable } from 'app/components/Touchable/Touchable';
 import { KeyboardAvoidingScreen } from 'app/containers/frame/ConnectivityIndicator/KeyboardAvoidingScreen';
 import { saveSingle, update } from 'app/data/accounts/actions';
 import { profileAccountSelector } from 'app/data/accounts/selectors';
+import type { Account } from 'app/data/accounts/types';
+import { applyListChange, findListChange, type ListChange } from 'app/queue/listChanges';
 import { runIfOnline } from 'app/services/guards';
 import type { Navigation } from 'app/services/navigation/types';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
@@ -34,7 +36,9 @@ export function EditSkillsScreen({ navigation }: { navigation: Navigation<'EditS
   const account = useShallowEqualSelector(profileAccountSelector);
   const actions = useActions({ updateAccount: update, updateAccountLocal: saveSingle });
   const stored = account?.skills ?? NONE;
-  const [skills, setSkills] = useState(stored);
+  const [change, setChange] = useState<ListChange<string>>();
+  const skills = change ? applyListChange(stored, change) : stored;
+  const setSkills = (left: string[]) => setChange(findListChange(stored, left));
   const [text, setText] = useState('');
   const input = useRef<TextInput>(null);
 
@@ -58,7 +62,12 @@ export function EditSkillsScreen({ navigation }: { navigation: Navigation<'EditS
   const save = () =>
     runIfOnline(() => {
       const id = account!._id;
-      actions.updateAccount(id, { skills: wanted });
+      const own = findListChange(stored, wanted);
+      // The account may have other skills by now than this device knows of.
+      const over = ({ skills: present }: Pick<Account, 'skills'>) => ({
+        skills: applyListChange(present, own),
+      });
+      actions.updateAccount(id, { skills: wanted }, { over });
       actions.updateAccountLocal({ payload: { _id: id, skills: wanted } });
       navigation.pop();
     });
