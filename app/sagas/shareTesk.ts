@@ -67,9 +67,8 @@ export function* shareTeskSaga({
   const caller = yield* read(callerSelector);
   const account = yield* read(currentAccountSelector);
   const kind: TeskKind = SHARED_KINDS[payload.sharedObjectType];
-  const sharedBy = account._id || account.id;
   try {
-    const share = { ...caller, ...payload, sharedBy, sharedObjectType: kind.sharedAs };
+    const share = { ...caller, ...payload, sharedBy: account._id, sharedObjectType: kind.sharedAs };
     yield* changing(payload.teskId, ['totalShares'], send(kind, share));
   } catch (error) {
     if (!(yield* tellIfGone(error, kind, payload.teskId))) {

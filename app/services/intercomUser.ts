@@ -16,10 +16,7 @@ type CurrentAccount = ReturnType<typeof currentAccountSelector>;
 export const intercomUser = {
   async enable(): Promise<void> {
     const account = currentAccountSelector(getStore().getState());
-    await Promise.all([
-      registerChatUser(account.id || account._id || null),
-      updateChatUser(chatUserOf(account)),
-    ]);
+    await Promise.all([registerChatUser(account._id || null), updateChatUser(chatUserOf(account))]);
   },
 
   async enableAnonymously(): Promise<void> {
@@ -35,7 +32,7 @@ function chatUserOf(account: CurrentAccount): ChatUser {
   return {
     name: getUserFullName(account, { fallbackToEmail: false }),
     email: account.email || null,
-    user_id: account.id || account._id || null,
+    user_id: account._id || null,
     companies: [{ company_id: idOf(organization) }],
     displayname: account.displayname,
     familyname: account.familyname,

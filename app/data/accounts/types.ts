@@ -18,7 +18,6 @@ export interface AccountStatus {
 
 export interface Account {
   _id: Id;
-  id: Id;
   email: string;
   displayname: string;
   familyname: string; // first and family name; "" = unknown, the e-mail shows instead

@@ -4,7 +4,7 @@ import { useEffect, useState } from 'react';
 import * as accounts from 'app/data/accounts/actions';
 import { accountById } from 'app/data/accounts/selectors';
 import type { Account } from 'app/data/accounts/types';
-import type { Given } from 'app/data/framework';
+import { idsOf, type Given } from 'app/data/framework';
 import { saveSingle as saveTeam } from 'app/data/teams/actions';
 
 import { openElement } from '../../../../tests/support/openScreen';
@@ -17,7 +17,6 @@ const SITE = 'hall';
 const NAMES = ['Ada', 'Ben', 'Cleo', 'Dan', 'Eve', 'Finn'];
 const people: Given<Account>[] = NAMES.map((displayname) => ({
   _id: displayname,
-  id: displayname,
   displayname,
   familyname: 'Zz',
   email: `${displayname}@zz.example`,
@@ -50,7 +49,7 @@ const open = (props: Props = {}) =>
 const row = (name: string) => screen.queryAllByText(`${name} Zz`).at(-1) ?? null;
 const press = (...names: string[]) => names.forEach((name) => fireEvent.press(row(name)!));
 const shown = () => NAMES.filter((name) => row(name));
-const ids = () => chosen.map((one) => (typeof one === 'string' ? one : one.id));
+const ids = () => idsOf(chosen);
 
 const searches = (sent: { request: string }[]) =>
   sent.flatMap(({ request }) => (request.includes('/accounts/') ? request : []));

@@ -83,7 +83,7 @@ export function AccountSelector({
   );
 
   function toggle(account: Read<Account>) {
-    if (chosenIds.has(account.id)) remove(account.id);
+    if (chosenIds.has(account._id)) remove(account._id);
     else if (mode === Mode.SINGLE_ACCOUNT_SELECTOR) setSelectedAccounts([account]);
     else if (selectedAccounts.length >= maxSelectedAccounts) warn();
     else setSelectedAccounts((current) => [...current, account]);
@@ -131,7 +131,7 @@ export function AccountSelector({
       )}
       <List
         data={offered}
-        keyExtractor={({ id }) => id}
+        keyExtractor={({ _id }) => _id}
         extraData={selectedAccounts}
         bounces={false}
         automaticallyAdjustKeyboardInsets
@@ -145,7 +145,7 @@ export function AccountSelector({
             photo={account.photo}
             position={account.position}
             disableCoachLoadBalance
-            selected={chosenIds.has(account.id)}
+            selected={chosenIds.has(account._id)}
             inactive={isInactive(account)}
             onPress={() => toggle(account)}
           />

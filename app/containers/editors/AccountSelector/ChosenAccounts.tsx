@@ -27,8 +27,8 @@ export function ChosenAccounts({ accounts, onRemove }: Props) {
       contentContainerStyle={styles.chips}
     >
       {accounts.map((account) => (
-        <View key={account.id} style={styles.chip}>
-          <AccountChip account={account} showClose onCloseIconPress={() => onRemove(account.id)} />
+        <View key={account._id} style={styles.chip}>
+          <AccountChip account={account} showClose onCloseIconPress={() => onRemove(account._id)} />
         </View>
       ))}
     </ScrollView>

@@ -48,7 +48,7 @@ export function AssigneesField({ assignees, disabled, onPress }: Props) {
           </>
         )}
         {recordsOf(assignees).map((account) => (
-          <AccountChip key={account.id} account={account} />
+          <AccountChip key={account._id} account={account} />
         ))}
         {disabled && <Lock style={fieldStyles.lock} />}
       </Touchable>
