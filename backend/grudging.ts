@@ -1,7 +1,8 @@
 // The worst that the contract allows: nobody may rely on more than it promises. What isn't filled in is
 // missing or null, where there is nothing to say the answer is a bare "OK" or empty, and the copies of
-// people that lists and items bring along are out of date. Lists know no offsets, what a change of a round
-// or a challenge leaves out is gone, and for the first minute nothing can be read at the first try.
+// people that lists and items bring along are out of date. Records are named twice, people only once and
+// hardly more than that. Lists know no offsets, what a change of a round or a challenge leaves out is gone,
+// and for the first minute nothing can be read at the first try.
 
 type Fields = Record<string, unknown>;
 
@@ -38,7 +39,7 @@ export class Grudge {
       headers.set('content-type', 'text/plain');
       return new Response(turn % 2 ? 'OK' : '', { status, headers });
     }
-    return new Response(JSON.stringify(stripped(body, turn)), { status, headers });
+    return new Response(JSON.stringify(stripped(named(body), turn)), { status, headers });
   }
 }
 
@@ -71,6 +72,23 @@ async function hear(request: Request): Promise<Request> {
   const sent = new Headers(headers);
   sent.delete('content-length');
   return new Request(url, { method, headers: sent, body });
+}
+
+/**
+ * What is known by its `id` bears that as `_id` too, and people have nothing but `_id`. Only their own
+ * answer and the lists of people say more of them than who they are, a profile not even that.
+ */
+function named(value: unknown, place?: string): unknown {
+  if (Array.isArray(value)) return value.map((one) => named(one, place));
+  if (typeof value !== 'object' || value === null) return value;
+  const { id, ...fields } = value as Fields;
+  for (const name in fields) fields[name] = named(fields[name], name);
+  if ('stats' in fields) return { ...fields, account: { _id: (fields.account as Fields)._id } };
+  if (!('tocsHasAccepted' in fields)) return id === undefined ? fields : { _id: id, id, ...fields };
+  const isOwn = typeof fields.organization === 'object';
+  if (isOwn || place === 'results') return fields;
+  const { _id, email, displayname, familyname, photo, status, isDeleted, tocsHasAccepted } = fields;
+  return { _id, email, displayname, familyname, photo, status, isDeleted, tocsHasAccepted };
 }
 
 function stripped(value: unknown, turn: number): unknown {

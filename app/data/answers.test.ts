@@ -2,7 +2,7 @@ import { dataReducer } from 'app/data';
 
 import { save as saveAccounts, saveSingle as saveAccount } from './accounts/actions';
 import { entity as account } from './accounts/entity';
-import { listOf, oneOf, pageOf } from './answers';
+import { copyOf, listOf, oneOf, pageOf } from './answers';
 import { saveSingle as saveChallenge } from './challenges/actions';
 import { entity as challenge } from './challenges/entity';
 import { saveSingle as saveItem } from './quickActions/actions';
@@ -42,6 +42,14 @@ test('lists have no gaps, and each record once', () => {
   expect(item.team.collaborators).toEqual(['ann', ben]);
 });
 
+test('a record that is known by its id bears no other', () => {
+  const sheet = { _id: 'c', id: 'c', items: [] };
+  expect(oneOf(routine)({ _id: 'r', id: 'r', checklist: sheet }).checklist).toEqual({
+    id: 'c',
+    items: [],
+  });
+});
+
 test('a record without a gap stays the same object', () => {
   const whole = oneOf(quickAction)({ id: 'a' });
   expect(oneOf(quickAction)(whole)).toBe(whole);
@@ -58,16 +66,17 @@ test('copies of people that others bring along take nothing away from what is kn
   expect(next.accounts.me!.teams).toEqual([]);
 });
 
-test('a person in a list loses nothing that it leaves out, one that comes alone does', () => {
+test('a person in a list, or in a short copy, loses nothing that it leaves out; a whole record does', () => {
   const known = { _id: 'a', position: 'Welder', skills: ['Welding'], photo: 'p' };
   const bare = { _id: 'a', displayname: 'Ann' };
-  const inList = [
+  const later = [
     saveAccount({ payload: oneOf(account)(known) }),
     saveAccounts({ results: listOf(account)([bare]) }),
+    saveAccount({ payload: copyOf(account)(bare) }),
   ].reduce(dataReducer, undefined)!;
-  expect(inList.accounts.a).toMatchObject({ ...known, ...bare });
-  const alone = dataReducer(inList, saveAccount({ payload: oneOf(account)(bare) }));
-  expect(alone.accounts.a).toMatchObject({ ...bare, position: '', skills: [], photo: null });
+  expect(later.accounts.a).toMatchObject({ ...known, ...bare });
+  const whole = dataReducer(later, saveAccount({ payload: oneOf(account)(bare) }));
+  expect(whole.accounts.a).toMatchObject({ ...bare, position: '', skills: [], photo: null });
 });
 
 test('a copy inside another record takes nothing away, the next whole one does', () => {

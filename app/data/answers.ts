@@ -15,12 +15,21 @@ type Kind<T> = Entity<T> | Union<T>;
 /** A record; where the address names one, no other. */
 export const oneOf =
   <T>(kind: Kind<T>): Answer<T> =>
-  (body, url = '') => {
-    const record = aRecord<{ id?: string }>()(body);
-    const id = idOf(record);
-    const [, wanted = id] = /\/([\da-f]{24})\/?$/.exec(url) ?? [];
-    return id && id === wanted ? completeAll(record as T, kind) : noAnswer();
-  };
+  (body, url) =>
+    completeAll(wantedIn<T>(body, url), kind);
+
+/** One that may come as short as inside another record: what it lacks, nobody has taken away. */
+export const copyOf =
+  <T>(kind: Kind<T>): Answer<T> =>
+  (body, url) =>
+    completeAll(wantedIn<T>(body, url), kind, 'copy');
+
+function wantedIn<T>(body: unknown, url = ''): T {
+  const record = aRecord<{ id?: string }>()(body);
+  const id = idOf(record);
+  const [, wanted = id] = /\/([\da-f]{24})\/?$/.exec(url) ?? [];
+  return id && id === wanted ? (record as T) : noAnswer();
+}
 
 export const listOf =
   <T>(kind: Kind<T>): Answer<T[]> =>

@@ -11,7 +11,7 @@ import {
 import { entity as accountEntity } from 'app/data/accounts/entity';
 import { accountsSelector, currentAccountSelector } from 'app/data/accounts/selectors';
 import type { Account } from 'app/data/accounts/types';
-import { oneOf, pageOf } from 'app/data/answers';
+import { copyOf, oneOf, pageOf } from 'app/data/answers';
 import { ask } from 'app/data/ask';
 import { callerSelector } from 'app/data/callerSelector';
 import { idOf, idsOf, type Stored } from 'app/data/framework';
@@ -19,6 +19,7 @@ import type { MediaObject } from 'app/data/photos/types';
 import { Media } from 'app/media';
 import { saveCurrent } from 'app/queue/saveCurrent';
 import { withIds } from 'app/queue/withIds';
+import { currentAccountId } from 'app/state/appState/selectors';
 import { alertFailure } from 'app/state/network/alertFailure';
 import { isNotFound, isRefused, outcomeOf } from 'app/state/network/failures';
 import type { FetchOutcome, ListAnswer } from 'app/state/network/types';
@@ -80,10 +81,10 @@ export function* savePeople(
   });
 }
 
-function* fetchPerson({ _id }: Stored<Account>): SagaIterator<FetchOutcome> {
+export function* fetchPerson({ _id }: Pick<Account, '_id'>): SagaIterator<FetchOutcome> {
   try {
-    const answer = oneOf(accountEntity);
-    const account = yield* ask(FETCH_ACCOUNT, 'GET', `{o}/accounts/${_id}`, { answer });
+    const isOwn = _id === (yield* read(currentAccountId));
+    const account = yield* isOwn ? fetchOwn() : fetchColleague(_id);
     yield* saveCurrent(account, accounts.saveSingle({ payload: account }));
     return 'found';
   } catch (error) {
@@ -158,6 +159,9 @@ function* send(id: Id, changes: Fields): SagaIterator<Account> {
     return account;
   }
 }
+
+const fetchColleague = (id: Id) =>
+  ask(FETCH_ACCOUNT, 'GET', `{o}/accounts/${id}`, { answer: copyOf(accountEntity) });
 
 const fetchOwn = () => ask(FETCH_ACCOUNT, 'GET', '/me', { answer: oneOf(accountEntity) });
 

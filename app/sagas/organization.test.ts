@@ -79,6 +79,21 @@ test("a person's profile is kept under their id, with their latest items", async
   expect(logged()).toEqual([expect.stringContaining('Error fetching profile information. Det')]);
 });
 
+test('a profile that names only the id of its account takes nothing away from what is known', async () => {
+  const [anna, erika] = seedIds('account', 1, 5);
+  const { accounts } = data();
+  app.world.db.accounts.get(anna!).position = 'Changed with the tablet';
+  app.world.isGrudging = true;
+  // Nothing comes at the first try, neither the profile nor the person.
+  for (const userId of [anna!, erika!, anna!, erika!, anna!, erika!])
+    await app.run(fetchProfile({ userId }));
+  expect(data().accounts[anna!]).toEqual({
+    ...accounts[anna!],
+    position: 'Changed with the tablet',
+  });
+  expect(data().accounts[erika!]).toMatchObject({ displayname: 'Erika' });
+});
+
 test('notifications are read when the back end says so', async () => {
   const unread = () => Object.values(data().notifications).filter(({ read }) => !read).length;
   await app.run(fetchNotifications());

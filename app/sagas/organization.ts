@@ -4,8 +4,7 @@ import { put } from 'redux-saga/effects';
 import { save as saveProfile } from 'app/data/accountProfiles/actions';
 import type { ComputedProfile } from 'app/data/accountProfiles/types';
 import { saveSingle as saveAccount } from 'app/data/accounts/actions';
-import { entity as accountEntity } from 'app/data/accounts/entity';
-import { listOf, oneOf } from 'app/data/answers';
+import { listOf } from 'app/data/answers';
 import { ask } from 'app/data/ask';
 import { callerSelector } from 'app/data/callerSelector';
 import { saveList as saveGroups } from 'app/data/groups/actions';
@@ -27,6 +26,7 @@ import { aRecord } from 'app/state/network/answers';
 import { read } from 'app/state/read';
 import { Reporter } from 'app/utils/reporter';
 
+import { fetchPerson } from './accounts';
 import { messages } from './messages';
 import { request } from './request';
 
@@ -77,7 +77,9 @@ export function* fetchProfileSaga({
     });
     const { account, activity, stats } = profile;
     yield* saveCurrent(profile, saveProfile({ id: account._id, activity, stats }));
-    yield* saveCurrent(profile, saveAccount({ payload: oneOf(accountEntity)(account) }));
+    yield* saveCurrent(profile, saveAccount({ payload: account }));
+    // Of who that is, it may tell no more than the id.
+    if (!account.email) yield* fetchPerson(account);
   } catch (error) {
     Reporter.warn(`Error fetching profile information. Details: ${error}`);
   }

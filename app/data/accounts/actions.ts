@@ -1,4 +1,4 @@
-import { oneOf, pageOf } from 'app/data/answers';
+import { copyOf, oneOf, pageOf } from 'app/data/answers';
 import { apiRequest, type Caller, dataAction, type Given, type Read } from 'app/data/framework';
 import type { Listener, QueryMap } from 'app/state/network/types';
 import { AppConfig } from 'app/utils/config';
@@ -102,7 +102,7 @@ export const fetchById = ({
     'GET',
     `/organizations/${organizationId}/accounts/${accountId}`,
     sessionToken,
-    { answer: oneOf(entity) },
+    { answer: copyOf(entity) },
   );
 
 export const update = (

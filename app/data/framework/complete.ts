@@ -69,7 +69,15 @@ function completeRelated(
   const entity = to instanceof Union ? to.kinds[String(value.type)] : to;
   const isAlone = field === null;
   if (!entity || (entity.isCut && !isAlone)) return value;
-  return replaceRelated(complete(value, entity.blank), innerOf(entity), completeRelated);
+  const record = complete(withoutSecondId(value, entity), entity.blank);
+  return replaceRelated(record, innerOf(entity), completeRelated);
+}
+
+/** What is known by its `id` may bear that as `_id` too: a copy that is given another `id` would keep it. */
+function withoutSecondId(record: Fields, { idAttribute }: Entity): Fields {
+  if (idAttribute === '_id' || !('_id' in record)) return record;
+  const { _id, ...others } = record;
+  return others;
 }
 
 const inner = new WeakMap<Entity, Relation>();

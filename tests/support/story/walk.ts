@@ -1,7 +1,7 @@
 // What a person does on a round: its findings, from the first word to the item made of one.
 import { randomUUID } from 'node:crypto';
 
-import type { RoutineChecklist } from 'app/data/checklists/types';
+import { checklistResponseOf } from 'app/containers/routines/RoutineDetailScreen/Checklist/responses';
 import { create as createFinding } from 'app/data/findings/actions';
 import { findingsByRoutineId } from 'app/data/findings/selectors';
 import type { Finding } from 'app/data/findings/types';
@@ -9,6 +9,7 @@ import { idsOf, recordOf, recordsOf, type Given, type Read } from 'app/data/fram
 import type { MediaObject } from 'app/data/photos/types';
 import type { Routine } from 'app/data/routines/types';
 import { entitySyncStatus } from 'app/queue/selectors';
+import { itemsOf, withAnswer, type Answers } from 'app/services/ownAnswers';
 import { isOffline } from 'app/state/network/selectors';
 import type { Id } from 'app/utils/types';
 
@@ -66,7 +67,7 @@ export function editRoutine(person: Person, screen: Screen, dice: Dice): string 
       item.answer = person.words();
       item.isCompleted ||= happens(0.3);
       change({
-        checklistResponse: answered(routine as Given<Routine>, item.answer) as RoutineChecklist,
+        checklistResponse: answered(routine, item.answer),
         ...(item.isCompleted && { status: 'completed' }),
       });
       return `answers "${item.answer}"${item.isCompleted ? ' and completes the routine' : ''}`;
@@ -187,16 +188,9 @@ function raisedFinding(routine: Given<Routine>, text: string, photos: string[]):
   };
 }
 
-/** The routine's answers with this one, as the checklist's screen hands them over. */
-function answered(
-  { checklist, checklistResponse }: Given<Routine>,
-  answer: string,
-): Given<RoutineChecklist> {
-  const { id = `local-${randomUUID()}`, items } = (checklistResponse ??
-    {}) as Given<RoutineChecklist>;
-  const questions = items ?? (checklist as RoutineChecklist).items;
-  return {
-    id,
-    items: questions.map((item) => (item.type === 'text' ? { ...item, response: answer } : item)),
-  };
+/** The routine's answers with this one in place of each text, as its screen saves them. */
+function answered(routine: Read<Routine>, answer: string) {
+  const texts = itemsOf(routine).filter(({ type }) => type === 'text');
+  const answers = texts.reduce<Answers>((all, one) => withAnswer(all, one, answer), {});
+  return checklistResponseOf(routine, answers);
 }
