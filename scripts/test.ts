@@ -1,8 +1,18 @@
 /** `npm test`: every check of the project. Each one is also an npm script of its own. */
 import { spawn } from 'node:child_process';
 import { mkdirSync, readFileSync, rmSync } from 'node:fs';
+import { stripVTControlCharacters } from 'node:util';
 
 type Result = { passed: number; failed: number };
+
+/** What Jest writes of a run. */
+interface Report {
+  numPassedTests: number;
+  numFailedTests: number;
+  testResults: {
+    assertionResults: { title: string; status: string; retryReasons?: string[] }[];
+  }[];
+}
 
 const total: Result = { passed: 0, failed: 0 };
 const failures: string[] = [];
@@ -38,7 +48,7 @@ async function check(name: string, workers?: number) {
   const { code, output } = await run(
     workers ? [name, '--', `--maxWorkers=${workers}`, '--json', `--outputFile=${report}`] : [name],
   );
-  const { passed, failed } = (workers && readReport(report)) || { passed: 0, failed: 0 };
+  const { passed, failed, secondTries } = countTests(workers ? readReport(report) : undefined);
   const isGood = code === 0;
   total.passed += passed || (isGood ? 1 : 0);
   total.failed += failed || (isGood ? 0 : 1);
@@ -46,6 +56,7 @@ async function check(name: string, workers?: number) {
   const seconds = Math.round((Date.now() - startedAt) / 1000);
   const count = workers ? `, ${passed} passed, ${failed} failed` : '';
   console.log(`${isGood ? '✓' : '✗'} ${name} (${seconds} s${count})`);
+  for (const line of secondTries) console.log(line);
   if (!isGood) failures.push(name);
   // Texts without a translation fail nothing, but somebody should know.
   if (output && (!isGood || name === 'test:texts')) console.log(`${output}\n`);
@@ -65,14 +76,26 @@ function run(args: string[]) {
   });
 }
 
-function readReport(path: string): Result | undefined {
+function readReport(path: string): Report | undefined {
   try {
-    const { numPassedTests, numFailedTests } = JSON.parse(readFileSync(path, 'utf8'));
-    return { passed: numPassedTests, failed: numFailedTests };
+    return JSON.parse(readFileSync(path, 'utf8')) as Report;
   } catch {
     // No report: the run ended before its first test, and its exit code says so.
     return undefined;
   }
+}
+
+/** Whatever passes only at its second try is named: one that comes up twice is a defect to look for. */
+function countTests(report?: Report): Result & { secondTries: string[] } {
+  const tests = report?.testResults.flatMap(({ assertionResults }) => assertionResults) ?? [];
+  const secondTries = tests
+    .filter(({ status, retryReasons }) => status === 'passed' && retryReasons?.length)
+    .map(({ title, retryReasons }) => {
+      const reason = stripVTControlCharacters(retryReasons![0]!).trim().split('\n')[0];
+      return `  passed at its second try: "${title}" (${reason})`;
+    });
+  const { numPassedTests: passed = 0, numFailedTests: failed = 0 } = report ?? {};
+  return { passed, failed, secondTries };
 }
 
 void main();

@@ -95,15 +95,15 @@ describe('analytics', () => {
 describe('surveys', () => {
   const { CREATE_CHALLENGE, ACTIVE_USER__4_MONTHS } = Survicate.EVENTS;
   const settled = () => new Promise(process.nextTick);
-  const now = new Date('2024-06-30T12:00:00.000Z');
+  const now = new Date('2024-06-30T10:30:00.000Z');
 
   beforeEach(() => jest.useFakeTimers({ now, doNotFake: ['nextTick'] }));
   afterEach(() => jest.useRealTimers());
 
   it.each([
-    [{ joinedAt: null, createdAt: '2024-02-29T12:00:00.000Z' }, true],
-    [{ joinedAt: null, createdAt: '2024-03-01T12:00:00.000Z' }, false],
-    [{ joinedAt: '2024-05-01T12:00:00.000Z', createdAt: '2020-01-01T12:00:00.000Z' }, false],
+    [{ joinedAt: null, createdAt: '2024-02-29T10:30:00.000Z' }, true],
+    [{ joinedAt: null, createdAt: '2024-03-01T10:30:00.000Z' }, false],
+    [{ joinedAt: '2024-05-01T10:30:00.000Z', createdAt: '2020-01-01T10:30:00.000Z' }, false],
     [{}, false],
   ])('greet a user of four months: %j %s', async (dates, isAsked) => {
     appIsIn(stateOf(dates));

@@ -8,7 +8,8 @@ import { getUserFullName } from './getUserFullName';
 import { IntlService } from './intlService';
 import { runIfValidBlur, runIfValidFocus } from './validFocus';
 
-const NOW = '2024-10-20T12:00:00.000Z';
+/** On the same day from Hawaii to Auckland. */
+const NOW = '2024-10-20T10:30:00.000Z';
 const HOUR = 3_600_000;
 
 beforeEach(() => jest.useFakeTimers({ now: new Date(NOW) }));
@@ -40,9 +41,9 @@ it.each([
 });
 
 it.each([
-  ['2024-10-20T12:00:00.001Z', '2024-10-21T00:00:00.000Z', 'soon'],
+  ['2024-10-20T10:30:00.001Z', '2024-10-21T00:00:00.000Z', 'soon'],
   ['2024-10-01T00:00:00.000Z', NOW, 'active'],
-  ['2024-10-01T00:00:00.000Z', '2024-10-20T11:59:59.999Z', 'completed'],
+  ['2024-10-01T00:00:00.000Z', '2024-10-20T10:29:59.999Z', 'completed'],
   ['2024-10-01T00:00:00.000Z', undefined, ''],
   ['2024-10-01T00:00:00.000Z', 'some day', ''],
 ])('a challenge from %s to %s is "%s"', (startAt, endAt, status) => {

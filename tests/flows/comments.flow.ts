@@ -16,6 +16,10 @@ import {
 const goBack = () => thePage().evaluate(() => history.back());
 const field = () => thePage().getByRole('textbox').last();
 
+/** A comment is faded until the back end has it. */
+const untilNothingIsFaded = () =>
+  thePage().locator('[aria-busy="true"]').waitFor({ state: 'detached' });
+
 /** Follows the news about the comment of somebody else. */
 async function openNews(reader: string, writer: string) {
   await signIn(`${reader}@example.com`);
@@ -34,6 +38,7 @@ flow('two people talk on an idea: whoever is mentioned finds it and answers', as
   await press('Send');
   await see('Who has a drill? Gina Grant maybe?');
   assert.equal(await field().inputValue(), '');
+  await untilNothingIsFaded();
 
   await putPhoneAway();
   await takePhone();
@@ -82,7 +87,7 @@ flow('a comment that does not get through comes back to its writer', async () =>
   await press('Send');
   await see('Not lost');
   assert.equal(await field().inputValue(), '');
-  await thePage().locator('[aria-busy="true"]').waitFor({ state: 'detached' });
+  await untilNothingIsFaded();
 
   // Whoever reads further up meanwhile is left in peace.
   await theBackend().control({ delay: 1000 });
@@ -91,7 +96,7 @@ flow('a comment that does not get through comes back to its writer', async () =>
   await thePage().locator('[aria-busy="true"]').waitFor();
   const first = thePage().getByText('We had a corner like this before the move.');
   await first.scrollIntoViewIfNeeded();
-  await thePage().locator('[aria-busy="true"]').waitFor({ state: 'detached' });
+  await untilNothingIsFaded();
   const { y } = (await first.boundingBox())!;
   assert.ok(y > 0, `scrolled away to ${y}`);
 });

@@ -35,7 +35,7 @@ flow('a finding gets its people; one solves it, and another becomes an idea', as
   await putPhoneAway();
   await takePhone();
   await signIn('carla@example.com');
-  await press('See all');
+  await press('See all: Findings to address');
   await press(EXIT);
   await press('Address');
   await type('What did you do?', 'Moved the pallet to the hall');

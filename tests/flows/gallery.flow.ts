@@ -1,7 +1,7 @@
 import { setTimeout as wait } from 'node:timers/promises';
 
 import { galleryFolder } from '../../scripts/buildWeb';
-import { dontSee, flow, press, see, theLog, thePage } from '../support/flow';
+import { dontSee, flow, press, see, theLog, thePage, untilAtRest } from '../support/flow';
 import { serveWebApp } from '../support/webApp';
 
 /** The page is served without the development server, and a picture in it can't be had on purpose. */
@@ -100,21 +100,6 @@ async function swipe([x, y]: Point, [toX, toY]: Point) {
     await touch('touchMove', { x: x + (toX - x) * part, y: y + (toY - y) * part });
   }
   await touch('touchEnd');
-}
-
-/** Runs in the page, however fast that is. */
-function untilAtRest(element: Element) {
-  return new Promise<void>((resolve) => {
-    let [last, still] = ['', 0];
-    const look = () => {
-      const place = JSON.stringify(element.getBoundingClientRect());
-      still = place === last ? still + 1 : 0;
-      last = place;
-      if (still > 5) resolve();
-      else requestAnimationFrame(look);
-    };
-    look();
-  });
 }
 
 /** Runs in the page. Tabs may lie beyond the edge: a finger brings them in. */

@@ -22,6 +22,7 @@ const NAME = 'Lamp at the crane hook';
 
 flow('an idea is carried through its stages offline, and reaches the back end whole', async () => {
   await signIn('hugo@example.com'); // a coach, who needs none
+  await see('Active Challenges'); // by then the categories are there, too
   await goOffline();
   await press('Create');
   await press('Improvement idea');

@@ -1,4 +1,4 @@
-import { flow, press, see, signIn, thePage } from '../support/flow';
+import { flow, press, see, signIn, thePage, untilAtRest } from '../support/flow';
 
 interface Door {
   tovima: { navigation: { navigate(destination: object): void } };
@@ -22,8 +22,12 @@ const open = (routeName: string) =>
     routeName,
   );
 
-const heightOf = async (text: string) =>
-  (await thePage().getByText(text, { exact: true }).boundingBox())!.y;
+/** Where this text has come to rest, be it covered or not. */
+async function placeOf(text: string) {
+  const found = thePage().getByText(text, { exact: true });
+  await found.evaluate(untilAtRest);
+  return found.evaluate((element) => element.getBoundingClientRect().toJSON() as object);
+}
 
 /** What the Tab key goes through in one round. */
 async function reachedByTab(): Promise<string> {
@@ -46,7 +50,7 @@ flow('a long list is where it was left when the screen over it closes', async ()
   await thePage().mouse.move(200, 400);
   await thePage().mouse.wheel(0, 2000);
   await see('Thing 45');
-  const height = await heightOf('Thing 45');
+  const place = await placeOf('Thing 45');
 
   await open('Help');
   await see('Help Center');
@@ -54,20 +58,14 @@ flow('a long list is where it was left when the screen over it closes', async ()
   expect(await reachedByTab()).not.toContain('Thing');
   await press('Close');
   await see('Thing 45');
-  expect(await heightOf('Thing 45')).toBe(height);
+  expect(await placeOf('Thing 45')).toEqual(place);
 });
 
 flow('a tab keeps its size while another one is shown', async () => {
   await signIn();
   const greeting = 'Your actions build a culture, what are you doing today?';
-  await see(greeting);
-  const box = () =>
-    thePage().evaluate((text) => {
-      const texts = [...document.querySelectorAll('div')];
-      const home = texts.find((one) => one.textContent === text);
-      return home!.getBoundingClientRect().toJSON() as object;
-    }, greeting);
-  const before = await box();
+  await see(greeting, 'Active Challenges');
+  const place = await placeOf(greeting);
   await press('Explorer');
-  expect(await box()).toEqual(before);
+  expect(await placeOf(greeting)).toEqual(place);
 });

@@ -1,15 +1,4 @@
-import {
-  dontSee,
-  flow,
-  goOffline,
-  openApp,
-  press,
-  reload,
-  see,
-  signIn,
-  theBackend,
-  thePage,
-} from '../support/flow';
+import { dontSee, flow, openApp, press, see, signIn, theBackend, thePage } from '../support/flow';
 
 interface Door {
   tovima: { store: { dispatch(action: object): void } };
@@ -17,6 +6,13 @@ interface Door {
 
 const dispatch = (action: object) =>
   thePage().evaluate((sent) => (globalThis as unknown as Door).tovima.store.dispatch(sent), action);
+
+/** Signs in without the form, which takes some seconds. */
+async function enterAtOnce(email: string) {
+  await openApp();
+  const payload = { email, password: theBackend().password };
+  await dispatch({ type: 'app/session/LOGIN_WITH_EMAIL', payload });
+}
 
 /** Only what says this changes the account of the signed-in person. */
 const ACCOUNT_ITSELF = 'account itself';
@@ -52,18 +48,15 @@ flow('the create menu offers what the person may create', async () => {
 });
 
 flow('the create menu opens when the network has gone right after the start', async () => {
-  await signIn();
-  await reload();
+  await enterAtOnce('anna@example.com');
   await see('Explorer');
-  await goOffline();
+  await thePage().route('**', (route) => route.abort()); // what is on its way still arrives
   await press('Create');
   await see('Quick action');
 });
 
 flow('whoever has one kind of item only creates it at once', async () => {
-  await openApp();
-  const payload = { email: 'olga@example.com', password: theBackend().password };
-  await dispatch({ type: 'app/session/LOGIN_WITH_EMAIL', payload });
+  await enterAtOnce('olga@example.com');
   await press('Create');
   await see('Create a Quick action');
 });
@@ -88,8 +81,10 @@ flow('a screen that breaks offers a fresh start', async () => {
   await signIn();
   const broken = { _id: '5eed01000000000000000001', displayname: '', familyname: '', email: {} };
   const payload = { accounts: { [broken._id]: broken } };
-  await dispatch({ type: 'app/data/SAVE', payload, meta: ACCOUNT_ITSELF });
+  await see('Active Challenges'); // by then the account has been fetched, which would mend the broken one
   await press('Menu'); // where the address stands
+  await see('Log out');
+  await dispatch({ type: 'app/data/SAVE', payload, meta: ACCOUNT_ITSELF });
   await see('An unexpected error has occurred');
   await press('Restart');
   await see('Login');
@@ -127,6 +122,7 @@ flow('the keyboard alone opens a menu, stays in it and leaves it', async () => {
 
 flow('new terms that come up over an open menu are accepted by the keyboard', async () => {
   await signIn();
+  await see('Active Challenges'); // by then the account has been fetched, with the terms accepted
   await press('Create');
   await see('Quick action');
   await thePage().evaluate(`{

@@ -2,7 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 import { PHONE_KEYS, webFolder } from '../../scripts/buildWeb';
-import { flow, press, see, signIn, thePage, type } from '../support/flow';
+import { enter, flow, openApp, press, see, signIn, thePage, type } from '../support/flow';
 
 const KEYS = 'bugsnagApiKey|mixpanelToken|optimizelySDKKey|chatAppId|surveyWorkspace';
 const SERVICES = [
@@ -39,10 +39,9 @@ flow('a build for users works with every outside service switched on', async () 
 flow('a crash report has nothing of what people write, press or sign in with', async () => {
   const page = thePage();
   await switchServicesOn();
-  await signIn();
-  const start = callOf('sessions.bugsnag.com');
+  await openApp();
   await page.goto(`${page.url()}?state=1&code=the-code#id_token=the-token`);
-  await start;
+  await enter('anna@example.com');
   await press('Explorer');
   await type('Search', 'unsent words');
   const report = callOf('notify.bugsnag.com');

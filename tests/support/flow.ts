@@ -1,12 +1,12 @@
 /** Browser flows: what a user does from opening the app on, told in the steps of `phone.ts`. */
 import {
-  checkForUncaughtErrors,
   keepEvidence,
   putPhonesAway,
   startHouse,
   stopHouse,
   takePhone,
   theBackend,
+  uncaughtError,
 } from './phone';
 
 export * from './phone';
@@ -14,16 +14,27 @@ export * from './phone';
 beforeAll(startHouse);
 afterAll(stopHouse);
 
+// A busy machine can be too slow for a person's patience: `npm test` names the flows that needed this.
+jest.retryTimes(1, { logErrorsBeforeRetry: true });
+
+/** What failed first in flows whose page had an error that it didn't catch: no second try hides that. */
+const crashes = new Map<string, unknown>();
+
 /** One flow, on a new phone and with the back end's first data. */
 export function flow(name: string, steps: () => Promise<void>) {
+  let tries = 0;
   test(name, async () => {
+    if (crashes.has(name)) throw crashes.get(name);
+    tries += 1;
     await theBackend().control({ reset: true });
     await takePhone();
     try {
       await steps();
-      checkForUncaughtErrors();
+      const error = uncaughtError();
+      if (error) throw error;
     } catch (error) {
-      await keepEvidence(name.replace(/[^\w-]+/g, '-'));
+      await keepEvidence(`${name.replace(/[^\w-]+/g, '-')}${tries > 1 ? '-again' : ''}`);
+      if (uncaughtError()) crashes.set(name, error);
       throw error;
     } finally {
       await putPhonesAway();

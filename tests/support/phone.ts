@@ -67,7 +67,8 @@ export async function takePhone() {
     hasTouch: !computer(),
     locale: 'en-US',
     timezoneId: 'Europe/Berlin',
-    permissions: ['camera'],
+    // Without the second a page that was reloaded offline may ask nothing of this machine any more.
+    permissions: ['camera', 'local-network-access'],
   });
   const page = await context.newPage();
   if (process.env.SLOW) {
@@ -104,11 +105,8 @@ export async function putPhonesAway() {
   while (phones.length > 0) await putPhoneAway();
 }
 
-/** Errors that the page didn't catch fail a flow even when the user saw nothing of them. */
-export function checkForUncaughtErrors() {
-  const [error] = phones.flatMap(({ errors }) => errors);
-  if (error) throw error;
-}
+/** An error that a page didn't catch fails a flow even when the user saw nothing of it. */
+export const uncaughtError = () => phones.flatMap(({ errors }) => errors)[0];
 
 function thePhone() {
   const phone = phones.at(-1);
@@ -274,6 +272,21 @@ export async function photograph(button: string) {
 /** Waits until each of these texts can be seen on the screen. */
 export async function see(...texts: string[]) {
   for (const text of texts) await find(text, readable(text));
+}
+
+/** Runs in the page, however fast that is: `locator.evaluate(untilAtRest)` waits until this stands still. */
+export function untilAtRest(element: Element) {
+  return new Promise<void>((resolve) => {
+    let [last, still] = ['', 0];
+    const look = () => {
+      const place = JSON.stringify(element.getBoundingClientRect());
+      still = place === last ? still + 1 : 0;
+      last = place;
+      if (still > 5) resolve();
+      else requestAnimationFrame(look);
+    };
+    look();
+  });
 }
 
 /** Waits until this text is nowhere to be seen. */
