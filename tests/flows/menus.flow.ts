@@ -1,3 +1,5 @@
+import type { Request } from 'playwright-core';
+
 import { dontSee, flow, openApp, press, see, signIn, theBackend, thePage } from '../support/flow';
 
 interface Door {
@@ -48,11 +50,16 @@ flow('the create menu offers what the person may create', async () => {
 });
 
 flow('the create menu opens when the network has gone right after the start', async () => {
+  const scripts: Request[] = [];
+  thePage().on('request', (one) => one.resourceType() === 'script' && scripts.push(one));
   await enterAtOnce('anna@example.com');
   await see('Explorer');
-  await thePage().route('**', (route) => route.abort()); // what is on its way still arrives
+  // What was asked for by then still arrives, and nothing else.
+  await Promise.all(scripts.map(async (script) => (await script.response())?.finished()));
+  await thePage().route('**', (route) => route.abort());
   await press('Create');
-  await see('Quick action');
+  await press('Improvement idea');
+  await see('Create an Improvement Idea');
 });
 
 flow('whoever has one kind of item only creates it at once', async () => {
@@ -124,7 +131,7 @@ flow('new terms that come up over an open menu are accepted by the keyboard', as
   await signIn();
   await see('Active Challenges'); // by then the account has been fetched, with the terms accepted
   await press('Create');
-  await see('Quick action');
+  await thePage().getByRole('dialog').waitFor();
   await thePage().evaluate(`{
     const { session, data } = tovima.store.getState();
     const account = data.accounts[data.sessions[session.current].account];
