@@ -13,20 +13,27 @@ const NAMES = [
   'google-chrome',
   'google-chrome-stable',
   'chrome',
+  'microsoft-edge',
 ];
-const MAC_PATHS = [
+/** Where Macs and Windows keep their programs. */
+const PATHS = [
   '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
   '/Applications/Chromium.app/Contents/MacOS/Chromium',
+  '/Applications/Microsoft Edge.app/Contents/MacOS/Microsoft Edge',
+  ...['ProgramFiles', 'ProgramFiles(x86)', 'LocalAppData'].flatMap((folder) =>
+    ['Google/Chrome/Application/chrome.exe', 'Microsoft/Edge/Application/msedge.exe'].map(
+      (program) => join(process.env[folder] ?? '', program),
+    ),
+  ),
 ];
 
 /** The installed Chromium: the one that `CHROMIUM_PATH` names, else the first on the path. */
 function findChromium(): string | undefined {
   if (process.env.CHROMIUM_PATH) return process.env.CHROMIUM_PATH;
   const folders = String(process.env.PATH).split(delimiter);
-  return [
-    ...folders.flatMap((folder) => NAMES.map((name) => join(folder, name))),
-    ...MAC_PATHS,
-  ].find(isProgram);
+  return [...folders.flatMap((folder) => NAMES.map((name) => join(folder, name))), ...PATHS].find(
+    isProgram,
+  );
 }
 
 /** Brings Debian's Chromium where that is possible without asking anybody. */
@@ -44,8 +51,8 @@ export function needChromium(): string {
     if (installed) return installed;
   }
   throw new Error(
-    'The browser tests need Chromium. Install it (Debian and Ubuntu: "sudo apt-get install chromium") ' +
-      'or name an installed one in the variable CHROMIUM_PATH.',
+    'The browser tests need Chrome, Edge or Chromium. Install one (Debian and Ubuntu: "sudo apt-get install ' +
+      'chromium") or name an installed one in the variable CHROMIUM_PATH.',
   );
 }
 

@@ -1,5 +1,5 @@
 import { spawn } from 'node:child_process';
-import { createServer } from 'node:net';
+import { connect } from 'node:net';
 
 import { QUIET } from './expo';
 
@@ -38,13 +38,16 @@ async function firstBuild(address: string) {
   }
 }
 
-/** The given port, or the next one that nobody uses. */
+/** The given port, or the next one on which nobody answers. */
 export async function freePort(port: number): Promise<number> {
+  // To listen there tells nothing on a Mac: two servers may, each on addresses of its own.
   const isFree = await new Promise<boolean>((resolve) => {
-    const probe = createServer();
-    probe.once('error', () => resolve(false));
-    // Without a host: a server that listens on any address of this machine counts.
-    probe.listen(port, () => probe.close(() => resolve(true)));
+    const visit = connect({ port, host: 'localhost' });
+    visit.once('error', () => resolve(true));
+    visit.once('connect', () => {
+      visit.destroy();
+      resolve(false);
+    });
   });
   if (isFree) return port;
   console.log(`Port ${port} is in use, so the next one is taken.`);

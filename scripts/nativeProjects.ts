@@ -54,6 +54,10 @@ const GONE_FROM_IOS = /\b(UIApplication|RCTSharedApplication)\b.*\b(keyWindow|st
 const MENDED_BY = 'Has `npm ci` applied the folder `patches`, or does it need one more?';
 
 async function main() {
+  if (process.platform === 'win32') {
+    console.log("Windows can't generate the phone projects, so nobody has looked at them.");
+    return;
+  }
   await generate({});
   await generate(KEYS);
 }

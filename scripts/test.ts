@@ -3,6 +3,8 @@ import { spawn } from 'node:child_process';
 import { mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { stripVTControlCharacters } from 'node:util';
 
+import { needChromium } from './browser';
+
 type Result = { passed: number; failed: number };
 
 /** What Jest writes of a run. */
@@ -18,6 +20,8 @@ const total: Result = { passed: 0, failed: 0 };
 const failures: string[] = [];
 
 async function main() {
+  needChromium(); // whoever has no browser hears it at once
+
   rmSync('test-results', { recursive: true, force: true });
   mkdirSync('test-results');
   const startedAt = Date.now();
@@ -58,8 +62,9 @@ async function check(name: string, workers?: number) {
   console.log(`${isGood ? '✓' : '✗'} ${name} (${seconds} s${count})`);
   for (const line of secondTries) console.log(line);
   if (!isGood) failures.push(name);
-  // Texts without a translation fail nothing, but somebody should know.
-  if (output && (!isGood || name === 'test:texts')) console.log(`${output}\n`);
+  // Texts without a translation and what can't be checked here fail nothing, but somebody should know.
+  const isNews = ['test:texts', 'test:native-projects'].includes(name);
+  if (output && (!isGood || isNews)) console.log(`${output}\n`);
 }
 
 function run(args: string[]) {
@@ -98,4 +103,7 @@ function countTests(report?: Report): Result & { secondTries: string[] } {
   return { passed, failed, secondTries };
 }
 
-void main();
+main().catch((error: Error) => {
+  console.error(error.message);
+  process.exitCode = 1;
+});
