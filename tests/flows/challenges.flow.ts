@@ -1,11 +1,13 @@
 import assert from 'node:assert/strict';
 
+import { seedId } from '../../backend/seed/ids';
 import {
   dontSee,
   flow,
   press,
   putPhoneAway,
   see,
+  sessionToken,
   signIn,
   takePhone,
   theBackend,
@@ -104,6 +106,25 @@ flow('whoever has read far down finds the other tabs at their top', async () => 
   await press('Info');
   const { y } = (await thePage().getByText('Active', { exact: true }).last().boundingBox())!;
   assert.ok(y > 0 && y < 200, `It stands at ${y}.`);
+});
+
+flow('a challenge with many items can be read to its end', async () => {
+  await signIn();
+  const token = await sessionToken();
+  const path = `/organizations/${seedId('organization', 1)}/tesks`;
+  for (let i = 1; i <= 40; i++) {
+    const idea = { name: `Idea ${i} of today`, challenge: seedId('challenge', 2) };
+    await theBackend().post(path, token, idea);
+  }
+  await press('Zero accidents');
+  await see('Idea 40 of today');
+  await thePage().mouse.move(200, 400);
+  const last = thePage().getByText('Idea 1 of today', { exact: true });
+  for (let i = 0; i < 200 && !(await last.isVisible()); i++) {
+    await thePage().mouse.wheel(0, 300);
+    await thePage().waitForTimeout(50);
+  }
+  await see('Idea 1 of today');
 });
 
 flow('a challenge that was closed leaves nothing running', async () => {
