@@ -17,7 +17,7 @@ import { makeRoom } from 'app/media/operations';
 import { reducer as mediaReducer } from 'app/media/reducer';
 import { sweepPhotos } from 'app/media/sweepPhotos';
 import { onFullDevice } from 'app/platform/room';
-import { lookAgainAtRounds } from 'app/queue/lookAgain';
+import { lookAgain } from 'app/queue/lookAgain';
 import { reducer as queueReducer } from 'app/queue/reducer';
 import { checkHangedJobs, mainWorker } from 'app/queue/worker';
 import { endLeftSessions } from 'app/sagas/leftSessions';
@@ -61,7 +61,7 @@ const longRunning = [
   endLeftSessions,
   mainWorker,
   checkHangedJobs,
-  lookAgainAtRounds,
+  lookAgain,
   sweepPhotos,
 ];
 

@@ -99,7 +99,7 @@ test('a photo that was taken away before it was sent leaves the device too', asy
   }
   expect(await left()).toEqual([true, true]);
   app.world.isOffline = false;
-  await app.world.pass(20_000);
+  await app.world.pass(30_000);
   expect(await left()).toEqual([false, true]);
 });
 

@@ -9,6 +9,7 @@ import {
   CREATE_TASK,
   DROP_ITEM,
   DROP_JOB,
+  ENTITIES,
   FORGET_SENT,
   FORGET_UPLOADS,
   GIVE_UP,
@@ -25,7 +26,7 @@ import {
   SET_TASKS_UNDER_WAY,
   TAKE_BACK,
 } from './constants';
-import type { QueueEntity, QueueOperation, SentChange, TaskData } from './types';
+import type { QueueEntity, QueueOperation, SentChange, SentChanges, TaskData } from './types';
 
 interface NewTask {
   /** The id of the job: that of the item as it was when the work was queued. */
@@ -99,22 +100,26 @@ export const setIdMapValue = (localId: Id, remoteId: Id | null) => ({
   payload: { localId, remoteId },
 });
 
-/** The back end has this change of a round. Some seconds later the app looks whether it is still there. */
-export const noteSent = (routineId: Id, sent: Omit<SentChange, 'at'>) => ({
+/** The back end has this change of an item. Some seconds later the app looks whether it is still there. */
+export const noteSent = (
+  id: Id,
+  sent: Omit<SentChange, 'at'>,
+  entity: SentChanges['entity'] = ENTITIES.ROUTINE,
+) => ({
   type: NOTE_SENT,
-  payload: { routineId, sent: { ...sent, at: Date.now() } },
+  payload: { id, entity, sent: { ...sent, at: Date.now() } },
 });
 
 /** These were still there as the person left the app. */
-export const noteStood = (routineId: Id, changes: SentChange[]) => ({
+export const noteStood = (id: Id, changes: SentChange[]) => ({
   type: NOTE_STOOD,
-  payload: { routineId, changes },
+  payload: { id, changes },
 });
 
 /** These needn't be looked for any more. `tries` counts how often in a row something had to be put back. */
-export const forgetSent = (routineId: Id, changes: SentChange[], tries: number) => ({
+export const forgetSent = (id: Id, changes: SentChange[], tries: number) => ({
   type: FORGET_SENT,
-  payload: { routineId, changes, tries },
+  payload: { id, changes, tries },
 });
 
 /** What was made here is gone from the back end, and waits to be made again. Screens may still know `remoteId`. */

@@ -116,8 +116,8 @@ function ofTesk(
   return { path, of: entity, requestId: fetchRequestId, title, text, removals };
 }
 
-/** Teams come and go without a word. */
-const sources = { ...kinds, team: { path: 'teams', of: team, requestId: FETCH_TEAM } };
+/** Where copies come from. Teams come and go without a word. */
+export const sources = { ...kinds, team: { path: 'teams', of: team, requestId: FETCH_TEAM } };
 
 /** A save made of an older copy takes away what colleagues have added since. */
 const MOST_AGE = 8_000;

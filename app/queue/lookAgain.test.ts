@@ -1,7 +1,10 @@
 import * as findings from 'app/data/findings/actions';
 import { findingById, findingsByRoutineId } from 'app/data/findings/selectors';
+import * as quickActions from 'app/data/quickActions/actions';
 import * as routines from 'app/data/routines/actions';
 import { routineById } from 'app/data/routines/selectors';
+import { improvementIdeaKind, quickActionKind } from 'app/data/teskKinds';
+import * as ideas from 'app/data/tesks/actions';
 import { documentsFolder, writeText } from 'app/platform/files';
 import { onLifecycleChange } from 'app/platform/lifecycle';
 import { deleteFinding, updateFinding, updateRoutine } from 'app/services/updateRoutine';
@@ -9,6 +12,7 @@ import { PURGE, REHYDRATE } from 'app/state/persistence/constants';
 import { reconcilePersistedState } from 'app/state/persistence/reconcile';
 import { setActiveFinding } from 'app/state/appState/actions';
 import { logout } from 'app/state/session/actions';
+import { valueAt, withValues } from 'app/utils/paths';
 import type { Id } from 'app/utils/types';
 
 import { ALDER, seedId } from '../../backend/seed/ids';
@@ -167,6 +171,36 @@ test('edits, notes and photos that a crossing save has taken away are there agai
   ]);
   expect(app.state().queue.sent).toEqual({});
 });
+
+test.each([
+  ['a quick action', quickActionKind, 'beforePhase.media'],
+  ['an idea', improvementIdeaKind, 'cycle.relatePhotos'],
+])(
+  'a photo and a line in the notes of %s are there again after a crossing save',
+  async (_, kind, path) => {
+    const isIdea = kind === improvementIdeaKind;
+    const item = seedId(isIdea ? 'idea' : 'quickAction', 2);
+    await app.run(kind.fetchSingle(item));
+    const there = () => (isIdea ? app.world.db.ideas : app.world.db.quickActions).get(item);
+    const photos = () => valueAt(there(), path) as Id[];
+    const before = { notes: 'His', ...withValues({}, { [path]: photos() }) };
+    await writeText(`${documentsFolder}mine.jpg`, 'mine');
+    const changes = {
+      notes: 'Oil',
+      ...withValues({}, { [path]: [`${documentsFolder}mine.jpg`] }),
+    } as never;
+    app.store.dispatch(kind.setActive(item));
+    app.store.dispatch(isIdea ? ideas.update(item, changes) : quickActions.updateSingle(changes));
+    await app.world.pass(6_000);
+    const [mine] = photos();
+    await ben(isIdea ? 'PUT' : 'PATCH', `${kind.path}/${item}`, before);
+    expect(photos()).not.toContain(mine);
+    await app.world.pass(40_000);
+    expect(photos()).toContain(mine);
+    expect(there().notes.split('\n').sort()).toEqual(['His', 'Oil']);
+    expect(app.state().queue.sent).toEqual({});
+  },
+);
 
 test('an answer into which a colleague has put his line again is not doubled', async () => {
   const { checklist } = app.world.db.routines.get(id);

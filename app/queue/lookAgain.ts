@@ -1,7 +1,8 @@
 /**
- * Rounds go out whole: a colleague who saves one in the same moment sends it as it was just before, and so
- * takes away what has come in between. That is lost, unless this phone looks again some seconds after each
- * change of a round, and sends once more what isn't there. What always holds:
+ * Rounds go out whole, and so do the lists and notes of ideas and quick actions: a colleague who saves one in
+ * the same moment sends it as it was just before, and so takes away what has come in between. That is lost,
+ * unless this phone looks again some seconds after each such change, and sends once more what isn't there. What
+ * always holds:
  *
  * - No item counts as unsent for it, and nothing waits but edits of a finding that was lost.
  * - Only what stood there before is taken for a loss. Another, newer value is a colleague's.
@@ -19,9 +20,8 @@ import { ask } from 'app/data/ask';
 import { callerSelector } from 'app/data/callerSelector';
 import * as findings from 'app/data/findings/actions';
 import { normalizedFindingById } from 'app/data/findings/selectors';
-import { idOf, isLocal, tableOf } from 'app/data/framework';
+import { idOf, isLocal, tableOf, type Entity } from 'app/data/framework';
 import { saveSingle } from 'app/data/routines/actions';
-import { entity as routineEntity } from 'app/data/routines/entity';
 import { routineById } from 'app/data/routines/selectors';
 import type { Routine } from 'app/data/routines/types';
 import { onLifecycleChange } from 'app/platform/lifecycle';
@@ -39,9 +39,10 @@ import type { Id } from 'app/utils/types';
 
 import { createTask, forgetSent, makeNewAgain, noteStood } from './actions';
 import { ENTITIES, OPERATIONS, SYNC_STATUS } from './constants';
-import { isGone } from './items';
+import { isGone, sources } from './items';
 import {
   byPresentId,
+  ITEM_FIELDS,
   wholeFinding,
   type FindingChange,
   type RoutineChange,
@@ -55,8 +56,8 @@ import {
   queueSelector,
   tasksByJobId,
 } from './selectors';
-import { findLost, type Lost } from './sentChanges';
-import type { SentChange } from './types';
+import { findLost, type Copy, type Lost } from './sentChanges';
+import type { SentChange, SentChanges } from './types';
 
 const LOOK_AGAIN = 'app/queue/LOOK_AGAIN';
 
@@ -73,10 +74,10 @@ const AWAY = 20_000;
 const MOST_TRIES = 5;
 
 /**
- * Looks again at the rounds that were changed here. Lives as long as the app. Whoever puts the phone away
+ * Looks again at what was changed here. Lives as long as the app. Whoever puts the phone away
  * may not come back for hours: then it looks at once.
  */
-export function* lookAgainAtRounds(): SagaIterator<void> {
+export function* lookAgain(): SagaIterator<void> {
   const leaving = eventChannel<true>((tell) =>
     onLifecycleChange((state) => state !== 'active' && tell(true)),
   );
@@ -91,16 +92,16 @@ export function* lookAgainAtRounds(): SagaIterator<void> {
 function* lookAtAll(isLeaving: boolean): SagaIterator<boolean> {
   const { sent } = yield* read(queueSelector);
   let hasFailed = false;
-  for (const [id, { changes }] of Object.entries(sent)) {
+  for (const [id, { entity, changes }] of Object.entries(sent)) {
     if (!isLeaving && !isDue(changes)) continue;
     if (yield* read(isBeingSent, id)) continue; // it is looked at after that
     const { sessionToken, organizationId } = yield* read(callerSelector);
     const canAsk = sessionToken && organizationId && !isToldToSignIn();
     if (!canAsk || (yield* read(isOffline))) break;
     try {
-      yield* lookAt(id, isLeaving);
+      yield* lookAt(entity, id, isLeaving);
     } catch (error) {
-      Reporter.warn(`Error looking again at a round. Details: ${error}`);
+      Reporter.warn(`Error looking again at an item. Details: ${error}`);
       hasFailed = true; // the others don't wait for it
     }
   }
@@ -110,17 +111,18 @@ function* lookAtAll(isLeaving: boolean): SagaIterator<boolean> {
 // Somebody may have set the clock meanwhile.
 const ageOf = ({ at }: SentChange, then = Date.now()) => Math.abs(then - at);
 
-/** While she goes on changing the round there is no need to look: each save compares as well. */
+/** While she goes on changing the item there is no need to look: each save compares as well. */
 const isDue = (changes: SentChange[]) => changes.every((one) => ageOf(one) >= CROSSING);
 
-function* lookAt(id: Id, isLeaving: boolean): SagaIterator<void> {
+function* lookAt(entity: SentChanges['entity'], id: Id, isLeaving: boolean): SagaIterator<void> {
+  const { path, of } = sources[entity];
   try {
-    const answer = oneOf(routineEntity);
-    const copy = yield* ask(LOOK_AGAIN, 'GET', `{o}/routines/${id}`, { answer });
+    const answer = oneOf(of as Entity<Copy>);
+    const copy = yield* ask(LOOK_AGAIN, 'GET', `{o}/${path}/${id}`, { answer });
     yield* putBack(copy);
     if (isLeaving) yield put(noteStood(id, yield* read(standingIn, copy, STOOD)));
     // Whoever still has the round open sees what colleagues did in the same minute.
-    if (yield* read(routineById, id)) yield* saveCurrent(copy, saveSingle(copy));
+    if (yield* read(routineById, id)) yield* saveCurrent(copy, saveSingle(copy as Routine));
   } catch (error) {
     if (!isRefusedForGood(error)) throw error;
     yield put(forgetSent(id, (yield* read(queueSelector)).sent[id]?.changes ?? [], 0));
@@ -128,21 +130,21 @@ function* lookAt(id: Id, isLeaving: boolean): SagaIterator<void> {
 }
 
 /**
- * Compares a copy of a round, fresh from the back end, with what was sent of it from here, and sees to it
+ * Compares a copy of an item, fresh from the back end, with what was sent of it from here, and sees to it
  * that what is lost goes out again. Tells whether the back end had to be asked: then the copy may be out of
  * date.
  */
-export function* putBack(copy: Routine): SagaIterator<boolean> {
-  const { id } = copy;
-  const { tries = 0 } = (yield* read(queueSelector)).sent[id] ?? {};
+export function* putBack(copy: Copy): SagaIterator<boolean> {
+  const id = idOf(copy);
+  const { entity, tries } = yield* read(sentOf, copy);
   const lost = yield* read(lostIn, copy);
   const done = yield* read(doneWith, copy);
-  // Any task of the round takes the lost changes along, also one without data of its own.
+  // Any task of the item takes the lost changes along, also one without data of its own.
   const isMoving = (yield* read(entitySyncStatus, id)) !== SYNC_STATUS.SYNCED;
   const isTried = !isEmpty(lost.change) && !isMoving;
   if (isTried) {
     const jobId = yield* read(entityLocalId, id);
-    yield put(createTask({ id: jobId, entity: ENTITIES.ROUTINE, op: OPERATIONS.UPDATE, data: {} }));
+    yield put(createTask({ id: jobId, entity, op: OPERATIONS.UPDATE, data: {} }));
   }
   const count = isNothing(lost) ? 0 : tries + (isTried ? 1 : 0);
   if (done.length > 0 || count !== tries) yield put(forgetSent(id, done, count));
@@ -153,12 +155,17 @@ export function* putBack(copy: Routine): SagaIterator<boolean> {
   return hasAsked;
 }
 
+const NOTHING: SentChanges = { entity: ENTITIES.ROUTINE, changes: [], tries: 0 };
+
+const sentOf = (state: RootState, copy: Copy): SentChanges =>
+  queueSelector(state).sent[idOf(copy)] ?? NOTHING;
+
 /**
- * What a copy of a round lacks, although it was sent from here before the copy was asked for. `next` is the
+ * What a copy of an item lacks, although it was sent from here before the copy was asked for. `next` is the
  * change that is about to be sent: it may undo some of that on purpose, and an earlier try of it may have
  * arrived.
  */
-export function lostIn(state: RootState, copy: Routine, next?: RoutineChange): Lost {
+export function lostIn(state: RootState, copy: Copy, next?: RoutineChange): Lost {
   const sent = sentBefore(state, copy);
   const lost = lostByAccident(state, copy, sent);
   if (isGivenUp(state, copy)) return { ...lost, change: {} };
@@ -167,23 +174,23 @@ export function lostIn(state: RootState, copy: Routine, next?: RoutineChange): L
 }
 
 /** Two phones that go on setting the same back and forth would never agree. */
-const isGivenUp = (state: RootState, { id }: Routine) =>
-  (queueSelector(state).sent[id]?.tries ?? 0) >= MOST_TRIES;
+const isGivenUp = (state: RootState, copy: Copy) => sentOf(state, copy).tries >= MOST_TRIES;
 
 /** What was sent before the copy was asked for. */
-function sentBefore(state: RootState, copy: Routine): SentChange[] {
-  const then = momentOf(copy).state.queue.sent[copy.id]?.changes ?? [];
-  return (queueSelector(state).sent[copy.id]?.changes ?? []).filter((one) => then.includes(one));
+function sentBefore(state: RootState, copy: Copy): SentChange[] {
+  const then = sentOf(momentOf(copy).state, copy).changes;
+  return sentOf(state, copy).changes.filter((one) => then.includes(one));
 }
 
 /** Of what was sent long ago, colleagues may have taken away some on purpose: that isn't lost. */
-function lostByAccident(state: RootState, copy: Routine, sent: SentChange[]): Lost {
+function lostByAccident(state: RootState, copy: Copy, sent: SentChange[]): Lost {
+  const fields = ITEM_FIELDS[sentOf(state, copy).entity];
   const recent = sent.filter((one) => ageOf(one) < (one.hasStood ? AWAY : LATE));
-  const lost = findLost(state, copy, recent);
+  const lost = findLost(state, copy, recent, fields);
   if (recent.length === sent.length) return lost;
   // Nobody reopens a completed round on purpose, nor puts another sheet of answers in the place of hers.
-  const { status, checklistResponse: answers } = findLost(state, copy, sent).change;
-  const isOnOtherSheet = answers && answers.id !== idOf(copy.checklistResponse);
+  const { status, checklistResponse: answers } = findLost(state, copy, sent, fields).change;
+  const isOnOtherSheet = answers && answers.id !== idOf((copy as Routine).checklistResponse);
   return {
     ...lost,
     change: {
@@ -195,14 +202,14 @@ function lostByAccident(state: RootState, copy: Routine, sent: SentChange[]): Lo
 }
 
 /** The changes that needn't be looked for any more. */
-const doneWith = (state: RootState, copy: Routine): SentChange[] =>
+const doneWith = (state: RootState, copy: Copy): SentChange[] =>
   isGivenUp(state, copy) ? sentBefore(state, copy) : standingIn(state, copy, CROSSING);
 
 /**
  * The changes that still stood there so many milliseconds after they were sent. Never a later one without an
  * earlier one, which it may have undone.
  */
-function standingIn(state: RootState, copy: Routine, time: number): SentChange[] {
+function standingIn(state: RootState, copy: Copy, time: number): SentChange[] {
   const sent = sentBefore(state, copy);
   // As long as something is lost, all are needed: they tell what stood there before it.
   if (!isNothing(lostByAccident(state, copy, sent))) return [];

@@ -42,7 +42,7 @@ import {
 import { jobsOf, jobsWithin, remoteForm } from './ids';
 import { pathsIn, removedIn } from './listChanges';
 import { fillsAgain, mergeChanges } from './mergeChanges';
-import type { QueueJob, QueueState, QueueTask, SentChanges } from './types';
+import type { QueueJob, QueueState, QueueTask, SentChange, SentChanges } from './types';
 
 export const initialState: QueueState = {
   pendingJobIds: [],
@@ -110,21 +110,23 @@ export function reducer(state = initialState, action: QueueAction): QueueState {
       return jobs.reduce(dropOne, withoutSent(state, id));
     }
     case NOTE_SENT: {
-      const { routineId, sent } = action.payload;
-      const { changes, tries } = state.sent[routineId] ?? { changes: [], tries: 0 };
-      return withSent(state, routineId, { changes: [...changes, sent], tries });
+      const { id, entity, sent } = action.payload;
+      const { changes, tries } = state.sent[id] ?? { changes: [], tries: 0 };
+      return withSent(state, id, { entity, changes: [...changes, sent], tries });
     }
     case NOTE_STOOD: {
-      const { routineId, changes: stood } = action.payload;
-      const { changes, tries } = state.sent[routineId] ?? { changes: [], tries: 0 };
-      const noted = changes.map((one) => (stood.includes(one) ? { ...one, hasStood: true } : one));
-      return withSent(state, routineId, { changes: noted, tries });
+      const { id, changes: stood } = action.payload;
+      const sent = state.sent[id];
+      if (!sent) return state;
+      const mark = (one: SentChange) => (stood.includes(one) ? { ...one, hasStood: true } : one);
+      return withSent(state, id, { ...sent, changes: sent.changes.map(mark) });
     }
     case FORGET_SENT: {
-      const { routineId, changes: done, tries } = action.payload;
-      const { changes = [] } = state.sent[routineId] ?? {};
-      const left = changes.filter((one) => !done.includes(one));
-      return withSent(state, routineId, { changes: left, tries });
+      const { id, changes: done, tries } = action.payload;
+      const sent = state.sent[id];
+      if (!sent) return state;
+      const changes = sent.changes.filter((one) => !done.includes(one));
+      return withSent(state, id, { ...sent, changes, tries });
     }
     case MAKE_NEW_AGAIN: {
       const { localId, remoteId } = action.payload;
@@ -265,14 +267,15 @@ function completeTask(state: QueueState, payload: Payload<typeof COMPLETE_TASK>)
 }
 
 function withoutSent(state: QueueState, id: Id): QueueState {
-  return withSent(state, remoteForm(state.idMapping, id) ?? id, { changes: [], tries: 0 });
+  return withSent(state, remoteForm(state.idMapping, id) ?? id);
 }
 
-function withSent(state: QueueState, id: Id, sent: SentChanges): QueueState {
+function withSent(state: QueueState, id: Id, sent?: SentChanges): QueueState {
   const { [id]: _, ...others } = state.sent;
-  const isOver = sent.changes.length === 0 && sent.tries === 0;
-  if (isOver && !(id in state.sent)) return state;
-  return { ...state, sent: isOver ? others : { ...others, [id]: sent } };
+  if (sent && (sent.changes.length > 0 || sent.tries > 0)) {
+    return { ...state, sent: { ...others, [id]: sent } };
+  }
+  return id in state.sent ? { ...state, sent: others } : state;
 }
 
 function withJob({ jobs }: QueueState, job: QueueJob): QueueState['jobs'] {

@@ -5,6 +5,7 @@ import { idOf, idsOf, isLocal, recordOf, type Given } from 'app/data/framework';
 import { pathsTo } from 'app/data/framework/fields';
 import { fields as routineFields } from 'app/data/routines/fields';
 import type { Routine } from 'app/data/routines/types';
+import { improvementIdeaKind, quickActionKind } from 'app/data/teskKinds';
 import type { RootState } from 'app/state/store';
 import type { Id } from 'app/utils/types';
 
@@ -46,6 +47,11 @@ const changeable = (table: object) => ({
 
 export const ROUTINE_FIELDS = changeable(routineFields);
 export const FINDING_FIELDS = changeable(findingFields);
+export const ITEM_FIELDS = {
+  routine: ROUTINE_FIELDS,
+  quickAction: changeable(quickActionKind.fields),
+  improvementIdea: changeable(improvementIdeaKind.fields),
+};
 
 /** All that people change of a record, as the back end takes it. */
 export function sentFields({ values, lists }: typeof ROUTINE_FIELDS, record: TaskData): TaskData {

@@ -1,9 +1,11 @@
 import type { ChecklistItem } from 'app/data/checklists/types';
 import type { Finding } from 'app/data/findings/types';
-import { idOf, idsOf, isLocal, recordOf, type Given } from 'app/data/framework';
+import { idOf, idsOf, isLocal, recordOf, without } from 'app/data/framework';
 import type { Routine } from 'app/data/routines/types';
+import type { Tesk } from 'app/data/teskKinds';
 import type { RootState } from 'app/state/store';
 import { isSame } from 'app/utils/isSame';
+import { valueAt } from 'app/utils/paths';
 import type { Id } from 'app/utils/types';
 
 import { applyAnswerChange, isAnswered } from './answerChanges';
@@ -49,6 +51,9 @@ const valuesIn = ({ values, texts }: Fields, record: TaskData, change: TaskData)
 
 const valueOf = (value: unknown) => idOf(value as Id) || null;
 
+/** What is looked at again, as the back end has it. */
+export type Copy = Routine | Tesk;
+
 /** What a copy of the round lacks of the changes sent from here: a colleague's save has taken it away. */
 export interface Lost {
   /** Findings that were raised here and are gone, as they were sent. */
@@ -57,7 +62,12 @@ export interface Lost {
   change: RoutineChange;
 }
 
-export function findLost(state: RootState, copy: Routine, sent: SentChange[]): Lost {
+export function findLost(
+  state: RootState,
+  copy: Copy,
+  sent: SentChange[],
+  fields = ROUTINE_FIELDS,
+): Lost {
   const all = joinInTurn(
     state,
     sent.map((one) => one.change),
@@ -69,7 +79,7 @@ export function findLost(state: RootState, copy: Routine, sent: SentChange[]): L
   const findings: Record<Id, FindingChange> = {};
   for (const [id, edits] of Object.entries(all.findings ?? {})) {
     if (!edits) continue; // she has removed it herself
-    const there = copy.findings.find((one) => one.id === id);
+    const there = (copy as Routine).findings.find((one) => one.id === id);
     if (there) {
       const earlier = before.map((one) => byPresentId(state, one.findings)[id] ?? {});
       const lost = lostFields(state, FINDING_FIELDS, there, edits, earlier);
@@ -77,13 +87,24 @@ export function findLost(state: RootState, copy: Routine, sent: SentChange[]): L
       if (Object.keys(lost).length > 0) findings[id] = lost;
     } else if (edits.id && !isLocal(id)) lost.findings.push(edits);
   }
-  const change: RoutineChange = lostFields(state, ROUTINE_FIELDS, copy, all, before);
+  const change: RoutineChange = lostFields(state, fields, copy, all, before);
   if (Object.keys(findings).length > 0) change.findings = findings;
-  const items = lostAnswers(copy, all.checklistResponse?.items ?? {});
+  const items = lostAnswers(copy as Routine, all.checklistResponse?.items ?? {});
   if (Object.keys(items).length > 0) {
     change.checklistResponse = { id: all.checklistResponse!.id, items };
   }
   return { ...lost, change };
+}
+
+/** What is to be looked for again of a change: what the answer to it lacks already, no colleague has taken away. */
+export function takenOf(
+  state: RootState,
+  answer: Copy,
+  change: TaskData,
+  fields: Fields,
+): TaskData {
+  const lacking = findLost(state, answer, [{ change, before: {}, at: 0 }], fields).change;
+  return without(change, ...Object.keys(lacking));
 }
 
 /**
@@ -98,7 +119,8 @@ export function joinInTurn(state: RootState, changes: RoutineChange[]): RoutineC
   };
   const joined = changes.map((change) => mapLists(change, asSent)).reduce(mergeChanges, {});
   const { findings } = joined as RoutineChange;
-  return mapLists({ ...joined, findings: byPresentId(state, findings) }, (list) => ({
+  const present = findings && { findings: byPresentId(state, findings) };
+  return mapLists({ ...joined, ...present }, (list) => ({
     ...list,
     order: [...list.order, ...list.added.filter((one) => !list.order.includes(one))],
   }));
@@ -107,17 +129,16 @@ export function joinInTurn(state: RootState, changes: RoutineChange[]): RoutineC
 function lostFields(
   state: RootState,
   { values, lists }: Fields,
-  there: Given<Routine> | Given<Finding>,
+  there: Copy | Finding,
   change: TaskData,
   before: TaskData[],
 ): TaskData {
-  const record = there as TaskData;
   const lost: TaskData = {};
   for (const field of values) {
-    const [value, present] = [change[field], valueOf(record[field])];
+    const [value, present] = [change[field], valueOf(valueAt(there, field))];
     if (value === undefined) continue;
     if (isTextChange(value)) {
-      const again = lostText(`${record[field] ?? ''}`, value);
+      const again = lostText(`${valueAt(there, field) ?? ''}`, value);
       if (again) lost[field] = again;
       continue;
     }
@@ -128,7 +149,7 @@ function lostFields(
   for (const field of lists) {
     const list = change[field] as ListChange<string> | undefined;
     if (!list) continue;
-    const [present, now] = [idsOf(record[field] as Id[]), presentChange(state, list)];
+    const [present, now] = [idsOf(valueAt(there, field) as Id[]), presentChange(state, list)];
     // A photo that still has no id was deleted from the device.
     const added = now.added.filter((one) => !present.includes(one) && !isPath(one));
     const removed = now.removed.filter((one) => present.includes(one));

@@ -37,7 +37,7 @@ export interface QueueJob {
   arrivedBy?: Time;
 }
 
-/** A change of a round that has arrived, but that a colleague's save may have undone. */
+/** A change of an item that has arrived, but that a colleague's save may have undone. */
 export interface SentChange {
   change: TaskData;
   /** The single values that it has replaced. */
@@ -48,8 +48,10 @@ export interface SentChange {
   hasStood?: boolean;
 }
 
-/** What is to be looked for again in a round. */
+/** What is to be looked for again in an item. */
 export interface SentChanges {
+  /** Findings are looked at with their round. */
+  entity: Exclude<QueueEntity, 'finding'>;
   changes: SentChange[];
   /** How many times in a row something had to be put back. */
   tries: number;
@@ -66,7 +68,7 @@ export interface QueueState {
    * took the photo away before the back end had it.
    */
   uploads: Record<string, Id | null>;
-  /** What has arrived of rounds, by the back end's ids of these. */
+  /** What has arrived of items, by the back end's ids of these. */
   sent: Record<Id, SentChanges>;
   /** The tasks that are being sent. Starts afresh with the app, as `currentJobId` does. */
   underWay: Id[] | null;

@@ -242,6 +242,9 @@ describe('a quick action', () => {
       team: { collaborators: [...team, collaborators[0]] },
     });
     expect(alerts()).toEqual([`${server().name}: You can add only 5 collaborators`]);
+    app.sent();
+    await app.world.pass(60_000);
+    expect(app.sent().filter(({ request }) => !request.startsWith('GET'))).toEqual([]);
   });
 
   test('gets all else although the back end does not let its coach go', async () => {

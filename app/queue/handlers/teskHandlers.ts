@@ -25,16 +25,18 @@ import { sendRequest } from 'app/state/network/sendRequest';
 import type { RequestAction } from 'app/state/network/types';
 import { read } from 'app/state/read';
 import type { RootState } from 'app/state/store';
-import { valueAt, withValues } from 'app/utils/paths';
+import { valueAt, valuesAt, withValues } from 'app/utils/paths';
 import { Reporter, TESK_UPDATE } from 'app/utils/reporter';
 import type { Id, Time } from 'app/utils/types';
 
-import { createTask, setIdMapValue } from '../actions';
+import { createTask, noteSent, setIdMapValue } from '../actions';
 import { OPERATIONS } from '../constants';
 import { fetchItem } from '../items';
 import { pathsIn, removedIn } from '../listChanges';
+import { lostIn, putBack } from '../lookAgain';
 import { joinedData } from '../mergeChanges';
 import { newestItems } from '../newestItems';
+import { ITEM_FIELDS } from '../routineChanges';
 import {
   addedIn,
   isPath,
@@ -46,7 +48,8 @@ import {
   withCorrections,
 } from '../sharedLists';
 import { saveCurrent } from '../saveCurrent';
-import { laterTasks, tasksByJobId } from '../selectors';
+import { laterTasks, queueSelector, tasksByJobId } from '../selectors';
+import { joinInTurn, takenOf } from '../sentChanges';
 import type { QueueTask, TaskData } from '../types';
 import { withOwners } from '../withOwners';
 import { tellOfFullTeam, withinTeam } from './fullTeams';
@@ -212,18 +215,17 @@ export function updateHandler<Changes extends Item>(sending: Sending<Changes>): 
     const { now, next = {} } = yield* sending.inTurns(data, id);
     yield* putOff(kind, localId, next);
     const { challenge, ...changes } = now as TaskData & { challenge?: Id | null };
-    const body = (yield* wholeBody(sending, id, changes)) as Changes;
+    const { body, there, shared } = yield* wholeBody(sending, id, changes);
 
     let saved: Tesk | undefined;
     if (Object.keys(body).length > 0) {
-      const { payload } = sending.updateRemote(id, body, yield* read(callerSelector));
+      const { payload } = sending.updateRemote(id, body as Changes, yield* read(callerSelector));
       const send = function* (): SagaIterator<Tesk> {
         return (yield* sendRequest(payload)).data;
       };
-      const isShared = body !== changes;
-      saved = yield* unlessUnread(
-        isShared ? sendLists(body, send, () => fetchItem<Tesk>(kind.type, id)) : insistently(send),
-      );
+      const fetch = () => fetchItem<Tesk>(kind.type, id);
+      saved = yield* unlessUnread(there ? sendLists(body, send, fetch) : insistently(send));
+      yield* noteShared(kind, id, shared, saved);
       yield spawn(isolated(Reporter.track), TESK_UPDATE, { teskType: kind.type, teskId: id });
     }
     if (saved) tellOfFullTeam(kind.type, changes, saved);
@@ -251,6 +253,17 @@ export function updateHandler<Changes extends Item>(sending: Sending<Changes>): 
   };
 }
 
+/** A colleague's save may have crossed this one: what the back end has taken of it is looked for again. */
+function* noteShared(
+  { type }: TeskKind,
+  id: Id,
+  shared: TaskData,
+  saved?: Tesk,
+): SagaIterator<void> {
+  const change = saved ? yield* read(takenOf, saved, shared, ITEM_FIELDS[type]) : shared;
+  if (Object.keys(change).length > 0) yield put(noteSent(id, { change, before: {} }, type));
+}
+
 /** Queues these values as a change of its own, but for those that she has changed again since. */
 function* putOff({ type }: TeskKind, id: Id, values: Turns['next'] & object): SagaIterator<void> {
   const later = joinedData(yield* read(laterTasks, id));
@@ -262,21 +275,29 @@ function* putOff({ type }: TeskKind, id: Id, values: Turns['next'] & object): Sa
 
 /**
  * What is to be sent of the changes. What is shared, and records that go out whole, are laid over the
- * copy that the back end has by now, so that nothing is lost that others did to them.
+ * copy that the back end has by now, so that nothing is lost that others did to them. What their saves have
+ * taken away of earlier changes goes along.
  */
 function* wholeBody<Changes extends Item>(
   { kind: { type } }: Sending<Changes>,
   id: Id,
   changes: TaskData,
-): SagaIterator<TaskData> {
+): SagaIterator<{ body: TaskData; there?: Tesk; shared: TaskData }> {
   const photos = PHOTO_LISTS[type].map((path) => valueAt(changes, path));
   const partial = SENT_WHOLE[type].filter((path) => valueAt(changes, path));
-  if (sharedIn(type, changes).length === 0 && partial.length === 0) return changes;
+  const own = valuesAt(changes, sharedIn(type, changes));
+  const isLookedFor = id in (yield* read(queueSelector)).sent;
+  const isPlain = Object.keys(own).length === 0 && partial.length === 0;
+  if (isPlain && !isLookedFor) return { body: changes, shared: own };
 
-  const there = yield* uploadFor<TaskData>(type, id, photos.flatMap(addedIn), (item) =>
+  const there = yield* uploadFor<Tesk>(type, id, photos.flatMap(addedIn), (item) =>
     PHOTO_LISTS[type].flatMap((path) => (valueAt(item, path) ?? []) as []),
   );
-  let body = withinTeam(type, there, yield* read(shownChanges, type, there, changes));
+  yield* putBack(there);
+  const { change: lost } = yield* read(lostIn, there, own);
+  const shared = Object.keys(lost).length > 0 ? yield* read(joinInTurn, [lost, own]) : own;
+  const all = withValues(changes, shared);
+  let body = withinTeam(type, there, yield* read(shownChanges, type, there, all));
   // A photo that still has no id was deleted from the device.
   body = mapShared(type, body, (shared) =>
     Array.isArray(shared) ? (shared as Photo[]).filter((one) => !isPath(one)) : shared,
@@ -285,7 +306,7 @@ function* wholeBody<Changes extends Item>(
     const whole = Object.assign({}, valueAt(there, path), valueAt(changes, path));
     body = withValues(body, { [path]: whole });
   }
-  return body;
+  return { body, there, shared };
 }
 
 /** Queued changes as they look on this copy of the item. */

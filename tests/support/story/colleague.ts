@@ -21,6 +21,8 @@ interface Visit {
   who: Id;
   /** Whether the phone has seen for sure that the back end has this finding. */
   isKnown: (id: Id) => boolean;
+  /** Whether the phone still looks for what it has sent of this item, and brings it again. */
+  isLookedFor: (id: Id) => boolean;
 }
 
 /** Changes an item that the back end has, and says what she did. */
@@ -32,7 +34,7 @@ export async function meddle(visit: Visit): Promise<string> {
   return `Somebody with another device ${does} in "${item.name}"`;
 }
 
-async function changeTesk({ world, item, words, dice }: Visit, id: Id) {
+async function changeTesk({ world, item, words, dice, isLookedFor }: Visit, id: Id) {
   const { db } = world;
   const { pick } = dice;
   const isIdea = item.kind === 'improvementIdea';
@@ -73,7 +75,7 @@ async function changeTesk({ world, item, words, dice }: Visit, id: Id) {
       return 'ticks cost';
     }
     default: {
-      if (photos.length === 0) return 'looks around';
+      if (photos.length === 0 || isLookedFor(id)) return 'looks around';
       const gone = pick(photos);
       const name = nameOfPhoto(db, gone);
       item.photos = item.photos.filter((one) => one !== name);

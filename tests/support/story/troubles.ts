@@ -273,9 +273,11 @@ function changeElsewhere(scene: Scene, dice: Dice, who?: Id): string | Promise<s
   scene.changedAt = Date.now();
   if (!item || !who) return 'Nobody else finds anything';
   const { idMapping, sent } = scene.state().queue;
+  const isLookedFor = (id: Id) => id in sent;
   const isKnown = (id: Id) =>
-    Object.values(idMapping).includes(id) && !(scene.world.db.findings.get(id).routine in sent);
-  return meddle({ world: scene.world, item, words: scene.words(), dice, who, isKnown });
+    Object.values(idMapping).includes(id) && !isLookedFor(scene.world.db.findings.get(id).routine);
+  const { world } = scene;
+  return meddle({ world, item, words: scene.words(), dice, who, isKnown, isLookedFor });
 }
 
 async function endSuddenly(scene: Scene, _: Line, dice: Dice): Promise<string> {
