@@ -41,7 +41,7 @@ it.each([
   ['anna@.com', false],
   ['@example.com', false],
   ['anna@exam ple.com', false],
-  ['anna@example.com ', false],
+  [' anna@example.com ', true],
   ['a@b@example.com', false],
   ['Anna <anna@example.com>', false],
 ])('knows whether %j is an e-mail address', (value, answer) => {

@@ -51,9 +51,15 @@ export const loginWithAzureFailure = (payload: unknown) => ({
   payload,
 });
 
+/** Keyboards put a blank behind an address, which not every back end overlooks. */
+const withPlainEmail = <Form extends { email: string }>(form: Form): Form => ({
+  ...form,
+  email: form.email.trim(),
+});
+
 export const checkAccountStatus = (email: string) => ({
   type: CHECK_ACCOUNT_STATUS,
-  payload: { email },
+  payload: withPlainEmail({ email }),
 });
 
 /** Nobody waits any more for what was asked last on the way in. */
@@ -61,12 +67,12 @@ export const leaveAttempt = () => ({ type: LEAVE_ATTEMPT });
 
 export const recoverPassword = (payload: { email: string }) => ({
   type: RECOVER_PASSWORD,
-  payload,
+  payload: withPlainEmail(payload),
 });
 
 export const loginWithEmail = (email: string, password: string) => ({
   type: LOGIN_WITH_EMAIL,
-  payload: { email, password },
+  payload: withPlainEmail({ email, password }),
 });
 
 export interface LogoutAction {
@@ -102,7 +108,10 @@ export const registerDeviceToken = (token: string, sessionToken: string) =>
 
 export const loginWithGoogle = () => ({ type: LOGIN_WITH_GOOGLE });
 
-export const register = (payload: RegistrationForm) => ({ type: REGISTER, payload });
+export const register = (payload: RegistrationForm) => ({
+  type: REGISTER,
+  payload: withPlainEmail(payload),
+});
 
 export const loginWithSSO = (email: string) => ({ type: LOGIN_WITH_SSO, payload: { email } });
 

@@ -22,7 +22,8 @@ it.each([
   if (error) screen.getByText(error);
   press('continue');
   await wait();
-  expect(sent()).toEqual(isReady ? [{ request: 'POST /accounts/status', body: { email } }] : []);
+  const question = { request: 'POST /accounts/status', body: { email: email.trim() } };
+  expect(sent()).toEqual(isReady ? [question] : []);
 });
 
 it('says nothing to somebody who takes another way in', async () => {
@@ -61,7 +62,7 @@ describe('an answer about an address that comes late', () => {
 
   it('leads nowhere once the address was corrected', async () => {
     const { shown, wait } = await askLate();
-    fireEvent.changeText(field(), 'bernd@example.com');
+    fireEvent.changeText(field(), 'bernd@example.com ');
     screen.getByText('Continue');
     await wait(1000);
     expect(shown().routeName).toBe('Login');

@@ -35,7 +35,7 @@ import { messages } from './messages';
 const rules: FormRules<{ email: string }> = {
   email: [
     { holds: isFilled, message: messages.fieldIsRequired },
-    { holds: (email) => isEmail(email.trim()), message: messages.emailOrUsernameIsInvalid },
+    { holds: isEmail, message: messages.emailOrUsernameIsInvalid },
   ],
 };
 

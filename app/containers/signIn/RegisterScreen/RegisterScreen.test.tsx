@@ -26,6 +26,7 @@ async function openFilled() {
 
 it('hands over the form with what the company knew and the user chose', async () => {
   const { sent, shown, wait } = await openFilled();
+  type('email', 'kira@example.com ');
   fireEvent.press(screen.getByRole('checkbox', { name: 'Send me a weekly report' }));
   fireEvent.press(screen.getByTestId('register-button-createAccount'));
   await wait();
