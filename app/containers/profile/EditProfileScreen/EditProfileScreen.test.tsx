@@ -99,3 +99,16 @@ it('a character that nobody can remove keeps nobody from saving, any other does'
   await wait();
   expect(own().nickname).toBe('Zoe');
 });
+
+it.each([
+  ['winter', 'Winter'],
+  ['da Silva', 'da Silva'],
+  ['van der Berg', 'van der Berg'],
+])('the family name %s is saved as %s', async (familyname, saved) => {
+  const { sent, state, wait, world } = await open();
+  Object.assign(world.db.accounts.get(currentAccountSelector(state())._id!), { familyname });
+  type('Nickname', 'Zoe');
+  press('Save');
+  await wait();
+  expect(sent().at(-1)).toMatchObject({ body: { familyname: saved } });
+});

@@ -79,7 +79,7 @@ export interface Touched extends Partial<PersonalInformationForm> {
 
 export const getIntialProfileData = (account: ReadAccount): PersonalInformationForm => ({
   firstName: capitalized(account.displayname ?? ''),
-  lastName: capitalized(account.familyname ?? ''),
+  lastName: familyName(account.familyname ?? ''),
   nickname: capitalized(account.nickname ?? ''),
   email: account.email ?? '',
   jobPosition: capitalized(account.position ?? ''),
@@ -89,6 +89,9 @@ export const getIntialProfileData = (account: ReadAccount): PersonalInformationF
   site: named(account.site),
   siteAttributes: tagsOf(account.siteAttributes),
 });
+
+/** Somebody is called "da Silva", while "winter" was typed in a hurry. */
+const familyName = (name: string) => (name === name.toLowerCase() ? capitalized(name) : name);
 
 /** Tags of a site at which the person is no more mean nothing. */
 function inForce(account: ReadAccount, { taggedSite, siteAttributes, ...others }: Touched) {
