@@ -6,14 +6,14 @@ import { Icon } from 'app/components/Icon/Icon';
 import { Touchable } from 'app/components/Touchable/Touchable';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
 import { UserPicture } from 'app/components/UserPicture/UserPicture';
+import { canTranslate } from 'app/data/accounts/canTranslate';
 import type { Account, Person } from 'app/data/accounts/types';
 import { fetchSingle, translateComment } from 'app/data/comments/actions';
 import type { CommentListItem } from 'app/data/comments/types';
-import { recordOf, type Read } from 'app/data/framework';
+import type { Read } from 'app/data/framework';
 import { runIfOnline } from 'app/services/guards';
 import { useActions } from 'app/state/hooks';
 import { languageName } from 'app/utils/languageName';
-import { languageTable } from 'app/utils/languageTable';
 import { Layout } from 'app/utils/layout';
 import { messageScope } from 'app/utils/messages';
 import { Theming } from 'app/utils/theming';
@@ -96,14 +96,6 @@ export function CommentCard({
         <Action text={formatMessage(messages.replyButton)} onPress={() => onReply(commenter)} />
       </View>
     </FlashingCard>
-  );
-}
-
-function canTranslate(lang: string, { language = '', organization }: Props['currentAccount']) {
-  return (
-    Object.hasOwn(languageTable['primary-dialects'], lang) &&
-    lang !== language &&
-    !!recordOf(organization)?.featuresEnabled__translation
   );
 }
 

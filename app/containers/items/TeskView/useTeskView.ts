@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useIntl } from 'react-intl';
 
 import { setNavigationBarStyle } from 'app/components/SystemBars/paint';
+import { canTranslate } from 'app/data/accounts/canTranslate';
 import { currentAccountSelector } from 'app/data/accounts/selectors';
 import { recordOf } from 'app/data/framework';
 import type { TeskKind } from 'app/data/teskKinds';
@@ -12,7 +13,6 @@ import { useNavigation } from 'app/services/navigation/useNavigation';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
 import { isAwaiting, isOffline } from 'app/state/network/selectors';
 import type { RootState } from 'app/state/store';
-import { languageTable } from 'app/utils/languageTable';
 import { sharedMessages } from 'app/utils/sharedMessages';
 import { Theming } from 'app/utils/theming';
 import type { Id } from 'app/utils/types';
@@ -66,10 +66,6 @@ export function useTeskView(kind: TeskKind, { id, lang = '', isTranslated = fals
   const ifSynced = (act: (id: Id) => void) => () => void runIfSynced(id, act);
   const ifDeletable = (act: (id: Id) => void) => () => runIfDeletable(id, act);
 
-  const isTranslationEnabled =
-    lang in languageTable['primary-dialects'] &&
-    lang !== (state.account.language ?? '') &&
-    organization?.featuresEnabled__translation === true;
   const toggleTranslation = ifSynced(
     afterMenu((present) => {
       if (isTranslated) fetchSingle(present);
@@ -92,7 +88,7 @@ export function useTeskView(kind: TeskKind, { id, lang = '', isTranslated = fals
     translation: [
       'translate',
       formatMessage(isTranslated ? sharedMessages.translated : sharedMessages.translate),
-      isTranslationEnabled ? toggleTranslation : undefined,
+      canTranslate(lang, state.account) ? toggleTranslation : undefined,
     ] as ['translate', string, (() => void) | undefined],
     menu: { isOpen: isMenuOpen, show: showMenu, hide: hideMenu },
     /** Shows while offline what was changed before the view was opened. */
