@@ -38,11 +38,36 @@ it.each([
   ['', []],
 ])('%s', (text, runs) => expect(textRuns(text)).toEqual(runs));
 
-it('is not held up by pasted data', () => {
-  const data = 'a'.repeat(1_000_000);
-  expect(textRuns(`${data} a.b`)).toEqual([
-    { text: data },
-    { text: ' ' },
-    { text: 'a.b', url: 'http://a.b' },
-  ]);
+const DOCUMENT =
+  'https://firm.sharepoint.com/:w:/r/sites/QM/Plan%20(2).docx?d=w5eed&csf=1&web=1&nav=[a,b]';
+const CHAT = 'https://teams.microsoft.com/l/message/19:5eed@thread.v2/17?context={';
+
+it.each([
+  [`${DOCUMENT}, (${DOCUMENT}). „${DOCUMENT}“ '${DOCUMENT}'!`, Array(4).fill(DOCUMENT)],
+  [`${DOCUMENT}を見て。[x](${DOCUMENT})${DOCUMENT}를`, Array(3).fill(DOCUMENT)],
+  [CHAT, [CHAT.slice(0, -1)]],
+  [
+    'https://a.com/b;https://a.com/?c=https://d.com',
+    ['https://a.com/b', 'https://a.com/?c=https://d.com'],
+  ],
+  ['https://example.com/a(see below) https://...', ['https://example.com/a']],
+  [
+    'http://intranet/Pläne, https://example.com’da',
+    ['http://intranet/Pläne', 'https://example.com'],
+  ],
+  ['詳細はmüller.de/aを', ['http://müller.de/a']],
+  ['12.03.2026 2.50 3.May 10.30Uhr e.g. plan.docx', []],
+  ['anna@my-firm.com anna.albers@firm.com an.na-a@firm.com', []],
+  ['\\\\server\\a.docx \\\\server.firm.com\\a C:\\a.com /home/a.com FIRM.COM\\anna', []],
+])('finds the addresses in %s', (text, addresses) => {
+  expect(textRuns(text).flatMap(({ url }) => url ?? [])).toEqual(addresses);
 });
+
+it.each(['a', 'a.', 'aa.bb-', 'https://a', 'https://a/(', 'https://a/,', '@5eed'])(
+  'is not held up by a million pasted characters of %j',
+  (piece) => {
+    const data = piece.repeat(1_000_000 / piece.length);
+    const text = textRuns(data).map((run) => run.text);
+    expect(text.join('') === data).toBe(true);
+  },
+);

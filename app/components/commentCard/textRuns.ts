@@ -1,9 +1,35 @@
 import { webAddress } from 'app/utils/openURL';
 import type { Id } from 'app/utils/types';
 
-const URL = /(?:(?:https?|ftp):\/\/)?[\w/\-?=%.]+\.[\w/\-&?=%#.]+/gim;
-const MENTION = /@[0-9a-fA-F]{24}/g;
-const SPACED_MENTION = /@\s[0-9a-fA-F]{24}/g;
+const MENTION = /(@\s?[0-9a-fA-F]{24})/;
+
+const SCHEME = '(?:https?|ftp)://';
+/** Latin, Greek and Cyrillic: Asian text may go on right behind an address. */
+const LETTERS = '\\w\\u00c0-\\u052f';
+
+/**
+ * How an address begins: with a scheme and a host, or with a domain that belongs to no e-mail address and
+ * no path. The limits keep endless data from being tried in every way.
+ */
+const URL = new RegExp(
+  `${SCHEME}[${LETTERS}][${LETTERS}.:@%~-]*|` +
+    `(?<![${LETTERS}@.+/\\\\-])(?:[${LETTERS}-]{1,63}\\.){1,9}[a-z]{2,}` +
+    `(?![${LETTERS}\\\\]|[${LETTERS}.+-]*@)(?::\\d+)?`,
+  'gi',
+);
+
+/** "3.May" and "plan.docx". */
+const NO_DOMAIN = /^(?:\d{1,2}\.\w+|[^/]+\.(?:docx?|xls[xm]?|pptx?|pdf|txt|csv|jpe?g|png))$/i;
+
+/** What follows the host, bit by bit: brackets in pairs, and not the next address of a list. */
+const SIGNS = `${LETTERS}\\-.~:/?#@!$&'*+=%`;
+const BIT = new RegExp(
+  `[${SIGNS}]+|[,;](?!${SCHEME})|\\([${SIGNS},;]*\\)|\\[[${SIGNS},;]*\\]`,
+  'iy',
+);
+
+/** At its end they belong to the sentence. */
+const PUNCTUATION = ".,;:!?'";
 
 /** A piece of a comment: plain, an address to open, or the account that it mentions. */
 export interface Run {
@@ -12,31 +38,33 @@ export interface Run {
   mentioned?: Id;
 }
 
-/** No link or mention: to look for links in pasted data would take seconds. */
-const ENDLESS = /(\S{1000,})/;
-
-/** Cuts a comment into its runs. */
+/** Cuts a comment into its runs. Mentions first: an address may hold an "@", too. */
 export const textRuns = (text: string): Run[] =>
   text
-    .split(ENDLESS)
-    .flatMap((piece, i) => (i % 2 === 1 ? { text: piece } : runsWithin(piece)))
+    .split(MENTION)
+    .flatMap((piece, i) =>
+      i % 2 === 1 ? { text: piece, mentioned: piece.slice(1).trim() } : runsWithin(piece),
+    )
     .filter((run) => run.text !== '');
 
-/** Mentions first: with a dot and a word right behind it, an account's id would pass for a link. */
 function runsWithin(text: string): Run[] {
-  const mention = (found: string) => ({ mentioned: found.slice(1).trim() });
-  const mentions = cut(cut([{ text }], MENTION, mention), SPACED_MENTION, mention);
-  return cut(mentions, URL, (link) => ({ url: webAddress(link) }));
+  const runs: Run[] = [];
+  let end = 0;
+  for (const { 0: beginning, index: start } of text.matchAll(URL)) {
+    if (start < end || NO_DOMAIN.test(beginning)) continue;
+    const before = text.slice(end, start);
+    end = endOfAddress(text, start + beginning.length);
+    const address = text.slice(start, end);
+    runs.push({ text: before }, { text: address, url: webAddress(address) });
+  }
+  return [...runs, { text: text.slice(end) }];
 }
 
-function cut(runs: Run[], pattern: RegExp, describe: (found: string) => Partial<Run>): Run[] {
-  return runs.flatMap((run) => {
-    if (run.url || run.mentioned) return run;
-    const found = run.text.match(pattern) ?? [];
-    // One piece more than was found: those before, between and after.
-    return run.text.split(pattern).flatMap((text, i) => {
-      const next = found[i];
-      return next === undefined ? { text } : [{ text }, { text: next, ...describe(next) }];
-    });
-  });
+function endOfAddress(text: string, endOfHost: number): number {
+  let end = endOfHost;
+  if (/[/?#]/.test(text.charAt(end))) {
+    for (BIT.lastIndex = end; BIT.test(text);) end = BIT.lastIndex;
+  }
+  while (PUNCTUATION.includes(text.charAt(end - 1))) end -= 1;
+  return end;
 }
