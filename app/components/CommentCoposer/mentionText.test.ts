@@ -56,7 +56,12 @@ it.each([
   ['@Anna Albers ', undefined],
   ['@ ', undefined],
   ['mail@example', undefined],
+  ['@anna@example', 'anna@example'],
   ['@anna and @be', 'be'],
+  ['田中さん、@be', 'be'],
+  ['@田中さんと＠鈴木', '鈴木'],
+  ['(@be', 'be'],
+  ['“@be', 'be'],
   ['Hello', undefined],
 ])('after %j the suggestions are for %j', (text, keyword) => {
   expect(keywordAt({ text, mentions: [] }, text.length)).toBe(keyword);

@@ -56,8 +56,11 @@ function sharedEnd(a: string, b: string): number {
   return length;
 }
 
-/** An "@" at the start of a word, and after it a name: up to the caret, with at most one blank. */
-const MENTION_BEGUN = /(?<!\S)@(\S+ [^\s@]*|\S*)$/;
+/**
+ * An "@", at times a wide one, that stands in no e-mail address. After it a name, up to the caret and with
+ * at most one blank, or somebody's address.
+ */
+const MENTION_BEGUN = /(?<![\w.%+-])[@＠]([^\s@＠]+ [^\s@＠]*|[\w.%+-]+@[^\s@＠]*|[^\s@＠]*)$/;
 
 /** What has been typed of a name after "@"; nothing when the caret is elsewhere. */
 export function keywordAt({ text, mentions }: MentionText, caret: number): string | undefined {
