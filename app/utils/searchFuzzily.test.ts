@@ -1,4 +1,8 @@
-import { containsTerm, searchFuzzily } from './searchFuzzily';
+import { nameSearch, searchIn } from './searchFuzzily';
+
+const named = (...names: string[]) => names.map((name) => ({ name }));
+const find = (names: string[], term: string) =>
+  nameSearch.fuzzily(named(...names), term).map(({ name }) => name);
 
 const titles = [
   'A lamp that shows from far away, even at night and in the rain, when the north gate is open',
@@ -12,24 +16,18 @@ it.each([
   ['C++', [titles[2]]],
   ['(', []],
 ])('%s finds %j', (term, found) => {
-  expect(searchFuzzily(titles, term, (title) => title)).toEqual(found);
+  expect(find(titles, term)).toEqual(found);
 });
 
 it('puts what holds the term before what is only like it', () => {
   const names = ['Karl Cotti', 'Hans Peter Conti', 'Conti'];
-  expect(searchFuzzily(names, 'conti', (name) => name)).toEqual([
-    'Conti',
-    'Hans Peter Conti',
-    'Karl Cotti',
-  ]);
+  expect(find(names, 'conti')).toEqual(['Conti', 'Hans Peter Conti', 'Karl Cotti']);
 });
 
 it('goes by the best of several texts', () => {
-  const names = ['Alfred Lang', 'Bernd Albers', 'Lars Berg'].map((name) => [
-    name,
-    ...name.split(' '),
-  ]);
-  expect(searchFuzzily(names, 'albrs', (texts) => texts)[0]).toEqual(names[1]);
+  const people = named('Alfred Lang', 'Bernd Albers', 'Lars Berg');
+  const { fuzzily } = searchIn(({ name }: { name: string }) => [name, ...name.split(' ')]);
+  expect(fuzzily(people, 'albrs')[0]).toEqual(people[1]);
 });
 
 it.each([
@@ -38,6 +36,21 @@ it.each([
   ['İBRAHİM', 'ibrahim@example.com'],
   ['ian', 'Ian'],
   ['conti ', 'Carla Conti'],
-])('%s is in %s', (term, text) => {
-  expect(containsTerm(term)(text)).toBe(true);
+  ['jose', 'José'],
+  ['JOSÉ', 'Jose\u0301'],
+  ['Артем', 'Артём'],
+  ['O’Brien', "Sean O'Brien"],
+  ['lukasz weiss', 'Łukasz Weiß'],
+  ['田中　裕樹', '田中 裕樹'],
+  ['ﾀﾅｶ', 'タナカ'],
+  ['', ''],
+])('%s is in %s', (term, name) => {
+  expect(nameSearch.containing(term)({ name })).toBe(true);
+});
+
+it.each([
+  ['か', 'が'],
+  ['가', '각'],
+])('%s is not in %s', (term, name) => {
+  expect(nameSearch.containing(term)({ name })).toBe(false);
 });

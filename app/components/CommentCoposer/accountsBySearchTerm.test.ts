@@ -21,6 +21,7 @@ const people = [
   person('Far', { site: 'Lviv' }),
   person('Without', { teams: undefined }),
   ...['Ada', 'Ben', 'Cleo', 'Dora'].map((name) => person(name)),
+  person('Jürgen', { site: 'Köln', familyname: 'Müller' }),
 ];
 
 const state = {
@@ -37,6 +38,8 @@ it.each([
   ['Hamburg', 'DORA@example', 'Dora'],
   ['Lviv', undefined, 'Me Mate Far'],
   ['Leipzig', 'left', ''],
+  ['Köln', 'muller jur', 'Jürgen'],
+  ['Köln', 'Müller, Jürgen', 'Jürgen'],
 ])('at site %p the keyword %p finds %p', (site, terms, names) => {
   const found = accountsBySearchTerm(state, site, terms).map(({ _id }) => _id);
   // A keyword also finds what is only like it, further down.

@@ -1,6 +1,6 @@
 import { createSelector } from 'reselect';
 
-import { searchPeople } from 'app/data/accounts/searchPeople';
+import { peopleSearch } from 'app/data/accounts/searchPeople';
 import { accountsSelector, normalizedCurrentAccount } from 'app/data/accounts/selectors';
 import type { RootState } from 'app/state/store';
 import type { Id } from 'app/utils/types';
@@ -23,7 +23,7 @@ export const accountsBySearchTerm = createSelector(
         !account.isDeleted &&
         (account.site === site || account.teams?.some((team) => me?.teams?.includes(team))),
     );
-    const found = terms ? searchPeople(people, terms) : people;
+    const found = terms ? peopleSearch.fuzzily(people, terms) : people;
     return found.slice(0, MOST_SUGGESTIONS);
   },
 );

@@ -1,15 +1,18 @@
-import { getUserFullName } from 'app/utils/getUserFullName';
-import { searchFuzzily } from 'app/utils/searchFuzzily';
+import { searchIn } from 'app/utils/searchFuzzily';
 
 import type { Account } from './types';
 
 type Person = Pick<Account, 'displayname' | 'familyname' | 'email'>;
 
-/** Those whose name or address is like the term, the best match first. */
-export const searchPeople = <One extends Person>(people: One[], term: string): One[] =>
-  searchFuzzily(people, term, (person) => [
-    getUserFullName(person),
-    person.displayname,
-    person.familyname,
-    person.email,
-  ]);
+const joined = (...names: string[]) => names.filter(Boolean).join(' ');
+
+/** By what somebody is looked for. The family name may come first. */
+export const wordsFor = ({ displayname, familyname, email }: Person) => [
+  joined(displayname, familyname),
+  joined(familyname, displayname),
+  displayname,
+  familyname,
+  email,
+];
+
+export const peopleSearch = searchIn(wordsFor);

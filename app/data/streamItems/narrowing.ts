@@ -7,7 +7,7 @@ import type { Group } from 'app/data/groups/types';
 import { currentAccountTeamMates } from 'app/data/teams/selectors';
 import { FILTERS, TESK_TYPES } from 'app/data/tesks/constants';
 import type { TeskLocalFilters } from 'app/state/appState/types';
-import { containsTerm } from 'app/utils/searchFuzzily';
+import { nameSearch } from 'app/utils/searchFuzzily';
 import type { Id } from 'app/utils/types';
 
 import type { StreamItem } from './types';
@@ -56,7 +56,7 @@ function passes(
   { me, site, teamMates }: Person,
 ): (item: Item) => boolean {
   const { myTeams, type, area, status, category, myRole } = filters;
-  const isNamed = containsTerm(term);
+  const isNamed = nameSearch.containing(term);
   // What was made on this device has no place until the back end's copy arrives.
   const isHere = (item: Item) => 'myRole' in filters || !item.site || item.site === site;
   if (Object.keys(filters).length === 0) return isHere;
@@ -71,7 +71,7 @@ function passes(
     isHere(item) &&
     (!myTeams || peopleOf(item).some((person) => person && teamMates.has(person))) &&
     (type === TESK_TYPES.ALL || type === item.type) &&
-    isNamed(item.name) &&
+    isNamed(item) &&
     (!area || Boolean(item.siteAttributes?.includes(area))) &&
     (!status || conditionsOf(status).includes(item.status)) &&
     (!category || Boolean(item.categories?.includes(category))) &&

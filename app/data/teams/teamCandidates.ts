@@ -16,7 +16,7 @@ import { currentAccountTeamMates } from './selectors';
 /** Somebody who may join the team of an idea or a quick action, as the team picker shows people. */
 export interface TeamCandidate extends Pick<
   Stored<Account>,
-  'email' | 'photo' | 'position' | 'isCoach' | 'status'
+  'displayname' | 'familyname' | 'email' | 'photo' | 'position' | 'isCoach' | 'status'
 > {
   id: Id;
   name: string; // "" when unknown: the e-mail address is no name
@@ -24,10 +24,11 @@ export interface TeamCandidate extends Pick<
 }
 
 const candidateOf = weakMapMemoize((account: Stored<Account>): TeamCandidate => {
-  const { _id: id, email, photo, position, isCoach, status, loadBalance } = account;
+  const { _id: id, displayname, familyname, email, photo, position, isCoach, status } = account;
   const name = getUserFullName(account, { fallbackToEmail: false });
-  const load = loadBalance?.forCoach ?? {};
-  return { id, email, name, photo, position, isCoach, status, loadBalance: load };
+  const loadBalance = account.loadBalance?.forCoach ?? {};
+  const shown = { name, photo, position, isCoach, status, loadBalance };
+  return { id, displayname, familyname, email, ...shown };
 });
 
 /**

@@ -1,7 +1,7 @@
 import { createSelector } from 'reselect';
 
 import { entity } from 'app/data/accounts/entity';
-import { searchPeople } from 'app/data/accounts/searchPeople';
+import { peopleSearch } from 'app/data/accounts/searchPeople';
 import { accountsSelector } from 'app/data/accounts/selectors';
 import type { Account } from 'app/data/accounts/types';
 import {
@@ -42,7 +42,7 @@ const offeredIds = createSelector(
 
     if (term) {
       const atSite = everybody.filter(({ site }) => !siteId || site === siteId);
-      return searchPeople(offered(atSite), term).map(({ _id }) => _id);
+      return peopleSearch.fuzzily(offered(atSite), term).map(({ _id }) => _id);
     }
     const team = teamId ? teams[teamId] : undefined;
     const people = team

@@ -11,6 +11,8 @@ type Search = ReturnType<typeof searchAccounts>;
 const person = (name: string, more: Partial<TeamCandidate> = {}): TeamCandidate => ({
   id: name.toLowerCase(),
   name,
+  displayname: name,
+  familyname: '',
   email: `${name.toLowerCase()}@example.com`,
   photo: null,
   isCoach: false,

@@ -8,9 +8,10 @@ import { useSearch } from 'app/components/NobodyFound/useSearch';
 import { UserListItem } from 'app/components/UserListItem/UserListItem';
 import { PeopleStrip } from 'app/containers/items/PeopleStrip/PeopleStrip';
 import { isInactive } from 'app/data/accounts/isInactive';
+import { wordsFor } from 'app/data/accounts/searchPeople';
 import type { TeamCandidate } from 'app/data/teams/teamCandidates';
 import { useActions } from 'app/state/hooks';
-import { containsTerm } from 'app/utils/searchFuzzily';
+import { searchIn } from 'app/utils/searchFuzzily';
 import type { Id } from 'app/utils/types';
 import { useDebounced } from 'app/utils/useDebounced';
 
@@ -52,7 +53,7 @@ export function PeopleTab({
     searchAccounts({ terms: text, isCoach: isForCoach, onSuccess }),
   );
   const searchSoon = useDebounced(search);
-  const offered = people.filter((person) => matches(person, terms));
+  const offered = people.filter(candidateSearch.containing(terms));
 
   const loadOf = ({ currentLoad = 0, maxLoad = 0 }: TeamCandidate['loadBalance']) =>
     formatMessage(messages.coachLoadBalance, {
@@ -108,9 +109,6 @@ export function PeopleTab({
   );
 }
 
-function matches({ name, email, position }: TeamCandidate, terms: string): boolean {
-  const isWanted = containsTerm(terms);
-  return [name, email, position].some((text) => isWanted(text ?? ''));
-}
+const candidateSearch = searchIn((person: TeamCandidate) => [...wordsFor(person), person.position]);
 
 const styles = StyleSheet.create({ tab: { flex: 1 } });

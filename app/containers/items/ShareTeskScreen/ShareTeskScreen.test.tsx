@@ -41,7 +41,7 @@ it.each([
 ] as const)('%s sends the item to those who were chosen', async (route, type, sentType, item) => {
   const { isOpen, shares, wait } = await open(route);
   press('Send'); // to nobody yet
-  search('CONTI');
+  search('CONTI CAR');
   press('Carla Conti');
   search('bernd@example');
   press('Bernd Becker');

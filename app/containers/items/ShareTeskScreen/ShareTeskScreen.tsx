@@ -12,6 +12,7 @@ import { PeopleStrip } from 'app/containers/items/PeopleStrip/PeopleStrip';
 import { useOpenTesk } from 'app/containers/items/TeskView/useOpenTesk';
 import { fetchList } from 'app/data/accounts/actions';
 import { FILTERS } from 'app/data/accounts/constants';
+import { peopleSearch } from 'app/data/accounts/searchPeople';
 import type { TeskKind } from 'app/data/teskKinds';
 import {
   SHARED_KINDS,
@@ -24,7 +25,6 @@ import type { Navigation } from 'app/services/navigation/types';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
 import { getStore, type RootState } from 'app/state/store';
 import { ELEMENT_SHARE, Reporter } from 'app/utils/reporter';
-import { containsTerm } from 'app/utils/searchFuzzily';
 import type { Id } from 'app/utils/types';
 import { useDebounced } from 'app/utils/useDebounced';
 
@@ -111,7 +111,8 @@ function Sharing({ navigation, teskType }: Props) {
   };
 
   const chosen = new Set(selected.map(({ id }) => id));
-  const offered = accounts.filter((account) => !chosen.has(account.id) && matches(account, terms));
+  const isWanted = peopleSearch.containing(terms);
+  const offered = accounts.filter((account) => !chosen.has(account.id) && isWanted(account));
 
   return (
     <HeaderPage title={formatMessage(messages.title)} onClose={close}>
@@ -147,8 +148,4 @@ function Sharing({ navigation, teskType }: Props) {
       </KeyboardAvoidingScreen>
     </HeaderPage>
   );
-}
-
-function matches({ name, email = '' }: ShareAccount, terms: string): boolean {
-  return [name, email].some(containsTerm(terms));
 }

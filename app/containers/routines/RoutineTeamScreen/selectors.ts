@@ -3,7 +3,7 @@ import { createSelector } from 'reselect';
 import { KEEP_SAME_LIST } from 'app/data/framework';
 import { teamsSelector } from 'app/data/teams/selectors';
 import type { RootState } from 'app/state/store';
-import { searchFuzzily } from 'app/utils/searchFuzzily';
+import { nameSearch } from 'app/utils/searchFuzzily';
 import type { Id } from 'app/utils/types';
 
 /** The teams of a site and those of every site; with a search term the best match first. */
@@ -15,7 +15,7 @@ export const assignableTeamsBySite = createSelector(
   ],
   (table, siteId, term) => {
     const teams = Object.values(table).filter(({ site }) => !site || site === siteId);
-    return term.trim() ? searchFuzzily(teams, term, ({ name }) => name) : teams;
+    return term.trim() ? nameSearch.fuzzily(teams, term) : teams;
   },
   KEEP_SAME_LIST,
 );

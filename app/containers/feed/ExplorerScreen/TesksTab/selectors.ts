@@ -5,7 +5,7 @@ import { narrowedTo, narrowingContext } from 'app/data/streamItems/narrowing';
 import { normalizedStreamItems } from 'app/data/streamItems/selectors';
 import type { TeskLocalFilters } from 'app/state/appState/types';
 import type { RootState } from 'app/state/store';
-import { searchFuzzily } from 'app/utils/searchFuzzily';
+import { nameSearch } from 'app/utils/searchFuzzily';
 import type { Id } from 'app/utils/types';
 
 type Narrowing = [filters: TeskLocalFilters, group: Id | null, searchTerm?: string];
@@ -25,7 +25,7 @@ export const filteredStreamItems = createSelector(
   (table, context, filters, groupId, term) => {
     const isWanted = narrowedTo(context, filters, groupId, term);
     const items = Object.values(table).filter(isWanted);
-    return term ? searchFuzzily(items, term, ({ name }) => name) : items.sort(newestFirst);
+    return term ? nameSearch.fuzzily(items, term) : items.sort(newestFirst);
   },
   KEEP_SAME_LIST,
 );

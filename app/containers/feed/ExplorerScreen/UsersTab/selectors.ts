@@ -1,6 +1,6 @@
 import { createSelector } from 'reselect';
 
-import { searchPeople } from 'app/data/accounts/searchPeople';
+import { peopleSearch } from 'app/data/accounts/searchPeople';
 import { accountsSelector } from 'app/data/accounts/selectors';
 import { KEEP_SAME_LIST, newestFirst } from 'app/data/framework';
 import type { RootState } from 'app/state/store';
@@ -10,7 +10,7 @@ export const filteredAccounts = createSelector(
   [accountsSelector, (_: RootState, searchTerm = '') => searchTerm.trim()],
   (table, term) => {
     const accounts = Object.values(table).filter(({ isDeleted }) => !isDeleted);
-    return term ? searchPeople(accounts, term) : accounts.sort(newestFirst);
+    return term ? peopleSearch.fuzzily(accounts, term) : accounts.sort(newestFirst);
   },
   KEEP_SAME_LIST,
 );
