@@ -191,6 +191,13 @@ const unsentFindings = (state: RootState, routine: Id): string =>
 export function* removeItem(entity: Told, id: Id): SagaIterator<void> {
   yield put(dropItem(id));
   yield* hideItem(entity, id);
+  yield* refreshFindings(id);
+}
+
+/** Whether a finding is solved, or open again, follows from the item that was made of it. */
+export function* refreshFindings(item: Id): SagaIterator<void> {
+  for (const { id, teskId } of Object.values(yield* read(tableOf('findings'))))
+    if (teskId === item) yield put(findings.fetchSingle(id));
 }
 
 /** Only takes it out of the tables. */

@@ -4,6 +4,7 @@ import { idsOf } from 'app/data/framework';
 import type { MediaObject } from 'app/data/photos/types';
 import * as quickActions from 'app/data/quickActions/actions';
 import { quickActionById } from 'app/data/quickActions/selectors';
+import * as routines from 'app/data/routines/actions';
 import { documentsFolder, removeFile, writeText } from 'app/platform/files';
 import { setActiveImprovementIdea, setActiveQuickAction } from 'app/state/appState/actions';
 
@@ -61,6 +62,20 @@ describe('a quick action', () => {
 
     await app.run(reenqueueJob(remote), 8_000);
     expect(namesOf(server(remote).beforePhase.media)).toEqual(['3.jpg']);
+  });
+
+  test('takes the finding that it was made of along, when it is done and when it is gone', async () => {
+    await app.run(routines.fetchSingle(seedId('routine', 1)));
+    const finding = () => data().findings[seedId('finding', 3)];
+    const made = seedId('quickAction', 8);
+    await app.run(quickActions.fetchSingle(made));
+    app.store.dispatch(setActiveQuickAction(made));
+    expect(finding()).toMatchObject({ status: 'inProgress', teskId: made });
+    const done = { beforePhase: { situation: 'Wet' }, afterPhase: { solution: 'Dry' } };
+    await app.run(quickActions.updateSingle(done), 6_000);
+    expect(finding()).toMatchObject({ status: 'completed', teskId: made });
+    await app.run(quickActions.deleteSingle(made), 1_000);
+    expect(finding()).toMatchObject({ status: 'inProgress', teskId: null });
   });
 
   test('that gets another name while it goes out is listed under that', async () => {

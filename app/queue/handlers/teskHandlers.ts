@@ -31,7 +31,7 @@ import type { Id, Time } from 'app/utils/types';
 
 import { createTask, noteSent, setIdMapValue } from '../actions';
 import { OPERATIONS } from '../constants';
-import { fetchItem } from '../items';
+import { fetchItem, refreshFindings } from '../items';
 import { pathsIn, removedIn } from '../listChanges';
 import { lostIn, putBack } from '../lookAgain';
 import { joinedData } from '../mergeChanges';
@@ -243,6 +243,8 @@ export function updateHandler<Changes extends Item>(sending: Sending<Changes>): 
     }
     // While later changes wait, the store already shows more than the back end knows.
     if ((yield* read(laterTasks, id)).length > 0) return;
+    if (!saved || !stored || kind.statusOf(saved) !== kind.statusOf(stored))
+      yield* refreshFindings(id);
     const change = { challenge: linked === undefined ? (idOf(stored?.challenge) ?? null) : linked };
     if (saved) {
       yield* saveCurrent(saved, kind.saveSingle({ ...saved, ...change }), { answersQueue: true });
