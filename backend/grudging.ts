@@ -1,8 +1,8 @@
 // The worst that the contract allows: nobody may rely on more than it promises. What isn't filled in is
 // missing or null, where there is nothing to say the answer is a bare "OK" or empty, and the copies of
-// people that lists and items bring along are out of date. Records are named twice, people only once and
-// hardly more than that. Lists know no offsets, what a change of a round or a challenge leaves out is gone,
-// and for the first minute nothing can be read at the first try.
+// people that lists and items bring along are out of date. Records are named twice, people once, and of
+// their skills only their own account tells. Lists know no offsets, what a change of a round or a challenge
+// leaves out is gone, and for the first minute nothing can be read at the first try.
 
 type Fields = Record<string, unknown>;
 
@@ -75,8 +75,8 @@ async function hear(request: Request): Promise<Request> {
 }
 
 /**
- * What is known by its `id` bears that as `_id` too, and people have nothing but `_id`. Only their own
- * answer and the lists of people say more of them than who they are, a profile not even that.
+ * What is known by its `id` bears that as `_id` too, and people have nothing but `_id`. What only profiles
+ * show of them is in their own account and in lists of people; the answer for a profile names but the id.
  */
 function named(value: unknown, place?: string): unknown {
   if (Array.isArray(value)) return value.map((one) => named(one, place));
@@ -87,8 +87,8 @@ function named(value: unknown, place?: string): unknown {
   if (!('tocsHasAccepted' in fields)) return id === undefined ? fields : { _id: id, id, ...fields };
   const isOwn = typeof fields.organization === 'object';
   if (isOwn || place === 'results') return fields;
-  const { _id, email, displayname, familyname, photo, status, isDeleted, tocsHasAccepted } = fields;
-  return { _id, email, displayname, familyname, photo, status, isDeleted, tocsHasAccepted };
+  const { skills, siteAttributes, teams, nickname, employeeId, tovima, ...who } = fields;
+  return who;
 }
 
 function stripped(value: unknown, turn: number): unknown {
