@@ -13,6 +13,8 @@ export interface Place {
 export function createReading(pageSize: number) {
   const listed = new Set<Id>();
   let next = 0;
+  /** Where the page begins that came last. */
+  let last = 0;
   let total = Infinity;
   /** Whether a page has brought nothing new, and no length promises more. */
   let isOver = false;
@@ -32,6 +34,12 @@ export function createReading(pageSize: number) {
       return { from: next, isOnTop: false };
     },
 
+    /** Goes on with the page that came last, as the back end has it by now. */
+    stepBack(): void {
+      next = last;
+      isOver = false;
+    },
+
     /** Takes in a page; tells whether more has to be read, as records may have been missed. */
     take({ from, isOnTop }: Place, ids: Id[], length: number): boolean {
       const change = length < Infinity && total < Infinity ? length - total : 0;
@@ -43,6 +51,7 @@ export function createReading(pageSize: number) {
         const count = fresh.count - pageSize;
         fresh = count > 0 ? { from: from + pageSize, count } : { from: 0, count: 0 };
       } else {
+        last = from;
         const isPastEnd = ids.length === 0 || length === Infinity || from >= length;
         isOver = change === 0 && isPastEnd && ids.every((id) => listed.has(id));
         // For each that has gone, one may have moved up into the pages before.

@@ -47,6 +47,8 @@ export interface Paging<Row> {
   showsAll?: boolean;
   /** Whether the end of the list asks for nothing more once all that there was has come. */
   stopsAtTotal?: boolean;
+  /** Whether the page that came last is asked for again as soon as the connection returns. */
+  isRenewed?: boolean;
   /** Tells whether the list may ask now, if it can't at any time while online. */
   mayAsk?: () => boolean;
 }
@@ -108,6 +110,7 @@ export function usePages<Row>({
   hasOwnOrder = false,
   showsAll = !isPaged,
   stopsAtTotal = true,
+  isRenewed = false,
   mayAsk = () => true,
 }: Paging<Row>) {
   const { offline, isBusy } = useShallowEqualSelector({
@@ -210,7 +213,9 @@ export function usePages<Row>({
 
   // Without a connection people may have read stored rows that the pages have yet to reach.
   const onConnection = useEffectEvent(() => {
-    if (!offline && isAhead) readOn();
+    if (offline) return;
+    if (isRenewed) attempt.current.reading.stepBack();
+    if (isRenewed || isAhead) readOn();
   });
   useEffect(() => onConnection(), [offline]);
 

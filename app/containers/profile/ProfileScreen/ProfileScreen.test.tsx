@@ -2,7 +2,8 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { saveSingle } from 'app/data/accounts/actions';
 import { currentAccountSelector } from 'app/data/accounts/selectors';
-import { setAccountIdForProfile } from 'app/state/appState/actions';
+import { fetchSingle, updateSingle } from 'app/data/quickActions/actions';
+import { setAccountIdForProfile, setActiveQuickAction } from 'app/state/appState/actions';
 import { NavigationService } from 'app/services/navigation/navigationService';
 import { seedId } from 'app/../backend/seed/ids';
 import { alerts, answerAlert } from '../../../../tests/support/app';
@@ -90,6 +91,37 @@ const pagesOf = (sent: { request: string }[]) =>
     const owner = query.get('filters[owner]');
     return owner ? `${owner.slice(-2)} from ${query.get('from')}` : [];
   });
+
+const profilesIn = (sent: { request: string }[]) =>
+  sent.filter(({ request }) => request.includes('/profile/')).length;
+
+it('is up to date once there is a connection again', async () => {
+  const { sent, setOffline } = await openOf(3);
+  const first = sent();
+  expect([profilesIn(first), pagesOf(first)]).toEqual([1, ['03 from 0']]);
+  await setOffline(true);
+  sent();
+  await setOffline(false);
+  const later = sent();
+  expect([profilesIn(later), pagesOf(later)]).toEqual([1, ['03 from 0']]);
+});
+
+it('counts what was finished from there, as soon as that is sent', async () => {
+  const id = seedId('quickAction', 2);
+  const { run, wait, goBack } = await openScreen('ProfileScreen', undefined, {
+    async first(app) {
+      await app.run(fetchSingle(id));
+      await app.run(setActiveQuickAction(id));
+    },
+  });
+  const completed = () => Number(screen.getByText(/^\d+ Tesks Completed$/).props.children[0]);
+  const before = completed();
+  act(() => void NavigationService.navigate({ routeName: 'QuickActionView' }));
+  await run(updateSingle({ afterPhase: { solution: 'Dry' } }));
+  goBack();
+  await wait(8000);
+  expect(completed()).toBe(before + 1);
+});
 
 it('reads no further while something covers it', async () => {
   const { sent, wait, goBack } = await openScreen('ProfileScreen', undefined, {

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { SectionList, StyleSheet, View } from 'react-native';
 import { useIntl } from 'react-intl';
 
@@ -21,7 +21,7 @@ import { FILTERS, TESK_TYPES } from 'app/data/tesks/constants';
 import { isAndroid } from 'app/platform/device';
 import { runIfOnline } from 'app/services/guards';
 import type { Navigation } from 'app/services/navigation/types';
-import { fetchProfile, fetchTeskStream } from 'app/state/appState/actions';
+import { fetchTeskStream } from 'app/state/appState/actions';
 import { FETCH_TESK_STREAM_REMOTE } from 'app/state/appState/constants';
 import { currentAccountId } from 'app/state/appState/selectors';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
@@ -47,6 +47,7 @@ import {
 import { contentHeight, headerHeight } from './sizes';
 import { TesksFooter } from './TesksFooter';
 import { useProfileAccountId } from './useProfileAccountId';
+import { useProfileFetch } from './useProfileFetch';
 
 type Props = { navigation: Navigation<'ProfileScreen'> };
 
@@ -74,7 +75,8 @@ export const ProfileScreen = withImagePicking<Props>(function ProfileScreen({
     ownId: currentAccountId,
     offline: isOffline,
   });
-  const actions = useActions({ fetchProfile, fetchTeskStream, updateProfileImage });
+  const actions = useActions({ fetchTeskStream, updateProfileImage });
+  const fetchProfile = useProfileFetch(id);
   const [shownTab, showTab] = useState<ProfileTab>(ACTIVITY_TAB_NAME);
   const [areOptionsOpen, setOptionsOpen] = useState(false);
   const [isBannerAllowed, allowBanner] = useState(true);
@@ -84,6 +86,7 @@ export const ProfileScreen = withImagePicking<Props>(function ProfileScreen({
     rows: [...tesks].sort(newestFirst),
     requestId: FETCH_TESK_STREAM_REMOTE,
     scope: id,
+    isRenewed: true,
     ask: ({ from, onSuccess }) =>
       actions.fetchTeskStream({
         tesksLocalFilters: { owner: id, type: TESK_TYPES.ALL, sites: FILTERS.ALL_SITES },
@@ -91,11 +94,6 @@ export const ProfileScreen = withImagePicking<Props>(function ProfileScreen({
         onSuccess,
       }),
   });
-
-  const fetch = useEffectEvent(() => {
-    if (id && !offline) actions.fetchProfile({ userId: id });
-  });
-  useEffect(() => fetch(), [id, offline]);
 
   useEffect(() => {
     if (imagePath) actions.updateProfileImage(imagePath);
@@ -118,7 +116,7 @@ export const ProfileScreen = withImagePicking<Props>(function ProfileScreen({
   useEffect(() => {
     scrollTo(list.current, 0);
   }, [id]);
-  const missing = <MissingProfile onRetry={() => id && actions.fetchProfile({ userId: id })} />;
+  const missing = <MissingProfile onRetry={fetchProfile} />;
 
   return (
     <SafeAreaContainer style={styles.screen}>
