@@ -16,10 +16,12 @@ const mockService = {
   isFeatureEnabled: jest.fn((feature: string, id: string) => feature === 'new' && id === 'ann'),
   activate: jest.fn(() => 'b'),
   notificationCenter: { addNotificationListener: jest.fn() },
+  close: jest.fn(),
 };
+const mockCreate = jest.fn(() => mockService);
 jest.mock('./flagService', () => ({
   loadFlagService: async () => ({
-    createInstance: () => mockService,
+    createInstance: () => mockCreate(),
     enums: { NOTIFICATION_TYPES: {} },
     setLogger: jest.fn(),
   }),
@@ -79,6 +81,26 @@ it('asks the service, which counts each question, once for all renders', async (
   expect(mockService.isFeatureEnabled).not.toHaveBeenCalled();
   await configurationArrives();
   expect(mockService.isFeatureEnabled).toHaveBeenCalledTimes(1);
+});
+
+it('asks again and again for the first configuration, ever less often, and never for another', async () => {
+  jest.useFakeTimers({ doNotFake: ['nextTick'] });
+  mockCreate.mockClear();
+  createFlagClient({ ...settings, sdkKey: 'key' });
+  const triesAfter = async (seconds: number) => {
+    await jest.advanceTimersByTimeAsync(seconds * 1000);
+    return mockCreate.mock.calls.length;
+  };
+  expect([
+    await triesAfter(4),
+    await triesAfter(2),
+    await triesAfter(8),
+    await triesAfter(2),
+  ]).toEqual([1, 2, 2, 3]);
+  expect(mockService.close).toHaveBeenCalledTimes(2);
+  await configurationArrives();
+  expect(await triesAfter(3600)).toBe(3);
+  jest.useRealTimers();
 });
 
 it('shows the content of the user’s variation, else the default', async () => {

@@ -3,6 +3,11 @@ import type { ReactSDKClient } from '@optimizely/react-sdk';
 import { openTestDoor } from '../testDoor';
 import { loadFlagService } from './flagService';
 
+/** How long the first configuration may take before it is asked for anew; each later try gets twice as long. */
+const FIRST_WAIT = 5000;
+/** From then on the service asks as often by itself. */
+const LONGEST_WAIT = 5 * 60_000;
+
 export type FlagUser = { id?: string; attributes: Record<string, unknown> };
 
 export type FlagClientSettings = {
@@ -72,24 +77,38 @@ function remoteClient(settings: FlagClientSettings): FlagClient {
   };
 }
 
-/** `onConfiguration` hears of the first configuration and of each newer one. */
+/**
+ * `onConfiguration` hears of the first configuration and of each newer one. The service itself asks every five
+ * minutes, however short the gap in the line was that took the first answer.
+ */
 async function startService(
   { sdkKey, eventBatchSize, eventFlushInterval }: FlagClientSettings,
   onConfiguration: (service: ReactSDKClient) => void,
 ): Promise<void> {
   const { createInstance, enums, setLogger } = await loadFlagService();
   setLogger(null);
-  const service = createInstance({
-    sdkKey,
-    datafileOptions: { autoUpdate: true },
-    eventBatchSize,
-    eventFlushInterval,
-    logLevel: 'error',
-  });
-  service.notificationCenter.addNotificationListener(
-    enums.NOTIFICATION_TYPES.OPTIMIZELY_CONFIG_UPDATE,
-    () => onConfiguration(service),
-  );
+
+  function start(wait: number) {
+    const service = createInstance({
+      sdkKey,
+      datafileOptions: { autoUpdate: true },
+      eventBatchSize,
+      eventFlushInterval,
+      logLevel: 'error',
+    });
+    const nextTry = setTimeout(() => {
+      void service.close();
+      start(Math.min(2 * wait, LONGEST_WAIT));
+    }, wait);
+    service.notificationCenter.addNotificationListener(
+      enums.NOTIFICATION_TYPES.OPTIMIZELY_CONFIG_UPDATE,
+      () => {
+        clearTimeout(nextTry);
+        onConfiguration(service);
+      },
+    );
+  }
+  start(FIRST_WAIT);
 }
 
 type Facts = Record<string, string | number | boolean>;

@@ -1,10 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { useSyncExternalStore as mockUseStore } from 'react';
 import { RefreshControl } from 'react-native';
 
 import { saveSingle as saveAccount } from 'app/data/accounts/actions';
 import { saveSingle as saveEntry } from 'app/data/streamItems/actions';
 import * as ideas from 'app/data/tesks/actions';
 import { openWithSystem } from 'app/platform/browser';
+import { observable } from 'app/platform/observable';
 import { hasPendingJobs } from 'app/queue/selectors';
 import { NavigationService } from 'app/services/navigation/navigationService';
 import { setActiveImprovementIdea } from 'app/state/appState/actions';
@@ -18,6 +20,12 @@ jest.mock('app/platform/alert');
 jest.mock('app/platform/browser');
 jest.mock('app/platform/files', () => jest.requireActual('../../../../tests/support/memoryFiles'));
 jest.mock('app/components/Image/Image', () => ({ Image: () => null })); // the back end draws them slowly
+
+const mockRoutines = observable(false);
+jest.mock('app/services/featureFlags', () => ({
+  ...jest.requireActual('app/services/featureFlags'),
+  useFeature: () => [mockUseStore(mockRoutines.subscribe, mockRoutines.get)],
+}));
 
 const MAGDA = 'magda@example.com'; // nothing concerns her yet
 const MILA = 'mila@example.com'; // has not accepted the terms
@@ -52,6 +60,20 @@ it('asks for all that concerns somebody at first sight and when pulled down, but
   pull();
   await wait();
   expect(sent()).toEqual([]);
+});
+
+it('asks for findings and rounds once the flag service has said that there are any', async () => {
+  const { sent, wait } = await open();
+  const ofRoutines = () => sent().filter(({ request }) => /findings|routine/.test(request));
+  expect(ofRoutines()).toEqual([]);
+  act(() => mockRoutines.set(true));
+  await wait();
+  expect(ofRoutines().length).toBeGreaterThanOrEqual(4);
+  expect(headings()).toContain('Findings to address');
+  act(() => mockRoutines.set(false));
+  act(() => mockRoutines.set(true));
+  await wait();
+  expect(ofRoutines()).toEqual([]);
 });
 
 it('asks as soon as somebody first sees it, who went back from what a message had opened', async () => {

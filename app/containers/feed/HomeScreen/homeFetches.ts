@@ -9,18 +9,17 @@ import type { Id } from 'app/utils/types';
 
 type Fetch = (onSuccess: Listener['onSuccess']) => AppAction;
 
-/** What to ask for of all that concerns a person, beside their teams and the items of the feed. */
-export function homeFetches(me: Id, site: Id | undefined, hasRoutines: boolean): Fetch[] {
+export const fetchOwnChallenges: Fetch = (onSuccess) =>
+  challenges.fetchList({
+    challengeLocalFilters: { site: CHALLENGE_FILTERS.MY_SITE },
+    lastChallengeIndex: 0,
+    onSuccess,
+  });
+
+/** What to ask for of all that concerns a person in the routines of their site. */
+export function routineFetches(me: Id, site: Id | undefined): Fetch[] {
   const first = { skip: 0, limit: 20 };
-  const ofChallenges: Fetch = (onSuccess) =>
-    challenges.fetchList({
-      challengeLocalFilters: { site: CHALLENGE_FILTERS.MY_SITE },
-      lastChallengeIndex: 0,
-      onSuccess,
-    });
-  if (!hasRoutines) return [ofChallenges];
   return [
-    ofChallenges,
     (onSuccess) =>
       findings.fetchList({
         filters: { assignees: [me], status: 'inProgress' },

@@ -14,12 +14,12 @@ import { isOffline } from 'app/state/network/selectors';
 import { getStore, type RootState } from 'app/state/store';
 import type { Id } from 'app/utils/types';
 
-import { homeFetches } from './homeFetches';
+import { fetchOwnChallenges, routineFetches } from './homeFetches';
 import { isLoadingData } from './selectors';
 
 /**
  * Asks for what concerns the signed-in person when the home feed is first shown, and again once they belong
- * to another site; the result asks once more.
+ * to another site; the result asks once more. The flag service may say only later that they have routines.
  */
 export function useHomeFetch(hasRoutines: boolean): () => void {
   const navigation = useNavigation();
@@ -27,6 +27,8 @@ export function useHomeFetch(hasRoutines: boolean): () => void {
   const { site, isPossible } = useShallowEqualSelector({ site: ownSite, isPossible: canAsk });
   /** The site for which all has been asked for; null before. */
   const askedFor = useRef<Id | null | undefined>(null);
+  /** The same for the routines there. */
+  const routinesAskedFor = useRef<Id | null | undefined>(null);
 
   const fetchStream = ({ onSuccess, ...params }: TeskStreamParams) =>
     askUntilThere(`home ${JSON.stringify(params)}`, (hear) =>
@@ -40,6 +42,16 @@ export function useHomeFetch(hasRoutines: boolean): () => void {
         }),
       ),
     );
+
+  const fetchRoutines = () => {
+    const site = ownSite(getState());
+    const { _id: me } = currentAccountSelector(getState());
+    if (!hasRoutines || !me || !navigation.isFocused() || isOffline(getState())) return;
+    routinesAskedFor.current = site;
+    routineFetches(me, site).forEach((fetch, i) =>
+      askUntilThere(`home routines ${i}`, (hear) => dispatch(fetch(hear))),
+    );
+  };
 
   const fetchHome = () => {
     const state = getState();
@@ -62,16 +74,17 @@ export function useHomeFetch(hasRoutines: boolean): () => void {
       dispatch(teams);
     });
     fetchHomeFeed(fetchStream);
-    homeFetches(me, ownSite(state), hasRoutines).forEach((fetch, i) =>
-      askUntilThere(`home ${i}`, (hear) => dispatch(fetch(hear))),
-    );
+    askUntilThere('home challenges', (hear) => dispatch(fetchOwnChallenges(hear)));
+    fetchRoutines();
   };
 
   const fetchOnce = useEffectEvent(() => {
-    if (askedFor.current !== ownSite(getState())) fetchHome();
+    const site = ownSite(getState());
+    if (askedFor.current !== site) fetchHome();
+    else if (routinesAskedFor.current !== site) fetchRoutines();
   });
   // Before the first picture: it shows that something loads, not what would be there without it.
-  useLayoutEffect(() => fetchOnce(), [site, isPossible]);
+  useLayoutEffect(() => fetchOnce(), [site, isPossible, hasRoutines]);
   useEffect(() => {
     // Whoever opens the app by a message sees it only when they go back.
     const listener = navigation.addListener('didFocus', () => fetchOnce());
