@@ -162,6 +162,18 @@ it('starts what a session needs as soon as there is one, whatever fails', async 
   expect(requests()).toEqual(['/logout']);
 });
 
+it('counts a start once analytics are on: what comes before is dropped', async () => {
+  let switchOn = () => {};
+  const isOn = new Promise<void>((resolve) => (switchOn = resolve));
+  jest.spyOn(Analytics, 'enable').mockReturnValue(isOn);
+  const counted = ['mobileApp.Render', { firstView: 'home' }];
+  await open();
+  await signIn('anna@example.com');
+  expect(track.mock.calls).not.toContainEqual(counted);
+  await act(async () => switchOn());
+  expect(track.mock.calls).toContainEqual(counted);
+});
+
 it.each([429, 503])('asks again for what it got %s for, until it is there', async (status) => {
   await open();
   app.world.rule = ({ request }) => (/login|version/.test(request) ? undefined : { status });

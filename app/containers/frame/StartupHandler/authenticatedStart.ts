@@ -56,10 +56,11 @@ function handleNotificationRegistration({ token }: PushRegistration): void {
   if (currentSession) dispatch(registerDeviceToken(token, currentSession));
 }
 
-function setupAnalyticsServices(): void {
+async function setupAnalyticsServices(): Promise<void> {
   if (!shouldEnableAnalytics(getStore().getState())) return Analytics.disable();
-  attempt(Analytics.enable);
-  track(APP_RENDER, { firstView: 'home' });
+  // What is tracked before is dropped.
+  await attempt(Analytics.enable);
+  await Reporter.track(APP_RENDER, { firstView: 'home' });
 }
 
 function fetchCurrentAccount(): void {
