@@ -1,6 +1,9 @@
 import Intercom, { Space } from '@intercom/intercom-react-native';
 
+import { inTime } from './inTime';
 import { serviceKeys } from './serviceKeys';
+
+const PATIENCE_MS = 10_000;
 
 /** A user's attributes by the names that the chat service gives them; all others are custom ones. */
 export type ChatUser = {
@@ -17,8 +20,9 @@ export async function registerChatUser(userId: string | null): Promise<void> {
   if (await start()) await Intercom.loginUserWithUserAttributes({ userId: userId ?? undefined });
 }
 
+/** Whoever writes as a visitor already stays the same one, and has the answers that support gave. */
 export async function registerAnonymousChatUser(): Promise<void> {
-  if (await start()) await Intercom.loginUnidentifiedUser();
+  if ((await start()) && !(await Intercom.isUserLoggedIn())) await Intercom.loginUnidentifiedUser();
 }
 
 export async function updateChatUser(user: ChatUser): Promise<void> {
@@ -34,6 +38,14 @@ export async function updateChatUser(user: ChatUser): Promise<void> {
   });
 }
 
+/** For those who don't want to be known by name any more. A visitor never was. */
+export async function logoutNamedChatUser(): Promise<void> {
+  if (!(await start())) return;
+  const { userId, email } = await Intercom.fetchLoggedInUserAttributes();
+  if (userId || email) await Intercom.logout();
+}
+
+/** At the end of a session: nobody else may read what a visitor wrote, either. */
 export async function logoutChatUser(): Promise<void> {
   if (await start()) await Intercom.logout();
 }
@@ -55,11 +67,11 @@ async function start(): Promise<boolean> {
   return true;
 }
 
-/** Tells whether there is anything to show: a build may lack the service. */
+/** Tells whether there is anything to show: a build may lack the service. Fails where it can't be reached. */
 async function show(present: () => Promise<unknown>): Promise<boolean> {
   if (!(await start())) return false;
   // The service shows nothing to nobody, such as someone who has switched analytics off.
-  if (!(await Intercom.isUserLoggedIn())) await Intercom.loginUnidentifiedUser();
+  await inTime(registerAnonymousChatUser(), PATIENCE_MS);
   await present();
   return true;
 }

@@ -1,22 +1,83 @@
-import { registerChatUser, showChatComposer } from './chat.web';
-import { serviceKeys } from './serviceKeys';
-import { replaceOldPage } from './updates.web';
+/** @jest-environment jsdom */
+import type * as Chat from './chat.web';
 
-jest.mock('./updates.web', () => ({ replaceOldPage: jest.fn(async () => true) }));
-jest.mock('@intercom/messenger-js-sdk', () => {
-  throw new Error('A new version has replaced it');
+const told: unknown[][] = [];
+let chat: typeof Chat;
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.resetModules();
+  document.head.innerHTML = '';
+  told.length = 0;
+  jest.replaceProperty(require('./serviceKeys').serviceKeys, 'chatAppId', 'app');
+  chat = require('./chat.web');
 });
 
-it('only who waits for the chat has an old page loaded anew', async () => {
-  jest.replaceProperty(serviceKeys, 'chatAppId', 'app');
-  await expect(registerChatUser('ann')).rejects.toThrow();
-  expect(replaceOldPage).not.toHaveBeenCalled();
-  expect(await showChatComposer()).toBe(true);
-  expect(replaceOldPage).toHaveBeenCalledTimes(1);
+const scripts = () => [...document.scripts].map(({ src }) => src);
+
+/** The service's script comes, takes the place of the queue, and hears all that follows. */
+async function scriptComes() {
+  Object.assign(window, { Intercom: (...command: unknown[]) => told.push(command) });
+  document.scripts[0]!.dispatchEvent(new Event('load'));
+  await jest.advanceTimersByTimeAsync(0);
+}
+
+async function scriptIsLost() {
+  document.scripts[0]!.dispatchEvent(new Event('error'));
+  await jest.advanceTimersByTimeAsync(0);
+}
+
+it('learns all that was told of somebody before its script came', async () => {
+  void chat.registerChatUser('ann');
+  void chat.updateChatUser({ name: 'Ann', custom_attributes: { is_coach: true } });
+  await scriptComes();
+  const ann = { app_id: 'app', user_id: 'ann', name: 'Ann', is_coach: true };
+  expect(told).toEqual([['boot', expect.objectContaining(ann)]]);
+  await chat.updateChatUser({ email: 'ann@example.com' });
+  expect(told.at(-1)).toEqual(['update', { email: 'ann@example.com' }]);
 });
 
-it('a script that can’t be had is no version without a chat', async () => {
-  jest.replaceProperty(serviceKeys, 'chatAppId', 'app');
-  jest.mocked(replaceOldPage).mockResolvedValueOnce(false);
-  await expect(showChatComposer()).rejects.toThrow();
+it('hears nothing of who has signed out before its script came', async () => {
+  void chat.registerChatUser('ann');
+  await chat.logoutChatUser();
+  await scriptComes();
+  expect(told).toEqual([]);
+});
+
+it('is asked for again by whoever presses, and knows them as before', async () => {
+  const registering = expect(chat.registerChatUser('ann')).rejects.toThrow("can't be had");
+  await scriptIsLost();
+  await registering;
+  expect(scripts()).toEqual([]);
+
+  const refused = expect(chat.showConversations()).rejects.toThrow("can't be had");
+  await scriptIsLost();
+  await refused;
+
+  const shown = chat.showConversations();
+  expect(scripts()).toEqual(['https://widget.intercom.io/widget/app']);
+  await scriptComes();
+  expect(await shown).toBe(true);
+  expect(told).toEqual([['boot', expect.objectContaining({ user_id: 'ann' })], ['showMessages']]);
+});
+
+it('opens no more once it was too late', async () => {
+  const shown = expect(chat.showHelpCenter()).rejects.toThrow('timeout');
+  await jest.advanceTimersByTimeAsync(10_000);
+  await shown;
+  await scriptComes();
+  expect(told).toEqual([['boot', expect.anything()]]);
+});
+
+it('keeps a visitor when somebody wants to be known by name no more, and nobody after the session', async () => {
+  document.cookie = 'intercom-id-app=visitor';
+  document.cookie = 'other=1';
+  void chat.showConversations();
+  await scriptComes();
+  await chat.logoutNamedChatUser();
+  expect(told.map(([command]) => command)).toEqual(['boot', 'showMessages']);
+  expect(document.cookie).toContain('visitor');
+  await chat.logoutChatUser();
+  expect(told.at(-1)).toEqual(['shutdown']);
+  expect(document.cookie).toBe('other=1');
 });

@@ -1,13 +1,22 @@
-import type { InitType } from '@intercom/messenger-js-sdk/dist/types';
-
 import type * as Native from './chat';
+import { inTime } from './inTime';
+import { loadOutsideScript } from './outsideScript.web';
 import { serviceKeys } from './serviceKeys';
-import { replaceOldPage } from './updates.web';
 
-type Messenger = typeof import('@intercom/messenger-js-sdk');
+type Facts = Record<string, unknown>;
 
-let messenger: Messenger | undefined;
-let hasUser = false;
+type Messenger = {
+  (...command: unknown[]): void;
+  q: unknown[][];
+  c: (command: unknown[]) => void;
+};
+
+const PATIENCE_MS = 10_000;
+
+/** What the service is to know of whoever uses the app; it may hear that much later. */
+let user: Facts | undefined;
+let script: Promise<void> | undefined;
+let isThere = false;
 
 export const registerChatUser: typeof Native.registerChatUser = (userId) =>
   register(userId ? { user_id: userId } : {});
@@ -15,49 +24,89 @@ export const registerChatUser: typeof Native.registerChatUser = (userId) =>
 export const registerAnonymousChatUser: typeof Native.registerAnonymousChatUser = () =>
   register({});
 
-export const updateChatUser: typeof Native.updateChatUser = async (user) => {
-  const { custom_attributes, ...attributes } = user;
-  if (hasUser) messenger?.update({ ...attributes, ...custom_attributes } as Partial<InitType>);
+export const updateChatUser: typeof Native.updateChatUser = async (facts) => {
+  if (!user) return;
+  const { custom_attributes, ...attributes } = facts;
+  const news = { ...attributes, ...custom_attributes };
+  user = { ...user, ...news };
+  if (isThere) tell('update', news);
+};
+
+export const logoutNamedChatUser: typeof Native.logoutNamedChatUser = async () => {
+  if (user?.user_id) await logoutChatUser();
 };
 
 export const logoutChatUser: typeof Native.logoutChatUser = async () => {
-  if (hasUser) messenger?.shutdown();
-  hasUser = false;
+  if (user && isThere) tell('shutdown');
+  user = undefined;
+  forgetVisitor();
 };
 
-export const showChatComposer: typeof Native.showChatComposer = () =>
-  show(({ showNewMessage }) => showNewMessage(''));
+export const showChatComposer: typeof Native.showChatComposer = () => show('showNewMessage', '');
 
-export const showHelpCenter: typeof Native.showHelpCenter = () =>
-  show(({ showSpace }) => showSpace('help'));
+export const showHelpCenter: typeof Native.showHelpCenter = () => show('showSpace', 'help');
 
-export const showConversations: typeof Native.showConversations = () =>
-  show(({ showMessages }) => showMessages());
+export const showConversations: typeof Native.showConversations = () => show('showMessages');
 
-async function show(present: (by: Messenger) => void): Promise<boolean> {
-  try {
-    if (!hasUser) await register({});
-  } catch {
-    // A new version may have replaced the script. Else the line was gone for a moment.
-    if (await replaceOldPage()) return true;
-    await register({});
-  }
-  if (messenger) present(messenger);
-  return messenger !== undefined;
+async function show(...command: unknown[]): Promise<boolean> {
+  if (!serviceKeys.chatAppId) return false;
+  await inTime(user ? load() : register({}), PATIENCE_MS);
+  tell(...command);
+  return true;
 }
 
-async function register(user: Partial<InitType>): Promise<void> {
+async function register(facts: Facts): Promise<void> {
   if (!serviceKeys.chatAppId) return;
-  const settings = {
+  user = facts;
+  if (isThere) greet();
+  else await load();
+}
+
+function load(): Promise<void> {
+  page.Intercom ??= queueOfCommands();
+  script ??= loadOutsideScript(`https://widget.intercom.io/widget/${serviceKeys.chatAppId}`).then(
+    () => {
+      isThere = true;
+      if (user) greet();
+    },
+    (error) => {
+      script = undefined;
+      throw error;
+    },
+  );
+  return script;
+}
+
+const greet = () =>
+  tell('boot', {
     app_id: serviceKeys.chatAppId,
+    api_base: 'https://api-iam.intercom.io',
     // The app has its own buttons for the chat.
     hide_default_launcher: true,
     ...user,
-  };
-  const loaded = messenger ?? (await import('@intercom/messenger-js-sdk'));
-  // Only the first start loads the service's script; it ignores who is named in a second one.
-  if (messenger) messenger.boot(settings);
-  else loaded.Intercom(settings);
-  messenger = loaded;
-  hasUser = true;
+  });
+
+const page = globalThis as unknown as { Intercom?: Messenger };
+
+const tell = (...command: unknown[]) => page.Intercom?.(...command);
+
+/** What the service's script expects to find, and takes over. */
+function queueOfCommands(): Messenger {
+  const queue: Messenger = Object.assign((...command: unknown[]) => queue.c(command), {
+    q: [] as unknown[][],
+    c: (command: unknown[]) => void queue.q.push(command),
+  });
+  return queue;
+}
+
+/**
+ * The service keeps its visitor in cookies, of the page's host or of the domain above, and clears them only
+ * where its script is there. Whoever opens the chat next would read the last one's conversations.
+ */
+function forgetVisitor(): void {
+  const labels = window.location.hostname.split('.');
+  const domains = labels.map((_, i) => `; domain=${labels.slice(i).join('.')}`);
+  for (const name of document.cookie.match(/\bintercom-[\w-]+(?==)/g) ?? []) {
+    for (const domain of ['', ...domains]) document.cookie = `${name}=; max-age=0; path=/${domain}`;
+  }
 }

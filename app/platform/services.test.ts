@@ -19,6 +19,7 @@ jest.mock('@survicate/react-native-survicate', () => ({
 jest.mock('@intercom/intercom-react-native', () => ({
   __esModule: true,
   default: {
+    fetchLoggedInUserAttributes: jest.fn(),
     initialize: jest.fn(),
     isUserLoggedIn: jest.fn(async () => false),
     loginUnidentifiedUser: jest.fn(),
@@ -87,6 +88,23 @@ it('opens the help centre also for someone whom nobody has registered', async ()
   await chat.showHelpCenter();
   expect(Intercom.loginUnidentifiedUser).toHaveBeenCalled();
   expect(Intercom.presentSpace).toHaveBeenCalledWith('HELP_CENTER');
+});
+
+it('has a visitor go on with the same conversations until the session ends', async () => {
+  jest.replaceProperty(serviceKeys, 'chatAppId', 'app');
+  jest.replaceProperty(serviceKeys, 'chatApiKey', 'key');
+  jest.mocked(Intercom.isUserLoggedIn).mockResolvedValue(true);
+  jest.mocked(Intercom.fetchLoggedInUserAttributes).mockResolvedValue({ userId: '' });
+  await chat.logoutNamedChatUser();
+  await chat.registerAnonymousChatUser();
+  expect(Intercom.logout).not.toHaveBeenCalled();
+  expect(Intercom.loginUnidentifiedUser).not.toHaveBeenCalled();
+  await chat.logoutChatUser();
+  expect(Intercom.logout).toHaveBeenCalledTimes(1);
+
+  jest.mocked(Intercom.fetchLoggedInUserAttributes).mockResolvedValue({ userId: 'ann' });
+  await chat.logoutNamedChatUser();
+  expect(Intercom.logout).toHaveBeenCalledTimes(2);
 });
 
 it('names no former user in the first event after a reset', async () => {

@@ -1,9 +1,13 @@
-import type { Survicate } from '@survicate/survicate-web-surveys-wrapper/types';
-
+import { loadOutsideScript } from './outsideScript.web';
 import { serviceKeys } from './serviceKeys';
 import type * as Native from './surveys';
 
-let starting: Promise<Survicate | null> | undefined;
+type Service = {
+  setVisitorTraits: (traits: Record<string, string>) => void;
+  invokeEvent: (name: string) => void;
+};
+
+let starting: Promise<Service> | undefined;
 
 export const startSurveys: typeof Native.startSurveys = async () => {
   if (!serviceKeys.surveyWorkspace) return;
@@ -22,11 +26,15 @@ export const invokeSurveyEvent: typeof Native.invokeSurveyEvent = async (name) =
   (await starting)?.invokeEvent(name);
 };
 
-async function start(): Promise<Survicate | null> {
+async function start(): Promise<Service> {
   try {
-    const service = await import('@survicate/survicate-web-surveys-wrapper/widget_wrapper');
-    await service.initSurvicate({ workspaceKey: serviceKeys.surveyWorkspace });
-    return service.getSurvicateInstance();
+    const isReady = new Promise((resolve) => {
+      window.addEventListener('SurvicateReady', resolve, { once: true });
+    });
+    const key = serviceKeys.surveyWorkspace;
+    await loadOutsideScript(`https://survey.survicate.com/workspaces/${key}/web_surveys.js`);
+    await isReady;
+    return (window as unknown as { _sva: Service })._sva;
   } catch (error) {
     // The next event tries again.
     starting = undefined;

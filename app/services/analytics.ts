@@ -47,7 +47,7 @@ export const Analytics = {
 
   reset(): void {
     decisions += 1;
-    inBackground(intercomUser.disable());
+    inBackground(intercomUser.reset());
     inBackground(analyticsTracker.reset());
     setCrashUser(null);
   },

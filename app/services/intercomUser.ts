@@ -2,6 +2,7 @@ import { currentAccountSelector } from 'app/data/accounts/selectors';
 import { idOf, recordOf } from 'app/data/framework';
 import {
   logoutChatUser,
+  logoutNamedChatUser,
   registerAnonymousChatUser,
   registerChatUser,
   updateChatUser,
@@ -20,11 +21,14 @@ export const intercomUser = {
   },
 
   async enableAnonymously(): Promise<void> {
-    await logoutChatUser();
+    await logoutNamedChatUser();
     await registerAnonymousChatUser();
   },
 
-  disable: (): Promise<void> => logoutChatUser(),
+  disable: (): Promise<void> => logoutNamedChatUser(),
+
+  /** The end of a session. */
+  reset: (): Promise<void> => logoutChatUser(),
 };
 
 function chatUserOf(account: CurrentAccount): ChatUser {

@@ -1261,6 +1261,8 @@ export default messageCatalog({
 
   'tovima.services.openSupport.title': 'Indisponível',
   'tovima.services.openSupport.message': 'Esta versão do app não tem conexão com o suporte.',
+  'tovima.services.openSupport.unreachable':
+    'Não foi possível acessar o suporte. A conexão pode estar fraca ou bloqueada. Tente novamente mais tarde.',
   'tovima.utils.runIfOnline.unavailableTitle': 'Indisponível',
   'tovima.utils.runIfOnline.unavailableMessage':
     'Esta ação não está disponível no modo offline.\nConecte-se à internet e tente novamente.',

@@ -1251,6 +1251,8 @@ export default messageCatalog({
 
   'tovima.services.openSupport.title': 'Kullanılamıyor',
   'tovima.services.openSupport.message': 'Uygulamanın bu sürümünün destek bağlantısı yok.',
+  'tovima.services.openSupport.unreachable':
+    'Desteğe ulaşılamıyor. Bağlantınız zayıf olabilir veya bir şey onu engelliyor olabilir. Lütfen daha sonra tekrar deneyin.',
   'tovima.utils.runIfOnline.unavailableTitle': 'Kullanılamıyor',
   'tovima.utils.runIfOnline.unavailableMessage':
     'Bu işlem çevrimdışı modda yapılamaz.\nLütfen telefonunuzu internete bağlayıp tekrar deneyin.',

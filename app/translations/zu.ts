@@ -1246,6 +1246,8 @@ export default messageCatalog({
 
   'tovima.services.openSupport.title': 'Akutholakali',
   'tovima.services.openSupport.message': 'Le nguqulo ye-app ayixhumene nosizo.',
+  'tovima.services.openSupport.unreachable':
+    'Usizo alufinyeleleki. Kungenzeka ukuthi uxhumano lubuthakathaka noma kukhona okuluvimbayo. Zama futhi ngemva kwesikhathi.',
   'tovima.utils.runIfOnline.unavailableTitle': 'Akutholakali',
   'tovima.utils.runIfOnline.unavailableMessage':
     'Lokhu akusebenzi ngaphandle kwe-inthanethi.\nXhuma ifoni yakho ku-inthanethi bese uzama futhi.',

@@ -1,6 +1,7 @@
 import type { SagaIterator } from 'redux-saga';
 import { call, put, select } from 'redux-saga/effects';
 
+import { inTime } from 'app/platform/inTime';
 import { AppConfig } from 'app/utils/config';
 
 import { networkStatusChange } from './actions';
@@ -12,22 +13,14 @@ const client = createHttpClient(15_000);
 
 /** Completes when the back end answers, and fails otherwise. */
 export async function sendPingRequest(): Promise<void> {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const tooLate = new Promise<never>((_, reject) => {
-    timer = setTimeout(() => reject(new Error('Request timeout')), 20_000);
+  const ping = client.request({
+    url: AppConfig.networkStatusCheckURL,
+    method: 'GET',
+    // Another address each time: no cache on the way has the answer to it.
+    params: { _: Date.now() },
+    isAnyTextFine: true,
   });
-  try {
-    const ping = client.request({
-      url: AppConfig.networkStatusCheckURL,
-      method: 'GET',
-      // Another address each time: no cache on the way has the answer to it.
-      params: { _: Date.now() },
-      isAnyTextFine: true,
-    });
-    await Promise.race([ping, tooLate]);
-  } finally {
-    clearTimeout(timer);
-  }
+  await inTime(ping, 20_000);
 }
 
 /** Asks the back end for a sign of life and keeps the network status up to date. */

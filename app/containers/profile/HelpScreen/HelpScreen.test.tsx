@@ -45,6 +45,14 @@ it('tells whoever has a version without the chat service', async () => {
   expect(alerts()).toEqual([expect.stringContaining('no connection to support')]);
 });
 
+it('tells whoever can’t reach the chat service', async () => {
+  const { wait } = await openScreen('Help');
+  jest.mocked(showConversations).mockRejectedValueOnce(new Error('Blocked'));
+  fireEvent.press(screen.getByText('Chat with support'));
+  await wait();
+  expect(alerts()).toEqual([expect.stringContaining("Support can't be reached")]);
+});
+
 it('closes', async () => {
   const { shown } = await openScreen('Help');
   fireEvent.press(screen.getByLabelText('Close'));
