@@ -1,5 +1,6 @@
 /** @jest-environment jsdom */
 import type * as Chat from './chat.web';
+import type * as Keys from './serviceKeys';
 
 const told: unknown[][] = [];
 let chat: typeof Chat;
@@ -9,8 +10,9 @@ beforeEach(() => {
   jest.resetModules();
   document.head.innerHTML = '';
   told.length = 0;
-  jest.replaceProperty(require('./serviceKeys').serviceKeys, 'chatAppId', 'app');
-  chat = require('./chat.web');
+  const { serviceKeys } = jest.requireActual<typeof Keys>('./serviceKeys');
+  jest.replaceProperty(serviceKeys, 'chatAppId', 'app');
+  chat = jest.requireActual<typeof Chat>('./chat.web');
 });
 
 const scripts = () => [...document.scripts].map(({ src }) => src);

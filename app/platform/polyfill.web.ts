@@ -2,6 +2,7 @@
 // app itself, such as the crash reports, loads its code with it.
 import 'expo';
 
+import { preventFieldZoom } from './fieldZoom.web';
 import { followMouse } from './mouseDrag.web';
 
 /**
@@ -15,3 +16,4 @@ Object.assign(HTMLElement.prototype, {
 });
 
 followMouse();
+preventFieldZoom();

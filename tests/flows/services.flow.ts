@@ -2,7 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 import { PHONE_KEYS, webFolder } from '../../scripts/buildWeb';
-import { enter, flow, openApp, press, see, signIn, thePage, type } from '../support/flow';
+import { enter, flow, openApp, press, see, signIn, theLog, thePage, type } from '../support/flow';
 
 const KEYS = 'bugsnagApiKey|mixpanelToken|optimizelySDKKey|chatAppId|surveyWorkspace';
 const SERVICES = [
@@ -52,6 +52,24 @@ flow('a crash report has nothing of what people write, press or sign in with', a
   const text = (await report).postData()!;
   expect(text).toContain('The crash at https://a.example/b of');
   expect(text).not.toMatch(/the-code|the-token|unsent words|Explorer|firma/);
+});
+
+flow('support says that it is blocked, and opens for who asks again', async () => {
+  const page = thePage();
+  await switchServicesOn();
+  await signIn();
+  await press('Menu');
+  await press('Help');
+  await press('Help Center');
+  await see('Not available');
+  await press('OK');
+  // The service's script tells what it hears.
+  const body = 'window.Intercom = (...command) => console.log(JSON.stringify(command))';
+  await page.route('https://widget.intercom.io/**', (route) => route.fulfill({ body }));
+  const opened = page.waitForEvent('console', (line) => line.text().includes('showSpace'));
+  await press('Help Center');
+  await opened;
+  expect(theLog().join()).toMatch(/"boot",.*"name":"Anna Albers"/);
 });
 
 test('keys that only the phone apps need stay out of the browser', () => {

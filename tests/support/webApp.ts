@@ -18,6 +18,18 @@ const CONTENT_TYPES: Record<string, string> = {
   '.ico': 'image/x-icon',
 };
 
+/** The headers of a host that is as strict as the guide for publishing lets it be. */
+async function strictHeaders(backendURL: string) {
+  const guide = await readFile(join(__dirname, '../../CONTRIBUTING.md'), 'utf8');
+  const [policy = ''] = /^default-src [^`]+/m.exec(guide) ?? [];
+  return {
+    'content-security-policy': policy
+      .replace('https://api.example.com', backendURL)
+      .replace(/\s+/g, ' '),
+    'permissions-policy': 'camera=(self)',
+  };
+}
+
 /** Serves a web bundle and points it at the given back end, so that one build serves every test. */
 export async function serveWebApp(
   folder: string,
@@ -25,6 +37,7 @@ export async function serveWebApp(
   port = 0,
   headers: Record<string, string> = {},
 ) {
+  const sent = { ...(await strictHeaders(backendURL)), ...headers };
   const server = createServer(async (request, response) => {
     const path = normalize(decodeURIComponent((request.url ?? '/').replace(/\?.*/, '')));
     const file = path.includes('.') ? path : '/index.html';
@@ -34,7 +47,7 @@ export async function serveWebApp(
         content = content.toString('utf8').replaceAll(BUILT_IN_BACKEND, backendURL);
       }
       const type = CONTENT_TYPES[extname(file)] ?? 'application/octet-stream';
-      response.writeHead(200, { 'content-type': type, ...headers }).end(content);
+      response.writeHead(200, { 'content-type': type, ...sent }).end(content);
     } catch {
       response.writeHead(404).end();
     }

@@ -63,8 +63,8 @@ export function CropEditor({ path, labels, onFinish, onFail }: Props) {
   const save = () => {
     if (!photo) return;
     setSaving(true);
-    const ask = (html: string) =>
-      new Promise<string>((resolve, reject) => setPage({ html, resolve, reject }));
+    const ask = (script: string) =>
+      new Promise<string>((resolve, reject) => setPage({ script, resolve, reject }));
     savePhoto(path, photo, { edit, strokes }, ask).then(onFinish, onFail);
   };
 
@@ -150,7 +150,7 @@ export function CropEditor({ path, labels, onFinish, onFail }: Props) {
       </View>
       {page && (
         <HiddenPage
-          html={page.html}
+          script={page.script}
           onMessage={page.resolve}
           onFail={() => page.reject(new Error('The page ended.'))}
         />
@@ -160,7 +160,7 @@ export function CropEditor({ path, labels, onFinish, onFail }: Props) {
 }
 
 /** One that works on the photo, and who waits for its message. */
-type Page = { html: string; resolve: (message: string) => void; reject: (error: Error) => void };
+type Page = { script: string; resolve: (message: string) => void; reject: (error: Error) => void };
 
 /** The photo's address and size; null while it loads. */
 function usePhoto(path: string, onFail: Props['onFail']): (Size & { uri: string }) | null {

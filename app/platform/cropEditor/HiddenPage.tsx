@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { WebView } from 'react-native-webview';
 
-type Props = { html: string; onMessage: (message: string) => void; onFail: () => void };
+type Props = { script: string; onMessage: (message: string) => void; onFail: () => void };
 
-/** A page of our own that works and isn't seen. */
-export function HiddenPage({ html, onMessage, onFail }: Props) {
+/** A page of our own that runs a script and isn't seen. */
+export function HiddenPage({ script, onMessage, onFail }: Props) {
   return (
     <View style={styles.page} pointerEvents="none">
       <WebView
-        source={{ html }}
+        source={{ html: `<!doctype html><meta charset="utf-8"><script>${script}</script>` }}
         onMessage={({ nativeEvent }) => onMessage(nativeEvent.data)}
         onError={onFail}
         // The system ends the page's own process when memory is short.

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 
 import type * as Native from './HiddenPage';
 
-export const HiddenPage: typeof Native.HiddenPage = ({ html, onMessage }) => {
+export const HiddenPage: typeof Native.HiddenPage = ({ script, onMessage }) => {
   const frame = useRef<HTMLIFrameElement>(null);
   useEffect(() => {
     const hear = ({ source, data }: MessageEvent) => {
@@ -11,5 +11,11 @@ export const HiddenPage: typeof Native.HiddenPage = ({ html, onMessage }) => {
     window.addEventListener('message', hear);
     return () => window.removeEventListener('message', hear);
   }, [onMessage]);
-  return <iframe ref={frame} srcDoc={html} hidden />;
+  useEffect(() => {
+    // A safe host has browsers refuse scripts that stand in a page itself.
+    const address = URL.createObjectURL(new Blob([script], { type: 'text/javascript' }));
+    frame.current!.srcdoc = `<!doctype html><meta charset="utf-8"><script src="${address}"></script>`;
+    return () => URL.revokeObjectURL(address);
+  }, [script]);
+  return <iframe ref={frame} hidden />;
 };

@@ -4,8 +4,8 @@ import { type Stroke, strokeWidth } from './drawing';
 
 export type PaintedPhoto = Size & { path: string };
 
-/** Shows a page that nobody sees, and gives the first message that it posts. */
-export type AskPage = (html: string) => Promise<string>;
+/** Runs a script in a page that nobody sees, and gives the first message that it posts. */
+export type AskPage = (script: string) => Promise<string>;
 
 /**
  * Writes a copy of the photo with the strokes in it, at full size. Phones can draw into a picture
@@ -18,7 +18,7 @@ export async function paintPhoto(
   ask: AskPage,
 ): Promise<PaintedPhoto> {
   const photo = `data:image/jpeg;base64,${await readBase64(path)}`;
-  const answer = await ask(paintingPage({ photo, size, strokes, width: strokeWidth(size) }));
+  const answer = await ask(paintingScript({ photo, size, strokes, width: strokeWidth(size) }));
   const { image, width, height, error }: Size & { image: string; error?: string } =
     JSON.parse(answer);
   if (error) throw new Error(error);
@@ -27,7 +27,7 @@ export async function paintPhoto(
   return { path: painted, width, height };
 }
 
-const paintingPage = (job: object) => `<!doctype html><meta charset="utf-8"><script>
+const paintingScript = (job: object) => `
 const job = ${JSON.stringify(job).replaceAll('<', '\\u003c')};
 const tell = (answer) => {
   const message = JSON.stringify(answer);
@@ -57,8 +57,7 @@ photo.onload = () => {
   }
   tell({ error: 'The photo is too large.' });
 };
-photo.src = job.photo;
-</script>`;
+photo.src = job.photo;`;
 
 function bytesOf(base64: string): Uint8Array {
   const binary = atob(base64);
