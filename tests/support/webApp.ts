@@ -25,6 +25,7 @@ async function strictHeaders(backendURL: string) {
   return {
     'content-security-policy': policy
       .replace('https://api.example.com', backendURL)
+      .replace('script-src', "script-src 'unsafe-eval'") // flows wait for what a text of theirs says
       .replace(/\s+/g, ' '),
     'permissions-policy': 'camera=(self)',
   };
