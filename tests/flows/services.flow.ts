@@ -40,7 +40,7 @@ flow('a crash report has nothing of what people write, press or sign in with', a
   const page = thePage();
   await switchServicesOn();
   await openApp();
-  await page.goto(`${page.url()}?state=1&code=the-code#id_token=the-token`);
+  await page.goto(`${page.url()}?code=the-code#id_token=the-token`);
   await enter('anna@example.com');
   await press('Explorer');
   await type('Search', 'unsent words');
