@@ -17,7 +17,6 @@ import { DELETE_SINGLE, FETCH_SINGLE as FETCH_ROUTINE } from 'app/data/routines/
 import { entity as routine } from 'app/data/routines/entity';
 import type { Routine } from 'app/data/routines/types';
 import { deleteLocal as deleteStreamItem } from 'app/data/streamItems/actions';
-import { FETCH_SINGLE as FETCH_TEAM } from 'app/data/teams/constants';
 import { entity as team } from 'app/data/teams/entity';
 import { improvementIdeaKind, quickActionKind, type TeskKind } from 'app/data/teskKinds';
 import { showAlert } from 'app/platform/alert';
@@ -37,6 +36,7 @@ import { entityLocalId, presentId } from './selectors';
 import type { QueueEntity } from './types';
 
 const DELETE_ITEM = 'app/queue/DELETE_ITEM';
+const FETCH_TO_SAVE = 'app/queue/FETCH_TO_SAVE';
 
 const quickActionMessages = messageScope('tovima.sagas.fetchSingleQuickAction', {
   teskDeletedTitle: 'Tesk deleted',
@@ -66,6 +66,7 @@ const routineMessages = messageScope('tovima.queue', {
 interface Kind {
   path: string;
   of: Entity;
+  /** Under which screens know that it loads. */
   requestId: string;
   /** What the person is told whose item somebody else has deleted. */
   title: MessageDescriptor;
@@ -117,7 +118,23 @@ function ofTesk(
 }
 
 /** Where copies come from. Teams come and go without a word. */
-export const sources = { ...kinds, team: { path: 'teams', of: team, requestId: FETCH_TEAM } };
+export const sources = { ...kinds, team: { path: 'teams', of: team } };
+
+type Source = keyof typeof sources;
+
+function* fetchCopy<Item extends object>(
+  requestId: string,
+  source: Source,
+  id: Id,
+): SagaIterator<Item> {
+  const { path, of } = sources[source];
+  const answer = oneOf(of as Entity<Item>);
+  return yield* insistently(() => ask(requestId, 'GET', `{o}/${path}/${id}`, { answer }));
+}
+
+/** The back end's copy of an item, to show it. The screens that do show meanwhile that it loads. */
+export const fetchItem = <Item extends object>(source: Told, id: Id) =>
+  fetchCopy<Item>(kinds[source].requestId, source, id);
 
 /** A save made of an older copy takes away what colleagues have added since. */
 const MOST_AGE = 8_000;
@@ -125,16 +142,11 @@ const MOST_AGE = 8_000;
 const MOST_COPIES = 3;
 
 /**
- * The back end's copy of an item as it is now. Where its way took long, or the phone has slept meanwhile,
- * it is asked for anew.
+ * The back end's copy of an item as it is now, for a change that is made of it. Where its way took long, or
+ * the phone has slept meanwhile, it is asked for anew.
  */
-export function* fetchItem<Item extends object>(
-  source: keyof typeof sources,
-  id: Id,
-): SagaIterator<Item> {
-  const { path, of, requestId } = sources[source];
-  const answer = oneOf(of as Entity<Item>);
-  const fetch = () => insistently(() => ask(requestId, 'GET', `{o}/${path}/${id}`, { answer }));
+export function* fetchToSave<Item extends object>(source: Source, id: Id): SagaIterator<Item> {
+  const fetch = () => fetchCopy<Item>(FETCH_TO_SAVE, source, id);
   let copy = yield* fetch();
   for (let count = 1; count < MOST_COPIES && isOld(copy); count += 1) copy = yield* fetch();
   return copy;
@@ -143,9 +155,9 @@ export function* fetchItem<Item extends object>(
 const isOld = (copy: object) => Date.now() - momentOf(copy).at > MOST_AGE;
 
 /** Asks once more for an item that the back end seems to have no more. */
-export function* isGone(source: keyof typeof sources, id: Id): SagaIterator<boolean> {
+export function* isGone(source: Source, id: Id): SagaIterator<boolean> {
   try {
-    yield* fetchItem(source, id);
+    yield* fetchCopy(FETCH_TO_SAVE, source, id);
     return false;
   } catch (error) {
     if (isNotFound(error)) return true;

@@ -34,7 +34,7 @@ import {
 import type { Routine } from 'app/data/routines/types';
 import { ENTITIES } from 'app/queue/constants';
 import { isFindingChanged, waitingRoutineChange } from 'app/queue/findRoutineChange';
-import { fetchItem, forgetItem, isGone, removeItem } from 'app/queue/items';
+import { fetchToSave, forgetItem, isGone, removeItem } from 'app/queue/items';
 import { applyRoutineChange } from 'app/queue/routineChanges';
 import { putBack } from 'app/queue/lookAgain';
 import { leftOut, saveCurrent } from 'app/queue/saveCurrent';
@@ -159,7 +159,7 @@ function* forgetFinding(id: Id): SagaIterator<void> {
   const routine = (yield* read(normalizedFindingById, id))?.routine;
   if (routine && (yield* read(queueSelector)).sent[routine]) {
     try {
-      yield* putBack(yield* fetchItem<Routine>(ENTITIES.ROUTINE, routine));
+      yield* putBack(yield* fetchToSave<Routine>(ENTITIES.ROUTINE, routine));
       if (isLocal(yield* read(presentId, id))) return;
     } catch (error) {
       if (!isNotFound(error)) return; // the next look tells

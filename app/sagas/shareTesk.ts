@@ -5,7 +5,7 @@ import { currentAccountSelector } from 'app/data/accounts/selectors';
 import { callerSelector } from 'app/data/callerSelector';
 import { apiRequest, type Caller } from 'app/data/framework';
 import { improvementIdeaKind, quickActionKind, type Tesk, type TeskKind } from 'app/data/teskKinds';
-import { fetchItem } from 'app/queue/items';
+import { fetchToSave } from 'app/queue/items';
 import { changing } from 'app/queue/saveCurrent';
 import { alertFailure } from 'app/state/network/alertFailure';
 import { isRefused } from 'app/state/network/failures';
@@ -88,12 +88,12 @@ export function* shareTeskSaga({
  * colleagues have shared since this phone last heard of it doesn't count.
  */
 function* send(kind: TeskKind, share: Parameters<typeof shareTeskRemote>[0]): SagaIterator<void> {
-  const { totalShares: before = 0 } = yield* fetchItem<Tesk>(kind.type, share.teskId);
+  const { totalShares: before = 0 } = yield* fetchToSave<Tesk>(kind.type, share.teskId);
   try {
     yield* request(shareTeskRemote(share));
   } catch (error) {
     if (isRefused(error)) throw error;
-    const { totalShares = 0 } = yield* fetchItem<Tesk>(kind.type, share.teskId);
+    const { totalShares = 0 } = yield* fetchToSave<Tesk>(kind.type, share.teskId);
     if (totalShares <= before) throw error;
   }
 }

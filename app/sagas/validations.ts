@@ -9,7 +9,7 @@ import { entity as streamItem } from 'app/data/streamItems/entity';
 import { normalizedStreamItems } from 'app/data/streamItems/selectors';
 import { teskKinds, type Judgement, type Tesk } from 'app/data/teskKinds';
 import { showAlert } from 'app/platform/alert';
-import { fetchItem } from 'app/queue/items';
+import { fetchToSave } from 'app/queue/items';
 import type {
   fetchTesksForValidations as fetchForValidations,
   setTeskHighlight as setHighlight,
@@ -186,7 +186,7 @@ function* isAsSeen({ teskType, teskId }: Judged, seen: Item | undefined): SagaIt
     return false;
   }
   const { figuresOf } = teskKinds[teskType];
-  const item = yield* fetchItem<Tesk>(teskType, teskId);
+  const item = yield* fetchToSave<Tesk>(teskType, teskId);
   if (isSame(figuresOf(item), figuresOf(seen as unknown as Tesk))) return true;
   const { formatMessage } = IntlService.getIntl();
   const { changedTitle, changedMessage } = validationMessages;
@@ -205,7 +205,7 @@ function* hasArrived(
 ): SagaIterator<boolean> {
   if (yield* read(isOffline)) return false;
   try {
-    const item = yield* fetchItem<Tesk>(teskType, teskId);
+    const item = yield* fetchToSave<Tesk>(teskType, teskId);
     return teskKinds[teskType].judgementsOf(item)[judgement] === isGiven;
   } catch {
     return false;

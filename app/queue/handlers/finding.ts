@@ -20,7 +20,7 @@ import type { Id } from 'app/utils/types';
 import { createTask, noteSent, setIdMapValue } from '../actions';
 import { ENTITIES, OPERATIONS } from '../constants';
 import { waitingRoutineChange } from '../findRoutineChange';
-import { fetchItem, forgetItem, isGone } from '../items';
+import { fetchToSave, forgetItem, isGone } from '../items';
 import { mergeChanges } from '../mergeChanges';
 import {
   byPresentId,
@@ -56,7 +56,7 @@ function* make(task: HandlerCall, routineId: Id): SagaIterator<void> {
   const finding: FindingChange = edits.reduce(mergeChanges, raised);
   const capture = yield* raisedAlone(localId, task, routineId);
   const sent = yield* findSent(capture, function* () {
-    const routine = yield* fetchItem<Routine>(ENTITIES.ROUTINE, routineId);
+    const routine = yield* fetchToSave<Routine>(ENTITIES.ROUTINE, routineId);
     return yield* read(ownFindings, routine.findings);
   });
   if (waiting === null) {

@@ -17,7 +17,7 @@ import type { Id } from 'app/utils/types';
 
 import { setIdMapValue } from '../actions';
 import { ENTITIES } from '../constants';
-import { fetchItem, forgetItem } from '../items';
+import { fetchToSave, forgetItem } from '../items';
 import { putBack } from '../lookAgain';
 import type { RoutineChange } from '../routineChanges';
 import { presentId } from '../selectors';
@@ -37,7 +37,7 @@ export function* awaitFindings({ there, change }: RoutineSave): SagaIterator<Rou
     const hasAsked = yield* putBack(there);
     if (!hasAsked && !isAwaited) break;
     change = yield* passOnEdits(change, there);
-    there = yield* fetchItem<Routine>(ENTITIES.ROUTINE, there.id);
+    there = yield* fetchToSave<Routine>(ENTITIES.ROUTINE, there.id);
   }
   return { there, change };
 }

@@ -5,7 +5,7 @@ import { SET_CHALLENGE, UNSET_CHALLENGE } from 'app/data/tesks/constants';
 import type { ImprovementIdea } from 'app/data/tesks/types';
 import { valueAt, withValues } from 'app/utils/paths';
 
-import { fetchItem } from '../items';
+import { fetchToSave } from '../items';
 import type { TaskData } from '../types';
 import { createHandler, updateHandler, type Sending } from './teskHandlers';
 
@@ -21,7 +21,7 @@ const improvementIdeas: Sending<Given<ImprovementIdea>> = {
   *inTurns(data, id) {
     const changed = amountsIn(data);
     if (Object.values(changed).every(isGiven)) return { now: data };
-    const there = amountsIn(yield* fetchItem<TaskData>('improvementIdea', id));
+    const there = amountsIn(yield* fetchToSave<TaskData>('improvementIdea', id));
     const left = Object.entries({ ...there, ...changed }).filter(([, amount]) => isGiven(amount));
     return {
       now: withValues(data, { [AMOUNTS]: null }),

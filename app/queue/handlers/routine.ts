@@ -23,7 +23,7 @@ import { noteSent, setIdMapValue } from '../actions';
 import { applyAnswerChange, isAnswered, isChoice } from '../answerChanges';
 import { ENTITIES } from '../constants';
 import { waitingRoutineChange } from '../findRoutineChange';
-import { fetchItem } from '../items';
+import { fetchToSave } from '../items';
 import { pathsIn } from '../listChanges';
 import { lostIn, putBack } from '../lookAgain';
 import { newestItems } from '../newestItems';
@@ -104,7 +104,7 @@ const isOtherRound = (
 
 export const routineCreateHandler: JobHandler = function* create(task) {
   const { localId } = task;
-  const { capture, sent } = yield* findRoutine(task, ({ id }) => fetchItem(ENTITIES.ROUTINE, id));
+  const { capture, sent } = yield* findRoutine(task, ({ id }) => fetchToSave(ENTITIES.ROUTINE, id));
   const body = yield* creationOf(task);
   const created =
     sent ??
@@ -131,7 +131,7 @@ const photosOf = ({ media, findings }: Routine) =>
 export const routineUpdateHandler: JobHandler = function* update({ data, remoteId }) {
   const id = remoteId!; // an update follows the creation
   let found = yield* uploadFor<Routine>(ENTITIES.ROUTINE, id, newPhotos(data), photosOf);
-  if (yield* putBack(found)) found = yield* fetchItem<Routine>(ENTITIES.ROUTINE, id);
+  if (yield* putBack(found)) found = yield* fetchToSave<Routine>(ENTITIES.ROUTINE, id);
   const change = yield* passOnEdits(data, found);
   // The answer to an earlier try may have been lost.
   const raised = yield* raisedIn(id);
@@ -168,7 +168,7 @@ function* saveRoutine(answered: RoutineSave): SagaIterator<RoutineSave> {
   } catch (error) {
     if (!isRefusedForGood(error)) throw error;
     // It may have named a finding that somebody has deleted meanwhile.
-    const there = yield* fetchItem<Routine>(ENTITIES.ROUTINE, save.there.id);
+    const there = yield* fetchToSave<Routine>(ENTITIES.ROUTINE, save.there.id);
     const left = new Set(idsOf(there.findings));
     if (save.there.findings.every((one) => left.has(one.id))) throw error;
     return yield* saveOnce(yield* awaitFindings({ ...save, there }));
@@ -195,7 +195,7 @@ function* saveOnce(save: RoutineSave): SagaIterator<RoutineSave> {
   const data = yield* read(updateOf, there, change);
   const before = yield* read(valuesBefore, there, change);
   const send = () => sendRoutine(UPDATE, 'PATCH', `{o}/routines/${id}`, data);
-  const fetch = () => fetchItem<Routine>(ENTITIES.ROUTINE, id);
+  const fetch = () => fetchToSave<Routine>(ENTITIES.ROUTINE, id);
   const saved = (yield* unlessUnread(sendLists(data, send, fetch))) ?? (yield* fetch());
   const sent = { ...change, findings: { ...change.findings, ...removed } };
   yield put(noteSent(id, { change: sent, before }));

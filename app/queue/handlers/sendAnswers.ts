@@ -17,7 +17,7 @@ import type { Id } from 'app/utils/types';
 
 import { setIdMapValue } from '../actions';
 import { ENTITIES } from '../constants';
-import { fetchItem } from '../items';
+import { fetchToSave } from '../items';
 import { lostIn } from '../lookAgain';
 import { applyRoutineChange } from '../routineChanges';
 import { joinInTurn } from '../sentChanges';
@@ -50,7 +50,7 @@ export function* sendAnswers({ there, change }: RoutineSave): SagaIterator<Routi
   taken.delete(response.id!); // if no answer comes, nobody knows what has arrived
   const saved = yield* syncChecklistResponse(response, there);
   taken.set(saved.id, saved);
-  const latest = yield* fetchItem<Routine>(ENTITIES.ROUTINE, there.id);
+  const latest = yield* fetchToSave<Routine>(ENTITIES.ROUTINE, there.id);
   const isTheirs = idOf(latest.checklistResponse) !== idOf(there.checklistResponse);
   if (isTheirs) return yield* sendAnswers({ there: latest, change });
   return { there: latest, change: { ...change, checklistResponse: { ...answers, id: saved.id } } };
@@ -93,7 +93,7 @@ function* update(
   };
   const send = () => ask(UPDATE, 'PATCH', `${path}/${data.id}`, content);
   const fetch = function* (): SagaIterator<RoutineChecklist> {
-    const routine = yield* fetchItem<Routine>(ENTITIES.ROUTINE, there.id);
+    const routine = yield* fetchToSave<Routine>(ENTITIES.ROUTINE, there.id);
     return recordOf(routine.checklistResponse) as RoutineChecklist;
   };
   // Nobody else has answers that no routine names yet.

@@ -31,7 +31,7 @@ import type { Id, Time } from 'app/utils/types';
 
 import { createTask, noteSent, setIdMapValue } from '../actions';
 import { OPERATIONS } from '../constants';
-import { fetchItem, refreshFindings } from '../items';
+import { fetchToSave, refreshFindings } from '../items';
 import { pathsIn, removedIn } from '../listChanges';
 import { lostIn, putBack } from '../lookAgain';
 import { joinedData } from '../mergeChanges';
@@ -223,7 +223,7 @@ export function updateHandler<Changes extends Item>(sending: Sending<Changes>): 
       const send = function* (): SagaIterator<Tesk> {
         return (yield* sendRequest(payload)).data;
       };
-      const fetch = () => fetchItem<Tesk>(kind.type, id);
+      const fetch = () => fetchToSave<Tesk>(kind.type, id);
       saved = yield* unlessUnread(there ? sendLists(body, send, fetch) : insistently(send));
       yield* noteShared(kind, id, shared, saved);
       yield spawn(isolated(Reporter.track), TESK_UPDATE, { teskType: kind.type, teskId: id });

@@ -11,7 +11,7 @@ import type { Id } from 'app/utils/types';
 
 import { noteUpload } from '../actions';
 import { isPath, type Photo } from '../sharedLists';
-import { fetchItem } from '../items';
+import { fetchToSave } from '../items';
 import { uploadedAs } from '../selectors';
 import type { QueueEntity } from '../types';
 
@@ -52,10 +52,10 @@ export function* uploadFor<Item extends object>(
   const isNew = (state: RootState) =>
     photos.some((photo) => isPath(photo) && !uploadedAs(state, photo));
   if (yield* read(isNew)) {
-    yield* noteSentPhotos(photos, photosOf(yield* fetchItem<Item>(entity, id)));
+    yield* noteSentPhotos(photos, photosOf(yield* fetchToSave<Item>(entity, id)));
     yield call(uploadPhotos, photos);
   }
-  return yield* fetchItem<Item>(entity, id);
+  return yield* fetchToSave<Item>(entity, id);
 }
 
 /** The app may have ended before it noted that a photo was sent: the item on the back end tells. */

@@ -2,6 +2,7 @@ import { createServer, type IncomingMessage, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 
 import { aList, aRecord } from './answers';
+import { setStore, type AppStore } from '../store';
 import { createHttpClient, refusalIn, writeQuery } from './http';
 import type { Answer, HttpError } from './types';
 
@@ -153,6 +154,7 @@ test('what is gone is known to be so on a line that loses every second answer', 
     if (++answers % 2 === 0) throw new TypeError('Network request failed');
     return new Response('{}', { status: asked === url ? 404 : 200 });
   });
+  setStore({ getState: () => ({}) } as AppStore);
   const asked = { url, method: 'GET', headers: { Authorization: 'token' } } as const;
   expect(await refusalIn('{}', 404, asked)).not.toHaveProperty('isOthers');
   line.mockRestore();

@@ -1,6 +1,8 @@
 import type { SagaIterator } from 'redux-saga';
 
+import { getStore } from '../store';
 import { answerOf, statusOf, unlessNotFound } from './failures';
+import { isOffline } from './selectors';
 
 /**
  * Sends a request, and once more if no answer came: on a line that loses every second request, work that
@@ -10,10 +12,13 @@ export function* insistently<Reply>(send: () => SagaIterator<Reply>): SagaIterat
   try {
     return yield* send();
   } catch (error) {
-    if (answerOf(error)) throw error;
+    if (!isLost(error)) throw error;
     return yield* send();
   }
 }
+
+/** Whether another try may get through. Nobody is kept waiting for it by a phone that knows that it is offline. */
+const isLost = (error: unknown) => !answerOf(error) && !isOffline(getStore().getState());
 
 /** Sends a change. Gives nothing if it was made, but its record couldn't be read: then the status is 200. */
 export function* unlessUnread<Reply>(send: SagaIterator<Reply>): SagaIterator<Reply | undefined> {
@@ -39,7 +44,7 @@ export async function sendInsistently<Reply>(send: () => Promise<Reply>): Promis
   try {
     return await send();
   } catch (error) {
-    if (answerOf(error)) throw error;
+    if (!isLost(error)) throw error;
     return send();
   }
 }
