@@ -1,2 +1,2 @@
 /** "pt" of "pt_BR" and of "pt-BR". */
-export const firstSubtag = (code = '') => code.split(/[_-]/, 1)[0]!;
+export const firstSubtag = (code: unknown) => String(code ?? '').split(/[_-]/, 1)[0]!;
