@@ -18,6 +18,7 @@ test.each([
   ['an absent query', undefined, {}],
   ['groups', query, flat],
   ['a search text', { terms: ' Red LAMP ', ...query }, { terms: 'red lamp', ...flat }],
+  ['a Turkish search text', { terms: 'İş Güvenliği' }, { terms: 'iş güvenliği' }],
   ['a search text of blanks', { terms: '  ' }, { terms: '' }],
   ['an empty search text', { terms: '' }, {}],
   [

@@ -14,10 +14,13 @@ export interface ListQuery {
 
 type ListParams = Record<string, unknown>;
 
+/** A Turkish "İ" leaves a loose dot behind when it becomes small, which no text that is searched has. */
+const searched = (terms: string) => terms.trim().toLowerCase().replaceAll('i\u0307', 'i');
+
 /** { filters: { site: 'a' }, sort: { limit: 20 } } becomes { 'filters[site]': 'a', limit: 20 }. */
 export function serializeQueryParams({ terms, ...groups }: ListQuery = {}): ListParams {
   return {
-    ...(terms && { terms: terms.trim().toLowerCase() }),
+    ...(terms && { terms: searched(terms) }),
     ...flatten(groups, (group, key) =>
       group === 'sort' && ['limit', 'from', 'skip'].includes(key) ? key : `${group}[${key}]`,
     ),
