@@ -35,5 +35,17 @@ export function setDateLanguage(locale: string): void {
   dayjs.locale(load ? locale : 'en');
 }
 
+const CLOCKS_DIFFER_MS = 5 * 60_000;
+
+/**
+ * How long ago something happened, in words. What another clock has dated a little ahead of this
+ * device's has just happened.
+ */
+export function timeSince(date: string | number | Date | dayjs.Dayjs): string {
+  const [then, now] = [dayjs(date), dayjs()];
+  const ahead = then.diff(now);
+  return (ahead > 0 && ahead < CLOCKS_DIFFER_MS ? now : then).from(now);
+}
+
 /** How `formatDate` shows the day of something. */
 export const DAY_FORMAT = { year: 'numeric', month: 'short', day: '2-digit' } as const;

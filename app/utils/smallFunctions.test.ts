@@ -53,6 +53,9 @@ it.each([
 it.each([
   ['en', 8 * 24 * HOUR - HOUR, '8 days ago'],
   ['en', -30 * 24 * HOUR, 'in a month'],
+  ['en', -HOUR / 12, 'in 5 minutes'],
+  ['en', -HOUR / 12 + 1, 'a few seconds ago'],
+  ['de', -1000, 'vor ein paar Sekunden'],
   ['en', 8 * 24 * HOUR, 'Oct 12'],
   ['en', 300 * 24 * HOUR, 'Dec 25, 2023'],
   ['de', 3 * HOUR, 'vor 3 Stunden'],

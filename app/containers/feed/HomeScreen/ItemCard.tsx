@@ -16,7 +16,7 @@ import { typeface } from 'app/platform/fonts';
 import { isSyncPending } from 'app/queue/selectors';
 import { useNavigation } from 'app/services/navigation/useNavigation';
 import { getStore } from 'app/state/store';
-import { dayjs } from 'app/utils/dates';
+import { timeSince } from 'app/utils/dates';
 import { Layout } from 'app/utils/layout';
 import { Theming } from 'app/utils/theming';
 import type { Id, Time } from 'app/utils/types';
@@ -71,9 +71,7 @@ export function ItemCard({ id, type, name, image, ownerPhoto, ownerFullName, upd
               {ownerFullName}
             </Typography>
             <Typography scale={SCALES.LABEL} color={Theming.color.ui[700]} numberOfLines={2}>
-              {updatedAt
-                ? `${formatMessage(messages.lastUpdate)} ${dayjs(updatedAt).fromNow()}`
-                : ''}
+              {updatedAt ? `${formatMessage(messages.lastUpdate)} ${timeSince(updatedAt)}` : ''}
             </Typography>
           </View>
           <SyncStatusBadge id={id} />

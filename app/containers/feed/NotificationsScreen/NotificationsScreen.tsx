@@ -20,7 +20,7 @@ import type { Navigation } from 'app/services/navigation/types';
 import { useActions, useShallowEqualSelector } from 'app/state/hooks';
 import { isOffline } from 'app/state/network/selectors';
 import { getStore } from 'app/state/store';
-import { dayjs } from 'app/utils/dates';
+import { timeSince } from 'app/utils/dates';
 import { MENU_NAVIGATE, Reporter } from 'app/utils/reporter';
 import { Theming } from 'app/utils/theming';
 import { runIfValidBlur, runIfValidFocus } from 'app/utils/validFocus';
@@ -106,7 +106,7 @@ export const NotificationsScreen = withTabMenus(function NotificationsScreen({
               id={item._id}
               type={item.type}
               message={withCharacters(item.message)}
-              time={dayjs(item.createdAt).fromNow()}
+              time={timeSince(item.createdAt)}
               metadata={item.metadata}
               entities={item.entities}
               isRead={item.read}

@@ -3,7 +3,7 @@ import { useIntl } from 'react-intl';
 
 import { SCALES, Typography } from 'app/components/Typography/Typography';
 import type { Person } from 'app/data/accounts/types';
-import { dayjs } from 'app/utils/dates';
+import { dayjs, timeSince } from 'app/utils/dates';
 import { getUserFullName } from 'app/utils/getUserFullName';
 import { Layout } from 'app/utils/layout';
 import type { MessageDescriptor } from 'app/utils/messages';
@@ -21,8 +21,7 @@ interface Props {
 export function DateLine({ label, date, by }: Props) {
   const { formatMessage } = useIntl();
   if (!date) return null;
-  const day = dayjs(date);
-  const parts = [getUserFullName(by), day.fromNow(), `(${day.format('ll')})`];
+  const parts = [getUserFullName(by), timeSince(date), `(${dayjs(date).format('ll')})`];
   return (
     <Typography scale={SCALES.LABEL} color={Theming.color.ui[700]} style={styles.line}>
       {formatMessage(label)}
