@@ -22,6 +22,7 @@ export type Twins = [
   Twin<typeof import('./camera'), typeof import('./camera.web')>,
   Twin<typeof import('./caret'), typeof import('./caret.web')>,
   Twin<typeof import('./chat'), typeof import('./chat.web')>,
+  Twin<typeof import('./composing'), typeof import('./composing.web')>,
   Twin<typeof import('./crashReports'), typeof import('./crashReports.web')>,
   Twin<typeof import('./dateTimePicker'), typeof import('./dateTimePicker.web')>,
   Twin<typeof import('./decodeText'), typeof import('./decodeText.web')>,

@@ -9,7 +9,7 @@ type Formatter = Pick<IntlShape, 'formatNumber'>;
  * decimal sign of their language is cut off, so that "12.50" never becomes 1250.
  */
 export function digitsOf(text: string, intl: Formatter): string {
-  const [whole = ''] = text.split(decimalSign(intl));
+  const [whole = ''] = narrow(text).split(decimalSign(intl));
   return whole.replace(/\D/g, '').replace(/^0+(?=\d)/, '');
 }
 
@@ -18,8 +18,7 @@ export function digitsOf(text: string, intl: Formatter): string {
  * decides where both readings make sense: "1.000" is a thousand in German, and one in English.
  */
 export function numberIn(text: string, intl: Formatter): number | null {
-  const plain = text
-    .normalize('NFKC') // Asian keyboards have wide digits, too
+  const plain = narrow(text)
     .trim()
     .replace(/^[-−–] ?/, '-');
   const [own, other] =
@@ -32,16 +31,31 @@ export function numberIn(text: string, intl: Formatter): number | null {
 }
 
 // Three by three, digits may be grouped with the other sign, a blank or an apostrophe.
-const WITH_COMMA = /^(-?(?:\d*|[1-9]\d{0,2}([.\s'’])\d{3}(?:\2\d{3})*))(?:,(\d*))?$/;
-const WITH_POINT = /^(-?(?:\d*|[1-9]\d{0,2}([,\s'’])\d{3}(?:\2\d{3})*))(?:\.(\d*))?$/;
+const WITH_COMMA = /^(-?(?:\d*|0*[1-9]\d{0,2}([.\s'’])\d{3}(?:\2\d{3})*))(?:,(\d*))?$/;
+const WITH_POINT = /^(-?(?:\d*|0*[1-9]\d{0,2}([,\s'’])\d{3}(?:\2\d{3})*))(?:\.(\d*))?$/;
+
+/** Asian keyboards have wide digits and signs, too: "１．５" becomes "1.5". */
+export const narrow = (text: string): string =>
+  text.replace(/[！-～]/g, (wide) => String.fromCharCode(wide.charCodeAt(0) - 0xfee0));
 
 /**
  * A text to which one key was added, with the decimal sign by which it is read: a phone of another
  * region may have no key for that.
  */
 export function withSign(sign: string, typed: string, before: string): string {
-  const key = numberPadSign();
-  return key && typed.length === before.length + 1 ? typed.replace(key, sign) : typed;
+  if (addedTo(before, typed) !== numberPadSign()) return typed;
+  const at = [...typed].findIndex((character, i) => character !== before[i]);
+  return typed.slice(0, at) + sign + typed.slice(at + 1);
+}
+
+/** What is new in a text, between the beginning and the end that it had before. */
+export function addedTo(before: string, text: string): string {
+  const most = Math.min(before.length, text.length);
+  let start = 0;
+  while (start < most && before[start] === text[start]) start++;
+  let end = 0;
+  while (end < most - start && before.at(-1 - end) === text.at(-1 - end)) end++;
+  return text.slice(start, text.length - end);
 }
 
 /** All digits of a number, ungrouped, as `numberIn` reads them. */

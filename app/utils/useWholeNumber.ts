@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { useIntl } from 'react-intl';
 
-import { digitsOf, numberIn } from './digits';
+import { addedTo, digitsOf, narrow, numberIn } from './digits';
 
 /**
  * Reads what is typed into the field of a whole number, which shows no decimals. Those typed key by
@@ -11,18 +11,33 @@ export function useWholeNumber() {
   const intl = useIntl();
   /** All of the number since a key that began its decimals, or the next three digits. */
   const begun = useRef('');
-  return (typed: string, shown: string): string => {
-    const goesOn = typed.length > shown.length && typed.startsWith(shown);
-    const added = typed.slice(shown.length);
-    if (!goesOn) begun.current = '';
-    else if (begun.current || /[.,]/.test(added)) begun.current = (begun.current || shown) + added;
-    if (!begun.current) return digitsOf(typed, intl);
+  /** Phones may still have this in the field, and not yet what is shown, when the next key comes. */
+  const last = useRef('');
+  return (text: string, shown: string): string => {
+    const typed = narrow(text);
+    const isLate =
+      typed !== last.current && addedTo(last.current, typed).length < addedTo(shown, typed).length;
+    const before = isLate ? last.current : shown;
+    const added = addedTo(before, typed);
+    last.current = typed;
+    const isPasted = added.length > 1 && /\D/.test(added);
 
-    const number = numberIn(begun.current, intl);
-    const before = digitsOf(shown, intl);
-    if (number === null) return added.length > 1 ? digitsOf(typed, intl) : before || '0';
+    if (isPasted || typed !== before + added) begun.current = '';
+    else if (begun.current || /[.,]/.test(added)) begun.current = (begun.current || before) + added;
+    const whole = isPasted ? sumIn(typed) : begun.current;
+    if (!whole) return digitsOf(typed, intl);
+
+    const number = numberIn(whole, intl);
+    const digitsShown = digitsOf(shown, intl);
+    if (number === null) return isPasted ? digitsOf(typed, intl) : digitsShown || '0';
     const digits = String(Math.trunc(Math.abs(number)));
-    if (digits !== before && Number.isInteger(number)) begun.current = ''; // three digits have come
+    if (digits !== digitsShown && Number.isInteger(number)) begun.current = ''; // three digits have come
     return digits;
   };
+}
+
+/** "1'500.00" of "CHF 1'500.00". A point behind a letter belongs to the letter: "Rs.500". */
+function sumIn(text: string): string {
+  const found = /(?:^|[\s\p{Sc}])([.,]\d+)|\d(?:[\d.,'’\s]*\d)?/u.exec(text);
+  return found?.[1] ?? found?.[0] ?? '';
 }

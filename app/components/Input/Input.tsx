@@ -1,7 +1,8 @@
-import { useImperativeHandle, useLayoutEffect, useRef, useState, type Ref } from 'react';
+import { useEffect, useImperativeHandle, useLayoutEffect, useRef, useState, type Ref } from 'react';
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 
 import { startBehindText } from 'app/platform/caret';
+import { watchComposing } from 'app/platform/composing';
 import { typeface } from 'app/platform/fonts';
 import { Theming } from 'app/utils/theming';
 
@@ -18,6 +19,8 @@ export function Input({ ref, maxLength, onChangeText, style, ...input }: InputPr
   const field = useRef<TextInput>(null);
   useImperativeHandle(ref, () => field.current!, []);
   useLayoutEffect(() => startBehindText(field.current), []);
+  const [composed, setComposed] = useState<string>();
+  useEffect(() => watchComposing(field.current, setComposed), []);
   // A word that is still being composed may reach beyond the limit: browsers cut it when it is done.
   const [typed, setTyped] = useState<string>();
   const given = input.value === typed ? '' : (input.value ?? '');
@@ -27,6 +30,7 @@ export function Input({ ref, maxLength, onChangeText, style, ...input }: InputPr
       ref={field}
       placeholderTextColor={Theming.color.ui[500]}
       {...input}
+      value={composed ?? input.value}
       maxLength={Number.isFinite(most) ? most : undefined}
       onChangeText={(text) => {
         setTyped(text);

@@ -1,5 +1,5 @@
 /** @jest-environment jsdom */
-import { act } from 'react';
+import { act, useState } from 'react';
 import { createRoot } from 'react-dom/client';
 
 import { Input, type InputProps } from './Input';
@@ -18,3 +18,23 @@ it.each<InputProps>([{}, { multiline: true }, { autoFocus: true }])(
     expect([field.value, field.selectionStart, field.selectionEnd]).toEqual(['Half a tit', 10, 10]);
   },
 );
+
+it('leaves alone what a Japanese keyboard composes until that is done', () => {
+  function Sum() {
+    const [sum, setSum] = useState('');
+    return <Input value={sum} onChangeText={(text) => setSum(text.normalize('NFKC'))} />;
+  }
+  const page = document.body.appendChild(document.createElement('div'));
+  act(() => createRoot(page).render(<Sum />));
+  const field = page.querySelector('input')!;
+  const setValue = Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, 'value')!.set!;
+  for (const text of ['１', '１５']) {
+    setValue.call(field, text); // as its user does, unseen by React
+    act(
+      () => void field.dispatchEvent(new InputEvent('input', { bubbles: true, isComposing: true })),
+    );
+    expect(field.value).toBe(text);
+  }
+  act(() => void field.dispatchEvent(new CompositionEvent('compositionend', { bubbles: true })));
+  expect(field.value).toBe('15');
+});

@@ -16,7 +16,15 @@ async function open(initialValue: number | null, as?: string) {
 it.each([
   ['anna@example.com', 12500, '12,500', '12,5001', '125,001', '125001'],
   ['bernd@example.com', 12500, '12.500', '12.5001', '125.001', '125001'],
+  ['anna@example.com', 12500, '12,500', '12,50', '1,250', '1250'],
   ['anna@example.com', 12.5, '12', '12.50', '12', undefined],
+  // Pasted.
+  ['bernd@example.com', 7, '7', "CHF 1'500.00", '1.500', '1500'],
+  ['anna@example.com', 7, '7', '1 500,00 €', '1,500', '1500'],
+  ['anna@example.com', 12500, '12,500', '1,50 €', '1', '1'],
+  ['anna@example.com', null, '', 'Rs.1500', '1,500', '1500'],
+  ['anna@example.com', null, '', '$ .75', '0', '0'],
+  ['yuki@example.com', null, '', '１５００', '1,500', '1500'],
   ['anna@example.com', null, '', '0', '0', '0'],
   ['anna@example.com', 7, '7', '12345678901', '7', undefined],
   ['anna@example.com', 2e10, '20,000,000,000', '20,000,000,001', '20,000,000,001', '20000000001'],
@@ -51,6 +59,9 @@ it('leaves the caret at the end of what is typed faster than it is grouped', asy
   fireEvent(input(), 'selectionChange', { nativeEvent: { selection: { start: 3, end: 3 } } });
   expect(key('1234')).toBeUndefined();
   expect(key('12345')).toBeUndefined(); // the field hadn't become "1,234" yet
+  expect(key('12,3456')).toBeUndefined();
+  expect(key('12,34567')).toBeUndefined();
+  expect(input().props.value).toBe('1,234,567');
 });
 
 it('is saved by the key of the keyboard as by the button', async () => {

@@ -64,3 +64,11 @@ it.each([
   }
   expect(field().props.value).toBe(shown);
 });
+
+it('leaves out decimals that are typed faster than the field follows', async () => {
+  const as = 'bernd@example.com';
+  await openScreen('EditQuickActionTimeInvested', { label: 'Time', onClose: jest.fn() }, { as });
+  const field = () => screen.getByLabelText('Time');
+  for (const text of ['1', '1.', '1.5']) fireEvent.changeText(field(), text);
+  expect(field().props.value).toBe('1');
+});

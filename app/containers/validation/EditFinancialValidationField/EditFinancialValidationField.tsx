@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { useIntl } from 'react-intl';
+import { useIntl, type IntlShape } from 'react-intl';
 
 import { EditorPage } from 'app/components/EditorPage/EditorPage';
 import type { Navigation } from 'app/services/navigation/types';
+import { numberIn, plainNumber } from 'app/utils/digits';
 import { Layout } from 'app/utils/layout';
 import { convert, formatMoney } from 'app/utils/money';
 
@@ -18,11 +19,11 @@ export function EditFinancialValidationField({
   const intl = useIntl();
   const [params] = useState(navigation.state.params);
   const { currency, organizationCurrency, initialValue = 0 } = params;
-  const [initial] = useState(() => String(initialValue));
+  const [initial] = useState(() => plainNumber(initialValue, intl));
   const [text, setText] = useState(initial);
-  const amount = numberIn(text);
-  const canSave = text !== initial && amount !== undefined;
-  const save = () => amount !== undefined && params.mainActionTextOnPress(amount);
+  const amount = amountIn(text, intl);
+  const canSave = text !== initial && amount !== null;
+  const save = () => amount !== null && params.mainActionTextOnPress(amount);
   const converted = convert(amount ?? 0, {
     currency,
     globalCurrency: organizationCurrency,
@@ -42,7 +43,7 @@ export function EditFinancialValidationField({
           name={params.title}
           label={params.descriptionText}
           value={text}
-          isWrong={amount === undefined}
+          isWrong={amount === null}
           onChangeText={setText}
           onSubmit={() => canSave && navigation.isFocused() && save()}
           currencyInput={currency}
@@ -58,12 +59,14 @@ export function EditFinancialValidationField({
 
 const DECIMAL = /^[+-]?(\d+\.?\d*|\.\d+)(e[+-]?\d+)?$/i;
 
-/** Nothing in place of what is no number; an empty field counts as 0. */
-function numberIn(text: string): number | undefined {
+/** Null in place of what is no number; an empty field counts as 0. */
+function amountIn(text: string, intl: IntlShape): number | null {
   const typed = text.trim();
   if (typed === '') return 0;
-  const number = DECIMAL.test(typed) ? Number(typed) : NaN;
-  return Number.isFinite(number) ? number : undefined;
+  // An English text with a comma is marked as wrong: some mean 1500 by "1,500", and others 1.5.
+  const number = intl.locale === 'en' ? null : numberIn(typed, intl);
+  if (number !== null) return number;
+  return DECIMAL.test(typed) && Number.isFinite(Number(typed)) ? Number(typed) : null;
 }
 
 const styles = StyleSheet.create({ content: { padding: Layout.scalableHeight(16) } });

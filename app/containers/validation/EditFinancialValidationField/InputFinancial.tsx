@@ -3,7 +3,7 @@ import { useIntl } from 'react-intl';
 
 import { TextField } from 'app/components/TextField/TextField';
 import { SCALES, Typography } from 'app/components/Typography/Typography';
-import { withSign } from 'app/utils/digits';
+import { decimalSign, withSign } from 'app/utils/digits';
 import { Layout } from 'app/utils/layout';
 import { messageScope } from 'app/utils/messages';
 import { Theming } from 'app/utils/theming';
@@ -39,13 +39,20 @@ export function InputFinancial({
   isMonthlyValue = false,
   onSubmit,
 }: Props) {
-  const { formatMessage } = useIntl();
-  const period = isMonthlyValue ? ` ${formatMessage(messages.monthlyLabel)}` : '';
+  const intl = useIntl();
+  const period = isMonthlyValue ? ` ${intl.formatMessage(messages.monthlyLabel)}` : '';
+
+  function change(text: string) {
+    const typed = withSign(decimalSign(intl), text, value);
+    // Whoever types behind the 0 with which the field opens doesn't mean "01".
+    onChangeText(typed.length > value.length ? typed.replace(/^0+(?=\d)/, '') : typed);
+  }
+
   return (
     <TextField
       value={value}
       passwordError={isWrong}
-      onChangeText={(text) => onChangeText(withSign('.', text, value))}
+      onChangeText={change}
       autoFocus
       contextMenuHidden
       aria-label={label || name}
