@@ -1,5 +1,5 @@
 import { showAlert } from 'app/platform/alert';
-import { DEFAULT_LOCALE, messagesOf, messagesUnderWay } from 'app/translations';
+import { DEFAULT_LOCALE, fetchCatalog, translationMessages } from 'app/translations';
 import { IntlService } from 'app/utils/intlService';
 import { messageScope } from 'app/utils/messages';
 import { sharedMessages } from 'app/utils/sharedMessages';
@@ -14,8 +14,8 @@ const messages = messageScope('tovima.services.leftSignInWindow', {
  * device's language: nothing of the app runs in that window.
  */
 export async function tellWindowIsLeft(close: () => void): Promise<void> {
-  await messagesUnderWay(DEFAULT_LOCALE);
-  IntlService.init({ locale: DEFAULT_LOCALE, messages: messagesOf(DEFAULT_LOCALE) });
+  await fetchCatalog(DEFAULT_LOCALE);
+  IntlService.init({ locale: DEFAULT_LOCALE, messages: translationMessages[DEFAULT_LOCALE] });
   const { formatMessage } = IntlService.getIntl();
   showAlert(formatMessage(messages.title), formatMessage(messages.message), [
     { text: formatMessage(sharedMessages.close), onPress: close },

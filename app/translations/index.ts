@@ -1,20 +1,22 @@
 import { languageSettings } from 'app/platform/device';
 import type { Messages } from 'app/utils/messages';
 
-import { catalogs, fetchCatalog, type AppLocale } from './catalogs';
+import { catalogs, type AppLocale } from './catalogs';
 
-export type { AppLocale };
+export { fetchCatalog, type AppLocale } from './catalogs';
 
 export const appLocales = Object.keys(catalogs) as AppLocale[];
 
-const isAppLocale = (code: string): code is AppLocale => Object.hasOwn(catalogs, code);
+/** English in place of a language that the app doesn't speak. */
+export const appLocaleOf = (code: string): AppLocale =>
+  Object.hasOwn(catalogs, code) ? (code as AppLocale) : 'en';
 
 export function defaultLocaleOf({
   appleLocale,
   systemIdentifier,
 }: ReturnType<typeof languageSettings>): AppLocale {
   const [code = ''] = (appleLocale ?? systemIdentifier ?? '').split('_');
-  return isAppLocale(code) ? code : 'en';
+  return appLocaleOf(code);
 }
 
 /** The device's language where the app speaks it, else English. */
@@ -43,13 +45,3 @@ export const translationMessages = Object.defineProperties(
     }),
   ),
 ) as Readonly<Record<AppLocale, Messages>>;
-
-/** None for a language that the app doesn't speak. */
-export function messagesOf(locale: string): Messages | undefined {
-  return isAppLocale(locale) ? translationMessages[locale] : undefined;
-}
-
-/** Ends when the texts of a language can be read. Nothing where they can be at once. */
-export function messagesUnderWay(locale: string): Promise<unknown> | undefined {
-  return isAppLocale(locale) ? fetchCatalog(locale) : undefined;
-}

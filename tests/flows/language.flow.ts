@@ -24,6 +24,12 @@ flow('every text follows the language of the account, in all that the app speaks
     await press('header__left');
     expect(await thePage().locator('html').getAttribute('lang')).toBe(language);
   }
+  await speak('pl'); // has English texts, and nothing else among them
+  await thePage()
+    .getByText(/^Due Date: [A-Z][a-z]{2} \d\d, \d{4}$/)
+    .first()
+    .waitFor();
+  expect(await thePage().locator('html').getAttribute('lang')).toBe('en');
   expect(theLog().filter((line) => line.startsWith('error'))).toEqual([]);
 });
 

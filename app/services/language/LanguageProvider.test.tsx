@@ -17,13 +17,15 @@ import { LanguageProvider } from './LanguageProvider';
 
 let screens = 0;
 
-/** Shows the same word from both formatters, a date, and which one of the screens it is. */
+/** Shows a word and a month from both formatters, and which one of the screens it is. */
 function Greeting() {
   const [number] = useState(() => ++screens);
-  const word = useIntl().formatMessage(sharedMessages.save);
+  const intl = useIntl();
+  const word = intl.formatMessage(sharedMessages.save);
   const outside = IntlService.getIntl().formatMessage(sharedMessages.save);
-  const date = dayjs('2024-05-06').format('MMMM');
-  return <Text>{`${word} ${outside} ${date} ${number}`}</Text>;
+  const month = intl.formatDate('2024-05-06', { month: 'long' });
+  const monthOutside = dayjs('2024-05-06').format('MMMM');
+  return <Text>{`${word} ${outside} ${month} ${monthOutside} ${number}`}</Text>;
 }
 
 const signedOut = { data: {}, session: { current: '' } } as unknown as RootState;
@@ -61,16 +63,16 @@ it.each([
 ])('speaks the language of %s', (_, state, locale, word) => {
   show(state, locale);
   const month = word === 'Save' ? 'May' : 'Mai';
-  expect(screen.getByText(`${word} ${word} ${month} 1`)).toBeTruthy();
+  expect(screen.getByText(`${word} ${word} ${month} ${month} 1`)).toBeTruthy();
 });
 
 it('changes every text at once and builds the screens anew', () => {
   const store = show(signedOut, 'en');
-  expect(screen.getByText('Save Save May 1')).toBeTruthy();
+  expect(screen.getByText('Save Save May May 1')).toBeTruthy();
   act(() => void store.dispatch({ type: 'become', state: stateOf({ language: 'de' }) } as never));
-  expect(screen.getByText('Speichern Speichern Mai 2')).toBeTruthy();
+  expect(screen.getByText('Speichern Speichern Mai Mai 2')).toBeTruthy();
   act(() => void store.dispatch({ type: 'become', state: stateOf({ language: 'de' }) } as never));
-  expect(screen.getByText('Speichern Speichern Mai 2')).toBeTruthy();
+  expect(screen.getByText('Speichern Speichern Mai Mai 2')).toBeTruthy();
   act(() => void store.dispatch({ type: 'become', state: signedOut } as never));
-  expect(screen.getByText('Save Save May 3')).toBeTruthy();
+  expect(screen.getByText('Save Save May May 3')).toBeTruthy();
 });

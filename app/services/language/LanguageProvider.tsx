@@ -6,7 +6,7 @@ import { setTextLanguage } from 'app/platform/device';
 import { NavigationService } from 'app/services/navigation/navigationService';
 import { useShallowEqualSelector } from 'app/state/hooks';
 import { firstSubtag } from 'app/state/language/firstSubtag';
-import { messagesOf, messagesUnderWay } from 'app/translations';
+import { appLocaleOf, fetchCatalog, translationMessages, type AppLocale } from 'app/translations';
 import { setDateLanguage } from 'app/utils/dates';
 import { IntlService } from 'app/utils/intlService';
 
@@ -18,7 +18,7 @@ interface Props {
 
 /** Everything beneath it is built anew when the language changes, so no text stays in the old one. */
 export function LanguageProvider({ loading, children }: Props) {
-  const chosen = useOnceFree(languageOf(useShallowEqualSelector(currentLanguage)));
+  const chosen = useOnceFree(appLocaleOf(firstSubtag(useShallowEqualSelector(currentLanguage))));
   return (
     <OnceFetched key={chosen} locale={chosen} loading={loading}>
       <Speaking locale={chosen}>{children}</Speaking>
@@ -30,7 +30,7 @@ export function LanguageProvider({ loading, children }: Props) {
  * A language that was chosen on another device waits until the person is back at the tabs: as all is built
  * anew, they would lose their place, and what they are typing there.
  */
-function useOnceFree(wanted: string): string {
+function useOnceFree(wanted: AppLocale): AppLocale {
   const [used, change] = useState(wanted);
   const mustWait = wanted !== used && isInUse();
   if (wanted !== used && !mustWait) change(wanted);
@@ -49,28 +49,24 @@ function useOnceFree(wanted: string): string {
 const isInUse = () => NavigationService.isInUse() && !NavigationService.isShown('LanguageScreen');
 
 /** Not by `Suspense`, which would keep its stand-in on the screen for a third of a second at least. */
-function OnceFetched({ locale, loading, children }: Props & { locale: string }) {
-  const [isFetched, setFetched] = useState(() => !messagesUnderWay(locale));
+function OnceFetched({ locale, loading, children }: Props & { locale: AppLocale }) {
+  const [isFetched, setFetched] = useState(() => !fetchCatalog(locale));
   useEffect(() => {
     // It may have come since the line above.
-    void Promise.resolve(messagesUnderWay(locale)).then(() => setFetched(true));
+    void Promise.resolve(fetchCatalog(locale)).then(() => setFetched(true));
   }, [locale]);
   return isFetched ? children : loading;
 }
 
-/** What is no code at all, such as "Español", would break every formatter. */
-function languageOf(code: unknown): string {
-  const language = firstSubtag(String(code));
-  return /^([a-z]{2,3}|[a-z]{5,8})$/i.test(language) ? language : 'en';
-}
-
-function Speaking({ locale, children }: { locale: string; children: ReactElement }) {
+function Speaking({ locale, children }: { locale: AppLocale; children: ReactElement }) {
+  // Texts that couldn't be fetched show in English, and so does all that is written among them.
+  const [shown] = useState(() => (fetchCatalog(locale) ? 'en' : locale));
   // Before the first child renders, which may already show a date.
   const [intl] = useState(() => {
-    setDateLanguage(locale);
-    IntlService.init({ locale, messages: messagesOf(locale) });
+    setDateLanguage(shown);
+    IntlService.init({ locale: shown, messages: translationMessages[shown] });
     return IntlService.getIntl();
   });
-  useEffect(() => setTextLanguage(locale), [locale]);
+  useEffect(() => setTextLanguage(shown), [shown]);
   return <RawIntlProvider value={intl}>{children}</RawIntlProvider>;
 }
