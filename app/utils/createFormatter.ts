@@ -11,8 +11,7 @@ import { Reporter } from './reporter';
  * the app's start on its first number format.
  */
 export function createFormatter(locale: string, messages: Messages = {}): IntlShape {
-  const library = onDemand(locale, messages);
-  const english = onDemand('en');
+  const library = inTimeZone(() => createLibrary(locale, messages));
 
   const formatMessage = (message: MessageDescriptor, values?: Values) => {
     const text = messages[message.id] || message.defaultMessage;
@@ -22,21 +21,31 @@ export function createFormatter(locale: string, messages: Messages = {}): IntlSh
     if (shown !== message.id) return shown;
     return library().formatMessage(message, { ...blanksFor(message.defaultMessage), ...values });
   };
-  const formatDate = (date?: string | number | Date, options?: FormatDateOptions) => {
-    const isKnown = Intl.DateTimeFormat.supportedLocalesOf(locale).length > 0;
-    if (isKnown) return library().formatDate(date, options);
-    // A browser that has no Zulu would write the month in its own language, or "M01".
-    const month = english().formatDate(date, { month: 'short' });
-    return english().formatDate(date, options).replace(month, dayjs(date).format('MMM'));
-  };
-  return new Proxy({ formatDate, formatMessage } as IntlShape, {
+  return new Proxy({ formatMessage } as IntlShape, {
     get: (own, name: keyof IntlShape) => own[name] ?? library()[name],
   });
 }
 
-function onDemand(locale: string, messages: Messages = {}): () => IntlShape {
-  let made: IntlShape | undefined;
-  return () => (made ??= createIntl(settings(locale, messages)));
+/** Makes a formatter on demand, and anew after a journey: each keeps the time zone in which it was made. */
+function inTimeZone(make: () => IntlShape): () => IntlShape {
+  let made: { offset: number; formatter: IntlShape } | undefined;
+  return () => {
+    const offset = new Date().getTimezoneOffset();
+    if (made?.offset !== offset) made = { offset, formatter: make() };
+    return made.formatter;
+  };
+}
+
+function createLibrary(locale: string, messages: Messages): IntlShape {
+  const library = createIntl(settings(locale, messages));
+  if (Intl.DateTimeFormat.supportedLocalesOf(locale).length > 0) return library;
+  // A browser that has no Zulu would write the month in its own language, or "M01".
+  const english = createIntl(settings('en', {}));
+  const formatDate = (date?: string | number | Date, options?: FormatDateOptions) => {
+    const month = english.formatDate(date, { month: 'short' });
+    return english.formatDate(date, options).replace(month, dayjs(date).format('MMM'));
+  };
+  return { ...library, formatDate };
 }
 
 /** A blank for everything that the text may ask for. Its words are among the names, and do no harm. */

@@ -1,7 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
-import { Text } from 'react-native';
+import { AppState, Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 
@@ -12,6 +12,7 @@ import { dayjs } from 'app/utils/dates';
 import { IntlService } from 'app/utils/intlService';
 import { sharedMessages } from 'app/utils/sharedMessages';
 import { stateOf } from '../../../tests/support/signedIn';
+import { travelTo } from '../../../tests/support/timeZone';
 
 import { LanguageProvider } from './LanguageProvider';
 
@@ -30,7 +31,7 @@ function Greeting() {
 
 const signedOut = { data: {}, session: { current: '' } } as unknown as RootState;
 
-function show(state: RootState, locale: string) {
+function show(state: RootState, locale: string, child = <Greeting />) {
   screens = 0;
   const store = createStore((before: RootState = state, action) =>
     action.type === 'become'
@@ -40,9 +41,7 @@ function show(state: RootState, locale: string) {
   store.dispatch(changeLocale(locale));
   render(
     <Provider store={store}>
-      <LanguageProvider>
-        <Greeting />
-      </LanguageProvider>
+      <LanguageProvider>{child}</LanguageProvider>
     </Provider>,
   );
   return store;
@@ -76,3 +75,19 @@ it('changes every text at once and builds the screens anew', () => {
   act(() => void store.dispatch({ type: 'become', state: signedOut } as never));
   expect(screen.getByText('Save Save May May 3')).toBeTruthy();
 });
+
+it('shows the dates of another time zone to whoever returns in it, on the same screen', () => {
+  const watch = jest.spyOn(AppState, 'addEventListener');
+  travelTo('America/New_York', 300);
+  show(signedOut, 'en', <DueDate />);
+  screen.getByText('Jan 4');
+  travelTo('Europe/Berlin', -60);
+  act(() => watch.mock.calls.forEach(([, tell]) => tell('active')));
+  screen.getByText('Jan 5');
+  jest.restoreAllMocks();
+});
+
+const DueDate = () => {
+  const { formatDate } = useIntl();
+  return <Text>{formatDate('2027-01-04T23:00:00.000Z', { month: 'short', day: 'numeric' })}</Text>;
+};

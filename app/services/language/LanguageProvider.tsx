@@ -1,8 +1,9 @@
 import { useEffect, useState, type ReactElement } from 'react';
-import { RawIntlProvider } from 'react-intl';
+import { RawIntlProvider, type IntlShape } from 'react-intl';
 
 import { currentLanguage } from 'app/data/accounts/selectors';
 import { setTextLanguage } from 'app/platform/device';
+import { onLifecycleChange } from 'app/platform/lifecycle';
 import { NavigationService } from 'app/services/navigation/navigationService';
 import { useShallowEqualSelector } from 'app/state/hooks';
 import { firstSubtag } from 'app/state/language/firstSubtag';
@@ -62,11 +63,22 @@ function Speaking({ locale, children }: { locale: AppLocale; children: ReactElem
   // Texts that couldn't be fetched show in English, and so does all that is written among them.
   const [shown] = useState(() => (fetchCatalog(locale) ? 'en' : locale));
   // Before the first child renders, which may already show a date.
-  const [intl] = useState(() => {
-    setDateLanguage(shown);
-    IntlService.init({ locale: shown, messages: translationMessages[shown] });
-    return IntlService.getIntl();
-  });
+  const [intl, setIntl] = useState(() => formatterOf(shown));
   useEffect(() => setTextLanguage(shown), [shown]);
+  useEffect(() => {
+    let offset = new Date().getTimezoneOffset();
+    return onLifecycleChange(() => {
+      const present = new Date().getTimezoneOffset();
+      // What shows a date already shows another one after a journey.
+      if (present !== offset) setIntl(formatterOf(shown));
+      offset = present;
+    });
+  }, [shown]);
   return <RawIntlProvider value={intl}>{children}</RawIntlProvider>;
+}
+
+function formatterOf(language: AppLocale): IntlShape {
+  setDateLanguage(language);
+  IntlService.init({ locale: language, messages: translationMessages[language] });
+  return IntlService.getIntl();
 }
