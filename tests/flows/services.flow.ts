@@ -40,7 +40,8 @@ flow('a crash report has nothing of what people write, press or sign in with', a
   const page = thePage();
   await switchServicesOn();
   await openApp();
-  await page.goto(`${page.url()}?code=the-code#id_token=the-token`);
+  await page.goto(`${page.url()}?state=1&code=the-code#id_token=the-token`);
+  await press('Close'); // of a sign-in that nobody waits for: the app comes in its place
   await enter('anna@example.com');
   await press('Explorer');
   await type('Search', 'unsent words');
