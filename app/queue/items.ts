@@ -118,7 +118,7 @@ function ofTesk(
 }
 
 /** Where copies come from. Teams come and go without a word. */
-export const sources = { ...kinds, team: { path: 'teams', of: team } };
+const sources = { ...kinds, team: { path: 'teams', of: team } };
 
 type Source = keyof typeof sources;
 

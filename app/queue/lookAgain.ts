@@ -14,13 +14,11 @@
 import { eventChannel, type SagaIterator } from 'redux-saga';
 import { call, delay, put, race, take } from 'redux-saga/effects';
 
-import { oneOf } from 'app/data/answers';
 import { idsNamed } from 'app/data/arrivals';
-import { ask } from 'app/data/ask';
 import { callerSelector } from 'app/data/callerSelector';
 import * as findings from 'app/data/findings/actions';
 import { normalizedFindingById } from 'app/data/findings/selectors';
-import { idOf, isLocal, tableOf, type Entity } from 'app/data/framework';
+import { idOf, isLocal, tableOf } from 'app/data/framework';
 import { saveSingle } from 'app/data/routines/actions';
 import { routineById } from 'app/data/routines/selectors';
 import type { Routine } from 'app/data/routines/types';
@@ -39,7 +37,7 @@ import type { Id } from 'app/utils/types';
 
 import { createTask, forgetSent, makeNewAgain, noteStood } from './actions';
 import { ENTITIES, OPERATIONS, SYNC_STATUS } from './constants';
-import { isGone, sources } from './items';
+import { fetchToSave, isGone } from './items';
 import {
   byPresentId,
   ITEM_FIELDS,
@@ -58,8 +56,6 @@ import {
 } from './selectors';
 import { findLost, type Copy, type Lost } from './sentChanges';
 import type { SentChange, SentChanges } from './types';
-
-const LOOK_AGAIN = 'app/queue/LOOK_AGAIN';
 
 const TICK = 5_000;
 /** After that long hardly a save is on its way any more that was made of an older copy. */
@@ -115,10 +111,8 @@ const ageOf = ({ at }: SentChange, then = Date.now()) => Math.abs(then - at);
 const isDue = (changes: SentChange[]) => changes.every((one) => ageOf(one) >= CROSSING);
 
 function* lookAt(entity: SentChanges['entity'], id: Id, isLeaving: boolean): SagaIterator<void> {
-  const { path, of } = sources[entity];
   try {
-    const answer = oneOf(of as Entity<Copy>);
-    const copy = yield* ask(LOOK_AGAIN, 'GET', `{o}/${path}/${id}`, { answer });
+    const copy = yield* fetchToSave<Copy>(entity, id);
     yield* putBack(copy);
     if (isLeaving) yield put(noteStood(id, yield* read(standingIn, copy, STOOD)));
     // Whoever still has the round open sees what colleagues did in the same minute.
