@@ -266,7 +266,7 @@ it('asks for nothing offline, and can tell that it has nothing', () => {
   list.setOnline(true);
   list.start();
   list.fail();
-  expect(list.pages()).toMatchObject({ state: 'failed', hasNothing: true });
+  expect(list.pages()).toMatchObject({ state: 'failed', isCutOff: true });
   jest.advanceTimersByTime(1000);
   list.reachEnd();
   expect(list.asked()).toEqual([0]);

@@ -74,7 +74,6 @@ interface Attempt {
 /** What came of the latest request; no count after a failure. */
 interface Answer {
   scope: string;
-  isFirst: boolean;
   count?: number;
   /** Whether it may come by itself after a failure. */
   mayCome?: boolean;
@@ -139,7 +138,6 @@ export function usePages<Row>({
 
   function request(place: Place, { isRefresh = false, isAgain = false } = {}) {
     const { from, isOnTop } = place;
-    const isFirst = from === 0 && !isOnTop;
     const own = attempt.current;
     own.isPending = true;
     own.missedAt = undefined;
@@ -153,7 +151,7 @@ export function usePages<Row>({
         let isLast = false;
         if (page) {
           const ids = (page.results as { id: Id }[]).map((one) => idOf(one));
-          if (isFirst) own.reading = createReading(pageSize);
+          if (from === 0 && !isOnTop) own.reading = createReading(pageSize);
           hasGap = own.reading.take(place, ids, page.totalRecordsInData ?? Infinity);
           isLast = !isPaged || own.reading.hasAll();
           list.take({ ids, isRefresh, isLast, passed: passed.current });
@@ -161,7 +159,7 @@ export function usePages<Row>({
           own.missedAt = Date.now();
         }
         const mayCome = !isRefusedForGood(error);
-        setAnswer({ scope, isFirst, count: page?.results.length, mayCome, isLast, hasGap });
+        setAnswer({ scope, count: page?.results.length, mayCome, isLast, hasGap });
         return page !== null || !isAgain;
       },
     });
@@ -229,12 +227,12 @@ export function usePages<Row>({
     name: requestId,
     scope,
     state: listState({ offline, isLoading, isAnswered, hasFailed }),
-    /** Whether not even the first page could be had. */
-    hasNothing: hasFailed && answer?.isFirst === true,
     /** Whether more would show below the rows if it could be had. */
     isCutOff: hasFailed && !offline,
     start,
     retry: () => retry(),
+    /** The same without a word if that fails, too: nobody has pressed anything. */
+    askAgain: () => retry(true),
     /** A second pull changes nothing. */
     refresh() {
       list.leaveTop(false);

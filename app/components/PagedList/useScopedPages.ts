@@ -24,16 +24,20 @@ export function useScopedPages<Row>(list: ScopedPaging<Row>) {
   const pages = usePages({ ...list, mayAsk: () => isReachable && navigation.isFocused() });
 
   const started = useRef<string>(undefined);
-  const isDue = () => started.current !== scope || pages.hasNothing;
-  const startOnce = useEffectEvent(() => {
-    if (isDue() && pages.start()) started.current = scope;
+  const isDue = () => started.current !== scope || pages.isCutOff;
+  const begin = useEffectEvent(() => {
+    if (started.current === scope) {
+      if (pages.isCutOff) pages.askAgain();
+    } else if (pages.start()) {
+      started.current = scope;
+    }
   });
   const isDrawn = useIsDrawn();
   // With `useIsFocused` the whole list would be drawn anew whenever a screen opens above it.
   // Whoever opens the screen may change the scope at the same time.
   const focusings = useFocusings(isDue);
   useLayoutEffect(() => {
-    if (isDrawn) startOnce();
+    if (isDrawn) begin();
   }, [scope, isReachable, isDrawn, focusings]);
 
   return pages;

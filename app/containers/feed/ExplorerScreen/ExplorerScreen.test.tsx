@@ -112,6 +112,22 @@ it('pages by what its own requests brought, and asks again for a page that faile
   expect(asked()).toEqual(['tesks 40']);
 });
 
+it('asks again for a page that failed when the item is closed that was open meanwhile', async () => {
+  const { asked, goBack, press, reachEnd, wait, world } = await open({
+    first: async ({ world }) => addIdeas(world, 40),
+  });
+  await press('Explorer');
+  world.faults.push({ status: 500 });
+  await reachEnd('Idea 1');
+  fireEvent.press(screen.getByText('Idea 1'));
+  await wait(15_000);
+  asked();
+  goBack();
+  await wait();
+  expect(asked()).toEqual(['tesks 20']);
+  expect(screen.queryByText('This could not be loaded')).toBeNull();
+});
+
 it('goes on while pages bring nothing that it shows', async () => {
   const { asked, press, search } = await open({
     first: async ({ world }) =>
