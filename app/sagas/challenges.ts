@@ -20,6 +20,7 @@ import type { Challenge, ChallengePayload } from 'app/data/challenges/types';
 import { idOf, idsOf, tableOf, type Stored } from 'app/data/framework';
 import { save as saveStreamItems } from 'app/data/streamItems/actions';
 import type { StreamItem } from 'app/data/streamItems/types';
+import { setIdMapValue } from 'app/queue/actions';
 import { sendLists } from 'app/queue/handlers/sendLists';
 import { fetchItem, forgetItem, removeItem } from 'app/queue/items';
 import { applyListChange, listChangeOver } from 'app/queue/listChanges';
@@ -205,6 +206,7 @@ export function* createChallengeSaga({
       (yield* findSent(capture, look, ({ id }) =>
         insistently(() => request(challenges.updateRemote(id, data, caller))),
       )) ?? (yield* sendNow(capture, () => request(challenges.createRemote(data, caller)), look));
+    yield put(setIdMapValue(capture.id, challenge.id)); // lists know by it what was made here
     yield put(challenges.saveSingle(challenge));
     yield put(setChallengeId(challenge.id));
     const isFormOpen = NavigationService.isShown('CreateChallenge');

@@ -109,6 +109,22 @@ flow(
   },
 );
 
+flow('what somebody has just made stands at the top, however far down the list was', async () => {
+  await signIn();
+  await add(30);
+  await press('Explorer');
+  await see('Idea 30 of today');
+  await thePage().mouse.move(200, 400);
+  await thePage().mouse.wheel(0, 10);
+  await press('Create');
+  await press('Improvement idea');
+  await type('Title of your Improvement Idea', 'Felt under the boxes');
+  await press('Create');
+  await press('item-header__back');
+  await press('Explorer');
+  await see('Felt under the boxes');
+});
+
 flow('a finger passes every new item of the colleagues, and none jumps', async () => {
   const count = 70;
   await signIn('bernd@example.com');

@@ -1,11 +1,14 @@
-import { useLayoutEffect, useRef, type ComponentProps } from 'react';
+import { useLayoutEffect, useRef, useState, type ComponentProps } from 'react';
 import { useIntl } from 'react-intl';
 
 import type { ListRef } from 'app/components/List/List';
 import { PagedList } from 'app/components/PagedList/PagedList';
+import { idFor } from 'app/components/PagedList/shownRows';
 import { useScopedPages, type ScopedPaging } from 'app/components/PagedList/useScopedPages';
 import { currentAccountSelector } from 'app/data/accounts/selectors';
 import { idOf } from 'app/data/framework';
+import { localForm } from 'app/queue/ids';
+import { queueSelector } from 'app/queue/selectors';
 import { useShallowEqualSelector } from 'app/state/hooks';
 import type { RootState } from 'app/state/store';
 
@@ -38,7 +41,8 @@ export function ExplorerList<Item>({
   ...paging
 }: Props<Item>) {
   const { formatMessage } = useIntl();
-  const scope = `${useShallowEqualSelector(ownPlace)} ${wanted}`;
+  // Whoever has made something looks for it, and so begins anew.
+  const scope = `${useShallowEqualSelector(ownPlace)} ${useMadeAmong(data)} ${wanted}`;
   const rows = useRef<ListRef<Item>>(null);
   const backToTop = () => rows.current?.scrollToOffset({ offset: 0, animated: false });
 
@@ -81,6 +85,18 @@ export function ExplorerList<Item>({
       }
     />
   );
+}
+
+/** How often something was made here that is among these rows, since the list was opened. */
+function useMadeAmong(rows: readonly unknown[]): number {
+  const idMapping = useShallowEqualSelector((state) => queueSelector(state).idMapping);
+  const [{ count, known }, setMade] = useState({ count: 0, known: idMapping });
+  const isNew = (row: unknown) => {
+    const id = localForm(idMapping, idFor(row));
+    return id in idMapping && !(id in known);
+  };
+  if (known !== idMapping && rows.some(isNew)) setMade({ count: count + 1, known: idMapping });
+  return count;
 }
 
 /** On which it depends what the back end gives. */
