@@ -211,8 +211,9 @@ export function* createChallengeSaga({
     yield put(setChallengeId(challenge.id));
     const isFormOpen = NavigationService.isShown('CreateChallenge');
     NavigationService[isFormOpen ? 'replace' : 'navigate']({ routeName: 'ChallengeView' });
-    meta.onSaved?.();
+    meta.onEnd?.(true);
   } catch {
+    meta.onEnd?.(false);
     yield delay(500); // the form's own overlay must be gone first
     alertFailure(messages.errorTitle, messages.createChallengeError);
   }
@@ -240,10 +241,11 @@ export function* updateChallengeSaga({
     const versions = meta.versions ?? [(yield* read(challengeKind.byId, id)) ?? {}];
     const send = insistently(() => sendWhole(id, payload.data, versions));
     const challenge = yield* unlessUnread(changing(id, Object.keys(payload.data), send));
-    meta.onSaved?.();
+    meta.onEnd?.(true);
     if (challenge) yield* saveCurrent(challenge, challenges.saveSingle(challenge));
     else yield put(challenges.fetchSingle(id));
   } catch (error) {
+    meta.onEnd?.(false);
     yield delay(500); // the form's own overlay must be gone first
     if (yield* tellIfGone(error, challengeKind, id)) return;
     alertFailure(messages.errorTitle, messages.updateErrorMessage);

@@ -52,17 +52,17 @@ export const fetchSingleRemote = (id: Id, { organizationId, sessionToken }: Call
   );
 
 /**
- * `onSaved` is called once the back end has it; after a failure it never is. Whoever tries again says what
- * it was called each time: any try may have arrived.
+ * `onEnd` hears whether the back end has it. Whoever tries again says what it was called each time: any try
+ * may have arrived.
  */
 export const create = (
   data: Partial<ChallengePayload>,
-  onSaved?: () => void,
+  onEnd?: (isSaved: boolean) => void,
   names = [data.name],
 ) => ({
   type: types.CREATE_CHALLENGE,
   payload: { data },
-  meta: { onSaved, names },
+  meta: { onEnd, names },
 });
 
 export const createRemote = (
@@ -81,11 +81,11 @@ export const createRemote = (
 export const update = (
   data: Partial<ChallengePayload>,
   versions?: Partial<ChallengePayload>[],
-  onSaved?: () => void,
+  onEnd?: (isSaved: boolean) => void,
 ) => ({
   type: types.UPDATE_CHALLENGE,
   payload: { data },
-  meta: { versions, onSaved },
+  meta: { versions, onEnd },
 });
 
 export const updateLocal = (id: Id, data: Given<Challenge>) => ({

@@ -241,6 +241,25 @@ test('a new challenge whose answers got lost is there once, whatever it was call
   expect(made.map(({ name }) => name)).toEqual(['No noise']);
 });
 
+test.each([
+  { button: 'Create', open: create, overlay: 'Creating your challenge' },
+  { button: 'Update', open: edit, overlay: 'Updating your challenge' },
+])('$button: what is on its way is neither changed nor sent again', async (how) => {
+  const { sent, wait, world } = await how.open();
+  write('Name*', 'Less noise');
+  write('Description*', 'What is too loud?');
+  if (how.open === create) press('Finish date*', 'Done');
+  sent();
+  world.rule = () => ({ late: 1000 });
+  press(how.button, how.button);
+  screen.getByText(how.overlay);
+  await wait(5000);
+  expect(screen.queryByText(how.overlay)).toBeNull();
+  expect(sent().filter(({ request }) => /^(POST|PATCH) .*challenges/.test(request))).toHaveLength(
+    1,
+  );
+});
+
 const tapMessage = async (wait: (ms: number) => Promise<unknown>) => {
   const entities = [{ type: 'challenge', id: challenge }];
   act(() => PushNotification.handleNotification({ type: 'challengeUpdated', entities }));

@@ -35,7 +35,6 @@ import { ObjectivesField } from './ObjectivesField';
 import { PeriodFields } from './PeriodFields';
 import { PlaceAndTagsRows } from './PlaceAndTagsRows';
 import { requiredLabel } from './requiredLabel';
-import { isLoading } from './selectors';
 import { trackForm } from './trackForm';
 
 interface Props {
@@ -45,10 +44,10 @@ interface Props {
   currentChallenge?: Partial<CurrentChallenge> | null;
   challengeId?: Id;
   tags?: Tag[];
-  /** Calls back once the back end has the challenge; after a failure it never does. */
+  /** Tells at its end whether the back end has the challenge. */
   saveChallenge: (
     payload: Partial<ChallengePayload>,
-    onSaved: () => void,
+    onEnd: (isSaved: boolean) => void,
     versions: Partial<ChallengePayload>[],
   ) => void;
 }
@@ -69,10 +68,7 @@ export function ChallengeFormScreen({
 }: Props) {
   const { formatMessage } = useIntl();
   const navigation = useNavigation();
-  const { account, loading } = useShallowEqualSelector({
-    account: currentAccountSelector,
-    loading: isLoading,
-  });
+  const account = useShallowEqualSelector(currentAccountSelector);
   // A colleague's change takes away nothing that is being written.
   const [challenge] = useState(currentChallenge);
   const [form, setForm, first, forget] = useDraft(
@@ -83,6 +79,8 @@ export function ChallengeFormScreen({
   );
   /** Any of them may have arrived without an answer. */
   const [tries, setTries] = useState<Partial<ChallengePayload>[]>([]);
+  /** From the press to the end, also between two requests: what is written meanwhile would be lost. */
+  const [isLoading, setLoading] = useState(false);
   const [hasRewards, setHasRewards] = useState(form.rewards !== '');
   const change = (changes: Partial<ChallengeForm>) => setForm((last) => ({ ...last, ...changes }));
   const siteIds = form.attributes.selectedSites.map(({ id }) => id);
@@ -93,11 +91,14 @@ export function ChallengeFormScreen({
       const payload = payloadOf(form, challenge, account);
       const versions = [payloadOf(first, challenge, account), ...tries];
       setTries([...tries, payload]);
-      const onSaved = () => {
+      setLoading(true);
+      const onEnd = (isSaved: boolean) => {
+        setLoading(false);
+        if (!isSaved) return;
         forget();
         setTimeout(askAboutChallenges, SURVEY_AFTER_MS);
       };
-      saveChallenge(challenge ? changesIn(payload, versions) : payload, onSaved, versions);
+      saveChallenge(challenge ? changesIn(payload, versions) : payload, onEnd, versions);
     });
 
   function cancel() {
@@ -129,14 +130,14 @@ export function ChallengeFormScreen({
       title={title}
       leftIconName="close"
       mainActionText={mainActionText}
-      canSave={isComplete(form)}
+      canSave={isComplete(form) && !isLoading}
       asksFirst={false}
       hasDraft={!isSame(form, first)}
       onSave={save}
       onClose={cancel}
     >
       <LoadingOverlay
-        visible={loading}
+        visible={isLoading}
         text={formatMessage(challenge ? messages.updatingChallenge : messages.creatingChallenge)}
       />
       <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">

@@ -1,15 +1,11 @@
 import { createSelector } from 'reselect';
 
-import { CREATE_CHALLENGE_REMOTE, UPDATE_CHALLENGE_REMOTE } from 'app/data/challenges/constants';
 import { KEEP_SAME_LIST } from 'app/data/framework';
 import { sitesSelector } from 'app/data/sites/selectors';
-import { isAwaiting } from 'app/state/network/selectors';
 import type { RootState } from 'app/state/store';
 import type { Id } from 'app/utils/types';
 
 import { namedOf } from './challengeForm';
-
-export const isLoading = isAwaiting(CREATE_CHALLENGE_REMOTE, UPDATE_CHALLENGE_REMOTE);
 
 /** What these sites aim at. An objective that several of them share is there several times. */
 export const objectivesOf = createSelector(

@@ -13,9 +13,9 @@ export function CreateChallengeScreen() {
     <ChallengeFormScreen
       title={formatMessage(messages.createTitle)}
       mainActionText={formatMessage(messages.create)}
-      saveChallenge={(payload, onSaved, [, ...tries]) => {
+      saveChallenge={(payload, onEnd, [, ...tries]) => {
         const names = [...tries, payload].map(({ name }) => name);
-        createChallenge(payload, onSaved, names);
+        createChallenge(payload, onEnd, names);
       }}
     />
   );

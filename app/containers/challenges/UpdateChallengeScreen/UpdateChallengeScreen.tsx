@@ -24,11 +24,11 @@ export function UpdateChallengeScreen({ navigation }: { navigation: Navigation }
       currentChallenge={challenge}
       challengeId={challengeId}
       tags={tagsOf(challenge.siteAttributes)}
-      saveChallenge={(payload, onSaved, versions) =>
-        updateChallenge(payload, versions, () => {
+      saveChallenge={(payload, onEnd, versions) =>
+        updateChallenge(payload, versions, (isSaved) => {
           // By now its user may have left it.
-          if (navigation.isFocused()) navigation.pop();
-          onSaved();
+          if (isSaved && navigation.isFocused()) navigation.pop();
+          onEnd(isSaved);
         })
       }
     />
