@@ -233,6 +233,12 @@ export const shownInFeed = ({ fields }: TeskKind, item: Tesk): Given<StreamItem>
     }),
   );
 
+/** The same of the back end's own copy, which also tells when the item was changed last. */
+export const toldToFeed = (kind: TeskKind, item: Tesk): Given<StreamItem> => ({
+  ...shownInFeed(kind, item),
+  updatedAt: item.updatedAt,
+});
+
 /** Where each kind of item has the fields that `test` picks. */
 export const pathsInItems = (test: (field: Field) => unknown): Record<TeskType, string[]> => ({
   improvementIdea: pathsTo(ideaFields, test),

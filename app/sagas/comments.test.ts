@@ -188,6 +188,7 @@ test('who says something hears what colleagues have said since; all else stays a
   const shown = Object.values(app.state().data.comments).map(({ content }) => content);
   expect(shown).toEqual(expect.arrayContaining(['It works', 'Well done', 'Thank you']));
   expect(app.state().data.comments[read]!.content).toMatch(/^\[en\]/);
+  expect(app.state().data.tesks[idea]!.commentsTotal).toBe(shown.length);
 });
 
 test('a comment accepted after another idea was opened is counted where it belongs', async () => {

@@ -163,7 +163,15 @@ function fetchSaga(thread: Thread) {
     }
     const others = yield* read(otherThreads, id);
     yield* saveCurrent(list, comments.saveList([...others, ...list]));
+    yield* countAgain(thread, id);
   };
+}
+
+/** Cards and menus say how many comments an item has: as many as the thread that was just fetched. */
+function* countAgain({ on }: Thread, id: Id): SagaIterator<void> {
+  if (on === 'challenge') return;
+  const { commentsField, updateCounts } = teskKinds[on];
+  yield put(updateCounts(id, { [commentsField]: (yield* read(commentsOn, id)).length }));
 }
 
 /** One's own, as what one has sent may be known again. */
@@ -181,6 +189,7 @@ function* listen(thread: Thread, id: Id): SagaIterator<void> {
     const known = yield* read(tableOf('comments'));
     const news = list.filter(({ _id }) => !(_id in known));
     yield* saveCurrent(list, comments.saveNews(news));
+    yield* countAgain(thread, id);
   } catch (error) {
     Reporter.warn(`Error fetching the comments of ${id}. Details: ${error}`);
   }

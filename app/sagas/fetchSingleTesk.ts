@@ -11,7 +11,7 @@ import type { StreamItem } from 'app/data/streamItems/types';
 import {
   improvementIdeaKind,
   quickActionKind,
-  shownInFeed,
+  toldToFeed,
   type TeskKind,
 } from 'app/data/teskKinds';
 import type { ImprovementIdea } from 'app/data/tesks/types';
@@ -122,7 +122,7 @@ function* bringEntryUpToDate(kind: TeskKind, id: Id, answer: object): SagaIterat
   const { implementation, financial, highlight } = kind.judgementsOf(item);
   const present = {
     ...entry,
-    ...shownInFeed(kind, item),
+    ...toldToFeed(kind, item),
     hasImplementationValidation: implementation,
     hasFinancialValidation: financial,
     isHighlighted: highlight,

@@ -306,7 +306,8 @@ test('an idea is edited by PUT, its card follows', async () => {
   await app.run(updateIdea(id, changes), 6_000);
   expect(bodyOf(`PUT {o}/tesks/${id}`)).toEqual(changes);
   expect(data().tesks[id]!.teskCondition).toBe('implemented');
-  expect(data().streamItems[id]!.status).toBe('implemented');
+  const { updatedAt } = app.world.db.ideas.get(id);
+  expect(data().streamItems[id]).toMatchObject({ status: 'implemented', updatedAt });
 });
 
 it.each(['at once', 'after a retry'])('amounts that were taken back stay away, %s', async (way) => {

@@ -14,6 +14,7 @@ import { streamItemById } from 'app/data/streamItems/selectors';
 import {
   pathsInItems,
   shownInFeed,
+  toldToFeed,
   type Tesk,
   type TeskKind,
   type TeskType,
@@ -140,11 +141,10 @@ export function* showTesk(kind: TeskKind, item: Tesk, localId: Id): SagaIterator
 
 /** The entry of the feed for an item that it doesn't know yet. */
 const entryOf = (kind: TeskKind, item: Tesk) => ({
-  ...shownInFeed(kind, item),
+  ...toldToFeed(kind, item),
   id: idOf(item),
   type: kind.type,
   createdAt: item.createdAt,
-  updatedAt: item.updatedAt,
   ...(item.challenge && { challengeId: idOf(item.challenge) }),
 });
 
@@ -250,7 +250,7 @@ export function updateHandler<Changes extends Item>(sending: Sending<Changes>): 
       yield* saveCurrent(saved, kind.saveSingle({ ...saved, ...change }), { answersQueue: true });
     } else yield put(kind.updateLocal(id, change));
     const entry = yield* read(streamItemById, id);
-    const shown = saved && shownInFeed(kind, saved);
+    const shown = saved && toldToFeed(kind, saved);
     yield put(saveStreamItem({ ...entry, ...shown, challengeId: change.challenge }));
   };
 }
