@@ -16,6 +16,7 @@ import { watchForExpiredSession } from './expiredSession';
 import { hasAnswered } from './failures';
 import { sendInsistently } from './insistently';
 import { noteServerTime } from './serverClock';
+import { withOwnTimes } from './times';
 
 const changesUnderWay = new Set<Promise<unknown>>();
 
@@ -180,7 +181,7 @@ async function send(config: RequestConfig, timeout: number) {
     const headers: Record<string, string> = {};
     response.headers.forEach((value, name) => (headers[name] = value));
     const { status, ok } = response;
-    const text = await response.text();
+    const text = withOwnTimes(await response.text());
     // Then Android gives out what has come by now, as if that were all.
     if (controller.signal.aborted) throw new Error('Timeout');
     return { status, ok, headers, text };
