@@ -1,8 +1,9 @@
 // The worst that the contract allows: nobody may rely on more than it promises. What isn't filled in is
 // missing or null, where there is nothing to say the answer is a bare "OK" or empty, and the copies of
 // people that lists and items bring along are out of date. Records are named twice, people once, and of
-// their skills only their own account tells. Lists know no offsets, what a change of a round or a challenge
-// leaves out is gone, and for the first minute nothing can be read at the first try.
+// their skills only their own account tells. Texts are tidied up before they are kept, and times are told in
+// the zone of New York. Lists know no offsets, what a change of a round or a challenge leaves out is gone, and
+// for the first minute nothing can be read at the first try.
 
 type Fields = Record<string, unknown>;
 
@@ -58,8 +59,36 @@ const WHOLE: Record<string, (body: Fields) => Fields> = {
   }),
 };
 
+/** A text as back ends keep it that trim, escape and clean what they get, and have no room for emoji. */
+export const tidied = (text: string): string =>
+  text
+    .normalize('NFD')
+    .replace(/[‘’]/g, "'")
+    .replace(/[“”„]/g, '"')
+    .replace(/&(?!amp;)/g, '&amp;')
+    .replace(/[\u{10000}-\u{10FFFF}]/gu, '?')
+    .replace(/ +/g, ' ')
+    .trim();
+
+/** The request with all texts in its body, passwords apart, as `tidy` leaves them. */
+export async function tidiedRequest(
+  request: Request,
+  tidy: (text: string) => string,
+): Promise<Request> {
+  const { method, headers, url } = request;
+  const isJSON = headers.get('content-type')?.includes('json');
+  if (!isJSON || !url.includes('/organizations/')) return request;
+  const clean = (name: string, value: unknown) =>
+    typeof value === 'string' && name !== 'password' ? tidy(value) : value;
+  const body = JSON.stringify(await request.json(), clean);
+  const sent = new Headers(headers);
+  sent.delete('content-length');
+  return new Request(url, { method, headers: sent, body });
+}
+
 /** What it makes of a request. */
-async function hear(request: Request): Promise<Request> {
+async function hear(said: Request): Promise<Request> {
+  const request = await tidiedRequest(said, tidied);
   const { method, headers } = request;
   const url = new URL(request.url);
   if (method === 'GET') {
@@ -91,8 +120,15 @@ function named(value: unknown, place?: string): unknown {
   return who;
 }
 
+const TIME = /^\d{4}-\d\d-\d\dT[\d:.]+Z$/;
+const FIVE_HOURS = 5 * 60 * MINUTE;
+
+const inNewYork = (time: string) =>
+  new Date(Date.parse(time) - FIVE_HOURS).toISOString().replace('Z', '-05:00');
+
 function stripped(value: unknown, turn: number): unknown {
   if (Array.isArray(value)) return value.map((one, i) => stripped(outdated(one), turn + i));
+  if (typeof value === 'string' && TIME.test(value)) return inNewYork(value);
   if (typeof value !== 'object' || value === null) return value;
   const fields = Object.entries(value).flatMap(([name, field], i) => {
     // A page without entries is a page.

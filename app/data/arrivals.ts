@@ -15,6 +15,7 @@ import { call, delay } from 'redux-saga/effects';
 
 import { isRefused } from 'app/state/network/failures';
 import { isAhead } from 'app/state/network/serverClock';
+import { readsAs } from 'app/utils/readsAs';
 import type { Id, Time } from 'app/utils/types';
 
 import { idOf } from './framework';
@@ -22,9 +23,10 @@ import type { MediaObject } from './photos/types';
 
 /** The ids of the things of that name, or with that text, that the device knows. */
 export const idsNamed = (
-  name: string | undefined,
+  name = '',
   table: Record<Id, { name?: string; situation?: string }>,
-): Id[] => Object.keys(table).filter((id) => (table[id]!.name ?? table[id]!.situation) === name);
+): Id[] =>
+  Object.keys(table).filter((id) => readsAs(table[id]!.name ?? table[id]!.situation ?? '', name));
 
 /** Something that is to be made once, and all by which it can be known again. */
 export interface Capture {
@@ -226,13 +228,17 @@ export function recognise<Thing extends object>(
   const own = free.find((one) => one.photos?.some((photo) => fileOf(photo, photos)));
   if (own || hasPhotos) return own?.thing;
   const words = [...capture.texts, ...texts];
-  const alike = free.filter(({ text }) => words.includes(text));
+  const alike = free.filter(({ text }) =>
+    words.some((own) => own === text || (own && text && readsAs(text, own))),
+  );
   const ofThatMoment = createdAt ? alike.find((one) => one.createdAt === createdAt) : undefined;
   const { until = LAST } = capture;
   const isNew = ({ createdAt: time = '' }: Sighting<Thing>) =>
     time > since && time < until && !isAhead(time);
   const possible = alike.filter((one) => !one.isAnothers && isNew(one));
-  return (ofThatMoment ?? possible.reduce(likelier, possible[0]))?.thing;
+  const literal = possible.filter(({ text }) => words.includes(text));
+  const best = literal.length > 0 ? literal : possible;
+  return (ofThatMoment ?? best.reduce(likelier, best[0]))?.thing;
 }
 
 /** This thing has come from this capture: from now on it can't be taken for another one's. */

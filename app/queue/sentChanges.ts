@@ -1,9 +1,11 @@
-import type { ChecklistItem } from 'app/data/checklists/types';
+import type { ChecklistItem, RoutineChecklist } from 'app/data/checklists/types';
 import type { Finding } from 'app/data/findings/types';
-import { idOf, idsOf, isLocal, recordOf, without } from 'app/data/framework';
+import { idOf, idsOf, isLocal, recordOf, without, type Given } from 'app/data/framework';
 import type { Routine } from 'app/data/routines/types';
 import type { Tesk } from 'app/data/teskKinds';
+import { isReadAfterwards } from 'app/state/network/http';
 import type { RootState } from 'app/state/store';
+import { holds } from 'app/utils/holds';
 import { isSame } from 'app/utils/isSame';
 import { valueAt } from 'app/utils/paths';
 import type { Id } from 'app/utils/types';
@@ -19,6 +21,7 @@ import {
   type FindingChange,
   type RoutineChange,
 } from './routineChanges';
+import { presentId } from './selectors';
 import { isPath, presentChange, presentNames } from './sharedLists';
 import { isTextChange, lostText } from './textChanges';
 import type { SentChange, TaskData } from './types';
@@ -89,22 +92,48 @@ export function findLost(
   }
   const change: RoutineChange = lostFields(state, fields, copy, all, before);
   if (Object.keys(findings).length > 0) change.findings = findings;
-  const items = lostAnswers(copy as Routine, all.checklistResponse?.items ?? {});
+  const { checklist, checklistResponse } = copy as Routine;
+  const sheet = recordOf(checklistResponse) ?? recordOf(checklist) ?? {};
+  const items = lostAnswers(sheet, all.checklistResponse?.items ?? {});
   if (Object.keys(items).length > 0) {
     change.checklistResponse = { id: all.checklistResponse!.id, items };
   }
   return { ...lost, change };
 }
 
-/** What is to be looked for again of a change: what the answer to it lacks already, no colleague has taken away. */
+/**
+ * What is to be looked for again of a change: what the answer to it lacks already, no colleague has taken away.
+ * Answers to questions have a request of their own.
+ */
 export function takenOf(
   state: RootState,
   answer: Copy,
-  change: TaskData,
-  fields: Fields,
+  { change, before }: Omit<SentChange, 'at'>,
+  fields = ROUTINE_FIELDS,
 ): TaskData {
-  const lacking = findLost(state, answer, [{ change, before: {}, at: 0 }], fields).change;
-  return without(change, ...Object.keys(lacking));
+  if (isReadAfterwards(answer)) return change;
+  const { checklistResponse, ...own }: RoutineChange = change;
+  const sent = { change: own, before, at: 0 };
+  const { findings: edited = {}, ...lost } = findLost(state, answer, [sent], fields).change;
+  const findings = Object.entries(own.findings ?? {}).map(([id, edits]) => {
+    const lacking = Object.keys(edited[presentId(state, id)] ?? {});
+    return [id, edits && without(edits, ...lacking)];
+  });
+  return {
+    ...without(own, ...Object.keys(lost)),
+    ...(own.findings && { findings: Object.fromEntries(findings) }),
+    ...(checklistResponse && { checklistResponse }),
+  };
+}
+
+/** The same for answers to questions. */
+export function takenAnswers(
+  sheet: RoutineChecklist,
+  given: Record<Id, Answered>,
+): Record<Id, Answered> {
+  if (isReadAfterwards(sheet)) return given;
+  const lost = lostAnswers(sheet, given);
+  return without(given, ...sheet.items.flatMap(({ id }) => (id in lost ? id : [])));
 }
 
 /**
@@ -144,7 +173,7 @@ function lostFields(
     }
     // Only the value of before tells of a loss: any other is a colleague's newer one.
     const isEarlier = before.some((one) => one[field] !== undefined && one[field] === present);
-    if (isEarlier && present !== valueOf(value)) lost[field] = value;
+    if (isEarlier && !holds(present, valueOf(value))) lost[field] = value;
   }
   for (const field of lists) {
     const list = change[field] as ListChange<string> | undefined;
@@ -158,9 +187,8 @@ function lostFields(
   return lost;
 }
 
-function lostAnswers({ checklist, checklistResponse }: Routine, given: Record<Id, Answered>) {
-  const sheet = recordOf(checklistResponse) ?? recordOf(checklist);
-  const items = (sheet?.items ?? []) as ChecklistItem[];
+function lostAnswers(sheet: Given<RoutineChecklist>, given: Record<Id, Answered>) {
+  const items = (sheet.items ?? []) as ChecklistItem[];
   const lost: Record<Id, Answered> = {};
   for (const [id, answer] of Object.entries(given)) {
     const item = items.find((one) => one.id === id) ?? { response: null };

@@ -14,6 +14,7 @@ import {
 } from 'app/data/framework';
 import { read } from 'app/state/read';
 import type { RootState } from 'app/state/store';
+import { readsAs } from 'app/utils/readsAs';
 import type { Id } from 'app/utils/types';
 
 import { setIdMapValue } from './actions';
@@ -79,7 +80,7 @@ export const isMadeAgain = (before: Stored<Finding>, one: Finding | Stored<Findi
   one.routine === before.routine &&
   one.createdBy === before.createdBy &&
   one.createdAt! > before.createdAt! &&
-  (one.situation === before.situation ||
+  (readsAs(one.situation, before.situation) ||
     idsOf(one.media).some((photo) => before.media.includes(photo)));
 
 /** The findings raised in a round that may have arrived, and of which nobody knows. */

@@ -19,6 +19,7 @@ test.each([
   ['usual', { distance: 150 }],
   ['weak', { distance: 500, people: 3 }],
   ['bad', { distance: 500, troubles: 0.1 }],
+  ['grudging', { distance: 150, isGrudging: true }],
   ['broken', { distance: 500, people: 3, breaks: 0.05 }],
 ])(
   'of those who walk one round together on a %s line nobody loses anything',

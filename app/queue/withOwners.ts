@@ -1,5 +1,6 @@
 import type { Sighting } from 'app/data/arrivals';
 import type { RootState } from 'app/state/store';
+import { readingOf } from 'app/utils/readsAs';
 import type { Id } from 'app/utils/types';
 
 import { OPERATIONS } from './constants';
@@ -26,7 +27,8 @@ export function withOwners<Thing>(
     .filter(({ entity, tasks }) => entity === own?.entity && tasks[0]?.op === OPERATIONS.CREATE)
     .map(notesIn);
   return sightings.map((one) => {
-    const { createdAt = '', photos = [], notes = [] } = one;
+    const { createdAt = '', photos = [] } = one;
+    const notes = (one.notes ?? []).map(readingOf);
     const ownParts = countShared(notes, ownNotes);
     return {
       ...one,
@@ -39,14 +41,15 @@ export function withOwners<Thing>(
   });
 }
 
-/** What waits to be written there. A finding with photos is known by them, whatever its words. */
+/** What waits to be written there, as it reads. A finding with photos is known by them, whatever its words. */
 const notesIn = (job?: QueueJob): string[] =>
   (job?.tasks ?? [])
     .filter(({ op }) => op === OPERATIONS.UPDATE)
     .flatMap(({ data: { findings, ...own } }) => [
       ...textsIn(own),
       ...textsIn(Object.values(Object(findings)).filter((one) => pathsIn(one).length === 0)),
-    ]);
+    ])
+    .map(readingOf);
 
 /** How many of these notes are among the others; what stands there once counts once. */
 function countShared(notes: string[], others: string[]): number {

@@ -267,7 +267,7 @@ function* sendWhole(
   const whole = { ...present, ...own, ...joined };
   const send = () => request(challenges.updateRemote(id, whole, caller));
   const { organization } = whole; // goes along, and comes back as its id
-  return yield* sendLists(whole, send, fetch, (copy) => ({ ...payloadOf(copy), organization }));
+  return yield* sendLists(whole, there, send, fetch, (copy) => ({ ...payloadOf(copy), organization }));
 }
 
 const TEXTS = ['description', 'rewardsText'] as const;

@@ -5,7 +5,7 @@ import { AppConfig } from 'app/utils/config';
 import { createHost } from '../../backend/api';
 import { Control } from '../../backend/control';
 import { Database } from '../../backend/database';
-import { Grudge } from '../../backend/grudging';
+import { Grudge, tidiedRequest } from '../../backend/grudging';
 import * as backendIds from '../../backend/ids';
 import { hashPassword } from '../../backend/passwords';
 import { seed } from '../../backend/seed';
@@ -63,6 +63,8 @@ export interface World {
     hideDates: boolean;
     /** An idea was made when the device says that it was. */
     keepCreatedAt: boolean;
+    /** What becomes of a text on its way into the database. */
+    tidy: (text: string) => string;
   };
   /** What the app has sent, pings not counted. */
   sent: SentRequest[];
@@ -146,7 +148,8 @@ export function createWorld(): World {
     const reach = async (request: Request) => {
       const refused = refusal(status ?? 200, body);
       if (status !== undefined && !hasActed) return refused;
-      const usual = await inItsWays(await host.fetch(request), url, init);
+      const heard = await tidiedRequest(request, world.ways.tidy);
+      const usual = await inItsWays(await host.fetch(heard), url, init);
       // Nobody says that something was done which the back end has refused.
       return hasActed && (usual.ok || !refused.ok) ? refused : usual;
     };
@@ -210,7 +213,7 @@ export function createWorld(): World {
     rule: () => undefined,
     clockLead: 0,
     distance: 0,
-    ways: { listsLag: 0, hideDates: false, keepCreatedAt: false },
+    ways: { listsLag: 0, hideDates: false, keepCreatedAt: false, tidy: (text) => text },
     sent: [],
     underWay: new Set(),
     async ask(method, path, token, body) {

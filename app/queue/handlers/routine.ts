@@ -36,7 +36,7 @@ import {
   type RoutineChange,
 } from '../routineChanges';
 import { presentId, tasksByJobId } from '../selectors';
-import { joinInTurn, valuesBefore } from '../sentChanges';
+import { joinInTurn, takenOf, valuesBefore } from '../sentChanges';
 import { withOwners } from '../withOwners';
 import { awaitFindings, withoutGone } from './goneFindings';
 import { noteSentFindings, passOnEdits, raisedIn, replaceFindings } from './raisedFindings';
@@ -196,10 +196,11 @@ function* saveOnce(save: RoutineSave): SagaIterator<RoutineSave> {
   const before = yield* read(valuesBefore, there, change);
   const send = () => sendRoutine(UPDATE, 'PATCH', `{o}/routines/${id}`, data);
   const fetch = () => fetchToSave<Routine>(ENTITIES.ROUTINE, id);
-  const saved = (yield* unlessUnread(sendLists(data, send, fetch))) ?? (yield* fetch());
-  const sent = { ...change, findings: { ...change.findings, ...removed } };
-  yield put(noteSent(id, { change: sent, before }));
-  return { ...save, there: saved };
+  const answer = yield* unlessUnread(sendLists(data, there, send, fetch));
+  const sent = { change: { ...change, findings: { ...change.findings, ...removed } }, before };
+  const taken = answer ? yield* read(takenOf, answer, sent) : sent.change;
+  yield put(noteSent(id, { change: taken, before }));
+  return { ...save, there: answer ?? (yield* fetch()) };
 }
 
 /** The whole routine: what is left out, the back end may delete. */

@@ -20,14 +20,14 @@ import { ENTITIES } from '../constants';
 import { fetchToSave } from '../items';
 import { lostIn } from '../lookAgain';
 import { applyRoutineChange } from '../routineChanges';
-import { joinInTurn } from '../sentChanges';
+import { joinInTurn, takenAnswers } from '../sentChanges';
 import { sendLists } from './sendLists';
 import type { RoutineSave } from './types';
 
 const answer = oneOf(checklistEntity);
 
-/** Answers as the back end has taken them. As long as no routine names them, nobody else changes them. */
-const taken = new Map<Id, RoutineChecklist>();
+/** Answers as they were sent last, and as the back end has taken them. */
+const taken = new Map<Id, { sent: Given<RoutineChecklist>; saved: RoutineChecklist }>();
 
 /**
  * Sends the answers, and gives the routine as it is after that, with what colleagues have raised meanwhile.
@@ -42,19 +42,28 @@ export function* sendAnswers({ there, change }: RoutineSave): SagaIterator<Routi
   const answers = (yield* read(joinInTurn, parts)).checklistResponse!;
   const answered = yield* read(applyRoutineChange, there, { checklistResponse: answers });
   const response = recordOf(answered.checklistResponse)!;
-  const held = recordOf(there.checklistResponse) ?? taken.get(response.id!);
+  const withSheet = (saved: RoutineChecklist) => ({
+    ...change,
+    checklistResponse: { id: saved.id, items: takenAnswers(saved, answers.items) },
+  });
+  const last = taken.get(response.id!);
+  // As long as no routine names them, nobody else changes them.
+  const held = (recordOf(there.checklistResponse) as RoutineChecklist) ?? last?.saved;
   // On a slow line the try that sent them may have been cut short before the routine's turn.
-  if (holds(held?.items, response.items)) {
-    return { there, change: { ...change, checklistResponse: { ...answers, id: response.id! } } };
-  }
+  const isSentAgain = last && has(last.sent, response) && has(held, last.saved);
+  if (held && (isSentAgain || has(held, response))) return { there, change: withSheet(held) };
   taken.delete(response.id!); // if no answer comes, nobody knows what has arrived
   const saved = yield* syncChecklistResponse(response, there);
-  taken.set(saved.id, saved);
+  taken.set(saved.id, { sent: response, saved });
   const latest = yield* fetchToSave<Routine>(ENTITIES.ROUTINE, there.id);
   const isTheirs = idOf(latest.checklistResponse) !== idOf(there.checklistResponse);
   if (isTheirs) return yield* sendAnswers({ there: latest, change });
-  return { there: latest, change: { ...change, checklistResponse: { ...answers, id: saved.id } } };
+  return { there: latest, change: withSheet(saved) };
 }
+
+/** Whether a copy has these very answers: a changed sign is a change. */
+const has = (copy: Given<RoutineChecklist>, { items }: Given<RoutineChecklist>) =>
+  holds(copy.items, items, copy.items);
 
 function* syncChecklistResponse(
   response: Given<RoutineChecklist>,
@@ -98,7 +107,9 @@ function* update(
   };
   // Nobody else has answers that no routine names yet.
   const isShared = idOf(there.checklistResponse) === data.id;
-  const saved = yield* isShared ? sendLists(data, send, fetch) : insistently(send);
+  const saved = yield* isShared
+    ? sendLists(data, recordOf(there.checklistResponse) as RoutineChecklist, send, fetch)
+    : insistently(send);
   yield put(checklists.update(saved));
   return saved;
 }

@@ -6,10 +6,12 @@ import { holds } from 'app/utils/holds';
 /**
  * Sends changes that hold whole lists. When no answer comes, the same doesn't go out once more: it would
  * take away what colleagues have added meanwhile. Instead the back end's copy tells whether the changes
- * have arrived; where they haven't, the next try of the job lays them over a new copy.
+ * have arrived; where they haven't, the next try of the job lays them over a new copy. `there` is the copy of
+ * before: it tells whether a sign has changed.
  */
 export function* sendLists<Item>(
   changes: object,
+  there: Item | undefined,
   send: () => SagaIterator<Item>,
   fetch: () => SagaIterator<Item>,
   sentForm: (copy: Item) => unknown = (copy) => copy,
@@ -19,7 +21,7 @@ export function* sendLists<Item>(
   } catch (error) {
     if (answerOf(error)) throw error;
     const copy = yield* fetch();
-    if (!holds(sentForm(copy), changes)) throw error;
+    if (!holds(sentForm(copy), changes, there && sentForm(there))) throw error;
     return copy;
   }
 }

@@ -224,7 +224,7 @@ export function updateHandler<Changes extends Item>(sending: Sending<Changes>): 
         return (yield* sendRequest(payload)).data;
       };
       const fetch = () => fetchToSave<Tesk>(kind.type, id);
-      saved = yield* unlessUnread(there ? sendLists(body, send, fetch) : insistently(send));
+      saved = yield* unlessUnread(there ? sendLists(body, there, send, fetch) : insistently(send));
       yield* noteShared(kind, id, shared, saved);
       yield spawn(isolated(Reporter.track), TESK_UPDATE, { teskType: kind.type, teskId: id });
     }
@@ -262,8 +262,9 @@ function* noteShared(
   shared: TaskData,
   saved?: Tesk,
 ): SagaIterator<void> {
-  const change = saved ? yield* read(takenOf, saved, shared, ITEM_FIELDS[type]) : shared;
-  if (Object.keys(change).length > 0) yield put(noteSent(id, { change, before: {} }, type));
+  const sent = { change: shared, before: {} };
+  const change = saved ? yield* read(takenOf, saved, sent, ITEM_FIELDS[type]) : shared;
+  if (Object.keys(change).length > 0) yield put(noteSent(id, { ...sent, change }, type));
 }
 
 /** Queues these values as a change of its own, but for those that she has changed again since. */

@@ -20,6 +20,14 @@ import { withOwnTimes } from './times';
 
 const changesUnderWay = new Set<Promise<unknown>>();
 
+const readAfterwards = new WeakSet<object>();
+
+/**
+ * Whether a change was answered with a word, so that its record had to be read after that: somebody else may
+ * have changed that in between.
+ */
+export const isReadAfterwards = (record: object): boolean => readAfterwards.has(record);
+
 /** Ends once nothing that was sent by now can still change what the back end has. */
 export const endOfChanges = (): Promise<unknown> => Promise.allSettled(changesUnderWay);
 
@@ -103,6 +111,7 @@ async function exchange(config: RequestConfig, timeout: number): Promise<HttpRep
     // An answer that is neither the record nor a word may come from a proxy or a sign-in page in between,
     // which has passed nothing on: then the record lacks the change.
     if (!isWhole && !holds(reply.data, config.data)) throw error;
+    readAfterwards.add(Object(reply.data));
     return reply;
   }
 }

@@ -7,6 +7,7 @@ import { seedId, seedIds } from '../../../backend/seed/ids';
 import type { Dice } from './dice';
 import { idsOf, nameOfPhoto, newFinding, type Entered } from './entered';
 import { editNotes } from './notes';
+import { markOf } from './words';
 import type { World } from '../world';
 
 const TOKEN = 'the session of a colleague';
@@ -53,8 +54,8 @@ async function changeTesk({ world, item, words, dice, isLookedFor }: Visit, id: 
       return changeNotes(item, record.notes, words, dice, save);
     }
     case 'photo':
-      item.colleague.photos.push(`colleague-${words}.jpg`);
-      await savePhotos([...photos, await upload(world, `colleague-${words}.jpg`)]);
+      item.colleague.photos.push(`colleague-${markOf(words)}.jpg`);
+      await savePhotos([...photos, await upload(world, `colleague-${markOf(words)}.jpg`)]);
       return 'adds a photo';
     case 'team': {
       const who = pick(seedIds('account', 20, 21));
@@ -119,7 +120,7 @@ async function changeRoutine(visit: Visit, id: Id) {
     case 'notes':
       return changeNotes(item, db.routines.get(id).notes, words, dice, save);
     case 'photo': {
-      const name = `colleague-${words}.jpg`;
+      const name = `colleague-${markOf(words)}.jpg`;
       item.colleague.photos.push(name);
       await save({ media: [...db.routines.get(id).media, await upload(world, name)] });
       return 'adds a photo';
@@ -147,7 +148,9 @@ async function changeRoutine(visit: Visit, id: Id) {
 async function changeFinding({ world, item, isKnown, dice: { pick, below } }: Visit, id: Id) {
   const held = world.db.findings.all().filter(({ routine }) => routine === id);
   const finding = pick(held);
-  const entered = item.findings.find(({ texts }) => texts.includes(finding?.situation ?? ''));
+  const entered = item.findings.find(({ texts }) =>
+    texts.includes(markOf(finding?.situation ?? '')),
+  );
   if (!finding || !entered) return 'looks around';
   const save = (body: object) =>
     world.ask('PATCH', `${ORGANIZATION}/findings/${finding.id}`, TOKEN, body);

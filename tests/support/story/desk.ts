@@ -12,6 +12,7 @@ import { BrokenPromise } from './BrokenPromise';
 import type { Dice } from './dice';
 import { idsOf, type Entered } from './entered';
 import type { Scene } from './scene';
+import { markOf } from './words';
 
 /** Something new that does not wait in the queue. */
 export interface Errand {
@@ -59,8 +60,8 @@ async function carryOut(scene: Scene, errand: Errand): Promise<string> {
   const does = item ? `says "${words}" about "${item.name}"` : `calls for ideas about "${words}"`;
   const { list, create } = item ? comment(scene, item, words) : challenge(words);
   const isThere = ({ data }: RootState) =>
-    Object.values(data.comments).some(({ content }) => content === words) ||
-    Object.values(data.challenges).some(({ name }) => name === words);
+    Object.values(data.comments).some(({ content }) => markOf(content) === markOf(words)) ||
+    Object.values(data.challenges).some(({ name }) => markOf(name) === markOf(words));
   if (!errand.isOpen) {
     const before = scene.state().network.requests;
     scene.dispatch(list);
@@ -136,7 +137,7 @@ export function findSlip({ world: { db }, errands, entered }: Scene): string | u
   const said = [...db.comments.all().map(({ content }) => content)];
   const called = [...db.challenges.all().map(({ name }) => name)];
   for (const { words, isDone, item } of errands) {
-    const count = [...said, ...called].filter((one) => one === words).length;
+    const count = [...said, ...called].filter((one) => markOf(one) === markOf(words)).length;
     if (count > 1) return `"${words}" was said ${count} times`;
     if (isDone && count === 0 && !item?.isDeleted) return `"${words}" was never heard`;
   }

@@ -4,11 +4,12 @@ import type { Category, Id } from 'app/utils/types';
 
 import type { Database } from '../../../backend/database';
 import { notesIn } from './notes';
+import { markOf } from './words';
 
 export type Kind = 'quickAction' | 'improvementIdea' | 'routine';
 
 interface EnteredFinding {
-  /** Every text that it has had, the present one last: each occurs once. */
+  /** The marks of all texts that it has had, the present one last: each occurs once. */
   texts: string[];
   photos: string[];
   assignees: Id[];
@@ -21,7 +22,7 @@ interface EnteredFinding {
 }
 
 export const newFinding = (text: string, photos: string[] = []): EnteredFinding => ({
-  texts: [text],
+  texts: [markOf(text)],
   photos,
   assignees: [],
   dueDate: null,
@@ -38,7 +39,7 @@ export interface Entered {
   twins: Entered[]; // all that were entered under this name, itself included
   name: string;
   text: string; // not of a routine
-  notes: string[]; // her lines in them
+  notes: string[]; // the marks of her lines in them
   result: string;
   team: Id[]; // those whom she called, and colleagues
   benefits: Category[]; // those of colleagues too
@@ -94,7 +95,7 @@ const tableOf = (db: Database, kind: Kind) =>
 const idsByName = (db: Database, { kind, name }: Entered): Id[] =>
   tableOf(db, kind)
     .all()
-    .filter((record) => record.name === name)
+    .filter((record) => markOf(record.name) === markOf(name))
     .map(({ id }) => id);
 
 /** The ids that the item can have on the back end. */
@@ -141,8 +142,8 @@ function held(db: Database, item: Entered, id: Id) {
     const owner = record.type === 'quickAction' ? record.author : record.owner;
     return {
       owner: nameOf(db, owner),
-      text,
-      result: result ?? '',
+      text: markOf(text ?? ''),
+      result: markOf(result ?? ''),
       team: [...team].sort(),
       benefits: [...record.categories].sort(),
       ...sorted(names(photos)),
@@ -160,13 +161,13 @@ function held(db: Database, item: Entered, id: Id) {
     notes: notesIn(routine.notes),
     ...sorted(names(routine.media)),
     isCompleted: routine.status === 'completed',
-    answer: answerTo('text'),
+    answer: markOf(String(answerTo('text') ?? '')),
     colleaguesAnswer: answerTo('number'),
     findings: findings
       .map(({ situation, media, teskId, ...own }) => {
-        const entered = item.findings.find(({ texts }) => texts.includes(situation));
+        const entered = item.findings.find(({ texts }) => texts.includes(markOf(situation)));
         return inWords({
-          texts: [situation],
+          texts: [markOf(situation)],
           photos: names(media),
           ...own,
           isAddressed: entered?.isAddressed === 'perhaps' ? 'perhaps' : teskId !== null,
@@ -198,12 +199,13 @@ function expected(item: Entered): ReturnType<typeof held> {
   const common = { owner, notes, photos, colleaguesPhotos: [...colleague.photos].sort() };
   if (item.kind !== 'routine') {
     const [team, benefits] = [[...item.team].sort(), [...item.benefits].sort()];
-    return { ...common, text, result, team, benefits, challenge };
+    const words = { text: markOf(text), result: markOf(result) };
+    return { ...common, ...words, team, benefits, challenge };
   }
   return {
     ...common,
     isCompleted: item.isCompleted,
-    answer: item.answer,
+    answer: markOf(item.answer ?? ''),
     colleaguesAnswer: colleague.count,
     findings: item.findings.map(inWords).sort(),
   };

@@ -81,9 +81,9 @@ export function createLine(world: World, hasSlowUploads: boolean, { pick }: Dice
   return line;
 }
 
-const TEXTS = /"(?:situation|solution|relateProblem|experimentDone)":"(\d+-\d+)"/g;
+const TEXTS = /"(?:situation|solution|relateProblem|experimentDone)":"(\d+-\d+) /g;
 
-/** What somebody has written about a problem and its solution; each text occurs once. */
+/** The marks of what somebody has written about a problem and its solution. */
 const wordsIn = (value: unknown): string[] =>
   [...(JSON.stringify(value) ?? '').matchAll(TEXTS)].map(([, word]) => word!);
 

@@ -1,9 +1,10 @@
 // Notes to which the person and colleagues add lines. Each changes and removes only lines of their own.
 import type { Dice } from './dice';
+import { markOf } from './words';
 
 interface Edit {
   notes: string;
-  /** The lines that whoever edits has in them after that. */
+  /** The marks of the lines that whoever edits has in them after that. */
   own: string[];
   does: string;
 }
@@ -11,12 +12,12 @@ interface Edit {
 export function editNotes(notes: string, own: string[], words: string, dice: Dice): Edit {
   const { below, pick, happens } = dice;
   const lines = notes === '' ? [] : notes.split('\n');
-  const others = (line: string) => own.filter((one) => one !== line);
-  const line = pick(lines.filter((one) => own.includes(one)));
+  const others = (line: string) => own.filter((one) => one !== markOf(line));
+  const line = pick(lines.filter((one) => own.includes(markOf(one))));
   if (!line || happens(0.6)) {
     const place = happens(0.5) ? lines.length : below(lines.length + 1);
     lines.splice(place, 0, ...(happens(0.3) ? ['', words] : [words]));
-    return { notes: lines.join('\n'), own: [...own, words], does: `notes "${words}"` };
+    return { notes: lines.join('\n'), own: [...own, markOf(words)], does: `notes "${words}"` };
   }
   const place = lines.indexOf(line);
   if (happens(0.3)) {
@@ -25,8 +26,9 @@ export function editNotes(notes: string, own: string[], words: string, dice: Dic
   }
   lines[place] = words;
   const does = `makes "${words}" of the note "${line}"`;
-  return { notes: lines.join('\n'), own: [...others(line), words], does };
+  return { notes: lines.join('\n'), own: [...others(line), markOf(words)], does };
 }
 
-/** What stands in notes, in no order. */
-export const notesIn = (text: string): string[] => text.split('\n').filter(Boolean).sort();
+/** The marks of what stands in notes, in no order. */
+export const notesIn = (text: string): string[] =>
+  text.split('\n').filter(Boolean).map(markOf).sort();

@@ -25,6 +25,7 @@ import { newItem, type Entered } from './entered';
 import { editNotes } from './notes';
 import { nameOf, pathOf, photosOf, takePhotos, withPhotos, type Photo } from './photos';
 import { correctFinding, editRoutine } from './walk';
+import { markOf } from './words';
 
 export type Copy = Given<QuickAction> | Given<ImprovementIdea> | Given<Routine>;
 
@@ -41,7 +42,9 @@ export interface Person {
   onlyWalks: boolean;
   entered: Entered[];
   screen: Screen | null;
-  /** Texts and file names that occur once. */
+  /** Tells a text or a file from all others. */
+  mark(): string;
+  /** A text that occurs once. */
   words(): string;
   mine(): Entered[];
   /** The id under which the app shows the item. */
@@ -219,20 +222,21 @@ function editTesk(person: Person, screen: Screen, dice: Dice): string {
   }
 }
 
-/** Finds other words for these, wherever they stand by now. */
+/** Finds other words for those with this mark, wherever they stand by now. */
 export function correct(person: Person, word: string): string {
   const words = person.words();
   for (const item of person.mine()) {
     const finding = item.findings.find(({ texts }) => texts.at(-1) === word);
-    if (!finding && item.text !== word && item.result !== word) continue;
+    const isText = markOf(item.text) === word;
+    if (!finding && !isText && markOf(item.result) !== word) continue;
     show(person, item);
     const { screen } = person;
     if (!screen) return `can't find "${word}"`;
     if (finding) {
       if (!correctFinding(person, screen, word, words)) return `can't find "${word}"`;
-      finding.texts.push(words);
+      finding.texts.push(markOf(words));
     } else {
-      const change = item.text === word ? { text: words } : { result: words };
+      const change = isText ? { text: words } : { result: words };
       changeTesk(person, screen, change);
       Object.assign(item, change);
     }

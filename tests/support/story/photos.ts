@@ -11,7 +11,7 @@ import type { Copy, Person } from './person';
 export type Photo = MediaObject | string;
 
 export function takePhotos(person: Person, count: number): string[] {
-  const names = Array.from({ length: count }, () => `photo-${person.owner}-${person.words()}.jpg`);
+  const names = Array.from({ length: count }, () => `photo-${person.owner}-${person.mark()}.jpg`);
   for (const name of names) disk.files.set(pathOf(name), new TextEncoder().encode(name));
   return names;
 }

@@ -15,6 +15,7 @@ import { logout } from 'app/state/session/actions';
 import type { AppAction } from 'app/state/store';
 import type { Id } from 'app/utils/types';
 
+import { tidied } from '../../../backend/grudging';
 import { seedId, seedIds } from '../../../backend/seed/ids';
 import { disk } from '../memoryFiles';
 import type { Fault, SentRequest } from '../world';
@@ -27,7 +28,7 @@ import { createScene, type Scene } from './scene';
 import type { Told } from './story';
 import { bringsRecord } from './troubles';
 
-const NAMES = ['Oil', 'Leak'];
+const NAMES = ['Öl & Fett ', 'Leak? 👍'];
 const STEPS = 30;
 const MINUTE = 60_000;
 const IDEA = seedId('idea', 14);
@@ -76,6 +77,7 @@ export async function tellOfSameWords(seed: number): Promise<Told> {
     listsLag: chance.pick([0, 4_000]),
     hideDates: chance.happens(0.3),
     keepCreatedAt: chance.happens(0.5),
+    tidy: chance.happens(0.5) ? tidied : (text) => text,
   };
   const day: Day = { scene, things: [], words: [], dice: chance };
   let isHealed = false;
@@ -195,7 +197,7 @@ function raise({ scene, things, dice: { pick, below } }: Day): string {
   if (!round) return 'has no round to walk';
   const { organization, businessUnit, country, site } = routineById(scene.state(), round.id)!;
   const [name, photos] = [pick(NAMES), takePhotos(scene, below(2))];
-  const id = `local-${scene.words()}`;
+  const id = `local-${scene.mark()}`;
   things.push({ kind: 'finding', id, name, photos, text: '', challenge: null, round });
   scene.dispatch(
     createFinding({
@@ -266,7 +268,7 @@ async function say({ scene, words, dice: { pick } }: Day): Promise<string> {
   const count = () => {
     const { comments, challenges } = state().data;
     // What colleagues have said comes in between.
-    const said = Object.values(comments).filter(({ content }) => content === name);
+    const said = Object.values(comments).filter(({ content }) => tidied(content) === tidied(name));
     return isComment ? said.length : Object.keys(challenges).length;
   };
   const before = count();
@@ -364,7 +366,10 @@ function check({ scene, things, words }: Day): void {
     }),
     ...words.map((one) => [one]),
   ];
-  const [is, shouldBe] = [found, wanted].map((list) => list.map((one) => JSON.stringify(one)));
+  const asKept = (_: string, value: unknown) => (typeof value === 'string' ? tidied(value) : value);
+  const [is, shouldBe] = [found, wanted].map((list) =>
+    list.map((one) => JSON.stringify(one, asKept)),
+  );
   const without = (list: string[], others: string[]) => {
     const left = [...others];
     return list.filter((one) => !left.includes(one) || !left.splice(left.indexOf(one), 1));

@@ -13,6 +13,7 @@ import { BrokenPromise } from './BrokenPromise';
 import type { Errand } from './desk';
 import { idsOf, type Entered } from './entered';
 import type { Screen } from './person';
+import { typed } from './words';
 
 /** People who share the phone. */
 export const OWNERS = ['anna', 'carla'] as const;
@@ -58,8 +59,9 @@ export function createScene(seed: number) {
       );
     },
 
-    /** Texts and file names that occur once. */
-    words: () => `${seed}-${++written}`,
+    /** Tells a text or a file from all others. */
+    mark: () => `${seed}-${++written}`,
+    words: () => typed(scene.mark()),
 
     /** What the person does in the app. */
     dispatch(action: AppAction): void {

@@ -24,7 +24,9 @@ import { newPhone, phoneOf, startProcess } from '../process';
 import { createWorld, type Fault, type World } from '../world';
 import { BrokenPromise } from './BrokenPromise';
 import { dice, type Dice } from './dice';
+import { notesIn } from './notes';
 import type { Told } from './story';
+import { markOf, typed } from './words';
 
 export interface Walk {
   seed: number;
@@ -35,6 +37,8 @@ export interface Walk {
   people?: number;
   /** How many of all requests stand still for a while, fail or lose their answer. */
   troubles?: number;
+  /** Whether the back end does no more than it has to. */
+  isGrudging?: boolean;
   /** How often, of all steps, one of them loses the signal for a while, or finds the app ended. */
   breaks?: number;
 }
@@ -44,7 +48,7 @@ type Walker = ReturnType<typeof createWalker>;
 /** What one of them has found, as it should be there in the end. */
 interface Found {
   by: Walker['name'];
-  /** Every text that it has had, the present one last. */
+  /** The marks of all texts that it has had, the present one last. */
   texts: string[];
   photos: string[];
   dueDate: string | null;
@@ -56,7 +60,7 @@ interface Scene {
   world: World;
   round: Id;
   found: Found[];
-  /** The lines that they have written into the notes. */
+  /** The marks of the lines that they have written into the notes. */
   notes: string[];
   photos: string[];
   /** What they have answered: each line of the text, each tick, and whatever has one value only. */
@@ -66,7 +70,7 @@ interface Scene {
   choice: string | null;
   /** What has stood twice on somebody's phone. */
   twice: string[];
-  words(): string;
+  mark(): string;
 }
 
 const [TEXT, TICKS, CHOICE, NUMBER] = ['item-2', 'item-4', 'item-5', 'item-6'];
@@ -92,6 +96,7 @@ export async function walkTogether({
   people = 2,
   troubles = 0,
   breaks = 0,
+  isGrudging = false,
 }: Walk): Promise<Told> {
   jest.setSystemTime(Date.parse('2026-03-02T08:00:00Z'));
   const lines: string[] = [];
@@ -123,7 +128,7 @@ export async function walkTogether({
     number: null,
     choice: null,
     twice: [],
-    words: () => `${seed}-${++written}`,
+    mark: () => `${seed}-${++written}`,
   };
   try {
     const walkers = NAMES.slice(0, people).map((name) => createWalker(scene, name));
@@ -131,7 +136,7 @@ export async function walkTogether({
     scene.round = await start(world, walkers[0]!.state().session.current);
     for (const walker of walkers) walker.look();
     await world.pass(5_000);
-    world.distance = distance;
+    Object.assign(world, { distance, isGrudging });
 
     const end = Date.now() + minutes * 60_000;
     while (Date.now() < end) {
@@ -224,7 +229,7 @@ function noteTwice({ found, twice, round }: Scene, name: string, state: () => Ro
   // Screens show what has come of all that happens at once.
   queueMicrotask(() => {
     const shown = findingsByRoutineId(state(), round).map(({ situation }) =>
-      found.find(({ texts }) => texts.includes(situation)),
+      found.find(({ texts }) => texts.includes(markOf(situation))),
     );
     const [doubled] = shown.filter((one, i) => shown.indexOf(one) !== i);
     const fault = doubled && `"${doubled.texts[0]}" on the phone of ${name}`;
@@ -254,7 +259,7 @@ function step(scene: Scene, walker: Walker, { pick, happens, below }: Dice): str
   const routine: Read<Routine> = walker.round();
   const findings = recordsOf(routine.findings);
   const finding = pick(findings) as Read<Finding> | undefined;
-  const entered = scene.found.find(({ texts }) => texts.includes(finding?.situation ?? ''));
+  const entered = scene.found.find(({ texts }) => texts.includes(markOf(finding?.situation ?? '')));
   const does = pick([
     ...['finding', 'finding', 'finding', 'notes', 'photo', 'look', 'look', 'text', 'ticks'],
     ...['otherNotes', 'lessPhotos'],
@@ -272,34 +277,35 @@ function step(scene: Scene, walker: Walker, { pick, happens, below }: Dice): str
   ]);
   switch (does) {
     case 'finding': {
-      const words = scene.words();
+      const mark = scene.mark();
       const photos = takePhotos(scene, name, below(3));
       scene.found.push({
         by: name,
-        texts: [words],
+        texts: [mark],
         photos,
         dueDate: null,
         assignees: [],
         isDeleted: false,
       });
-      walker.dispatch(createFinding(raised(routine, words, photos) as never));
-      return `raises "${words}" with ${photos.join() || 'no photo'}`;
+      walker.dispatch(createFinding(raised(routine, typed(mark), photos) as never));
+      return `raises "${mark}" with ${photos.join() || 'no photo'}`;
     }
     case 'notes': {
-      const words = `${name} ${scene.words()}`;
-      scene.notes.push(words);
-      const notes = [...routine.notes.split('\n').filter(Boolean), words].join('\n');
-      walker.updateRoutine(routine, { notes });
-      return `notes "${words}"`;
+      const mark = scene.mark();
+      scene.notes.push(mark);
+      const lines = [...routine.notes.split('\n').filter(Boolean), `${name} ${typed(mark)}`];
+      walker.updateRoutine(routine, { notes: lines.join('\n') });
+      return `notes "${mark}"`;
     }
     case 'otherNotes': {
       const old = pick(routine.notes.split('\n').filter((line) => line.startsWith(name)));
       if (!old) return 'looks around';
-      const words = `${name} ${scene.words()}`;
-      scene.notes.splice(scene.notes.indexOf(old), 1, words);
+      const mark = scene.mark();
+      scene.notes.splice(scene.notes.indexOf(markOf(old)), 1, mark);
+      const words = `${name} ${typed(mark)}`;
       const lines = routine.notes.split('\n').map((line) => (line === old ? words : line));
       walker.updateRoutine(routine, { notes: lines.join('\n') });
-      return `notes "${words}" in place of "${old}"`;
+      return `notes "${mark}" in place of "${old}"`;
     }
     case 'lessPhotos': {
       const own = recordsOf(routine.media).filter(({ originalFileName: one }) =>
@@ -319,10 +325,10 @@ function step(scene: Scene, walker: Walker, { pick, happens, below }: Dice): str
       return `adds ${photo}`;
     }
     case 'text': {
-      const words = scene.words();
-      scene.said.push(words);
-      walker.answer(TEXT!, ({ response }) => [response, words].filter(Boolean).join('\n'));
-      return `answers "${words}"`;
+      const mark = scene.mark();
+      scene.said.push(mark);
+      walker.answer(TEXT!, ({ response }) => [response, typed(mark)].filter(Boolean).join('\n'));
+      return `answers "${mark}"`;
     }
     case 'ticks':
       if (scene.ticks.includes(TICKED[name])) return 'looks around';
@@ -383,16 +389,16 @@ function step(scene: Scene, walker: Walker, { pick, happens, below }: Dice): str
     }
     default: {
       if (entered.by !== name) return 'looks around';
-      const words = scene.words();
-      entered.texts.push(words);
-      walker.updateFinding(finding, { situation: words });
-      return `finds the words "${words}" in place ${named}`;
+      const mark = scene.mark();
+      entered.texts.push(mark);
+      walker.updateFinding(finding, { situation: typed(mark) });
+      return `finds the words "${mark}" in place ${named}`;
     }
   }
 }
 
-function takePhotos({ words }: Scene, name: string, count: number): string[] {
-  const names = Array.from({ length: count }, () => `photo-${name}-${words()}.jpg`);
+function takePhotos({ mark }: Scene, name: string, count: number): string[] {
+  const names = Array.from({ length: count }, () => `photo-${name}-${mark()}.jpg`);
   for (const one of names) disk.files.set(pathOf(one), new TextEncoder().encode(one));
   return names;
 }
@@ -447,7 +453,7 @@ async function check({ world, round, ...wanted }: Scene, walkers: Walker[]): Pro
       .all()
       .filter((one) => one.routine === round)
       .map(({ situation, media, dueDate, assignees }) => [
-        situation,
+        markOf(situation),
         photosOf(media),
         dueDate,
         [...assignees].sort(),
@@ -461,19 +467,13 @@ async function check({ world, round, ...wanted }: Scene, walkers: Walker[]): Pro
         [...assignees].sort(),
       ]),
   );
-  compare('Notes', routine.notes.split('\n').filter(Boolean), wanted.notes);
+  compare('Notes', notesIn(routine.notes), wanted.notes);
   compare('Photos', photosOf(routine.media), inOrder(wanted.photos));
   compare('Status', [routine.status], ['completed']);
   const sheet = routine.checklistResponse;
   const items = sheet ? db.checklistResponses.get(sheet).items : [];
   const answerTo = (id: string) => items.find((one) => one.id === id)?.response;
-  compare(
-    'Texts',
-    String(answerTo(TEXT!) ?? '')
-      .split('\n')
-      .filter(Boolean),
-    wanted.said,
-  );
+  compare('Texts', notesIn(String(answerTo(TEXT!) ?? '')), wanted.said);
   compare('Ticks', (answerTo(TICKS!) ?? []) as string[], wanted.ticks);
   compare('Number', [answerTo(NUMBER!) ?? null], [wanted.number]);
   compare('Choice', [answerTo(CHOICE!) ?? null], [wanted.choice]);
@@ -483,7 +483,7 @@ async function check({ world, round, ...wanted }: Scene, walkers: Walker[]): Pro
   for (const { name, round: shown } of walkers) {
     const { notes, status, findings } = shown();
     compare(`On the phone of ${name}`, [notes, status], [routine.notes, routine.status]);
-    const texts = recordsOf(findings).map(({ situation }) => situation);
+    const texts = recordsOf(findings).map(({ situation }) => markOf(situation));
     const left = wanted.found.filter(({ isDeleted }) => !isDeleted);
     compare(
       `On the phone of ${name}`,

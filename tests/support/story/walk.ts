@@ -18,6 +18,7 @@ import { newFinding } from './entered';
 import { editNotes } from './notes';
 import type { Copy, Person, Screen } from './person';
 import { pathOf, photosOf, takePhotos, withPhotos } from './photos';
+import { markOf } from './words';
 
 /** The app's own module, as the run of the app that is going on has it. */
 const services = () =>
@@ -38,7 +39,7 @@ export function editRoutine(person: Person, screen: Screen, dice: Dice): string 
   const findings = recordsOf(routine.findings);
   const all = [...item.findings, ...item.deletedFindings];
   const enteredAs = ({ situation }: Read<Finding>) =>
-    all.find(({ texts }) => texts.includes(situation));
+    all.find(({ texts }) => texts.includes(markOf(situation)));
   const finding = pick(findings.filter(enteredAs));
   const entered = finding && enteredAs(finding);
   const does = pick([
@@ -92,7 +93,7 @@ export function editRoutine(person: Person, screen: Screen, dice: Dice): string 
   switch (does) {
     case 'otherWords': {
       const text = person.words();
-      entered.texts.push(text);
+      entered.texts.push(markOf(text));
       changeFinding({ situation: text });
       return `turns ${named} into "${text}"`;
     }
@@ -132,7 +133,7 @@ export function editRoutine(person: Person, screen: Screen, dice: Dice): string 
 /** Puts other words in place of those of a finding, if it is there. */
 export function correctFinding(person: Person, screen: Screen, word: string, words: string) {
   const findings = findingsByRoutineId(person.state(), screen.id);
-  const finding = findings.find(({ situation }) => situation === word);
+  const finding = findings.find(({ situation }) => markOf(situation) === word);
   person.changes();
   if (finding) services().updateFinding(finding, { situation: words });
   return finding !== undefined;
@@ -148,7 +149,7 @@ export async function solve(
   const isSynced = (id: Id) => entitySyncStatus(state, id) === 'synced';
   const choice = person.mine().flatMap((item) =>
     findingsByRoutineId(state, person.idOf(item)).flatMap((finding) => {
-      const entered = item.findings.find(({ texts }) => texts.includes(finding.situation));
+      const entered = item.findings.find(({ texts }) => texts.includes(markOf(finding.situation)));
       return entered && !finding.teskId ? { finding, entered } : [];
     }),
   );

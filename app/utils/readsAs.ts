@@ -1,0 +1,34 @@
+/**
+ * What people read in a text: its letters and digits, or its signs where there is nothing else. Back ends tidy
+ * up what they get: they cut off blanks, write "&amp;" for "&", and take accents and quotation marks apart.
+ */
+export function readingOf(text: string): string {
+  const plain = text.includes('&') ? unescaped(text) : text;
+  return lettersOf(plain) || plain.replace(/\s+/g, '');
+}
+
+/** Whether the back end's copy of a text reads as it was sent. Some have no room for emoji. */
+export function readsAs(copy: string, sent: string): boolean {
+  if (copy === sent) return true;
+  const [there, typed] = [readingOf(copy), readingOf(sent)];
+  return (
+    there === typed || (/^[?\uFFFD]+$/.test(there) && /^[^ -~]+$/.test(typed) && !lettersOf(typed))
+  );
+}
+
+/**
+ * Without accents, and without what gives an emoji its colour. Other languages have marks that matter, and
+ * 1.5 is another number than 15.
+ */
+const lettersOf = (text: string) =>
+  text
+    .normalize('NFKD')
+    .replace(/(\d[.,])(?=\d)|[\u0300-\u036F\u20D0-\u20FF\uFE00-\uFE0F]|[^\p{L}\p{M}\p{N}]/gu, '$1');
+
+/** With the signs and letters themselves in place of what stands for them in web pages. */
+const unescaped = (text: string) =>
+  text
+    .replace(/&(?:amp;)+/g, '&')
+    .replace(/&#(\d{1,6}|x[\da-f]{1,5});/gi, (_, code) => String.fromCodePoint(Number(`0${code}`)))
+    .replace(/&([a-z])(?:acute|grave|circ|uml|tilde|cedil|ring|caron);/gi, '$1')
+    .replace(/&[a-z]+;/gi, '');
