@@ -43,6 +43,7 @@ import { passedMoment } from 'app/state/network/serverClock';
 import type { HttpError, ListAnswer } from 'app/state/network/types';
 import { read } from 'app/state/read';
 import type { RootState } from 'app/state/store';
+import { holds } from 'app/utils/holds';
 import { isSame } from 'app/utils/isSame';
 import { serializeQueryParams, type ListQuery } from 'app/utils/queryParams';
 import type { Id } from 'app/utils/types';
@@ -267,7 +268,10 @@ function* sendWhole(
   const whole = { ...present, ...own, ...joined };
   const send = () => request(challenges.updateRemote(id, whole, caller));
   const { organization } = whole; // goes along, and comes back as its id
-  return yield* sendLists(whole, there, send, fetch, (copy) => ({ ...payloadOf(copy), organization }));
+  return yield* sendLists(whole, there, send, fetch, (copy) => ({
+    ...payloadOf(copy),
+    organization,
+  }));
 }
 
 const TEXTS = ['description', 'rewardsText'] as const;
@@ -289,7 +293,7 @@ function withoutColleagues(
     const tried = tries.map(valueIn).filter((one) => !isSame(one, value));
     const isUndone = isSame(value, valueIn(seen)) && tried.length > 0;
     const isJoined = [...TEXTS, ...LISTS].includes(field as never);
-    return isJoined || !isUndone || tried.some((one) => isSame(one, valueIn(present)));
+    return isJoined || !isUndone || tried.some((one) => holds(valueIn(present), one));
   };
   return Object.fromEntries(Object.entries(changes).filter(isOwn));
 }
