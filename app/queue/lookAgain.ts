@@ -7,8 +7,8 @@
  * - No item counts as unsent for it, and nothing waits but edits of a finding that was lost.
  * - Only what stood there before is taken for a loss. Another, newer value is a colleague's.
  * - What still stands there when no save can cross it any more is not looked for again: whoever takes it away
- *   after that does so on purpose. A look that comes much later can't tell, and puts little back; nor does one
- *   after she was away, of what was still there as she left.
+ *   after that does so on purpose. A look that comes much later can't tell, and puts little back. The same holds
+ *   for what was still there as she left the app, once she has been away for a while.
  * - Two phones never put back each other's changes for ever.
  */
 import { eventChannel, type SagaIterator } from 'redux-saga';
@@ -70,8 +70,8 @@ const AWAY = 20_000;
 const MOST_TRIES = 5;
 
 /**
- * Looks again at what was changed here. Lives as long as the app. Whoever puts the phone away
- * may not come back for hours: then it looks at once.
+ * Looks again at what was changed here. Lives as long as the app. Whoever puts the phone away may not come back
+ * for hours: then it looks at once.
  */
 export function* lookAgain(): SagaIterator<void> {
   const leaving = eventChannel<true>((tell) =>

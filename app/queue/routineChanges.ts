@@ -47,6 +47,8 @@ const changeable = (table: object) => ({
 
 export const ROUTINE_FIELDS = changeable(routineFields);
 export const FINDING_FIELDS = changeable(findingFields);
+
+/** By the kinds of items that are looked at again after each save. */
 export const ITEM_FIELDS = {
   routine: ROUTINE_FIELDS,
   quickAction: changeable(quickActionKind.fields),
