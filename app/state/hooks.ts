@@ -2,6 +2,8 @@ import { useMemo, type DependencyList } from 'react';
 import { shallowEqual, useDispatch, useSelector } from 'react-redux';
 import { bindActionCreators, type ActionCreatorsMapObject } from 'redux';
 
+import { thisMinute } from 'app/utils/dates';
+
 import type { AppDispatch, RootState } from './store';
 
 // eslint-disable-next-line @typescript-eslint/no-explicit-any -- only `any` admits every creator
@@ -48,6 +50,12 @@ export function useShallowEqualSelector<Selectors extends Selector | Record<stri
       : (state: RootState) => readAll(selectors as Record<string, Selector>, state);
   return useSelector(select, shallowEqual) as Selected<Selectors>;
 }
+
+/**
+ * The present, to the minute, for what says how long ago something was: it is drawn anew whenever something
+ * happens in the app, without a timer. In a list each row has its own.
+ */
+export const useNow = (): number => useShallowEqualSelector(thisMinute);
 
 const readAll = (selectors: Record<string, Selector>, state: RootState) =>
   Object.fromEntries(Object.entries(selectors).map(([name, select]) => [name, select(state)]));

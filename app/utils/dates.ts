@@ -41,11 +41,14 @@ const CLOCKS_DIFFER_MS = 5 * 60_000;
  * How long ago something happened, in words. What another clock has dated a little ahead of this
  * device's has just happened.
  */
-export function timeSince(date: string | number | Date | dayjs.Dayjs): string {
-  const [then, now] = [dayjs(date), dayjs()];
+export function timeSince(date: string | number | Date | dayjs.Dayjs, now: number): string {
+  const then = dayjs(date);
   const ahead = then.diff(now);
-  return (ahead > 0 && ahead < CLOCKS_DIFFER_MS ? now : then).from(now);
+  return (ahead > 0 && ahead < CLOCKS_DIFFER_MS ? dayjs(now) : then).from(now);
 }
+
+/** The last full minute: exact enough for all that says how long ago something was. */
+export const thisMinute = () => Math.floor(Date.now() / 60_000) * 60_000;
 
 /** How `formatDate` shows the day of something. */
 export const DAY_FORMAT = { year: 'numeric', month: 'short', day: '2-digit' } as const;

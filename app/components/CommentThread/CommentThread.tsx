@@ -10,7 +10,7 @@ import { isFetchingComment, isTranslatingComment } from 'app/data/comments/selec
 import type { CommentListItem } from 'app/data/comments/types';
 import { stopTranslating } from 'app/sagas/translations';
 import { DELETE_COMMENT_REMOTE } from 'app/state/appState/constants';
-import { useActions, useShallowEqualSelector } from 'app/state/hooks';
+import { useActions, useNow, useShallowEqualSelector } from 'app/state/hooks';
 import { isAwaiting } from 'app/state/network/selectors';
 import { getHumanizedDate } from 'app/utils/getHumanizedDate';
 import { Layout } from 'app/utils/layout';
@@ -101,12 +101,13 @@ interface ThreadCommentProps extends Pick<Props, 'onReply'> {
 
 function ThreadComment({ item, isHighlighted, onReply, onShowOptions }: ThreadCommentProps) {
   const me = useShallowEqualSelector(currentAccountSelector);
+  const now = useNow();
   const { id, commenter } = item;
   return (
     <CommentCard
       {...item}
       commentId={id}
-      commentedAt={getHumanizedDate(item.commentedAt)}
+      commentedAt={getHumanizedDate(item.commentedAt, now)}
       photo={commenter.photo}
       currentAccount={me}
       canShowOptions={isAdministrator(me) || commenter.id === me._id}

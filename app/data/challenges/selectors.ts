@@ -9,6 +9,7 @@ import {
 } from 'app/data/framework';
 import { challengeIdSelector } from 'app/state/appState/selectors';
 import type { RootState } from 'app/state/store';
+import { thisMinute } from 'app/utils/dates';
 import type { Id } from 'app/utils/types';
 import { entity } from './entity';
 import type { Challenge } from './types';
@@ -24,9 +25,9 @@ const challengeById = createByIdSelector(entity);
 
 export const challengeListSelector = createListSelector(entity);
 
-/** The challenges that run now; the clock is read whenever any record has changed. */
+/** The challenges that run now, to the minute. */
 export const activeChallengeListSelector = createSelector(
-  [challengeListSelector, (state: RootState) => state.data],
+  [challengeListSelector, thisMinute],
   (challenges) => {
     const now = Date.now();
     return challenges.filter(

@@ -9,7 +9,7 @@ import { withToken } from 'app/containers/feed/withToken';
 import { currentSession } from 'app/data/sessions/selectors';
 import { useNavigation } from 'app/services/navigation/useNavigation';
 import { setChallengeId } from 'app/state/appState/actions';
-import { useActions, useShallowEqualSelector } from 'app/state/hooks';
+import { useActions, useNow, useShallowEqualSelector } from 'app/state/hooks';
 import { dayjs } from 'app/utils/dates';
 import { Layout } from 'app/utils/layout';
 import { Theming } from 'app/utils/theming';
@@ -29,6 +29,7 @@ interface Props {
 export function ChallengeRow({ id, name, photo, endAt }: Props) {
   const { formatMessage } = useIntl();
   const navigation = useNavigation();
+  const now = useNow();
   const token = useShallowEqualSelector(currentSession);
   const choose = useActions(setChallengeId);
   return (
@@ -56,7 +57,7 @@ export function ChallengeRow({ id, name, photo, endAt }: Props) {
           numberOfLines={2}
           style={styles.end}
         >
-          {`${formatMessage(messages.ends)} ${dayjs(endAt).fromNow()}`}
+          {`${formatMessage(messages.ends)} ${dayjs(endAt).from(now)}`}
         </Typography>
         <Typography scale={SCALES.BODY2} numberOfLines={2}>
           {name}

@@ -76,6 +76,17 @@ it('asks for findings and rounds once the flag service has said that there are a
   expect(ofRoutines()).toEqual([]);
 });
 
+it('tells the time to whoever left it open for weeks, as soon as something happens', async () => {
+  const { setOffline } = await open();
+  screen.getByText('Zero accidents');
+  const ages = () => screen.getAllByText(/^Last update /).map(({ props }) => props.children);
+  expect(ages()).not.toContain('Last update 21 days ago');
+  jest.setSystemTime(Date.now() + 21 * 24 * 3_600_000);
+  await setOffline(true);
+  expect(screen.queryByText('Zero accidents')).toBeNull(); // it has ended
+  expect(ages()).toContain('Last update 21 days ago');
+});
+
 it('asks as soon as somebody first sees it, who went back from what a message had opened', async () => {
   const { goBack, sent, wait } = await openScreen('Help');
   const actions = (['Dashboard', 'Help'] as const).map((routeName) => ({ routeName }));

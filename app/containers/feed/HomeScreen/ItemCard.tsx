@@ -15,6 +15,7 @@ import { useWindowSize } from 'app/platform/device';
 import { typeface } from 'app/platform/fonts';
 import { isSyncPending } from 'app/queue/selectors';
 import { useNavigation } from 'app/services/navigation/useNavigation';
+import { useNow } from 'app/state/hooks';
 import { getStore } from 'app/state/store';
 import { timeSince } from 'app/utils/dates';
 import { Layout } from 'app/utils/layout';
@@ -42,6 +43,7 @@ export function ItemCard({ id, type, name, image, ownerPhoto, ownerFullName, upd
   const { formatMessage } = useIntl();
   const { width } = useWindowSize();
   const navigation = useNavigation();
+  const now = useNow();
   const { dispatch, getState } = getStore();
 
   const open = () => {
@@ -71,7 +73,9 @@ export function ItemCard({ id, type, name, image, ownerPhoto, ownerFullName, upd
               {ownerFullName}
             </Typography>
             <Typography scale={SCALES.LABEL} color={Theming.color.ui[700]} numberOfLines={2}>
-              {updatedAt ? `${formatMessage(messages.lastUpdate)} ${timeSince(updatedAt)}` : ''}
+              {updatedAt
+                ? `${formatMessage(messages.lastUpdate)} ${timeSince(updatedAt, now)}`
+                : ''}
             </Typography>
           </View>
           <SyncStatusBadge id={id} />

@@ -15,6 +15,7 @@ import { FETCH_TESK_STREAM_REMOTE } from 'app/state/appState/constants';
 import { currentAccountId } from 'app/state/appState/selectors';
 import { isAwaiting, isOffline } from 'app/state/network/selectors';
 import type { RootState } from 'app/state/store';
+import { thisMinute } from 'app/utils/dates';
 import type { Id } from 'app/utils/types';
 
 /** What is in progress and one of these people owns, coaches or works on, newest first. */
@@ -56,12 +57,16 @@ export const offlineTesks = createSelector(
 );
 
 /** Those that have not ended, the one that ends first at the top. */
-export const challengesSelector = createSelector(everyChallenge, (table) => {
-  const now = new Date().toISOString();
-  return Object.values(table)
-    .filter(({ endAt }) => endAt > now)
-    .sort((a, b) => (a.endAt < b.endAt ? -1 : 1));
-});
+export const challengesSelector = createSelector(
+  [everyChallenge, thisMinute],
+  (table) => {
+    const now = new Date().toISOString();
+    return Object.values(table)
+      .filter(({ endAt }) => endAt > now)
+      .sort((a, b) => (a.endAt < b.endAt ? -1 : 1));
+  },
+  KEEP_SAME_LIST,
+);
 
 const HOME_REQUESTS = [
   FETCH_CHALLENGES_LIST_REMOTE,

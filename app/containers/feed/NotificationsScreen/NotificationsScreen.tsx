@@ -17,7 +17,7 @@ import { notificationsListSelector } from 'app/data/notifications/selectors';
 import type { Notification } from 'app/data/notifications/types';
 import { NoNotificationsIllustration } from 'app/illustrations/NoNotificationsIllustration';
 import type { Navigation } from 'app/services/navigation/types';
-import { useActions, useShallowEqualSelector } from 'app/state/hooks';
+import { useActions, useNow, useShallowEqualSelector } from 'app/state/hooks';
 import { isOffline } from 'app/state/network/selectors';
 import { getStore } from 'app/state/store';
 import { timeSince } from 'app/utils/dates';
@@ -101,22 +101,27 @@ export const NotificationsScreen = withTabMenus(function NotificationsScreen({
             />
           }
           onRefresh={offline ? null : whole.retry}
-          renderItem={({ item }) => (
-            <NotificationItem
-              id={item._id}
-              type={item.type}
-              message={withCharacters(item.message)}
-              time={timeSince(item.createdAt)}
-              metadata={item.metadata}
-              entities={item.entities}
-              isRead={item.read}
-            />
-          )}
+          renderItem={({ item }) => <Row item={item} />}
         />
       </View>
     </SafeAreaContainer>
   );
 });
+
+function Row({ item }: { item: Notification }) {
+  const now = useNow();
+  return (
+    <NotificationItem
+      id={item._id}
+      type={item.type}
+      message={withCharacters(item.message)}
+      time={timeSince(item.createdAt, now)}
+      metadata={item.metadata}
+      entities={item.entities}
+      isRead={item.read}
+    />
+  );
+}
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Theming.color.white },

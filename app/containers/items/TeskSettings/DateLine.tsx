@@ -3,6 +3,7 @@ import { useIntl } from 'react-intl';
 
 import { SCALES, Typography } from 'app/components/Typography/Typography';
 import type { Person } from 'app/data/accounts/types';
+import { useNow } from 'app/state/hooks';
 import { dayjs, timeSince } from 'app/utils/dates';
 import { getUserFullName } from 'app/utils/getUserFullName';
 import { Layout } from 'app/utils/layout';
@@ -20,8 +21,9 @@ interface Props {
 /** When something was done to the item, and by whom: "Validated by: Anna Albers 3 days ago (Sep 4, 1986)". */
 export function DateLine({ label, date, by }: Props) {
   const { formatMessage } = useIntl();
+  const now = useNow();
   if (!date) return null;
-  const parts = [getUserFullName(by), timeSince(date), `(${dayjs(date).format('ll')})`];
+  const parts = [getUserFullName(by), timeSince(date, now), `(${dayjs(date).format('ll')})`];
   return (
     <Typography scale={SCALES.LABEL} color={Theming.color.ui[700]} style={styles.line}>
       {formatMessage(label)}

@@ -8,6 +8,7 @@ import type { Priority, TagsSelection } from 'app/services/navigation/editorPara
 import type { Navigation } from 'app/services/navigation/types';
 import type { TeskPermissions } from 'app/services/permissions/permissions';
 import type { TeskChange } from 'app/services/trackTeskUpdate';
+import { useNow } from 'app/state/hooks';
 import { dayjs } from 'app/utils/dates';
 import type { Id, Time } from 'app/utils/types';
 
@@ -62,6 +63,7 @@ export function TeskAbout({
   children,
 }: Props) {
   const { formatMessage } = useIntl();
+  const now = useNow();
   const { id: teskId, name, challenge, priority } = currentTesk;
   const routes = ROUTES[teskType];
   const back = () => navigation.pop();
@@ -131,7 +133,7 @@ export function TeskAbout({
     });
 
   const challengeSettings = challenge && {
-    endDate: formatMessage(...challengeDate(challenge)),
+    endDate: formatMessage(...challengeDate(challenge, now)),
     hideBottomLine: true,
     imageURL: challenge.imageURL,
     name: challenge.name,
@@ -158,11 +160,10 @@ export function TeskAbout({
 }
 
 /** When it starts, ends or ended, whichever comes next. */
-function challengeDate({ startAt, endAt }: LinkedChallenge) {
-  const now = new Date();
-  const isAhead = now < startAt;
-  const isRunning = startAt < now && now < endAt;
+function challengeDate({ startAt, endAt }: LinkedChallenge, now: number) {
+  const isAhead = now < startAt.getTime();
+  const isRunning = startAt.getTime() < now && now < endAt.getTime();
   const { challengeStarts, challengeEnds, challengeClosed } = messages;
   const text = isAhead ? challengeStarts : isRunning ? challengeEnds : challengeClosed;
-  return [text, { formattedDate: dayjs(isAhead ? startAt : endAt).fromNow() }] as const;
+  return [text, { formattedDate: dayjs(isAhead ? startAt : endAt).from(now) }] as const;
 }

@@ -10,7 +10,7 @@ import { unsentPartOf } from 'app/containers/routines/unsentPartOf';
 import { recordsOf, type Read } from 'app/data/framework';
 import type { Routine } from 'app/data/routines/types';
 import { capturedAt, changedAt } from 'app/queue/selectors';
-import { useShallowEqualSelector } from 'app/state/hooks';
+import { useNow, useShallowEqualSelector } from 'app/state/hooks';
 import type { RootState } from 'app/state/store';
 import { AppValues } from 'app/utils/appValues';
 import { getHumanizedDate } from 'app/utils/getHumanizedDate';
@@ -40,6 +40,7 @@ const { ui } = Theming.color;
 export function RoutineItem({ routine, onPress, showStatus = true }: Props) {
   const intl = useIntl();
   const { formatMessage } = intl;
+  const now = useNow();
   const { id, name, type, completedAt } = routine;
   const { changedHereAt, madeHereAt, unsentPart } = useShallowEqualSelector({
     changedHereAt: (state: RootState) => changedAt(state, id),
@@ -66,10 +67,10 @@ export function RoutineItem({ routine, onPress, showStatus = true }: Props) {
           <Typography scale={SCALES.BODY3} style={styles.text}>
             {isCompleted
               ? formatMessage(messages.completionDateLabel, {
-                  humanizedDate: getHumanizedDate(completedAt ?? changedHereAt),
+                  humanizedDate: getHumanizedDate(completedAt ?? changedHereAt, now),
                 })
               : formatMessage(messages.creationDateLabel, {
-                  humanizedDate: getHumanizedDate(routine.createdAt ?? madeHereAt),
+                  humanizedDate: getHumanizedDate(routine.createdAt ?? madeHereAt, now),
                 })}
           </Typography>
         </View>

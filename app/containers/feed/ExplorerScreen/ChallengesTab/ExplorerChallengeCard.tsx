@@ -10,7 +10,7 @@ import type { Stored } from 'app/data/framework';
 import { currentSession } from 'app/data/sessions/selectors';
 import { useNavigation } from 'app/services/navigation/useNavigation';
 import { setChallengeId } from 'app/state/appState/actions';
-import { useActions, useShallowEqualSelector } from 'app/state/hooks';
+import { useActions, useNow, useShallowEqualSelector } from 'app/state/hooks';
 import { dayjs } from 'app/utils/dates';
 import { Layout } from 'app/utils/layout';
 import { messageScope } from 'app/utils/messages';
@@ -29,6 +29,7 @@ const messages = messageScope('tovima.containers.TeskCard', {
 export function ExplorerChallengeCard({ id }: { id: Id }) {
   const { formatMessage } = useIntl();
   const navigation = useNavigation();
+  const now = useNow();
   const show = useActions(setChallengeId);
   const { challenge, token } = useShallowEqualSelector({
     challenge: (state) => challengesSelector(state)[id],
@@ -37,7 +38,7 @@ export function ExplorerChallengeCard({ id }: { id: Id }) {
   if (!challenge) return null;
 
   const { photo, name, tesksCount = 0, categories = [] } = challenge;
-  const [dateMessage, date] = whenOf(challenge);
+  const [dateMessage, date] = whenOf(challenge, now);
   return (
     <Card style={styles.card}>
       <Touchable
@@ -53,7 +54,7 @@ export function ExplorerChallengeCard({ id }: { id: Id }) {
           tesksQty={formatMessage(messages.tesksQty, { tesksQty: tesksCount })}
         />
         <ChallengeCardDetails
-          dateText={formatMessage(dateMessage, { formattedDate: dayjs(date).fromNow() })}
+          dateText={formatMessage(dateMessage, { formattedDate: dayjs(date).from(now) })}
           title={name}
           categories={categories}
         />
@@ -62,8 +63,7 @@ export function ExplorerChallengeCard({ id }: { id: Id }) {
   );
 }
 
-function whenOf({ startAt, endAt }: Stored<Challenge>) {
-  const now = Date.now();
+function whenOf({ startAt, endAt }: Stored<Challenge>, now: number) {
   if (now < Date.parse(startAt)) return [messages.challengeStarts, startAt] as const;
   const isRunning = Date.parse(startAt) < now && now < Date.parse(endAt);
   return [isRunning ? messages.challengeEnds : messages.challengeClosed, endAt] as const;
