@@ -28,6 +28,7 @@ export function joinTextChanges(earlier: TextChange, later: TextChange): TextCha
 
 export const applyTextChange = (text: string, { edits }: TextChange): string =>
   edits.reduce((present, edit) => {
+    if (present === edit[0]) return edit.at(-1)!; // quick: screens ask for each letter
     const [there, found, ...versions] = [present, ...edit].map(linesOf) as Texts;
     // Nobody else has touched what an earlier try may have brought. She may have changed no more than a sign since.
     const untouched = [found, ...versions].find((version) => isAlike(version, there));

@@ -100,6 +100,22 @@ test.each(WAYS)('what is kept %s is made once, though answers get lost', async (
   expect([count(), alerts()]).toEqual([4, []]);
 });
 
+test.each(['👍', '???', '漏れ', '“”'])('"%s" is said once, and stays a note', async (text) => {
+  app.world.ways.tidy = tidied;
+  const faults = ['brokenOff' as const, 'brokenOff' as const];
+  app.world.rule = ({ request }) => (/^(POST|PATCH)/.test(request) ? faults.shift() : undefined);
+  const said = () => app.world.db.comments.all().filter(({ id }) => !id.startsWith('5eed'));
+  await app.run(setActiveImprovementIdea(seedId('idea', 14)));
+  await app.run(createImprovementIdeaComment({ content: text, accounts: [] }), 20_000);
+  expect([said().length, alerts()]).toEqual([1, []]);
+  updateRoutine(shown(), { notes: text });
+  await app.world.pass(60_000);
+  updateRoutine(shown(), { notes: `${shown().notes}\n${text}${text}` });
+  await app.world.pass(60_000);
+  expect(faults).toEqual([]);
+  expect(app.world.db.routines.get(id).notes).toBe(tidied(`${text}\n${text}${text}`));
+});
+
 test('a changed sign goes out, also where its first request never arrives', async () => {
   app.world.ways.tidy = tidied;
   for (const sign of ['?', '!', '…', ' 👍', ' 👎 & 👍']) {

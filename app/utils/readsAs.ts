@@ -7,13 +7,12 @@ export function readingOf(text: string): string {
   return lettersOf(plain) || plain.replace(/\s+/g, '');
 }
 
-/** Whether the back end's copy of a text reads as it was sent. Some have no room for emoji. */
+/** Whether the back end's copy of a text reads as it was sent. Some have room for plain signs only. */
 export function readsAs(copy: string, sent: string): boolean {
   if (copy === sent) return true;
   const [there, typed] = [readingOf(copy), readingOf(sent)];
-  return (
-    there === typed || (/^[?\uFFFD]+$/.test(there) && /^[^ -~]+$/.test(typed) && !lettersOf(typed))
-  );
+  const isReplaced = /^[!-/:-@[-`{-~\uFFFD]+$/.test(there) && /[^ -~]/.test(typed);
+  return there === typed || (isReplaced && !lettersOf(typed));
 }
 
 /**
