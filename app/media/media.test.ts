@@ -333,6 +333,29 @@ describe("photos in the organisation's own Azure storage", () => {
   });
 
   test.each([
+    ['goes with the new token once an old one is renewed', true, 1000],
+    ['waits some seconds for that, and no longer', false, 5000],
+  ])('a photo %s', async (_, isRenewed, ms) => {
+    await during(Media.init());
+    app.sent();
+    const fetched = jest.spyOn(global, 'fetch');
+    const keep = (accessToken: string, expireOn: number) =>
+      app.store.dispatch(loginWithAzureSuccess({ storage: { accessToken, expireOn } } as never));
+    keep('old', Date.now());
+    const upload = Media.uploadImage(photo);
+    await app.world.pass(ms - 500);
+    expect(requests()).toEqual([]);
+    if (isRenewed) {
+      keep('new', Date.now() + 3_600_000);
+      await Media.setAzureStorageToken('new');
+    }
+    await app.world.pass(1000);
+    expect(await upload).toMatchObject({ originalFileName: 'photo.jpg' });
+    const { headers } = fetched.mock.calls.find(([url]) => url === blob())![1]!;
+    expect(headers).toMatchObject({ Authorization: `Bearer ${isRenewed ? 'new' : 'storage'}` });
+  });
+
+  test.each([
     ['a refusal', { status: 403, body: {} }, 'Request failed with status code 403'],
     ['an error document', { status: 200, body: { Code: 'ServerError' } }, '{"Code":"ServerError"}'],
   ])('%s of the storage is told, and nothing is registered', async (_, fault, reason) => {

@@ -4,6 +4,7 @@ import { saveSingle } from 'app/data/photos/actions';
 import type { MediaObject } from 'app/data/photos/types';
 import { cacheFolder, copyFile, fileExists } from 'app/platform/files';
 import { transformImage } from 'app/platform/imageManipulation';
+import { pause } from 'app/platform/patiently';
 import { forgetPictures } from 'app/platform/picture/cachedPictures';
 import { randomId } from 'app/platform/randomId';
 import { noteUpload } from 'app/queue/actions';
@@ -13,7 +14,7 @@ import { endIfExpired } from 'app/state/network/expiredSession';
 import { statusOf } from 'app/state/network/failures';
 import { isOffline } from 'app/state/network/selectors';
 import { watchForPurge } from 'app/state/persistence/purges';
-import { azureStorageToken, sessionToken } from 'app/state/session/selectors';
+import { azureStorageToken, isStorageTokenOld, sessionToken } from 'app/state/session/selectors';
 import { getStore, type RootState } from 'app/state/store';
 import { AppConfig } from 'app/utils/config';
 import { createTurns } from 'app/utils/createTurns';
@@ -65,6 +66,17 @@ async function client(): Promise<MediaClient> {
   return ready;
 }
 
+/**
+ * The same with a storage token that holds. After a start, or a time without a connection, the old one is
+ * renewed in a moment; until then the storage would refuse everything.
+ */
+async function clientWithToken(): Promise<MediaClient> {
+  for (let looks = 0; looks < 20 && isStorageTokenOld(getStore().getState()); looks++) {
+    await pause(250);
+  }
+  return client();
+}
+
 interface Upload {
   media: Promise<MediaObject | undefined>;
   isPurged(): boolean;
@@ -104,7 +116,7 @@ async function send(filePath: string, isPurged: () => boolean): Promise<MediaObj
   dispatch(actions.uploadImage());
   try {
     const media = oneOf(mediaObject)(
-      await (await client()).upload({ filePath, fileType: 'image/jpeg' }),
+      await (await clientWithToken()).upload({ filePath, fileType: 'image/jpeg' }),
     );
     const copy = await copyToKeep(filePath);
     if (isPurged()) {
@@ -219,7 +231,7 @@ async function copyOf(
   if (cached && (await isThere(cached))) return platformPath(cached);
   if (isOffline(getState())) return null;
   const isPurged = watchForPurge();
-  const path = await (await client()).fetchToLocalPath(media, options);
+  const path = await (await clientWithToken()).fetchToLocalPath(media, options);
   if (isPurged()) {
     // Whoever signs in next must not find the pictures of the one before.
     await FS.deleteFile(path);

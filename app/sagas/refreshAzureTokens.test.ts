@@ -1,12 +1,16 @@
 import { showAlert } from 'app/platform/alert';
 import { Media } from 'app/media';
+import { wantImage } from 'app/media/wantImage';
+import type { MediaObject } from 'app/data/photos/types';
 import { create } from 'app/data/quickActions/actions';
 import { hasPendingJobs } from 'app/queue/selectors';
 import { Azure } from 'app/services/azure';
 import { networkStatusChange } from 'app/state/network/actions';
-import { loginWithAzureSuccess, setCurrent } from 'app/state/session/actions';
+import { REHYDRATE } from 'app/state/persistence/constants';
+import { loginWithAzure, loginWithAzureSuccess, setCurrent } from 'app/state/session/actions';
 import type { AzureSession } from 'app/state/session/types';
 
+import { BIRCH } from '../../backend/seed/ids';
 import { startApp, type TestApp } from '../../tests/support/app';
 import { newPhone } from '../../tests/support/process';
 
@@ -27,6 +31,8 @@ let renew: jest.SpyInstance;
 let askForStorage: jest.SpyInstance;
 let giveToMedia: jest.SpyInstance;
 const azure = () => app.store.getState().session.azure;
+
+const restored = () => ({ type: REHYDRATE, payload: app.store.getState() });
 
 beforeEach(async () => {
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask', 'performance'] });
@@ -91,12 +97,62 @@ it('waits for the connection', async () => {
 });
 
 it.each([
+  ['the saved state is back', () => restored()],
+  ['the connection is back', () => networkStatusChange(true)],
+])('renews old tokens as soon as %s', async (_, happen) => {
+  await signedInWith(tokens('old', 0), tokens('old', 0));
+  app.store.dispatch(happen());
+  await app.world.pass(10);
+  expect(azure()).toMatchObject({ storage: { accessToken: 'new storage' } });
+});
+
+it.each([
+  ['are renewed', () => restored()],
+  ['come from a new sign-in', () => loginWithAzure({ skipNavigation: true })],
+])('has refused pictures asked for again at once when new tokens %s', async (_, renewal) => {
+  const session = tokens('test:nomsa@example.com');
+  jest.spyOn(Azure, 'login').mockResolvedValue({ session, user: {} });
+  await signedInWith(tokens('old', 0), tokens('old', 0));
+  const token = app.store.getState().session.current;
+  const photo = (await app.world.ask('POST', `/organizations/${BIRCH}/media`, token, {
+    providerURI: 'http://127.0.0.1:4100/photo.jpg',
+    mimeType: 'image/jpeg',
+  })) as MediaObject;
+  await Promise.all([Media.init(), app.world.pass(10)]);
+  const hear = jest.fn();
+  let status = 401;
+  app.world.rule = ({ request }) => (/photo/.test(request) ? { status } : undefined);
+  wantImage(photo, {}, hear);
+  await app.world.pass(6000);
+  expect(hear).toHaveBeenLastCalledWith(null, expect.anything());
+  status = 200;
+  app.store.dispatch(renewal());
+  await app.world.pass(100);
+  expect(hear).toHaveBeenLastCalledWith(expect.any(String), undefined);
+});
+
+it.each([
+  ['Microsoft', () => renew.mockRejectedValueOnce({ error: 'request_failed' })],
+  ['Microsoft’s storage', () => askForStorage.mockRejectedValueOnce({ error: 'request_failed' })],
+  ['the back end', () => giveToMedia.mockRejectedValueOnce(new Error('No organisation'))],
+])(
+  'says nothing when a request to %s is lost, and has new tokens a minute later',
+  async (_, lose) => {
+    await signedInWith(tokens('old', 0), tokens('old', 0));
+    lose();
+    await app.world.pass(2 * MINUTE);
+    expect(azure()).toMatchObject({ storage: { accessToken: 'new storage' } });
+    expect(showAlert).not.toHaveBeenCalled();
+  },
+);
+
+it.each([
   ['signs out', () => app.store.dispatch(setCurrent(''))],
   ['loses the connection', () => app.store.dispatch(networkStatusChange(false))],
 ])('stores and says nothing when the user %s meanwhile', async (_, happen) => {
   await signedInWith(tokens('old', 0));
   for (const end of [async () => tokens('late'), async () => Promise.reject(new Error('x'))]) {
-    renew.mockImplementationOnce(() => {
+    renew.mockImplementation(() => {
       happen();
       return end();
     });

@@ -1,11 +1,16 @@
 import type { SagaIterator } from 'redux-saga';
-import { call, delay, put } from 'redux-saga/effects';
+import { call, delay, put, race, take } from 'redux-saga/effects';
 
 import { currentAccountSelector } from 'app/data/accounts/selectors';
 import { Media } from 'app/media';
 import { showAlert } from 'app/platform/alert';
+import { isUnanswered } from 'app/platform/signIn/authorizationError';
 import { Azure } from 'app/services/azure';
+import { isolated } from 'app/state/isolate';
+import { NETWORK_STATUS_ONLINE } from 'app/state/network/constants';
+import { retryNow } from 'app/state/network/retries';
 import { isOnline } from 'app/state/network/selectors';
+import { REHYDRATE } from 'app/state/persistence/constants';
 import { read } from 'app/state/read';
 import {
   leaveExpiredSession,
@@ -34,7 +39,8 @@ let isAsking = false;
 /** Renews the tokens of who signed in with Microsoft before they are needed. Lives as long as the app. */
 export function* refreshAzureTokens(): SagaIterator<void> {
   for (;;) {
-    yield delay(PERIOD);
+    // After a start, or a time without a connection, the tokens may have run out long ago.
+    yield race([delay(PERIOD), take([REHYDRATE, NETWORK_STATUS_ONLINE])]);
     const token = yield* read(sessionToken);
     if (!token || isAsking || isAzureSignInRunning()) continue;
     if (!(yield* read(isRefreshDue)) || !(yield* read(isOnline))) continue;
@@ -42,6 +48,8 @@ export function* refreshAzureTokens(): SagaIterator<void> {
       yield* refresh(token);
     } catch (error) {
       Reporter.warn('Error renewing the Azure tokens. Details: ', error);
+      if (isUnanswered(error)) continue; // nobody has refused anything
+      yield delay(1000); // right after its start the app doesn't speak the person's language yet
       if (yield* read(isStill, token)) askToSignInAgain(token);
     }
   }
@@ -74,7 +82,9 @@ function* refresh(token: string): SagaIterator<void> {
     if (!(yield* read(isStill, token))) return;
   }
   yield put(loginWithAzureSuccess({ session, storage }));
-  yield call(Media.setAzureStorageToken, storage?.accessToken);
+  // Without a connection the client starts later, with what is stored by now.
+  yield call(isolated(Media.setAzureStorageToken), storage?.accessToken);
+  retryNow(); // pictures were refused with the old token
 }
 
 /** The loop goes on meanwhile, but asks no second time. */

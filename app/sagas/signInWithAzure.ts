@@ -8,6 +8,7 @@ import { Azure } from 'app/services/azure';
 import { NavigationService } from 'app/services/navigation/navigationService';
 import { createRequestAction } from 'app/state/network/actions';
 import { aRecord } from 'app/state/network/answers';
+import { retryNow } from 'app/state/network/retries';
 import type { HttpError } from 'app/state/network/types';
 import { read } from 'app/state/read';
 import {
@@ -53,6 +54,7 @@ export function* loginWithAzure({
     const isOtherPerson = yield* clearOtherAccount(signedIn);
     yield put(loginWithAzureSuccess(tokens));
     yield* handleLoginResponse(signedIn, skipNavigation && !isOtherPerson);
+    retryNow(); // pictures were refused with the tokens before
   } catch (error) {
     yield put(loginWithAzureFailure(summaryOf(error)));
     if (isCancelled(error)) {

@@ -67,6 +67,16 @@ it('keeps nothing that could renew a session after the logout', async () => {
   expect(await start().silentlyRefreshSession('ann')).toBeNull();
 });
 
+it('takes nothing for a refusal while Microsoft can’t be reached', async () => {
+  const { session } = await Azure.login();
+  const restarted = start();
+  const unanswered = { error: 'request_failed' };
+  jest.mocked(refreshTokens).mockRejectedValue(unanswered);
+  await expect(restarted.silentlyRefreshSession('ann')).rejects.toBe(unanswered);
+  await expect(restarted.requestStorageAuth(session)).rejects.toBe(unanswered);
+  expect(authorize).toHaveBeenCalledTimes(1); // nobody is asked for a consent
+});
+
 it('drops a renewal that a logout overtakes', async () => {
   jest.mocked(authorize).mockResolvedValue(tokens('first', { expireOn: 0 }));
   await Azure.login();

@@ -1,4 +1,5 @@
 import { authorize, endProviderSession, refreshTokens } from 'app/platform/signIn/authorization';
+import { isUnanswered } from 'app/platform/signIn/authorizationError';
 import { HTTP } from 'app/state/network/http';
 import type { AzureSession } from 'app/state/session/types';
 import { AppConfig } from 'app/utils/config';
@@ -39,7 +40,7 @@ export const Azure = {
     return sessionOf(userId, tokens);
   },
 
-  /** Null when the user has to sign in again. */
+  /** Null when the user has to sign in again. Fails when Microsoft doesn't answer. */
   silentlyRefreshSession: async (userId: string | undefined): Promise<AzureSession | null> =>
     acquireSilently(required(userId), USER_INFO),
 
@@ -53,7 +54,7 @@ export const Azure = {
 const ask = (scope: string, prompt: 'login' | 'consent') =>
   authorize({ ...client, scopes: scopesOf(scope), prompt, windowQuestion: windowQuestion() });
 
-/** Whatever goes wrong here only means that the user must be asked. */
+/** Null when the user must be asked. Fails when Microsoft doesn't answer: then nobody knows yet. */
 async function acquireSilently(userId: string, scope: string): Promise<AzureSession | null> {
   try {
     const kept = await tokensOf(userId);
@@ -66,7 +67,8 @@ async function acquireSilently(userId: string, scope: string): Promise<AzureSess
     if (!(await tokensOf(userId))) return null;
     await keepTokens(userId, scope, tokens);
     return sessionOf(userId, tokens);
-  } catch {
+  } catch (error) {
+    if (isUnanswered(error)) throw error;
     return null;
   }
 }

@@ -1,3 +1,4 @@
+import { patiently } from 'app/platform/patiently';
 import { deleteSecret, getSecret, setSecret } from 'app/platform/secureStore';
 import type { ProviderTokens } from 'app/platform/signIn/authorization';
 import { Reporter } from 'app/utils/reporter';
@@ -48,6 +49,6 @@ export async function forgetTokens(): Promise<void> {
 }
 
 async function read(): Promise<Kept | null> {
-  const secret = await getSecret(SECRET);
+  const secret = await patiently(() => getSecret(SECRET));
   return secret ? { ...JSON.parse(secret), byScope: {} } : null;
 }

@@ -21,8 +21,16 @@ let provider: Server;
 let address: string;
 let challenge: string | null;
 
+/** What comes in place of the provider's next answers. */
+const troubles: { status: number; text: string }[] = [];
+
 beforeAll(async () => {
   provider = createServer(async (request, response) => {
+    const trouble = troubles.shift();
+    if (trouble) {
+      response.writeHead(trouble.status).end(trouble.text);
+      return;
+    }
     const form = new URLSearchParams(await text(request));
     const proof = createHash('sha256')
       .update(form.get('code_verifier') ?? '')
@@ -128,10 +136,11 @@ it('asks for a press when the browser blocks the window', async () => {
   await expect(signIn()).resolves.toMatchObject({ accessToken: 'access' });
 });
 
+const renew = (refreshToken: string) =>
+  refreshTokens({ endpoints: endpoints(), clientId: 'app', scopes: ['openid'], refreshToken });
+
 it('keeps a refresh token that the provider doesn’t replace, and loads nothing for that', async () => {
   jest.mocked(loadAuthSession).mockClear();
-  const renew = (refreshToken: string) =>
-    refreshTokens({ endpoints: endpoints(), clientId: 'app', scopes: ['openid'], refreshToken });
   await expect(renew('kept')).resolves.toMatchObject({
     accessToken: 'access',
     refreshToken: 'kept',
@@ -139,3 +148,16 @@ it('keeps a refresh token that the provider doesn’t replace, and loads nothing
   await expect(renew('revoked')).rejects.toMatchObject({ error: 'invalid_grant' });
   expect(loadAuthSession).not.toHaveBeenCalled();
 });
+
+it.each([
+  ['is busy', { status: 503, text: '{"error":"temporarily_unavailable"}' }],
+  ['can’t be reached', { status: 200, text: '<h1>Welcome to our guest network</h1>' }],
+])(
+  'asks twice for new tokens while the provider %s, and never calls that a refusal',
+  async (_, trouble) => {
+    troubles.push(trouble);
+    await expect(renew('kept')).resolves.toMatchObject({ accessToken: 'access' });
+    troubles.push(trouble, trouble);
+    await expect(renew('kept')).rejects.toMatchObject({ error: 'request_failed' });
+  },
+);

@@ -1,7 +1,7 @@
 import type { DiscoveryDocument } from 'expo-auth-session';
 
 import { randomId } from '../randomId';
-import { AuthorizationError } from './authorizationError';
+import { AuthorizationError, isUnanswered } from './authorizationError';
 import { promptProvider, type WindowQuestion } from './authorizationPrompt';
 import { loadAuthSession } from './authSession';
 import { readClaims } from './idToken';
@@ -9,6 +9,8 @@ import { openSignInWindow, returnAddress } from './signInWindow';
 
 export { AuthorizationError } from './authorizationError';
 export type { WindowQuestion };
+
+const PATIENCE_MS = 30_000;
 
 export type ProviderEndpoints = { authorization: string; token: string; endSession?: string };
 
@@ -68,11 +70,16 @@ export async function authorize(request: AuthorizationRequest): Promise<Provider
 /** Gets new tokens without the user. Fails with "invalid_grant" when the user must sign in again. */
 export async function refreshTokens(request: RefreshRequest): Promise<ProviderTokens> {
   const { clientId, scopes, refreshToken, endpoints } = request;
-  const tokens = await askForTokens(endpoints, {
-    grant_type: 'refresh_token',
-    client_id: clientId,
-    refresh_token: refreshToken,
-    scope: scopes.join(' '),
+  const ask = () =>
+    askForTokens(endpoints, {
+      grant_type: 'refresh_token',
+      client_id: clientId,
+      refresh_token: refreshToken,
+      scope: scopes.join(' '),
+    });
+  const tokens = await ask().catch((error) => {
+    if (!isUnanswered(error)) throw error;
+    return ask();
   });
   return { ...tokens, refreshToken: tokens.refreshToken ?? refreshToken };
 }
@@ -109,17 +116,25 @@ async function askForTokens(
   { token }: ProviderEndpoints,
   parameters: Record<string, string>,
 ): Promise<ProviderTokens> {
-  const answer = await fetch(token, {
+  const controller = new AbortController();
+  const timer = setTimeout(() => controller.abort(), PATIENCE_MS); // Android would wait for ever
+  const { answer, isBusy } = await fetch(token, {
     method: 'POST',
     headers: { 'content-type': 'application/x-www-form-urlencoded', accept: 'application/json' },
     body: new URLSearchParams(parameters).toString(),
+    signal: controller.signal,
   })
-    .then((response) => response.json() as Promise<TokenAnswer>)
+    .then(async (response) => ({
+      answer: (await response.json()) as TokenAnswer,
+      isBusy: response.status >= 500 || response.status === 429,
+    }))
     .catch((error: Error): never => {
       throw new AuthorizationError('request_failed', error.message);
-    });
+    })
+    .finally(() => clearTimeout(timer));
   if (!answer.access_token) {
-    throw new AuthorizationError(answer.error ?? 'request_failed', answer.error_description);
+    const reason = (!isBusy && answer.error) || 'request_failed';
+    throw new AuthorizationError(reason, answer.error_description);
   }
   return {
     accessToken: answer.access_token,

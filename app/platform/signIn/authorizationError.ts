@@ -10,3 +10,7 @@ export class AuthorizationError extends Error {
     super(description);
   }
 }
+
+/** Whether the provider has neither given nor refused what was asked for: it may the next time. */
+export const isUnanswered = (error: unknown): boolean =>
+  (error as Partial<AuthorizationError> | null)?.error === 'request_failed';

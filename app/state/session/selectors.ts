@@ -21,3 +21,6 @@ export const azureStorage = (state: RootState) => azureData(state)?.storage;
 export const azureSessionToken = (state: RootState) => azureSession(state)?.accessToken;
 
 export const azureStorageToken = (state: RootState) => azureStorage(state)?.accessToken;
+
+export const isStorageTokenOld = (state: RootState): boolean =>
+  Date.now() >= (azureStorage(state)?.expireOn ?? Infinity);
