@@ -77,20 +77,24 @@ export function* savePeople(
   const isThere = (one: Stored<Account>) => one.site === site && one.isDeleted === false;
   yield fork(followUp<'accounts'>, page, idsOf(page.results), 'accounts', {
     wouldHold: isThere,
-    refresh: fetchPerson,
+    refresh: followPerson,
   });
 }
 
-export function* fetchPerson({ _id }: Pick<Account, '_id'>): SagaIterator<FetchOutcome> {
+function* followPerson({ _id }: Stored<Account>): SagaIterator<FetchOutcome> {
   try {
-    const isOwn = _id === (yield* read(currentAccountId));
-    const account = yield* isOwn ? fetchOwn() : fetchColleague(_id);
-    yield* saveCurrent(account, accounts.saveSingle({ payload: account }));
+    yield* fetchPerson(_id);
     return 'found';
   } catch (error) {
     if (isNotFound(error)) yield put(accounts.save({ results: [{ _id, isDeleted: true }] }));
     return outcomeOf(error);
   }
+}
+
+export function* fetchPerson(id: Id): SagaIterator<void> {
+  const isOwn = id === (yield* read(currentAccountId));
+  const account = yield* isOwn ? fetchOwn() : fetchColleague(id);
+  yield* saveCurrent(account, accounts.saveSingle({ payload: account }));
 }
 
 function queryOf(

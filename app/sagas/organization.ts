@@ -79,7 +79,7 @@ export function* fetchProfileSaga({
     yield* saveCurrent(profile, saveProfile({ id: account._id, activity, stats }));
     yield* saveCurrent(profile, saveAccount({ payload: account }));
     // Of who that is, it may tell no more than the id.
-    if (!account.email) yield* fetchPerson(account);
+    if (!account.email) yield* fetchPerson(account._id);
   } catch (error) {
     Reporter.warn(`Error fetching profile information. Details: ${error}`);
   }
