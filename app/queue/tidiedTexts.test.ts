@@ -120,8 +120,9 @@ test('a changed sign goes out, also where its first request never arrives', asyn
   app.world.ways.tidy = tidied;
   for (const sign of ['?', '!', '…', ' 👍', ' 👎 & 👍']) {
     const text = `Leak${sign}`;
-    const faults = [{ status: 503 }, { status: 503 }];
-    app.world.rule = ({ request }) => (request.startsWith('PATCH') ? faults.shift() : undefined);
+    const faults = [{ status: 200, body: '<html></html>' }, { status: 503 }];
+    app.world.rule = ({ request }) =>
+      /^PATCH .*routines/.test(request) ? faults.shift() : undefined;
     updateRoutine(shown(), { notes: text, checklistResponse: answered(text) });
     await app.world.pass(40_000);
     expect([app.world.db.routines.get(id).notes, answerThere()]).toEqual([
