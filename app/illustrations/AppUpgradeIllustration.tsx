@@ -161,7 +161,7 @@ export function AppUpgradeIllustration(props: SvgProps) {
       <ProductSymbol
         upper="#0F80C4"
         lower="#1F353A"
-        transform="translate(101.9 58.7) scale(0.085) rotate(-4 19.75 20)"
+        transform="translate(101.9 56.1) scale(0.086 0.085)"
       />
 
       {/* The phone */}
@@ -219,7 +219,7 @@ export function AppUpgradeIllustration(props: SvgProps) {
       <ProductSymbol
         upper="#0F80C4"
         lower="#1F353A"
-        transform="translate(32.1 67.6) scale(0.075)"
+        transform="translate(32.1 67.1) scale(0.066 0.0825)"
       />
       <Path
         fill="#FF6430"

@@ -4,7 +4,7 @@ import { Bulb } from './parts/Bulb';
 import { limb } from './parts/limb';
 import { dot } from './parts/shapes';
 import { ThumbsUp } from './parts/ThumbsUp';
-import { WorkerArm, brightWorkerColors, WorkerHead, WorkerTorso } from './parts/Worker';
+import { WorkerArm, brightWorkerColors, WorkerHead, WorkerTorso, type Point } from './parts/Worker';
 
 const colors = brightWorkerColors;
 
@@ -23,27 +23,10 @@ export function CheckStageIllustration(props: SvgProps) {
       <Bulb transform="translate(13 14) rotate(-14 10 14)" />
       <Bulb transform="translate(92 4) rotate(16 7 10) scale(.7)" />
       <G transform="translate(66 52) scale(1.6)">
-        <Path fill="#A4A4A4" d="M-8 3H11q4 0 4.5 4l2 33H-8Z" />
-        <Path fill="#8C8C8C" d="M12.5 5q2.2.5 2.5 3l2 32h-3Z" />
-        <Path
-          fill={colors.trousers}
-          d={
-            limb(
-              [
-                [4.6, 25, 5],
-                [7, 40, 5.5],
-              ],
-              true,
-            ) +
-            limb(
-              [
-                [-4.6, 25, 5],
-                [-8, 40, 5.5],
-              ],
-              true,
-            )
-          }
-        />
+        <Path fill="#A4A4A4" d="M-6 4H12q4 0 4.3 4L18 40H14.5L14 35.5H6V40H3V35.5H-6Z" />
+        <Path fill="#8C8C8C" d="M13 5.5q2 .3 2.3 2.7L17 40H14.5L13 28ZM-6 33.7H13.9l.1 1.8H-6Z" />
+        <Path fill={colors.trousersShade} d={leg([5, 26], [-6.5, 30])} />
+        <Path fill={colors.trousers} d={leg([1, 25.5], [-15.5, 28.5])} />
         <WorkerTorso vest colors={colors} />
         <WorkerHead colors={colors} transform="scale(-1 1)" />
         <Path
@@ -62,3 +45,14 @@ export function CheckStageIllustration(props: SvgProps) {
     </Svg>
   );
 }
+
+/** Of somebody who sits: the trousers end where the picture does. */
+const leg = (hip: Point, knee: Point) =>
+  limb(
+    [
+      [...hip, 5],
+      [...knee, 4.7],
+      [knee[0], 40, 3.8],
+    ],
+    true,
+  );

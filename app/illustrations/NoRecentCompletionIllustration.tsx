@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { G, Path, Svg, type SvgProps } from 'react-native-svg';
 
+import { ProductSymbol } from './parts/ProductSymbol';
 import { dot, line, ring } from './parts/shapes';
 import {
   WorkerArm,
@@ -39,12 +40,11 @@ export function NoRecentCompletionIllustration(props: SvgProps) {
       </Worker>
       <Worker at={MIDDLE}>
         <WorkerHead view="front" colors={colors} hat={false} />
-        <Path fill="#0081C8" d="M3.6 3.8h2V6h-2Z" />
-        <Path fill="#20353A" d="M6 3.8h.9V6H6Z" />
+        <ProductSymbol upper="#0081C8" lower="#20353A" transform="translate(2.4 3.6) scale(.07)" />
       </Worker>
       <Report />
       <G transform={place(RIGHT)}>
-        <WorkerArm colors={colors} shoulder={[8, 3.5]} elbow={[10.5, 15]} hand={[-4, 13]} />
+        <WorkerArm colors={colors} shoulder={[8, 3.5]} elbow={[11.5, 15]} hand={[1.8, 13.5]} />
       </G>
       <Path
         fill={colors.skin}
@@ -96,8 +96,7 @@ const Report = () => (
         .join('')}`}
     />
     <Path fill="#CCCCCC" d="M52 51h9v7.2h-9ZM62.2 51h9v7.2h-9ZM72.4 51h9v7.2h-9Z" />
-    <Path fill="#1B91CE" d="M77.4 46.3h2v2.4h-2Z" />
-    <Path fill="#021D40" d="M79.7 46.3h1.7v2.4h-1.7Z" />
+    <ProductSymbol upper="#1B91CE" lower="#021D40" transform="translate(78.2 46.2) scale(.08)" />
   </>
 );
 
