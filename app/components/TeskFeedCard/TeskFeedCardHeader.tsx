@@ -47,7 +47,7 @@ export function TeskFeedCardHeader({
             {ownerName}
           </Typography>
         </Touchable>
-        <Typography scale={SCALES.LABEL} color={Theming.color.ui[700]} numberOfLines={1}>
+        <Typography scale={SCALES.LABEL} color={Theming.color.ui[600]} numberOfLines={1}>
           {creationDate}
         </Typography>
       </View>

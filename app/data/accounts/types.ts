@@ -9,8 +9,8 @@ import type { Site } from 'app/data/sites/types';
 
 export interface AccountStatus {
   email: string;
-  displayname: string;
-  familyname: string;
+  displayname: string | null;
+  familyname: string | null; // null: the company has entered none
   status: string; // "joined": ask for the password; anything else: sign-up form
   isDeleted: boolean; // true: treated as not registered
   authenticationType: string; // contains "azure", "google" or "auth0": that provider; tested in this order

@@ -40,7 +40,7 @@ export interface RouteParams extends Record<ChoiceRouteName, EditChoicePropertyP
   Login: undefined;
   Password: { email?: string };
   ForgotPassword: { email?: string };
-  Register: { email?: string; firstName?: string; lastName?: string };
+  Register: { email?: string; firstName?: string | null; lastName?: string | null };
   RegisterAccountLocation: undefined;
 
   App: undefined;

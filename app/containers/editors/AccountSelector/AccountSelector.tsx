@@ -20,6 +20,7 @@ import type { RootState } from 'app/state/store';
 import { getUserFullName } from 'app/utils/getUserFullName';
 import { Layout } from 'app/utils/layout';
 import { sharedMessages } from 'app/utils/sharedMessages';
+import { Theming } from 'app/utils/theming';
 import type { Id } from 'app/utils/types';
 
 import { ChosenAccounts } from './ChosenAccounts';
@@ -173,6 +174,6 @@ function usePassingWarning(): [boolean, () => void] {
 const gap = Layout.scalableHeight(8);
 
 const styles = StyleSheet.create({
-  selector: { flex: 1 },
+  selector: { flex: 1, backgroundColor: Theming.color.ui[100] },
   banners: { gap, padding: gap },
 });

@@ -20,6 +20,7 @@ interface Props {
 
 export function HomeHeader({ profileImage, organizationLogo, onProfilePress }: Props) {
   const { formatMessage } = useIntl();
+  const ownLogo = <HeaderLogo height={Layout.scalableHeight(24)} />;
   return (
     <View style={styles.header}>
       <View style={styles.slot}>
@@ -39,10 +40,10 @@ export function HomeHeader({ profileImage, organizationLogo, onProfilePress }: P
             image={organizationLogo}
             resizeMode="contain"
             style={styles.picture}
-            fallbackRender={<HeaderLogo />}
+            fallbackRender={ownLogo}
           />
         ) : (
-          <HeaderLogo />
+          ownLogo
         )}
       </View>
       <View style={styles.slot} />
@@ -60,6 +61,6 @@ const styles = StyleSheet.create({
   },
   slot: { flex: 1 },
   photo: { alignSelf: 'flex-start', borderRadius: Layout.scalableHeight(16) },
-  logo: { height: Layout.scalableHeight(32) },
+  logo: { height: Layout.scalableHeight(32), justifyContent: 'center' },
   picture: { backgroundColor: 'transparent' },
 });

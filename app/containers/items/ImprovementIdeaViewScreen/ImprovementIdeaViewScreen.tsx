@@ -74,7 +74,7 @@ function IdeaPage({ idea, navigation, similar }: IdeaProps & { idea: TeskViewMod
     (permissions.validateFinancial || permissions.edit);
   const menu = useIdeaMenu({ idea, view, isReadOnly, permissions, navigation });
 
-  const context = organization?.cycleContext ?? 'mendu';
+  const context = organization?.cycleContext === 'pdca' ? 'pdca' : 'mendu';
   const tabs = [
     { key: 'Plan', title: formatMessage(messages.plan, { context }), stage: 'relate' },
     { key: 'Do', title: formatMessage(messages.do, { context }), stage: 'experiment' },

@@ -2,6 +2,7 @@ import { createSelector } from 'reselect';
 
 import { teamMember } from 'app/data/accounts/teamMember';
 import { idOf, recordOf } from 'app/data/framework';
+import { improvementIdeaKind } from 'app/data/teskKinds';
 import { currentTeskSelector } from 'app/data/tesks/selectors';
 
 /** The idea on the screen, as its view shows it. */
@@ -15,8 +16,7 @@ export const teskViewModelSelector = createSelector(currentTeskSelector, (idea) 
     lang: idea.lang,
     isTranslated: idea.isTranslated,
     cycle,
-    // One made here has its photos before the back end says which of them stands for it.
-    image: cycle?.relatePhotos?.[0] ?? cycle?.relatePhoto ?? null,
+    image: improvementIdeaKind.pictureOf(idea),
     points: Number(points) || 0,
     owner: teamMember(idea.owner),
     // Who is no longer a coach doesn't count as one.

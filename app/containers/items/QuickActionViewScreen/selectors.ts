@@ -6,6 +6,7 @@ import type { Account } from 'app/data/accounts/types';
 import { idOf, recordOf, type Read, type Related } from 'app/data/framework';
 import { activeQuickAction } from 'app/data/quickActions/selectors';
 import { tagsByType, tagsOf } from 'app/data/siteAttributes/tags';
+import { quickActionKind } from 'app/data/teskKinds';
 import { getUserFullName } from 'app/utils/getUserFullName';
 import type { Id } from 'app/utils/types';
 
@@ -14,7 +15,7 @@ type Person = Related<Account> | null | undefined;
 /** The quick action on the screen, its people as the header draws them. */
 export const shownQuickAction = createSelector(activeQuickAction, (quickAction) => {
   if (!quickAction) return null;
-  const { beforePhase, team } = quickAction;
+  const { team } = quickAction;
   return {
     ...quickAction,
     team: {
@@ -22,7 +23,7 @@ export const shownQuickAction = createSelector(activeQuickAction, (quickAction) 
       coach: teamMember(team?.coach),
       collaborators: (team?.collaborators ?? []).map(teamMember),
     },
-    image: beforePhase?.media?.[0] ?? null,
+    image: quickActionKind.pictureOf(quickAction),
   };
 });
 

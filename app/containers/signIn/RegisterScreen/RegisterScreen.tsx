@@ -34,9 +34,9 @@ const isLoading = isAwaiting(REGISTER_REMOTE, REGISTER_LOGIN_REMOTE);
 export function RegisterScreen({ navigation }: { navigation: Navigation<'Register'> }) {
   const { formatMessage } = useIntl();
   const [form, setForm] = useState<RegistrationForm>(() => ({
-    email: navigation.getParam('email', ''),
-    firstName: navigation.getParam('firstName', ''),
-    lastName: navigation.getParam('lastName', ''),
+    email: navigation.state.params?.email ?? '',
+    firstName: navigation.state.params?.firstName ?? '',
+    lastName: navigation.state.params?.lastName ?? '',
     password: '',
     passwordConfirmation: '',
     receiveEmailNotifications: false,
