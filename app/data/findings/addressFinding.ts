@@ -25,6 +25,7 @@ import type { AppDispatch, Hubs, RootState, Thunk } from 'app/state/store';
 import { AppValues } from 'app/utils/appValues';
 import { IntlService } from 'app/utils/intlService';
 import { messageScope } from 'app/utils/messages';
+import { FINDING_ADDRESS, Reporter } from 'app/utils/reporter';
 import { sharedMessages } from 'app/utils/sharedMessages';
 import type { Id, Time } from 'app/utils/types';
 
@@ -33,6 +34,7 @@ import { deletedMessages } from './deletedMessages';
 import { entity } from './entity';
 import { isUnfinished, itemIdOf, itemOfFinding, situationOf } from './itemsOfFindings';
 import { normalizedFindingById } from './selectors';
+import { trackedFields } from './trackedFields';
 import type { Finding } from './types';
 
 export interface FindingAddressRequest {
@@ -83,7 +85,8 @@ const address =
     try {
       // The item could not be linked, and every further try would leave another one behind.
       if (isLocal(request.finding.id)) throw new Error('The finding is not uploaded yet.');
-      const flow = flows[request.finding.teskType ?? AppValues.routines.defaultResolutionFlow];
+      const { teskType = AppValues.routines.defaultResolutionFlow } = request.finding;
+      const flow = flows[teskType];
       if (!flow) return undefined;
       const me = normalizedCurrentAccount(getState())!._id;
       const client = organizationClient(getState(), hubs);
@@ -107,6 +110,9 @@ const address =
       } else if (teskId && !isUnfinished(getState(), id, teskId)) return undefined;
       // What colleagues have added to the finding since it was read here belongs to its item.
       const item = await flow({ ...request, finding }, context);
+      // Here a solved finding counts once, however often the button was pressed.
+      if (normalizedFindingById(getState(), id)?.teskId === idOf(item))
+        Reporter.track(FINDING_ADDRESS, trackedFields({ ...request.finding, teskType }));
       // Only now does the back end count it as solved. Nobody has to wait until that shows.
       const onEnd = () => {
         const addressed = normalizedFindingById(getState(), id);

@@ -10,7 +10,7 @@ import { SyncStatusBadge } from 'app/components/SyncStatusBadge/SyncStatusBadge'
 import { FieldLabel } from 'app/components/TextField/fieldParts';
 import { TextField } from 'app/components/TextField/TextField';
 import { routineOfFinding } from 'app/containers/routines/OpenFinding/selectors';
-import { trackedFields } from 'app/containers/routines/OpenFinding/trackedFields';
+import { trackedFields } from 'app/data/findings/trackedFields';
 import { accountById } from 'app/data/accounts/selectors';
 import type { Finding } from 'app/data/findings/types';
 import { idOf, idsOf, type Read } from 'app/data/framework';

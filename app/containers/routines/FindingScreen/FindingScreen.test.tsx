@@ -63,6 +63,7 @@ async function solve(wait: (ms?: number) => Promise<void>) {
   await wait();
   write('What did you do?', ' Moved it ');
   press('Mark as Resolved');
+  press('Mark as Resolved'); // as hasty fingers do
   await wait(1000);
 }
 

@@ -8,10 +8,8 @@ import { idOf, type Read } from 'app/data/framework';
 import { runIfSynced } from 'app/services/guards';
 import { getStore } from 'app/state/store';
 import { AppValues } from 'app/utils/appValues';
-import { FINDING_ADDRESS, Reporter } from 'app/utils/reporter';
 import type { Id } from 'app/utils/types';
 
-import { trackedFields } from './trackedFields';
 import { useLinkedItem } from './useLinkedItem';
 
 /**
@@ -34,8 +32,6 @@ export function useAddressing(close?: () => void) {
       const teskId = idOf(item);
       // A colleague may have been faster: then it is an item like all others.
       const isNewFromFinding = finding?.teskId === teskId;
-      if (isNewFromFinding)
-        Reporter.track(FINDING_ADDRESS, trackedFields({ ...request.finding, teskType }));
       close?.();
       openItem({ teskType, teskId }, isNewFromFinding ? { isNewFromFinding } : undefined);
       return;
