@@ -1,4 +1,5 @@
 import { createTableReducer, without, withoutWhere } from 'app/data/framework';
+import { withoutDefinition } from 'app/data/routineDefinitions/withoutDefinition';
 import type { Id } from 'app/utils/types';
 
 import * as types from './constants';
@@ -12,5 +13,5 @@ export const reducer = createTableReducer(entity, {
   [types.DELETE_MULTIPLE_BY_ROUTINE_DEFINITION_ID]: (
     table,
     { routineDefinitionId }: { routineDefinitionId: Id },
-  ) => withoutWhere(table, (finding) => finding.routineDefinition === routineDefinitionId),
+  ) => withoutDefinition(table, routineDefinitionId),
 });

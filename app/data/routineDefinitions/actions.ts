@@ -19,6 +19,19 @@ export const fetchList = (params: ListQuery & Listener = {}) => ({
   payload: params,
 });
 
+/** Asks for what somebody is to execute; who has no site yet hears of all of it. */
+export const fetchAssigned = (
+  account: Id | undefined,
+  site: Id | null | undefined,
+  { sort, onSuccess }: Pick<ListQuery, 'sort'> & Listener,
+) =>
+  fetchList({
+    filters: { assignees: [account], site: site ?? undefined, isDeleted: false },
+    relations: ['assignees', 'checklist', 'businessUnit', 'country', 'site', 'createdBy'],
+    sort,
+    onSuccess,
+  });
+
 export const saveSingle = (definition: Given<RoutineDefinition>) =>
   dataAction('SAVE', definition, entity);
 

@@ -68,11 +68,11 @@ test('the definitions of the own site that list the person are the assigned ones
   expect(names).not.toContain('communication'); // somebody else's
 });
 
-describe('a definition goes with its findings, and with the routines that the back end has', () => {
+describe('a definition goes with those of its routines and findings that the back end has', () => {
   test.each([
-    ['it was deleted', undefined, { definition: false, routines: 1, findings: 0 }, 0],
-    ['the back end does not know it', 404, { definition: false, routines: 1, findings: 0 }, 1],
-    ['but stays when the request fails', 500, { definition: true, routines: 2, findings: 1 }, 1],
+    ['it was deleted', undefined, { definition: false, routines: 1, findings: 1 }, 0],
+    ['the back end does not know it', 404, { definition: false, routines: 1, findings: 1 }, 1],
+    ['but stays when the request fails', 500, { definition: true, routines: 2, findings: 2 }, 1],
   ])('%s', async (_, status, expected, warnings) => {
     const { dispatch, getState, held } = await start();
     const definition = { id: DELETED, createdAt: '2024-01-01' };
@@ -80,6 +80,7 @@ describe('a definition goes with its findings, and with the routines that the ba
     dispatch(saveList([{ id: 'r', routineDefinition: DELETED }]));
     dispatch(saveList([{ id: 'local-r', routineDefinition: DELETED }]));
     dispatch(saveFinding({ id: 'f', routineDefinition: DELETED }));
+    dispatch(saveFinding({ id: 'local-f', routine: 'local-r', routineDefinition: DELETED }));
     const others = held(WALK);
     const { organization } = Object.values(getState().data.accounts)[0]!;
     const path = `/organizations/${organization}/routine-definitions/${DELETED}`;
@@ -89,6 +90,7 @@ describe('a definition goes with its findings, and with the routines that the ba
     expect(held(DELETED)).toEqual(expected);
     expect(held(WALK)).toEqual(others);
     expect(getState().data.routines).toHaveProperty('local-r');
+    expect(getState().data.findings).toHaveProperty('local-f');
     expect(warn).toHaveBeenCalledTimes(warnings);
   });
 });

@@ -1,11 +1,5 @@
-import {
-  createTableReducer,
-  isLocal,
-  type Stored,
-  without,
-  withoutWhere,
-  withRecord,
-} from 'app/data/framework';
+import { createTableReducer, type Stored, without, withRecord } from 'app/data/framework';
+import { withoutDefinition } from 'app/data/routineDefinitions/withoutDefinition';
 import type { Id } from 'app/utils/types';
 
 import * as types from './constants';
@@ -18,10 +12,5 @@ export const reducer = createTableReducer(entity, {
   [types.DELETE_MULTIPLE_BY_ROUTINE_DEFINITION_ID]: (
     table,
     { routineDefinitionId }: { routineDefinitionId: Id },
-  ) =>
-    withoutWhere(
-      table,
-      // One that the back end lacks is here alone: with it would go all that the person did on it.
-      ({ id, routineDefinition }) => routineDefinition === routineDefinitionId && !isLocal(id),
-    ),
+  ) => withoutDefinition(table, routineDefinitionId),
 });

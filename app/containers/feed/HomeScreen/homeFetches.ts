@@ -1,7 +1,7 @@
 import { FILTERS as CHALLENGE_FILTERS } from 'app/data/challenges/constants';
 import * as challenges from 'app/data/challenges/actions';
 import * as findings from 'app/data/findings/actions';
-import * as routineDefinitions from 'app/data/routineDefinitions/actions';
+import { fetchAssigned } from 'app/data/routineDefinitions/actions';
 import * as routines from 'app/data/routines/actions';
 import type { Listener } from 'app/state/network/types';
 import type { AppAction } from 'app/state/store';
@@ -26,13 +26,7 @@ export function routineFetches(me: Id, site: Id | undefined): Fetch[] {
         sort: { by: 'routine', order: 'desc', ...first },
         onSuccess,
       }),
-    (onSuccess) =>
-      routineDefinitions.fetchList({
-        filters: { assignees: [me], site, isDeleted: false },
-        relations: ['assignees', 'checklist', 'businessUnit', 'country', 'site', 'createdBy'],
-        sort: first,
-        onSuccess,
-      }),
+    (onSuccess) => fetchAssigned(me, site, { sort: first, onSuccess }),
     (onSuccess) =>
       routines.fetchList({
         filters: { createdBy: me, status: 'inProgress' },

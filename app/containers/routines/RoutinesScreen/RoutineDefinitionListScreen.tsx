@@ -5,7 +5,7 @@ import { IllustratedEmptyState } from 'app/components/IllustratedEmptyState/Illu
 import { PagedList } from 'app/components/PagedList/PagedList';
 import { useScopedPages } from 'app/components/PagedList/useScopedPages';
 import { normalizedCurrentAccount } from 'app/data/accounts/selectors';
-import { fetchList } from 'app/data/routineDefinitions/actions';
+import { fetchAssigned } from 'app/data/routineDefinitions/actions';
 import { FETCH_LIST } from 'app/data/routineDefinitions/constants';
 import { routinesAssignedToCurrentUser } from 'app/data/routineDefinitions/selectors';
 import type { ShownRoutineDefinition } from 'app/data/routineDefinitions/types';
@@ -38,7 +38,7 @@ export function RoutineDefinitionListScreen() {
     ? [...assigned, legacy]
     : assigned;
 
-  const fetchDefinitions = useActions(fetchList);
+  const fetchDefinitions = useActions(fetchAssigned);
   const pages = useScopedPages({
     rows: definitions,
     showsAll: true, // the home tab has the same ones
@@ -47,9 +47,7 @@ export function RoutineDefinitionListScreen() {
     pageSize: PAGE_SIZE,
     stopsAtTotal: false,
     ask: ({ from, onSuccess }) =>
-      fetchDefinitions({
-        filters: { assignees: [account?._id], site: account?.site, isDeleted: false },
-        relations: ['assignees', 'checklist', 'businessUnit', 'country', 'site', 'createdBy'],
+      fetchDefinitions(account?._id, account?.site, {
         sort: { by: 'createdAt', order: 'desc', skip: from, limit: PAGE_SIZE },
         onSuccess,
       }),
