@@ -94,6 +94,23 @@ test('a profile that names only the id of its account takes nothing away from wh
   expect(data().accounts[erika!]).toMatchObject({ displayname: 'Erika' });
 });
 
+test('a profile may name its account by the bare id, and tell of one’s own what was so yesterday', async () => {
+  const [anna, erika] = seedIds('account', 1, 5);
+  const { accounts } = data();
+  const yesterday = { ...accounts[anna!], tocsHasAccepted: false, position: 'Trainee' };
+  for (const [userId, account] of [
+    [erika!, erika],
+    [anna!, yesterday],
+  ] as const) {
+    const body = { account, stats: { completedTesks: 7 }, activity: {} };
+    app.world.faults.push({ status: 200, body });
+    await app.run(fetchProfile({ userId }));
+    expect(data().accountProfiles[userId]!.stats.completedTesks).toBe(7);
+  }
+  expect(data().accounts[erika!]).toMatchObject({ displayname: 'Erika' });
+  expect(data().accounts[anna!]).toEqual(accounts[anna!]);
+});
+
 test('notifications are read when the back end says so', async () => {
   const unread = () => Object.values(data().notifications).filter(({ read }) => !read).length;
   await app.run(fetchNotifications());

@@ -3,10 +3,11 @@ import { put } from 'redux-saga/effects';
 
 import { save as saveProfile } from 'app/data/accountProfiles/actions';
 import type { ComputedProfile } from 'app/data/accountProfiles/types';
-import { saveSingle as saveAccount } from 'app/data/accounts/actions';
+import { save as saveAccounts } from 'app/data/accounts/actions';
 import { listOf } from 'app/data/answers';
 import { ask } from 'app/data/ask';
 import { callerSelector } from 'app/data/callerSelector';
+import { idOf, recordOf } from 'app/data/framework';
 import { saveList as saveGroups } from 'app/data/groups/actions';
 import { FETCH_GROUPS_LIST_REMOTE } from 'app/data/groups/constants';
 import { entity as group } from 'app/data/groups/entity';
@@ -21,6 +22,7 @@ import {
   type fetchProfile,
 } from 'app/state/appState/actions';
 import { FETCH_PROFILE_REMOTE } from 'app/state/appState/constants';
+import { currentAccountId } from 'app/state/appState/selectors';
 import { alertFailure } from 'app/state/network/alertFailure';
 import { aRecord } from 'app/state/network/answers';
 import { read } from 'app/state/read';
@@ -68,18 +70,22 @@ export function* fetchOrganizationCategories(): SagaIterator<void> {
 }
 
 export function* fetchProfileSaga({
-  payload,
+  payload: {
+    params: { userId },
+  },
 }: ReturnType<typeof fetchProfile>): SagaIterator<void> {
   try {
     const profile = yield* ask(FETCH_PROFILE_REMOTE, 'GET', '{o}/computed/profile/', {
-      params: { device: 'mobile', accountId: payload.params.userId },
+      params: { device: 'mobile', accountId: userId },
       answer: aRecord<ComputedProfile>(),
     });
     const { account, activity, stats } = profile;
-    yield* saveCurrent(profile, saveProfile({ id: account._id, activity, stats }));
-    yield* saveCurrent(profile, saveAccount({ payload: account }));
-    // Of who that is, it may tell no more than the id.
-    if (!account.email) yield* fetchPerson(account._id);
+    yield* saveCurrent(profile, saveProfile({ id: idOf(account), activity, stats }));
+    // Of who that is, it may tell no more than the id. Of one's own account only that itself is sure to be new.
+    const person = recordOf(account);
+    const isOwn = userId === (yield* read(currentAccountId));
+    if (isOwn || !person?.email) yield* fetchPerson(userId);
+    else yield* saveCurrent(profile, saveAccounts({ results: [person] }));
   } catch (error) {
     Reporter.warn(`Error fetching profile information. Details: ${error}`);
   }

@@ -18,7 +18,7 @@ test('the profile is that of the signed-in person until another one is shown', a
   const fetchProfile = async (id: string) => {
     const path = `{o}/computed/profile/?device=mobile&accountId=${id}`;
     const { account, activity, stats } = await ask<ComputedProfile>('GET', path);
-    dispatch(save({ id: account._id, activity, stats }));
+    dispatch(save({ id: idOf(account), activity, stats }));
     return account;
   };
   expect(activitySelector(getState())).toBeUndefined();

@@ -14,4 +14,4 @@ export interface AccountProfile {
 }
 
 /** The reply that holds them. */
-export type ComputedProfile = Omit<AccountProfile, 'id'> & { account: Account };
+export type ComputedProfile = Omit<AccountProfile, 'id'> & { account: Account | Id };
