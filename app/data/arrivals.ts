@@ -28,23 +28,22 @@ export const idsNamed = (
 ): Id[] =>
   Object.keys(table).filter((id) => readsAs(table[id]!.name ?? table[id]!.situation ?? '', name));
 
-/** Something that is to be made once, and all by which it can be known again. */
+/** Something that is to be made once, with all by which to recognise the thing that came from it. */
 export interface Capture {
-  /** Tells it from all others. */
   id: string;
-  /** Nothing that was there by then can have come from it. */
+  /** A thing made before this time can't have come from the capture. */
   since: Time;
-  /** Nor anything that was made later. */
+  /** Nor can a thing made after this time. */
   until?: Time;
-  /** What the device knew already: none of it can have come from this. */
+  /** Things that the device knew already: none of them has come from this capture. */
   known?: Id[];
-  /** Every text that it has had. */
+  /** Every text that the capture has had. */
   texts: (string | undefined)[];
-  /** The paths of all photos that it has had. */
+  /** The paths of all photos that the capture has had. */
   photos?: string[];
-  /** At least one of them has gone along, if it was sent. */
+  /** Whether at least one of the photos goes along when the capture is sent. */
   hasPhotos?: boolean;
-  /** The device's own time, if that was sent: a back end may keep it or replace it. */
+  /** The device's own time, if that was sent: a back end may keep or replace this time. */
   createdAt?: Time;
 }
 
@@ -54,33 +53,33 @@ export interface Sighting<Thing> {
   text: string | undefined;
   createdAt: Time | undefined;
   photos?: MediaObject[];
-  /** What else has been written there. */
+  /** What else has been written in the thing. */
   notes?: string[];
-  /** How much of that waits to be written there by this capture. */
+  /** How many of the `notes` are among the changes of this capture that wait to be sent. */
   ownParts?: number;
-  /** It holds what waits for another one. */
+  /** The thing holds something that waits to be sent for another capture. */
   isAnothers?: boolean;
 }
 
-/** Gives what there is, as the back end had it at this moment of the device's clock or later. */
+/** Gives the things on the back end, as they were at this moment of the device's clock or later. */
 type Look<Thing> = (notBefore: number) => SagaIterator<Sighting<Thing>[]>;
 
-/** Lists may lag that far behind, in milliseconds. */
+/** How far a list may lag behind what was made, in milliseconds. */
 const LAG = 8_000;
 
 /** Later than any time. */
 const LAST: Time = '~';
 
-/** What the earlier tries were, as far as this run of the app has seen them. */
+/** What the earlier tries sent, as far as this run of the app has seen them. */
 interface Doubt extends Partial<Pick<Capture, 'since' | 'known' | 'texts' | 'hasPhotos'>> {
-  /** When it can have gone out for the last time. */
+  /** When the capture can have gone out for the last time. */
   at: number;
 }
 
-/** What the back end may have, by the ids of the captures. */
+/** By the ids of the captures that the back end may have. */
 const doubts = new Map<string, Doubt>();
 
-/** What has come from the captures of this device. */
+/** The ids of the things that have come from captures of this device. */
 const arrived = new Set<Id>();
 
 /** Creations on their way, with the ids of their captures. */
@@ -91,21 +90,21 @@ export const isInDoubt = (id: string) =>
 
 export const isCreationUnderWay = () => underWay.size > 0;
 
-/** Begins afresh with what the device has kept: the captures that wait, and what has come from others. */
+/** Begins afresh with the ids that the device has kept: of waiting captures, and of things already made. */
 export function doubtAll(waiting: Id[], made: Id[]): void {
   arrived.clear();
   for (const id of made) arrived.add(id);
   for (const id of waiting) doubt({ id });
 }
 
-/** An earlier run of the app may have sent it. Where that is so of several alike, the first one counts. */
+/** Notes that an earlier run of the app may have sent the capture. `since` and `known` of the first call count. */
 export function doubt({ id, since, known }: Pick<Capture, 'id'> & Partial<Capture>): void {
   doubts.set(id, { since, known, ...doubts.get(id), at: Date.now() });
 }
 
 /**
- * Sends what makes these captures. They are in doubt until the back end accepts or refuses them: a
- * gateway's word is none of its own, nor is a strange page.
+ * Sends what makes these captures. They are in doubt until the back end accepts or refuses them: an answer
+ * from a gateway, or a strange page, says nothing of the back end.
  */
 export function* sendAll<Answer>(
   captures: Capture[],
@@ -161,8 +160,8 @@ export function* send<Thing extends object>(
 }
 
 /**
- * What an earlier try has made. Nobody is asked where there was none. It counts as found once `finish` is done
- * with it, which gives it as it is after that: where this fails, the next try has to find it again.
+ * Finds the thing that an earlier try has made; without such a try the back end isn't asked. `finish` does what
+ * is still to be done with the thing: if that fails, the next try has to find the thing again.
  */
 export function* findSent<Thing extends object>(
   capture: Capture,
@@ -183,7 +182,7 @@ export function* findSent<Thing extends object>(
   return found;
 }
 
-/** Makes a thing for which somebody waits: a lost answer is looked for at once. */
+/** Makes a thing for which somebody waits: if the answer is lost, the thing is looked for at once. */
 export function* sendNow<Thing extends object>(
   capture: Capture,
   create: () => SagaIterator<Thing>,
@@ -205,9 +204,9 @@ function* lookOnce<Thing extends object>(
   look: Look<Thing>,
   notBefore: number,
 ): SagaIterator<Thing | undefined> {
-  yield* untilAnswered(); // it may be among them
+  yield* untilAnswered(); // one of these creations may be that of this capture
   const sightings = yield* look(notBefore);
-  yield* untilAnswered(); // what came up meanwhile may have come from another one
+  yield* untilAnswered(); // what was seen may have come from a creation that began meanwhile
   return recognise(capture, sightings);
 }
 
@@ -215,7 +214,7 @@ function* untilAnswered(): SagaIterator<void> {
   while (underWay.size > 0) yield call(() => Promise.all(underWay.keys()));
 }
 
-/** Finds what has come from this capture. */
+/** Finds the thing that has come from this capture. */
 export function recognise<Thing extends object>(
   { id, photos = [], createdAt, ...capture }: Capture,
   sightings: Sighting<Thing>[],
@@ -241,7 +240,7 @@ export function recognise<Thing extends object>(
   return (ofThatMoment ?? best.reduce(likelier, best[0]))?.thing;
 }
 
-/** This thing has come from this capture: from now on it can't be taken for another one's. */
+/** Notes that this thing has come from this capture, so that no other capture takes it for its own. */
 export function claim({ id }: Capture, thing: object): void {
   doubts.delete(id);
   arrived.add(idOf(thing)!);

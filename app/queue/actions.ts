@@ -72,10 +72,10 @@ export const giveUp = (id: Id) => ({ type: GIVE_UP, payload: { id } });
 /** Nothing of what waits for the item is sent any more. */
 export const dropJob = (jobId: Id) => ({ type: DROP_JOB, payload: { jobId } });
 
-/** The same for an item that somebody has deleted: findings that were raised in it have no place any more. */
+/** Drops what waits for an item that somebody has deleted, and the findings that were raised in it. */
 export const dropItem = (id: Id) => ({ type: DROP_ITEM, payload: { id } });
 
-/** The person has deleted a new item. Until then an earlier try may have brought it to the back end. */
+/** The person deleted a new item at the time `takenBack`. An earlier try may have created it by then. */
 export const takeBack = (jobId: Id, takenBack: Time) => ({
   type: TAKE_BACK,
   payload: { jobId, takenBack },
@@ -100,7 +100,7 @@ export const setIdMapValue = (localId: Id, remoteId: Id | null) => ({
   payload: { localId, remoteId },
 });
 
-/** The back end has this change of an item. Some seconds later the app looks whether it is still there. */
+/** The back end has this change of an item. Some seconds later the app looks whether the change still stands. */
 export const noteSent = (
   id: Id,
   sent: Omit<SentChange, 'at'>,
@@ -110,13 +110,13 @@ export const noteSent = (
   payload: { id, entity, sent: { ...sent, at: Date.now() } },
 });
 
-/** These were still there as the person left the app. */
+/** These changes still stood on the back end as the person left the app. */
 export const noteStood = (id: Id, changes: SentChange[]) => ({
   type: NOTE_STOOD,
   payload: { id, changes },
 });
 
-/** These needn't be looked for any more. `tries` counts how often in a row something had to be put back. */
+/** These changes needn't be looked for again. `tries` counts how often in a row something had to be put back. */
 export const forgetSent = (id: Id, changes: SentChange[], tries: number) => ({
   type: FORGET_SENT,
   payload: { id, changes, tries },
@@ -134,7 +134,7 @@ export const noteUpload = (path: string, mediaId: Id) => ({
   payload: { path, mediaId },
 });
 
-/** Of photos whose files are gone and that nobody can name any more. */
+/** For photos whose files are gone and which no change can name any more. */
 export const forgetUploads = (paths: string[]) => ({ type: FORGET_UPLOADS, payload: { paths } });
 
 export type QueueAction = ReturnType<

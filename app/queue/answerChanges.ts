@@ -9,14 +9,14 @@ import { applyTextChange, findTextChange, isTextChange, type TextChange } from '
 type Response = ChecklistItem['response'];
 
 /**
- * What somebody answered to a question of a round, which colleagues answer too: kept with what she had
- * before her, so that it can be laid over whatever stands there by then.
+ * What somebody answered to a question of a round, which colleagues answer too: kept with the answer that she
+ * had before her, so that hers can be laid over the one that the back end has by then.
  */
 export type AnswerChange = TextChange | ListChange<string> | Choice;
 
-/** An answer that can only be one thing. */
+/** The answer to a question that takes only one. */
 interface Choice {
-  /** All that she found there and chose, in turn; her latest answer is the last. */
+  /** The answers that she found and gave, in turn; her latest is the last. */
   choices: Response[];
 }
 

@@ -29,7 +29,7 @@ interface Copies {
   after: Given<Routine>;
   /**
    * Whether `before` is the very copy that the person had in front of her: then she took away what `after`
-   * lacks. Otherwise that may have come since, and she never saw it.
+   * lacks. Otherwise what is lacking may have come since, and she never saw it.
    */
   mayRemove: boolean;
 }
@@ -47,7 +47,7 @@ export function findRoutineChange(state: RootState, copies: Copies): RoutineChan
   return change;
 }
 
-/** All changes of a routine that wait behind those being sent, or the given `tasks`, as one. */
+/** Joins the changes of a routine that wait behind those being sent, or those of the given `tasks`. */
 export const waitingRoutineChange = (
   state: RootState,
   id: Id,
@@ -102,7 +102,7 @@ function differences(
   return change;
 }
 
-/** Of a related record its id; of a text the text, where none and an empty one are the same. */
+/** The id of a related record, or the plain value; an empty text counts as none. */
 const valueOf = (value: unknown) => idOf(value as Id) || null;
 
 function changedFindings(state: RootState, { before, after, mayRemove }: Copies) {

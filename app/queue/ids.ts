@@ -14,7 +14,7 @@ export function localForm(idMapping: IdMapping, id: Id): Id {
   if (!locals) {
     locals = new Map();
     for (const [local, remote] of Object.entries(idMapping)) {
-      // What had to be made once more is also known by the id that it had before.
+      // An item that had to be created again is also known by its earlier id on the back end.
       const isEarlier = remote !== null && isLocal(remote);
       if (!locals.has(local)) locals.set(local, isEarlier ? remote : local);
       if (remote && !locals.has(remote)) locals.set(remote, local);

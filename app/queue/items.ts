@@ -66,15 +66,15 @@ const routineMessages = messageScope('tovima.queue', {
 interface Kind {
   path: string;
   of: Entity;
-  /** Under which screens know that it loads. */
+  /** The request id by which screens know that an item loads. */
   requestId: string;
-  /** What the person is told whose item somebody else has deleted. */
+  /** What the person is told when somebody else has deleted the item. */
   title: MessageDescriptor;
   text: MessageDescriptor;
   removals(id: Id): AppAction[];
 }
 
-/** What is told of when somebody else has deleted it. */
+/** The kinds of items whose deletion by somebody else the person is told of. */
 type Told = QueueEntity | 'challenge';
 
 const kinds: Record<Told, Kind> = {
@@ -117,7 +117,7 @@ function ofTesk(
   return { path, of: entity, requestId: fetchRequestId, title, text, removals };
 }
 
-/** Where copies come from. Teams come and go without a word. */
+/** All that can be fetched by its id. The person isn't told of deleted teams. */
 const sources = { ...kinds, team: { path: 'teams', of: team } };
 
 type Source = keyof typeof sources;
@@ -132,18 +132,18 @@ function* fetchCopy<Item extends object>(
   return yield* insistently(() => ask(requestId, 'GET', `{o}/${path}/${id}`, { answer }));
 }
 
-/** The back end's copy of an item, to show it. The screens that do show meanwhile that it loads. */
+/** Fetches the back end's copy of an item to show it; meanwhile the screens show that it loads. */
 export const fetchItem = <Item extends object>(source: Told, id: Id) =>
   fetchCopy<Item>(kinds[source].requestId, source, id);
 
 /** A save made of an older copy takes away what colleagues have added since. */
 const MOST_AGE = 8_000;
-/** In the end an old copy has to do: on a line that is always slow nothing would ever be saved. */
+/** The last copy is used even if it is old: on a line that is always slow nothing would ever be saved. */
 const MOST_COPIES = 3;
 
 /**
- * The back end's copy of an item as it is now, for a change that is made of it. Where its way took long, or
- * the phone has slept meanwhile, it is asked for anew.
+ * Fetches the back end's copy of an item, to make a change of it. A copy that took long to come, perhaps
+ * because the phone slept, is asked for anew.
  */
 export function* fetchToSave<Item extends object>(source: Source, id: Id): SagaIterator<Item> {
   const fetch = () => fetchCopy<Item>(FETCH_TO_SAVE, source, id);
@@ -172,13 +172,13 @@ export const deleteItem = (entity: QueueEntity, id: Id) =>
 /** Takes an item off the device that somebody deleted on the back end, and says so. */
 export function* forgetItem(entity: Told, id: Id): SagaIterator<void> {
   const { of, title, text } = kinds[entity];
-  // Several changes that wait may find that it is gone: the person is told once.
+  // Several waiting changes may find that the item is gone: the person is told once.
   const run: Run | undefined = yield getContext('run');
   if (!run?.gone.has(id)) {
     const { formatMessage } = IntlService.getIntl();
     const findings = yield* read(unsentFindings, id);
     const lost = findings && formatMessage(routineMessages.unsentFindings, { findings });
-    // The queue may find out when she has long gone on to other things: then the name says what it is.
+    // The queue may find out when she has long gone on to other things: the name tells her which item it was.
     const name = run && (yield* read(nameOf, of, id));
     showAlert(formatMessage(title), [formatMessage(text), name, lost].filter(Boolean).join('\n\n'));
   }
@@ -186,20 +186,20 @@ export function* forgetItem(entity: Told, id: Id): SagaIterator<void> {
   yield* removeItem(entity, id);
 }
 
-/** What the person calls it. */
+/** What the person calls the item. */
 function nameOf(state: RootState, { key }: Entity, id: Id): string | undefined {
   const { name, situation } = (tableOf(key)(state)[id] ?? {}) as Given<Routine & Finding>;
   return name ?? situation;
 }
 
-/** What was found in a routine, in the person's words, that only this device has. */
+/** The texts of the findings of a routine that only this device has. */
 const unsentFindings = (state: RootState, routine: Id): string =>
   findingsByRoutineId(state, routine)
     .filter(({ id }) => isLocal(presentId(state, id)))
     .map(({ situation }) => situation)
     .join('\n');
 
-/** Takes an item off the device, and with it the changes that have nowhere to go any more. */
+/** Takes an item off the device, together with the changes that wait for it. */
 export function* removeItem(entity: Told, id: Id): SagaIterator<void> {
   yield put(dropItem(id));
   yield* hideItem(entity, id);
@@ -212,9 +212,9 @@ export function* refreshFindings(item: Id): SagaIterator<void> {
     if (teskId === item) yield put(findings.fetchSingle(id));
 }
 
-/** Only takes it out of the tables. */
+/** Takes an item out of the tables; its waiting changes stay. */
 export function* hideItem(entity: Told, id: Id): SagaIterator<void> {
-  // What was made here is also kept under the id that it had at first.
+  // An item that was made here is also stored under its first id.
   for (const one of new Set([yield* read(entityLocalId, id), id])) {
     for (const removal of kinds[entity].removals(one)) yield put(removal);
   }

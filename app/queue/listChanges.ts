@@ -1,8 +1,8 @@
 import { isRecord } from 'app/utils/isRecord';
 
 /**
- * What a person did to a list that colleagues change too, such as an item's photos. Queued in place
- * of the list itself, it takes nothing away that she never saw.
+ * What a person did to a list that colleagues change too, such as an item's photos. The queue keeps this
+ * in place of the list, which would take away what colleagues have added and she never saw.
  */
 export interface ListChange<Item = unknown> {
   added: Item[];
@@ -11,7 +11,7 @@ export interface ListChange<Item = unknown> {
   order: Item[];
 }
 
-/** `seen` is the list as the screen had it; without it nothing counts as removed. */
+/** `seen` is the list as the screen had it; without `seen` nothing counts as removed. */
 export function findListChange<Item>(
   seen: readonly Item[] | null | undefined,
   left: readonly Item[],
@@ -23,7 +23,7 @@ export function findListChange<Item>(
   };
 }
 
-/** Several edits as one, of which any may have arrived: `versions` are the list as found, then as each left it. */
+/** Joins edits of which any may have arrived: `versions` are the list as found, then as each edit left it. */
 export function listChangeOver<Item>(versions: readonly (readonly Item[])[]): ListChange<Item> {
   const changes = versions.slice(1).map((left, i) => findListChange(versions[i], left));
   return changes.reduce(joinListChanges);
@@ -36,7 +36,7 @@ export function joinListChanges<Item>(
 ): ListChange<Item> {
   return {
     added: [...without(earlier.added, later.removed), ...without(later.added, earlier.added)],
-    // Also what the earlier change has added: that may have been sent, and its answer lost.
+    // Also what the earlier change has added: it may have arrived without an answer.
     removed: [...without(earlier.removed, later.added), ...without(later.removed, earlier.removed)],
     order: later.order,
   };

@@ -1,14 +1,14 @@
 /**
- * Rounds go out whole, and so do the lists and notes of ideas and quick actions: a colleague who saves one in
- * the same moment sends it as it was just before, and so takes away what has come in between. That is lost,
- * unless this phone looks again some seconds after each such change, and sends once more what isn't there. What
+ * Rounds go out whole, and so do the lists and notes of ideas and quick actions. A colleague who saves the same
+ * item in the same moment sends an older copy, which undoes the change that was just sent from here. So this
+ * phone looks at the item again some seconds after each such change, and sends once more what is missing. What
  * always holds:
  *
- * - No item counts as unsent for it, and nothing waits but edits of a finding that was lost.
- * - Only what stood there before is taken for a loss. Another, newer value is a colleague's.
- * - What still stands there when no save can cross it any more is not looked for again: whoever takes it away
- *   after that does so on purpose. A look that comes much later can't tell, and puts little back. The same holds
- *   for what was still there as she left the app, once she has been away for a while.
+ * - No item counts as unsent because of this, and nothing waits but edits of a finding that was lost.
+ * - A change counts as lost only where the value from before it is back. Any other value is a colleague's.
+ * - A change that still stands after some seconds is not looked for again: whoever undoes it later does so on
+ *   purpose. A look that comes much later can't tell whether there was a purpose, and puts little back; nor can
+ *   a look after some time away from the app, if the change still stood as she left.
  * - Two phones never put back each other's changes for ever.
  */
 import { eventChannel, type SagaIterator } from 'redux-saga';
@@ -58,20 +58,20 @@ import { findLost, type Copy, type Lost } from './sentChanges';
 import type { SentChange, SentChanges } from './types';
 
 const TICK = 5_000;
-/** After that long hardly a save is on its way any more that was made of an older copy. */
+/** So long after a change hardly any save made of an older copy is still on its way. */
 const CROSSING = 10_000;
 const AFTER_FAILURE = 15_000;
 /** By then colleagues have had the time to take something away on purpose. */
 const LATE = 10 * 60_000;
 /** Few saves cross a change that has stood there for so long. */
 const STOOD = 2_000;
-/** The look after a change comes by then, unless she was away from the app. */
+/** A change that is older has been looked at, unless she was away from the app. */
 const AWAY = 20_000;
 const MOST_TRIES = 5;
 
 /**
- * Looks again at what was changed here. Lives as long as the app. Whoever puts the phone away may not come back
- * for hours: then it looks at once.
+ * Looks again at what was changed here. Lives as long as the app. When somebody puts the phone away, it looks
+ * at once: they may not come back for hours.
  */
 export function* lookAgain(): SagaIterator<void> {
   const leaving = eventChannel<true>((tell) =>
@@ -79,7 +79,7 @@ export function* lookAgain(): SagaIterator<void> {
   );
   for (let pause = TICK; ;) {
     const { isLeaving = false } = yield race({ isLeaving: take(leaving), pause: delay(pause) });
-    // A sign-out ends it: the next person on this phone puts nothing back in the last one's name.
+    // A sign-out ends the look: nothing is put back in the name of the next person on this phone.
     const { hasFailed } = yield race({ hasFailed: call(lookAtAll, isLeaving), over: take(PURGE) });
     pause = hasFailed ? AFTER_FAILURE : TICK;
   }
@@ -90,7 +90,7 @@ function* lookAtAll(isLeaving: boolean): SagaIterator<boolean> {
   let hasFailed = false;
   for (const [id, { entity, changes }] of Object.entries(sent)) {
     if (!isLeaving && !isDue(changes)) continue;
-    if (yield* read(isBeingSent, id)) continue; // it is looked at after that
+    if (yield* read(isBeingSent, id)) continue; // the next look comes after that
     const { sessionToken, organizationId } = yield* read(callerSelector);
     const canAsk = sessionToken && organizationId && !isToldToSignIn();
     if (!canAsk || (yield* read(isOffline))) break;
@@ -98,7 +98,7 @@ function* lookAtAll(isLeaving: boolean): SagaIterator<boolean> {
       yield* lookAt(entity, id, isLeaving);
     } catch (error) {
       Reporter.warn(`Error looking again at an item. Details: ${error}`);
-      hasFailed = true; // the others don't wait for it
+      hasFailed = true; // the other items don't wait for this one
     }
   }
   return hasFailed;
@@ -156,8 +156,7 @@ const sentOf = (state: RootState, copy: Copy): SentChanges =>
 
 /**
  * What a copy of an item lacks, although it was sent from here before the copy was asked for. `next` is the
- * change that is about to be sent: it may undo some of that on purpose, and an earlier try of it may have
- * arrived.
+ * change that is about to be sent: it may undo earlier changes on purpose, and may have arrived already.
  */
 export function lostIn(state: RootState, copy: Copy, next?: RoutineChange): Lost {
   const sent = sentBefore(state, copy);
@@ -167,7 +166,7 @@ export function lostIn(state: RootState, copy: Copy, next?: RoutineChange): Lost
   return lostByAccident(state, copy, [...sent, { change: next, before: {}, at: Date.now() }]);
 }
 
-/** Two phones that go on setting the same back and forth would never agree. */
+/** Two phones could go on putting back their own value of the same field for ever. */
 const isGivenUp = (state: RootState, copy: Copy) => sentOf(state, copy).tries >= MOST_TRIES;
 
 /** What was sent before the copy was asked for. */
@@ -176,7 +175,7 @@ function sentBefore(state: RootState, copy: Copy): SentChange[] {
   return sentOf(state, copy).changes.filter((one) => then.includes(one));
 }
 
-/** Of what was sent long ago, colleagues may have taken away some on purpose: that isn't lost. */
+/** Changes that were sent long ago don't count as lost: colleagues may have undone them on purpose. */
 function lostByAccident(state: RootState, copy: Copy, sent: SentChange[]): Lost {
   const fields = ITEM_FIELDS[sentOf(state, copy).entity];
   const recent = sent.filter((one) => ageOf(one) < (one.hasStood ? AWAY : LATE));
@@ -200,14 +199,14 @@ const doneWith = (state: RootState, copy: Copy): SentChange[] =>
   isGivenUp(state, copy) ? sentBefore(state, copy) : standingIn(state, copy, CROSSING);
 
 /**
- * The changes that still stood there so many milliseconds after they were sent. Never a later one without an
- * earlier one, which it may have undone.
+ * The changes that still stood `time` milliseconds after they were sent. Never a later change without the
+ * earlier ones, which it may have undone.
  */
 function standingIn(state: RootState, copy: Copy, time: number): SentChange[] {
   const sent = sentBefore(state, copy);
-  // As long as something is lost, all are needed: they tell what stood there before it.
+  // As long as something is lost, all changes are needed: they tell what stood there before.
   if (!isNothing(lostByAccident(state, copy, sent))) return [];
-  // What has come since the copy was asked for is not in it, however late it is.
+  // However late the copy comes, it shows the item as it was when it was asked for.
   const asked = momentOf(copy).at;
   const old = sent.filter((one) => ageOf(one, asked) >= time);
   while (old.length > 0 && !isNothing(lostByAccident(state, copy, old))) old.pop();
@@ -219,13 +218,13 @@ const isNothing = ({ findings, change }: Lost) => findings.length === 0 && isEmp
 const isEmpty = (change: object) => Object.keys(change).length === 0;
 
 /**
- * Has a lost finding, which was raised here, created once more, with all that was done to it since. First it
- * asks whether the back end really has it no more, and tells whether it had to ask.
+ * Has a lost finding, which was raised here, created once more, with all that was done to it since. Asks the
+ * back end first whether the finding is really gone; gives whether that was necessary.
  */
 function* makeAgain(finding: FindingChange, routine: Id, then: RootState): SagaIterator<boolean> {
   const localId = finding.id!;
   const remoteId = yield* read(presentId, localId);
-  // It waits already, or came into being after the copy was asked for.
+  // The finding waits to be created already, or was created after the copy was asked for.
   if (isLocal(remoteId) || presentId(then, localId) !== remoteId) return false;
   if (yield* read(isRemovedHere, remoteId, routine)) return false;
   if (!(yield* isGone(ENTITIES.FINDING, remoteId))) return true;
@@ -242,7 +241,7 @@ function* makeAgain(finding: FindingChange, routine: Id, then: RootState): SagaI
   return true;
 }
 
-/** Whether she has taken the finding away herself, be that sent already or not. */
+/** Whether she has removed the finding herself, even if that wasn't sent yet. */
 function isRemovedHere(state: RootState, id: Id, routine: Id): boolean {
   const { changes = [] } = queueSelector(state).sent[routine] ?? {};
   return [

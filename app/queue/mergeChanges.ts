@@ -19,13 +19,13 @@ export function mergeChanges(earlier: TaskData, later: TaskData): TaskData {
   return merged;
 }
 
-/** What several edits come to, first to last. */
+/** Joins edits, given first to last, into a single one. */
 export const joinedData = (edits: QueueTask[]): TaskData =>
   edits.map((task) => task.data).reduce(mergeChanges, {});
 
 /**
- * Whether an edit fills a record that the one before it has emptied. The back end adds what it gets to
- * what it has: told of both at once, it would keep what was there before.
+ * Whether an edit fills a record that the edit before has emptied. The back end joins the record it gets with
+ * the one it has: if the two edits went out as one, the old fields would stay.
  */
 export const fillsAgain = (earlier: TaskData, later: TaskData): boolean =>
   Object.entries(later).some(([key, value]) => {

@@ -19,9 +19,9 @@ interface Wanted<Item> {
   of: Entity<Item> | Union<Item>;
   /** What the endpoint calls the number of records to pass over. */
   offset: 'from' | 'skip';
-  /** What leads to the person's own items. */
+  /** Which find the person's own items. */
   filters: ListQuery['filters'];
-  /** Older ones don't matter. */
+  /** Items made before this time don't matter. */
   since: Time;
   /** By the clock of the device: a list that was read before this is read anew. */
   notBefore: number;

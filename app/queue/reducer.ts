@@ -3,11 +3,11 @@
  *
  * - A job is never removed; its list of tasks may become empty.
  * - A task leaves its job only when it is completed, when a retry joins it with other edits, when the
- *   person gives it up, or when the back end has the item no more. One that is being sent is joined with
+ *   person gives it up, or when the back end has the item no more. A task that is being sent is joined with
  *   nothing.
  * - A refused job keeps its tasks and its error, and waits for the user or for a further change.
- * - A job that failed otherwise keeps them too, and goes behind all others.
- * - Every pending id names a job; what names no item is not taken in.
+ * - A job that failed for any other reason keeps its tasks and its error too, and goes behind all others.
+ * - Every pending id names a job; a change that names no item is not taken in.
  * - A task is held by one job only.
  * - The back end's id of an item made here is never forgotten.
  */
@@ -147,7 +147,7 @@ export function reducer(state = initialState, action: QueueAction): QueueState {
     }
     case NOTE_UPLOAD: {
       const { path, mediaId } = action.payload;
-      // An earlier id stays: it may have gone out already.
+      // An id that is known already stays: an item may have gone out with it.
       return {
         ...state,
         uploads: { ...state.uploads, [path]: state.uploads[path] ?? mediaId },
@@ -180,8 +180,8 @@ function createTask(state: QueueState, payload: Payload<typeof CREATE_TASK>): Qu
 }
 
 /**
- * Marks photos as not needed any more that the back end doesn't have: the person took them away, or the change
- * that named them waits no more.
+ * Marks these photos as not needed any more, unless the back end has them: the person took them away, or the
+ * change that named them waits no more.
  */
 function withoutUse({ uploads }: QueueState, named: unknown): QueueState['uploads'] {
   const paths = pathsIn(named).filter((path) => !(path in uploads));
@@ -192,7 +192,7 @@ function withoutUse({ uploads }: QueueState, named: unknown): QueueState['upload
 function reenqueue(state: QueueState, id: Id): QueueState {
   const found = jobsOf(state, id);
   const stuck = found.filter((job) => job.tasks.length > 0 || job.error);
-  // Without anything to send the item's own job still takes its turn, as after any other retry.
+  // The item's own job takes its turn even with nothing to send, as after any other retry.
   return (stuck.length > 0 ? stuck : found.slice(0, 1)).reduce(reenqueueOne, state);
 }
 
@@ -216,7 +216,7 @@ function joinEdits(tasks: QueueTask[], underWay: Id[]): QueueTask[] {
   const joined: QueueTask[] = [];
   for (const edit of edits) {
     const last = joined.at(-1);
-    // What may have been made without an answer is looked for by every name that it has had.
+    // If the answer to the creation was lost, the item is looked for by every name that it has had.
     const isRenamed = isNew && last && 'name' in last.data && 'name' in edit.data;
     if (!last || isRenamed || fillsAgain(last.data, edit.data)) joined.push(edit);
     else joined.splice(-1, 1, { ...last, id: edit.id, data: mergeChanges(last.data, edit.data) });
@@ -234,7 +234,7 @@ function dropOne(state: QueueState, job: QueueJob): QueueState {
   };
 }
 
-/** What was raised within it has nowhere to go. */
+/** Findings that were raised in a routine that is taken back are dropped. */
 function takeBack(
   before: QueueState,
   { jobId: id, takenBack }: Payload<typeof TAKE_BACK>,

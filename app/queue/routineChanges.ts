@@ -20,11 +20,11 @@ import { withIds } from './withIds';
 
 /**
  * What a person changed in a routine. Colleagues work on the same one, so a task holds neither the
- * routine nor its lists, only what she added, changed or took away. What the back end has is named by
- * its id; what only this device has is there as a whole.
+ * routine nor its lists, only what she added, changed or took away. Records that the back end has are named by
+ * their ids; those that only this device has are there as a whole.
  */
 export type RoutineChange = TaskData & {
-  /** By id; null for one that she removed. */
+  /** By the ids of the findings; null for a finding that she removed. */
   findings?: Record<Id, FindingChange | null>;
   /** Her answers, each with its question. */
   checklistResponse?: { id: Id; items: Record<Id, Answered> };
@@ -33,7 +33,7 @@ export type RoutineChange = TaskData & {
 export type Answered = Omit<Given<ChecklistItem>, 'response'> & { response: AnswerChange };
 
 export type FindingChange = TaskData & {
-  /** Only a whole finding has it. */
+  /** Only a whole finding, raised here, has an id; a change of a finding has none. */
   id?: Id;
   situation?: string;
 };
@@ -77,8 +77,8 @@ export function raisedFinding(finding: Given<Finding>): FindingChange {
 }
 
 /**
- * What changed in findings, by the ids under which they are known now. One that was raised here may
- * have been changed under both of its ids.
+ * What changed in findings, by their present ids. A finding that was raised here may have been changed
+ * under both of its ids.
  */
 export function byPresentId(
   state: RootState,
@@ -111,7 +111,7 @@ export function applyRoutineChange(
   const changed = kept.map((one) => {
     const edits = changeOf(one);
     if (!edits || typeof one === 'string') return one;
-    // Once it has become an idea or a quick action, its kind stays.
+    // Once a finding has become an idea or a quick action, its kind stays.
     const fitting = one.teskId ? { ...edits, teskType: undefined } : edits;
     return withFields(state, FINDING_FIELDS, one, fitting);
   });
@@ -141,7 +141,7 @@ function withFields<Item extends object>(
 ): Item {
   const changed = { ...record } as TaskData;
   for (const field of values) {
-    // A whole finding, which was raised here, empties no field of one that is there already.
+    // A whole finding, which was raised here, empties no field of the stored one.
     const value = change[field];
     const isMeant = change.id ? value : value !== undefined;
     if (isTextChange(value)) {

@@ -1,6 +1,6 @@
 /**
- * The one way in which answers of the back end get into the tables. A copy is as old as its question.
- * Of what it brings stays out:
+ * The one way in which answers of the back end get into the tables. An answer shows the state at the moment
+ * when it was asked for, so some of it stays out:
  *
  * - a record that was deleted here since it was asked for,
  * - a record with changes that wait to be sent, or were sent since,
@@ -34,12 +34,13 @@ import { replaceOld, shownOnce } from './shownOnce';
 
 type Fields = Record<string, unknown>;
 
-/** For each stored record: when the newest answer with it was asked for, and when the last one came. */
+/** For each stored record: when the newest answer that holds it was asked for, and when the last one came. */
 const broughtBy = new WeakMap<object, { asked: number; came: number }>();
 
 /**
  * Puts into the tables what is still current of an answer:
- * `yield* saveCurrent(page, saveList(page.results))`. With `answersQueue` it holds the queued changes itself.
+ * `yield* saveCurrent(page, saveList(page.results))`. `answersQueue`: the answer already contains the queued
+ * changes.
  */
 export function* saveCurrent(
   answer: object,
@@ -63,9 +64,9 @@ export function* saveCurrent(
 }
 
 /**
- * The stored records that an answer lacks although it would hold them, if the back end still had them
- * so: colleagues have finished, taken over or deleted them, and no list will say which. Not those that
- * came or changed since it was asked for, nor those with changes that wait.
+ * The stored records that an answer would hold if they were on the back end as they are here, and doesn't:
+ * colleagues have finished, taken over or deleted them, and no list will say which. Leaves out records that
+ * came or changed since the answer was asked for, and those with waiting changes.
  */
 export function* leftOut<K extends ResourceKey>(
   answer: object,
@@ -94,12 +95,12 @@ interface Change {
 /** The fields that are being changed on the back end, or were last, by record and name. */
 const changes = new Map<Id, Record<string, Change>>();
 
-/** When the change ended that an answer belongs to. */
+/** For the answer to a change: when that change ended. */
 const ends = new WeakMap<object, number>();
 
 /**
- * Sends what changes these fields of a record: a copy that is on its way by then may lack it. The answer
- * to it has it, and goes to `saveCurrent` like all others.
+ * Sends a change of these fields of a record. Copies that were asked for before the change had arrived may lack
+ * it, and leave these fields as they are here. The answer to the change goes to `saveCurrent` like all others.
  */
 export function* changing<Result>(
   id: Id,
@@ -132,7 +133,7 @@ export function currentPart(
   const then = asked.state;
   const deleted = new Set(
     entriesOf(payload).flatMap(([key, copies]) => {
-      // An entry of the feed goes with its item. Without it entries come and go with the lists.
+      // Entries of the feed come and go with the lists: an entry counts as deleted only with its item.
       if (key === 'streamItems') return [];
       const [table, before] = [tableIn(state, key), tableIn(then, key)];
       return Object.keys(copies).filter((id) => id in before && !(id in table));

@@ -50,7 +50,7 @@ export const currentJob = (state: RootState): QueueJob | null => {
 export const tasksByJobId = (state: RootState, id: Id): QueueTask[] =>
   jobsOf(queue(state), id).flatMap((job) => job.tasks);
 
-/** What the person has deleted already is no work of hers any more. */
+/** Whether the job holds work of the person: the creation of an item that she has deleted since is none. */
 const holdsWork = ({ tasks: [first] }: QueueJob): boolean => Boolean(first && !first.takenBack);
 
 /** The routines of which the back end lacks changes, or findings that were raised in them. */
@@ -109,7 +109,7 @@ export const capturedName = (state: RootState, id: Id): string => {
 export const capturedAt = (state: RootState, id: Id): Time | undefined =>
   creationOf(state, id)?.data.capturedAt as Time | undefined;
 
-/** When an item was last changed here, as long as the back end lacks that. */
+/** When an item was last changed here, as long as the back end lacks the change. */
 export const changedAt = (state: RootState, id: Id): Time | undefined =>
   tasksByJobId(state, id).at(-1)?.since;
 
@@ -128,8 +128,8 @@ export const jobError = (state: RootState, id: Id): string | null =>
   jobsOf(queue(state), id).find((job) => job.error)?.error ?? null;
 
 /**
- * Whether the back end has refused changes of the item for good. Only these can be thrown away: whatever
- * else has failed goes out by itself, and may be there already.
+ * Whether the back end has refused changes of the item for good. Only these can be thrown away: other failed
+ * changes are sent again by themselves, and may have arrived already.
  */
 export const hasRefusedChanges = (state: RootState, id: Id): boolean =>
   jobsOf(queue(state), id).some((job) => job.error && !pendingJobIds(state).includes(job.id));
@@ -171,7 +171,7 @@ export const unsyncedIds = createSelector(
 
 /**
  * Whether the back end's copy of an item, asked for when the queue was as given, may take the place of
- * what is stored: no change of the item waits, and none was sent meanwhile, which the copy may lack.
+ * the stored one: no change of the item waits, and no change was sent meanwhile, which the copy may lack.
  */
 export const isUnchangedSince = (state: RootState, asked: QueueState, id: Id): boolean => {
   const before = jobsOf(asked, id);

@@ -54,14 +54,14 @@ const valuesIn = ({ values, texts }: Fields, record: TaskData, change: TaskData)
 
 const valueOf = (value: unknown) => idOf(value as Id) || null;
 
-/** What is looked at again, as the back end has it. */
+/** The back end's copy of an item that is looked at again. */
 export type Copy = Routine | Tesk;
 
-/** What a copy of the round lacks of the changes sent from here: a colleague's save has taken it away. */
+/** What an item lacks of the changes sent from here, as a colleague's save has undone it. */
 export interface Lost {
   /** Findings that were raised here and are gone, as they were sent. */
   findings: FindingChange[];
-  /** All else, as a change that brings it again. */
+  /** A change that does the rest once more. */
   change: RoutineChange;
 }
 
@@ -75,7 +75,7 @@ export function findLost(
     state,
     sent.map((one) => one.change),
   );
-  // Of several changes a crossing save may bring back any.
+  // A crossing save may bring back the value from before any of the changes.
   const before: RoutineChange[] = sent.flatMap((one) => [one.before, one.change]);
   const lost: Lost = { findings: [], change: {} };
 
@@ -86,7 +86,7 @@ export function findLost(
     if (there) {
       const earlier = before.map((one) => byPresentId(state, one.findings)[id] ?? {});
       const lost = lostFields(state, FINDING_FIELDS, there, edits, earlier);
-      if (there.teskId) delete lost.teskType; // what it has become stays of its kind
+      if (there.teskId) delete lost.teskType; // once a finding has become an item, its kind stays
       if (Object.keys(lost).length > 0) findings[id] = lost;
     } else if (edits.id && !isLocal(id)) lost.findings.push(edits);
   }
@@ -102,8 +102,8 @@ export function findLost(
 }
 
 /**
- * What is to be looked for again of a change: what the answer to it lacks already, no colleague has taken away.
- * Answers to questions have a request of their own.
+ * The part of a change that is to be looked for again. What the answer to the change lacks already was not taken
+ * by the back end, so no colleague can undo it. Answers to questions have a request of their own.
  */
 export function takenOf(
   state: RootState,
@@ -126,7 +126,7 @@ export function takenOf(
   };
 }
 
-/** The same for answers to questions. */
+/** The answers to questions that are to be looked for again, as `takenOf` has it. */
 export function takenAnswers(
   sheet: RoutineChecklist,
   given: Record<Id, Answered>,
@@ -137,8 +137,8 @@ export function takenAnswers(
 }
 
 /**
- * Several changes, which were sent one after the other, as a single one. Of what a change has added to a list,
- * only what its `order` names was really sent: the screen may not have shown yet what came before.
+ * Joins changes that were sent one after the other. Of what a change has added to a list, only what its `order`
+ * names was really sent: the screen may not have shown earlier additions yet.
  */
 export function joinInTurn(state: RootState, changes: RoutineChange[]): RoutineChange {
   const asSent = ({ added, removed, order }: ListChange): ListChange => {
@@ -171,7 +171,7 @@ function lostFields(
       if (again) lost[field] = again;
       continue;
     }
-    // Only the value of before tells of a loss: any other is a colleague's newer one.
+    // A field is lost only where an earlier value is back: any other value is a colleague's newer one.
     const isEarlier = before.some((one) => one[field] !== undefined && one[field] === present);
     if (isEarlier && !holds(present, valueOf(value))) lost[field] = value;
   }

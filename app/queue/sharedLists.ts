@@ -11,13 +11,13 @@ import { uploadedAs } from './selectors';
 import { applyTextChange, findTextChange, isTextChange, type TextChange } from './textChanges';
 import type { TaskData } from './types';
 
-/** A photo that the back end has (its record or its id), or the path of one that it may still lack. */
+/** A photo that the back end has (its record or its id), or the path of a photo that may still have to be sent. */
 export type Photo = { id?: Id } | string;
 
 /** Where the items hold their photos. A new item brings along only the first of these lists. */
 export const PHOTO_LISTS = pathsInItems(isPhotos) as Record<TeskType, [string, ...string[]]>;
 
-/** Several people change them side by side. */
+/** Where the items hold lists and texts that several people change side by side. */
 const SHARED = pathsInItems(({ isShared }) => isShared);
 
 const SITE = pathInItems('site');
@@ -26,7 +26,7 @@ const TAGS = pathInItems('siteAttributes');
 export const isPath = (photo: Photo): photo is string =>
   typeof photo === 'string' && photo.includes('/');
 
-/** What a list names, as it is called now: ids, and the paths of photos that the back end lacks. */
+/** The present names of a list's entries: their ids, or the paths of photos that the back end lacks. */
 export function presentNames(state: RootState, list: unknown): string[] {
   if (!Array.isArray(list)) return [];
   return [...new Set(idsOf(list as Photo[]).map((name) => uploadedAs(state, name) ?? name))];
@@ -49,7 +49,7 @@ export const sharedChange = (
 export const addedIn = (change: unknown): string[] =>
   (change as ListChange<string> | undefined)?.added ?? [];
 
-/** A change of a list under the names of now. What was added as a file may be taken away under its id. */
+/** A change of a list with present names. A photo that was added by its path may be removed by its id. */
 export function presentChange(state: RootState, change: ListChange): ListChange<string> {
   const removed = presentNames(state, change.removed);
   const added = presentNames(state, change.added).filter((one) => !removed.includes(one));
@@ -61,9 +61,9 @@ export const withSharedChange = (state: RootState, list: unknown, change: ListCh
   applyListChange(presentNames(state, list), presentChange(state, change));
 
 /**
- * A shared list or text of an item as its queued changes leave it. Tags are those of a site: an item that
- * moves to another leaves them behind, also those that the person never saw. Those that she has chosen
- * while a colleague moved it stay behind too.
+ * A shared list or text of an item as its queued changes leave it. Tags belong to a site: an item that moves to
+ * another site loses its tags, also those that the person never saw, and those that she has chosen while a
+ * colleague moved the item.
  */
 export function sharedAfter(
   state: RootState,
@@ -90,8 +90,8 @@ const FIRST_WORDS = pathsInItems(
 );
 
 /**
- * A new item as it is to be made by now. The back end may have refused its name, or somebody has deleted
- * its place: what the person has changed of that since goes along.
+ * A new item with the person's later changes of its name and its place: the back end may have refused the name,
+ * or somebody has deleted the place.
  */
 export function withCorrections(
   state: RootState,

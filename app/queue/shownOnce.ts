@@ -23,9 +23,8 @@ import { jobsWithin } from './ids';
 import { presentId, queueSelector } from './selectors';
 
 /**
- * What is to be stored of rounds, without the back end's copies of findings that show already under their
- * local ids: the answer that links the two was lost or is late. Until they are linked, edits go to the local
- * ones.
+ * Leaves out of what is to be stored the back end's copies of findings that show already under their local
+ * ids: the answer that links the two ids was lost or is late. Until then, edits go to the local findings.
  */
 export function* shownOnce(save: DataAction): SagaIterator<DataAction> {
   const { findings = {}, routines = {}, photos = {} } = save.payload;
@@ -54,8 +53,8 @@ export function* shownOnce(save: DataAction): SagaIterator<DataAction> {
 }
 
 /**
- * A colleague's finding that a crossing save took away bears another id once they have put it back. The new
- * copy takes the place of the one that still shows here.
+ * A colleague's finding that a crossing save took away has another id once their phone has put it back. The new
+ * finding takes the place of the old one, which still shows here.
  */
 export function* replaceOld(
   before: RootState,
@@ -75,7 +74,7 @@ export function* replaceOld(
   }
 }
 
-/** Whether somebody's finding may be there once more, under another id. */
+/** Whether `one` may be the same finding, created once more under another id. */
 export const isMadeAgain = (before: Stored<Finding>, one: Finding | Stored<Finding>): boolean =>
   one.routine === before.routine &&
   one.createdBy === before.createdBy &&
@@ -83,7 +82,7 @@ export const isMadeAgain = (before: Stored<Finding>, one: Finding | Stored<Findi
   (readsAs(one.situation, before.situation) ||
     idsOf(one.media).some((photo) => before.media.includes(photo)));
 
-/** The findings raised in a round that may have arrived, and of which nobody knows. */
+/** The findings raised in a round of which nobody knows whether they have arrived. */
 function* inDoubtOf(routineId: Id): SagaIterator<Capture[]> {
   const captures = yield* raisedIn(routineId);
   for (const { id, tasks } of jobsWithin(yield* read(queueSelector), routineId))
@@ -93,7 +92,7 @@ function* inDoubtOf(routineId: Id): SagaIterator<Capture[]> {
   );
 }
 
-/** What of these findings has come from the captures, one for one. What shows already is something else. */
+/** Which of these findings have come from the captures, one for each; not those that already show here. */
 function madeOf(state: RootState, captures: Capture[], findings: Finding[]): Id[] {
   const shown = tableOf('findings')(state);
   let left = findings.filter(({ id }) => !(id in shown));

@@ -1,8 +1,8 @@
 import { readingOf } from 'app/utils/readsAs';
 
 /**
- * What a person did to a text to which colleagues add lines too, such as an item's notes. Laid over the
- * text that the back end has by now, it takes away no line that she never saw.
+ * What a person did to a text to which colleagues add lines too, such as an item's notes. The change is laid
+ * over the text that the back end has by now, so that no line is lost that she never saw.
  */
 export interface TextChange {
   /** The text as she found it, and as she left it each time she saved. */
@@ -30,22 +30,23 @@ export const applyTextChange = (text: string, { edits }: TextChange): string =>
   edits.reduce((present, edit) => {
     if (present === edit[0]) return edit.at(-1)!; // quick: screens ask for each letter
     const [there, found, ...versions] = [present, ...edit].map(linesOf) as Texts;
-    // Nobody else has touched what an earlier try may have brought. She may have changed no more than a sign since.
+    // Nobody else has changed the text since she found it, or since an earlier try brought one of her versions.
+    // The lines that read the same may still differ in a sign, which she has changed.
     const untouched = [found, ...versions].find((version) => isAlike(version, there));
     const base = untouched ?? lastSent(there, found, versions) ?? found;
     return textOf(merge(base, there, versions.at(-1)!));
   }, text);
 
 /**
- * What a text lacks of a change that was sent, as a change that does it once more; nothing where all of it
- * can be seen.
+ * What a text lacks of a change that was sent, as a change that does the missing part once more; nothing where
+ * the text lacks nothing.
  */
 export function lostText(text: string, { edits }: TextChange): TextChange | undefined {
   let [added, removed]: [Line[], Line[]] = [[], []];
   const versions = edits.map((edit) => edit.map((version) => written(linesOf(version))));
   for (const edit of versions) {
     for (const [i, left] of edit.slice(1).entries()) {
-      // What she wrote and took away again an earlier save may have brought.
+      // A line that she wrote and took away again may be there from an earlier save.
       const [news, gone] = [without(left, edit[i]!), without(edit[i]!, left)];
       added = [...without(without(added, gone), news), ...news];
       removed = [...without(removed, news), ...gone];
@@ -88,8 +89,8 @@ function without(lines: Line[], others: Line[]): Line[] {
 const written = (lines: Line[]) => lines.filter(({ reading }) => reading !== '');
 
 /**
- * Of the lines that both had before them those stay that neither took away or changed. What both wrote
- * in one place stands one below the other. Where she has changed no more than a sign of a line, hers counts.
+ * Of the lines of `before` those stay that neither she nor her colleagues took away or changed. Lines that both
+ * wrote in one place stand one below the other. Where she has changed no more than a sign of a line, hers counts.
  */
 function merge(before: Line[], there: Line[], left: Line[]): Line[] {
   const [theirs, hers] = [compare(before, there), compare(before, left)];
@@ -101,8 +102,8 @@ function merge(before: Line[], there: Line[], left: Line[]): Line[] {
 }
 
 /**
- * The answer to an earlier try may have been lost. Then colleagues have gone on from the version that it
- * brought: the one with most changes that are all there.
+ * The answer to an earlier try may have been lost, and colleagues may have gone on from the version that arrived.
+ * Finds this version: the one with most changes, all of which are there.
  */
 function lastSent(there: Line[], found: Line[], versions: Line[][]): Line[] | undefined {
   const theirs = compare(written(found), written(there));
@@ -126,8 +127,8 @@ function holds(lines: Line[], wanted: Line[]): boolean {
 }
 
 /**
- * Which of the lines are still there, by their numbers and as they stand there, and what was added before each
- * of them and at the end. A line that was changed counts as taken away, and as added in its place.
+ * Which lines of `before` are still in `after`, by their numbers and as they stand there, and what was added
+ * before each of them and at the end. A changed line counts as taken away, and as added in its place.
  */
 function compare(before: Line[], after: Line[]): { kept: Map<number, Line>; added: Line[][] } {
   const isSame = (i: number, j: number) => before[i]!.reading === after[j]!.reading;

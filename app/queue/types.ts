@@ -13,13 +13,13 @@ export interface QueueTask {
   id: Id;
   op: QueueOperation;
   data: TaskData;
-  /** A time before this was queued, by the clock of the back end: nothing older there can have come from it. */
+  /** A time before the task was queued, by the clock of the back end: an older item can't have come from it. */
   since: Time;
-  /** Items of the same name that the device knew by then; only of creations. */
+  /** Only for a creation: items of the same name that the device knew when the task was queued. */
   known?: Id[];
   /**
-   * Set once the person has deleted what this creates. An earlier try may have made it on the back end
-   * before this time: there it is looked for, and deleted too.
+   * When the person deleted the item that this task creates. An earlier try may have made the item on the back
+   * end before this time: then it is deleted there too.
    */
   takenBack?: Time;
 }
@@ -31,24 +31,24 @@ export interface QueueJob {
   error: string | null;
   tasks: QueueTask[];
   /**
-   * Of a new item that was refused: an earlier try may have made it on the back end, before this time.
-   * Without this it surely isn't there.
+   * Only for a new item that was refused: an earlier try may have made it on the back end before this time.
+   * Without this time the item surely isn't there.
    */
   arrivedBy?: Time;
 }
 
-/** A change of an item that has arrived, but that a colleague's save may have undone. */
+/** A change that the back end has taken, but that a colleague's save may have undone. */
 export interface SentChange {
   change: TaskData;
-  /** The single values that it has replaced. */
+  /** The single values that the change has replaced. */
   before: TaskData;
   /** When it was sent, by the clock of the device. */
   at: number;
-  /** It was still there as the person left the app. */
+  /** Whether the change still stood as the person left the app. */
   hasStood?: boolean;
 }
 
-/** What is to be looked for again in an item. */
+/** The changes of an item that are to be looked for again. */
 export interface SentChanges {
   /** Findings are looked at with their round. */
   entity: Exclude<QueueEntity, 'finding'>;
@@ -61,14 +61,14 @@ export interface QueueState {
   pendingJobIds: Id[];
   currentJobId: Id | null;
   jobs: Record<Id, QueueJob>;
-  /** From each earlier id of an item to the next one; null while that is still awaited. */
+  /** From each earlier id of an item to its next id; null while the next id is awaited. */
   idMapping: Record<Id, Id | null>;
   /**
    * From the path of a photo to the media record that the back end made of it; null when the person
    * took the photo away before the back end had it.
    */
   uploads: Record<string, Id | null>;
-  /** What has arrived of items, by the back end's ids of these. */
+  /** By the back end's ids of the items: changes that have arrived and are to be looked for again. */
   sent: Record<Id, SentChanges>;
   /** The tasks that are being sent. Starts afresh with the app, as `currentJobId` does. */
   underWay: Id[] | null;

@@ -9,8 +9,8 @@ import { queueSelector } from './selectors';
 import type { QueueJob } from './types';
 
 /**
- * Compares these things with all that waits: they may hold what belongs to this capture, or to others.
- * What fits several captures alike may be the answer to any of them.
+ * Compares these things with all that waits: they may hold something that belongs to the capture `id`, or to
+ * another one. A thing that fits several captures equally well may have come from any of them.
  */
 export function withOwners<Thing>(
   state: RootState,
@@ -41,7 +41,7 @@ export function withOwners<Thing>(
   });
 }
 
-/** What waits to be written there, as it reads. A finding with photos is known by them, whatever its words. */
+/** The notes that wait to be sent with a job. Findings with photos are left out: their photos identify them. */
 const notesIn = (job?: QueueJob): string[] =>
   (job?.tasks ?? [])
     .filter(({ op }) => op === OPERATIONS.UPDATE)
@@ -51,7 +51,7 @@ const notesIn = (job?: QueueJob): string[] =>
     ])
     .map(readingOf);
 
-/** How many of these notes are among the others; what stands there once counts once. */
+/** How many of these notes are among the others, each of which counts once. */
 function countShared(notes: string[], others: string[]): number {
   const left = [...others];
   return notes.filter((note) => left.includes(note) && left.splice(left.indexOf(note), 1)).length;

@@ -1,14 +1,14 @@
 /**
  * Sends what waits in the queue. What always holds:
  *
- * - Every capture gets to the back end once, or waits where the person sees it. One whose answer was lost
- *   is looked for first. Only what a colleague's save has taken away is created again.
+ * - Every capture gets to the back end once, or waits where the person sees it. If the answer was lost, the item
+ *   is looked for before it is sent again. Only findings that a colleague's save has taken away are created again.
  * - The queue alone is enough to send everything, even with empty tables.
- * - While something is being sent, it isn't changed, and nothing else sends it. It leaves the queue once the
+ * - While a task is being sent, it isn't changed, and nothing else sends it. A task leaves the queue once the
  *   back end has it, or has twice said that there is no such item.
  * - One job runs at a time, and holds up the others for no longer than its own turn. Only a missing
  *   connection or session stops them all.
- * - Edits of one item that wait together go out as one, as far as one can say the same.
+ * - Edits of one item that wait together go out as a single one, as far as that means the same.
  */
 import type { SagaIterator, Task } from 'redux-saga';
 import {
@@ -81,7 +81,7 @@ const messages = messageScope('tovima.sagas.queue', {
 
 const timeoutError = () => IntlService.getIntl().formatMessage(messages.timeoutError);
 
-/** No later try would do better. */
+/** An error that every later try would meet again. */
 class Unsendable extends Error {}
 
 /** The session that the back end has refused: nothing goes out until there is another one. */
@@ -93,10 +93,10 @@ let refusedToken: string | undefined;
  */
 const trouble = { runs: 0, toLeaveOut: 0, pending: null as string[] | null };
 
-/** A job that was cut short. It waits while what it has sent may still arrive, and undo a newer change. */
+/** A job that was cut short. It waits as long as its last request may still arrive, and undo a newer change. */
 let cutJob: string | undefined;
 
-/** What sends the current job. */
+/** The workflow that sends the current job. */
 let running: Task<boolean> | undefined;
 
 /** Sends what waits in the queue whenever the back end can be reached. Lives as long as the app. */
@@ -105,7 +105,7 @@ export function* mainWorker(): SagaIterator<void> {
   for (;;) {
     yield delay(TICK);
     try {
-      // What is left of a job when its owner is gone would go out under another name.
+      // A job that outlived its owner's session would go out under another name.
       yield race([call(jobsNextTick), take(PURGE)]);
     } catch (error) {
       Reporter.error(new Error(`Error processing pending jobs: ${error}`, { cause: error }));
@@ -156,8 +156,8 @@ export function* jobsNextTick(): SagaIterator<void> {
 function* runInTime(job: QueueJob, run: Run): SagaIterator<boolean> {
   const task: Task<boolean> = yield fork(processNextPendingJob, job, run);
   running = task;
-  // A creation that is on its way isn't cut off: its answer would be lost, and all would have to wait until it
-  // is found. Nor are photos: they would go on beside those of the next job, on a line that is slow already.
+  // A creation on its way isn't cut off: its answer would be lost, and all jobs would have to wait until the new
+  // item is found. Nor are photos: they would go on beside those of the next job, on a line that is slow already.
   do yield race([join(task), delay(JOB_LIMIT)]);
   while (task.isRunning() && (isCreationUnderWay() || isUploading()));
   if (!task.isRunning()) return task.result() ?? false;
@@ -199,9 +199,9 @@ interface Failure {
   /** The session under which the job was sent. */
   token: string | undefined;
   error: unknown;
-  /** Something was changed meanwhile, and may be what the back end missed. */
+  /** Whether the item was changed meanwhile: the change may mend what the back end has refused. */
   isChanged: boolean;
-  /** Nobody would see the error, nor try again. */
+  /** Whether the item doesn't show any more: nobody would see the error, nor try again. */
   isHidden: boolean;
 }
 
@@ -210,7 +210,7 @@ function* close(
   jobId: string,
   { token, error, isChanged, isHidden }: Failure,
 ): SagaIterator<boolean> {
-  // After a single 404 the back end may just be starting anew: the next one counts.
+  // A single 404 may come from a back end that is just starting: only a second one counts.
   const mayPass = isNotFound(error) && !(yield select(jobError, jobId));
   if (error instanceof Unsendable || (isRefusedForGood(error) && !mayPass && !isHidden)) {
     const fail = isChanged ? postponeJob : setJobError;
@@ -231,14 +231,14 @@ function* tryLater(jobId: string, error: string, isTroubled = false): SagaIterat
     return;
   }
   yield call(postpone, jobId, error);
-  if (!isTroubled) return; // the line is, not the back end
+  if (!isTroubled) return; // the trouble is the line's, not the back end's
   trouble.runs += 1;
   trouble.toLeaveOut = Math.min(2 ** (trouble.runs - 1), MOST_LEFT_OUT + 1) - 1;
   trouble.pending = yield select(pendingJobIds);
 }
 
 function* postpone(jobId: string, error: string): SagaIterator<void> {
-  // It may have been cut in the pause after its last task.
+  // The job may have been cut short in the pause after its last task.
   const left: QueueTask[] = yield select(tasksByJobId, jobId);
   yield put(left.length > 0 ? postponeJob(jobId, error) : completeJob(jobId));
 }
@@ -281,7 +281,7 @@ function* send(job: QueueJob, tasks: [QueueTask, ...QueueTask[]]): SagaIterator<
   } catch (error) {
     const isLost = first.op === OPERATIONS.UPDATE && remoteId && isNotFound(error);
     if (!isLost || !(yield call(isGone, job.entity, remoteId))) throw error;
-    // Another change may have found out first: then this one is dropped, and the person was told.
+    // If another change has found out first, the person was told, and nothing is left of this job.
     const isNews = (yield select(tasksByJobId, job.id)).length > 0;
     if (isNews) yield call(forgetItem, job.entity, remoteId);
   } finally {

@@ -60,7 +60,7 @@ function* make(task: HandlerCall, routineId: Id): SagaIterator<void> {
     return yield* read(ownFindings, routine.findings);
   });
   if (waiting === null) {
-    // She removed it, and the change of its routine will do so on the back end.
+    // She removed the finding here; the change of its routine will remove it on the back end.
     if (sent) yield put(setIdMapValue(localId, sent.id));
     return;
   }
@@ -72,7 +72,7 @@ function* make(task: HandlerCall, routineId: Id): SagaIterator<void> {
       ask(CREATE, 'POST', '{o}/findings', { data: body, answer: oneOf(findingEntity) }),
     ));
   yield put(setIdMapValue(localId, created.id));
-  // What an earlier try has made may lack what she has done to it since: that goes out as a change.
+  // A finding that an earlier try has made may lack her later edits: these go out as a change.
   const later = yield* read(waitingEdits, routineId, localId);
   if (sent) yield* noteSentPhotos(capture.photos!, sent.media);
   if (sent && passedOn && later !== null) {
@@ -86,7 +86,7 @@ function* make(task: HandlerCall, routineId: Id): SagaIterator<void> {
   yield put(fetchSingle(created.routine));
 }
 
-/** What the person has done to it since, which waits with the changes of its round; null: removed it. */
+/** The person's later edits of the finding, which wait with the changes of its round; null if she removed it. */
 const waitingEdits = (state: RootState, routineId: Id, id: Id) =>
   byPresentId(state, waitingRoutineChange(state, routineId).findings)[presentId(state, id)];
 
@@ -96,7 +96,7 @@ function* bodyOf(finding: FindingChange, routine: Id): SagaIterator<TaskData> {
   return { ...rest, routine, media: sentIds(media) };
 }
 
-/** At once: a fresh copy of the routine isn't stored as long as changes of it wait here. */
+/** Stores the finding alone: a fresh copy of its routine stays out as long as changes of the routine wait. */
 function* store(finding: Finding, localId: Id): SagaIterator<void> {
   const routine = yield* read(routineById, finding.routine);
   if (!routine) {

@@ -1,6 +1,6 @@
 /**
- * What becomes of changes to a finding that the routine holds no more. Somebody has deleted it, or a save that
- * was made of an older copy has taken it away: then whoever raised it makes it once more.
+ * What becomes of changes to a finding that the routine holds no more. Either somebody has deleted the finding,
+ * or a save made of an older copy has taken it away: then the phone of whoever raised it creates it once more.
  */
 import type { SagaIterator } from 'redux-saga';
 import { delay, put } from 'redux-saga/effects';
@@ -25,11 +25,13 @@ import { isMadeAgain } from '../shownOnce';
 import { passOnEdits } from './raisedFindings';
 import type { RoutineSave } from './types';
 
-/** In milliseconds, how long a finding is new, and a pause in which one may come again. */
-const [NEW, COMING_AGAIN] = [60_000, 8_000];
+/** So long a finding is new: if it disappears in this time, a crossing save has taken it away. */
+const NEW = 60_000;
+/** So long the phone of whoever raised the finding may need to put it back. */
+const COMING_AGAIN = 8_000;
 const MOST_LOOKS = 3;
 
-/** Gives those that a crossing save took away the time to come again, and the routine as it is after that. */
+/** Waits until findings that a crossing save took away are back, and gives the routine as it is after that. */
 export function* awaitFindings({ there, change }: RoutineSave): SagaIterator<RoutineSave> {
   for (let looks = 0; looks < MOST_LOOKS; looks++) {
     const isAwaited = yield* read(mayComeAgain, there, change);
@@ -43,8 +45,8 @@ export function* awaitFindings({ there, change }: RoutineSave): SagaIterator<Rou
 }
 
 /**
- * Whether she has changed a finding that is gone soon after it came. That counts as a crossing save, not as a
- * deletion: the phone of whoever raised it puts it back.
+ * Whether she has changed a finding that disappeared soon after it was raised. A crossing save has taken it away,
+ * nobody has deleted it: the phone of whoever raised it puts it back.
  */
 const mayComeAgain = (
   state: RootState,
@@ -61,8 +63,8 @@ const mayComeAgain = (
   });
 
 /**
- * The change without the findings that somebody has deleted meanwhile, which the person is told; nothing
- * when nothing else was changed: sent all the same, the list could take away what is new in it.
+ * The change without the findings that somebody has deleted meanwhile, of which the person is told. Gives nothing
+ * when nothing else was changed: sending the list of findings all the same could take away new ones.
  */
 export function* withoutGone({
   there,
@@ -87,13 +89,13 @@ export function* withoutGone({
   return isEmpty ? undefined : { ...own, findings: left };
 }
 
-/** The finding as it shows here: what has taken its place on the back end may not be stored yet. */
+/** The finding as it shows here, under its present id, or else under the earlier one. */
 const shownFor = (state: RootState, id: Id) =>
   normalizedFindingById(state, presentId(state, id)) ?? normalizedFindingById(state, id);
 
 /**
- * A colleague's finding that a crossing save took away has another id once their phone has put it back. One
- * that was known here beside it isn't it.
+ * A colleague's finding that a crossing save took away has another id once their phone has put it back. Finds it
+ * among those that weren't known here before.
  */
 function madeAgain(state: RootState, before: Stored<Finding>, there: Routine): Finding | undefined {
   const others = normalizedRoutineById(state, there.id)?.findings ?? [];

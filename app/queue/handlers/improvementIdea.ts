@@ -17,7 +17,7 @@ const improvementIdeas: Sending<Given<ImprovementIdea>> = {
   updateRemote,
   requestIds: { setChallenge: SET_CHALLENGE, unsetChallenge: UNSET_CHALLENGE },
   creationBody: ({ _id, ...rest }) => rest,
-  // Back ends take amounts away only all at once: those that are to stay are entered again.
+  // Back ends can delete the amounts only all together: those that are to stay are sent again after that.
   *inTurns(data, id) {
     const changed = amountsIn(data);
     if (Object.values(changed).every(isGiven)) return { now: data };

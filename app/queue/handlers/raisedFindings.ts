@@ -21,8 +21,8 @@ import { withOwners } from '../withOwners';
 import { sendable } from './uploads';
 
 /**
- * A finding whose own creation still waits can't be changed on the back end: what the person did to
- * it goes into what will be sent. Gives all other changes of its routine.
+ * A finding whose own creation still waits can't be changed on the back end: the person's edits of it go out
+ * with the creation. Gives all other changes of its routine.
  */
 export function* passOnEdits(
   { findings = {}, ...own }: RoutineChange,
@@ -38,7 +38,7 @@ export function* passOnEdits(
     }
     others[id] = change;
     if (!creation) continue;
-    // She removed it. An earlier try may have brought it to the back end all the same.
+    // She removed the finding. An earlier try may have created it on the back end all the same.
     if (isInDoubt(localId))
       yield* noteSentFindings([yield* raisedAlone(localId, creation, routineId)], held);
     yield put(dropJob(localId));
@@ -57,7 +57,7 @@ export function* raisedAlone(
   return { ...(yield* captureOf(id, since, all)), known };
 }
 
-/** All that she has done to a new finding, one by one: an earlier try may have gone out with any of it. */
+/** All her edits of a new finding, one by one: an earlier try may have gone out with any of them. */
 const editsOf = (state: RootState, routineId: Id, id: Id): TaskData[] =>
   [
     ...tasksByJobId(state, id).map(({ data }) => data.edits as TaskData | undefined),
@@ -65,8 +65,8 @@ const editsOf = (state: RootState, routineId: Id, id: Id): TaskData[] =>
   ].filter((edit): edit is TaskData => Boolean(edit));
 
 /**
- * All by which a finding can be known that was raised here: what it held at first, and what the person
- * has done to it since.
+ * All by which to recognise a finding that was raised here: what it held at first, and the person's later
+ * edits.
  */
 function* captureOf(
   id: Id,
@@ -85,7 +85,7 @@ function* captureOf(
   };
 }
 
-/** The findings among which those that were raised here have to be looked for. */
+/** The person's own findings in a routine: among them are those that were raised here. */
 export const ownFindings = (state: RootState, held: Finding[]): Sighting<Finding>[] =>
   withOwners(
     state,
@@ -100,7 +100,7 @@ export const ownFindings = (state: RootState, held: Finding[]): Sighting<Finding
       })),
   );
 
-/** Notes which findings raised here the back end has, one for one. */
+/** Notes which of the findings raised here the back end has, and under which ids. */
 export function* noteSentFindings(raised: Capture[], held: Finding[]): SagaIterator<void> {
   for (const capture of raised) {
     if (!isLocal(yield* read(presentId, capture.id))) continue;

@@ -87,9 +87,9 @@ export const findRoutine: Finder<Routine> = function* find(task, finish) {
 };
 
 /**
- * All rounds of one definition bear its name, also those that the same person starts on another device. One
- * with other answers than hers isn't the one that was made here. If she has deleted that, nor is one with any
- * answers: it was sent without.
+ * Rounds have the name of their definition, also those that the same person starts on another device. A round
+ * with other answers than hers isn't the one that was made here. If she has deleted hers, no round with answers
+ * is: hers was sent without any.
  */
 const isOtherRound = (
   { checklistResponse: sheet }: Routine,
@@ -117,7 +117,7 @@ export const routineCreateHandler: JobHandler = function* create(task) {
   yield put({ type: DELETE_SINGLE, payload: { id: localId } });
 };
 
-/** The texts of its findings; those with photos are known by these. */
+/** The texts of findings without photos; photos identify the others. */
 const wordsOf = (findings: Finding[]) =>
   findings.filter(({ media }) => media.length === 0).map(({ situation }) => situation);
 
@@ -167,7 +167,7 @@ function* saveRoutine(answered: RoutineSave): SagaIterator<RoutineSave> {
     return yield* saveOnce(save);
   } catch (error) {
     if (!isRefusedForGood(error)) throw error;
-    // It may have named a finding that somebody has deleted meanwhile.
+    // The routine may have been refused because it names a finding that somebody has deleted meanwhile.
     const there = yield* fetchToSave<Routine>(ENTITIES.ROUTINE, save.there.id);
     const left = new Set(idsOf(there.findings));
     if (save.there.findings.every((one) => left.has(one.id))) throw error;
@@ -183,7 +183,7 @@ function* saveOnce(save: RoutineSave): SagaIterator<RoutineSave> {
   const isAnyLost = Object.keys(lost).length > 0;
   const all = isAnyLost ? yield* read(joinInTurn, [lost, save.change]) : save.change;
   const change = yield* withoutGone({ there, change: all });
-  // What she has removed must not be taken for a loss later, whoever has taken it away first.
+  // Findings that she has removed must not count as lost later, even if somebody else removed them first.
   const removed = Object.fromEntries(
     Object.entries(save.change.findings ?? {}).filter(([, one]) => one === null),
   );

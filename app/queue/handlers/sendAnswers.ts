@@ -26,13 +26,13 @@ import type { RoutineSave } from './types';
 
 const answer = oneOf(checklistEntity);
 
-/** Answers as they were sent last, and as the back end has taken them. */
+/** By the ids of the answer sheets: the answers as they were sent last, and as the back end has taken them. */
 const taken = new Map<Id, { sent: Given<RoutineChecklist>; saved: RoutineChecklist }>();
 
 /**
- * Sends the answers, and gives the routine as it is after that, with what colleagues have raised meanwhile.
- * Where one of them was first to answer, these answers are laid over theirs and sent once more. The change
- * that it gives names the answers by the back end's id.
+ * Sends the answers, and gives the routine as it is after that, with findings that colleagues have raised
+ * meanwhile. If a colleague was first to answer, these answers are laid over theirs and sent once more. In the
+ * change that comes back, the answers have the back end's id.
  */
 export function* sendAnswers({ there, change }: RoutineSave): SagaIterator<RoutineSave> {
   const { checklistResponse: lost } = (yield* read(lostIn, there, change)).change;
@@ -47,9 +47,9 @@ export function* sendAnswers({ there, change }: RoutineSave): SagaIterator<Routi
     checklistResponse: { id: saved.id, items: takenAnswers(saved, answers.items) },
   });
   const last = taken.get(response.id!);
-  // As long as no routine names them, nobody else changes them.
+  // As long as no routine names the saved answers, nobody else changes them.
   const held = (recordOf(there.checklistResponse) as RoutineChecklist) ?? last?.saved;
-  // On a slow line the try that sent them may have been cut short before the routine's turn.
+  // On a slow line the try that sent the answers may have been cut short before the routine's turn.
   const isSentAgain = last && has(last.sent, response) && has(held, last.saved);
   if (held && (isSentAgain || has(held, response))) return { there, change: withSheet(held) };
   taken.delete(response.id!); // if no answer comes, nobody knows what has arrived
@@ -96,7 +96,7 @@ function* update(
 ): SagaIterator<RoutineChecklist> {
   const content = {
     data,
-    // They have no address to be read at: their routine brings them.
+    // Answers have no address where they can be read: their routine brings them.
     answer: (body: unknown) => answer(Object(body).checklistResponse ?? body),
     readAt: `{o}/routines/${there.id}`,
   };

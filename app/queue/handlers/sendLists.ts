@@ -4,10 +4,10 @@ import { answerOf } from 'app/state/network/failures';
 import { holds } from 'app/utils/holds';
 
 /**
- * Sends changes that hold whole lists. When no answer comes, the same doesn't go out once more: it would
+ * Sends changes that hold whole lists. When no answer comes, the same lists don't go out once more: they would
  * take away what colleagues have added meanwhile. Instead the back end's copy tells whether the changes
- * have arrived; where they haven't, the next try of the job lays them over a new copy. `there` is the copy of
- * before: it tells whether a sign has changed.
+ * have arrived; where they haven't, the next try of the job lays them over a new copy. `there` is the copy from
+ * before the changes: without it a text in which only a sign was changed would count as saved.
  */
 export function* sendLists<Item>(
   changes: object,

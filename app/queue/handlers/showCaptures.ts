@@ -20,8 +20,8 @@ import type { QueueJob } from '../types';
 import { showTesk } from './teskHandlers';
 
 /**
- * After a crash nothing is kept but the queue. What it holds of new items shows again: those that the back
- * end has refused could neither be corrected nor given up otherwise.
+ * After a crash nothing is kept but the queue. Shows the new items that wait there: those that the back end has
+ * refused could neither be corrected nor given up otherwise.
  */
 export function* showCaptures(): SagaIterator<void> {
   const { jobs } = yield* read(queueSelector);
@@ -41,7 +41,7 @@ function* showCapture({ id, entity, tasks }: QueueJob): SagaIterator<void> {
     const finding = yield* read(wholeFinding, mergeChanges(raised, edits));
     const routine = yield* read(presentId, finding.routine!);
     yield put(findings.saveSingle({ ...finding, routine }));
-    yield put(reenqueueJob(id)); // which tells when its round is gone as well
+    yield put(reenqueueJob(id)); // the next try tells the person if the finding's round is gone as well
   } else if (!(yield* read(teskKinds[entity].byId, id))) {
     yield* showTesk(teskKinds[entity], data as unknown as Tesk, id);
   }

@@ -15,8 +15,8 @@ import { saveCurrent } from '../saveCurrent';
 import { presentId, tasksByJobId } from '../selectors';
 
 /**
- * Takes the back end's copy of a routine in, with all that still waits here to be sent for it. What is made of
- * the stored one is `fromTables`: these go on changing, so it goes back at once.
+ * Stores the back end's copy of a routine, with the changes that still wait to be sent for it. `fromTables`: the
+ * copy is made of the stored routine. It is stored at once, before that can change.
  */
 export function* storeRoutine(
   copy: Given<Routine>,

@@ -26,7 +26,7 @@ const finders: Partial<Record<QueueEntity, Finder<Tesk> | Finder<Routine>>> = {
   [ENTITIES.ROUTINE]: findRoutine,
 };
 
-/** Deletes on the back end what earlier tries have made there of an item that was deleted here since. */
+/** Deletes an item on the back end that was deleted here before its creation was answered. */
 export const takeBackHandler = (entity: QueueEntity): JobHandler =>
   function* takeBack(task) {
     const { localId, remoteId } = task;
@@ -43,7 +43,7 @@ export const takeBackHandler = (entity: QueueEntity): JobHandler =>
 function* remove(entity: QueueEntity, id: Id): SagaIterator<void> {
   try {
     yield* deleteItem(entity, id);
-    yield* removeItem(entity, id); // a list may have brought it meanwhile
+    yield* removeItem(entity, id); // a list may have brought the item meanwhile
   } catch (error) {
     if (!isRefusedForGood(error)) throw error;
     alertFailure(messages.errorTitle, messages.deleteErrorMessage);

@@ -71,10 +71,10 @@ export interface Sending<Changes extends Item> {
   inTurns(data: TaskData, id: Id): SagaIterator<Turns>;
 }
 
-/** An edit that the back end may not take as one. */
+/** An edit that the back end may not take in a single request. */
 export interface Turns {
   now: TaskData;
-  /** By their paths, values that go out later, alone: if they are refused, nothing else is. */
+  /** Values for a second request, by their paths: if these are refused, the rest is saved all the same. */
   next?: Record<string, unknown>;
 }
 
@@ -95,7 +95,7 @@ export function createHandler<Changes extends Item>(sending: Sending<Changes>): 
     const [path] = PHOTO_LISTS[kind.type];
     const edits = yield* read(laterTasks, localId);
     const { capture, sent } = yield* findTesk(kind)(task);
-    // After a refused try she may have mended its name or place.
+    // After a refused try she may have corrected the item's name or place.
     const ids: Id[] = sent ? [] : yield call(uploadPhotos, photosLeft(path, data, edits));
     const changes = joinedData(yield* read(laterTasks, localId));
     const newest = yield* read(withCorrections, kind.type, data, changes);
@@ -117,7 +117,7 @@ export function createHandler<Changes extends Item>(sending: Sending<Changes>): 
     const id = idOf(item)!;
     if (sent) {
       yield* noteSentPhotos(capture.photos!, photosOf(kind, sent));
-      // One of several alike was found, which may have been meant for another challenge.
+      // Of several new items with the same name any may have been found, so its challenge may be another one.
       const isTwins = !capture.hasPhotos && (idOf(sent.challenge) ?? null) !== wanted;
       const change = { id: localId, entity: kind.type, op: OPERATIONS.UPDATE };
       if (isTwins) yield put(createTask({ ...change, data: { challenge: wanted } }));
@@ -139,7 +139,7 @@ export function* showTesk(kind: TeskKind, item: Tesk, localId: Id): SagaIterator
   yield put(saveStreamItem(entryOf(kind, (yield* read(kind.byId, id))!)));
 }
 
-/** The entry of the feed for an item that it doesn't know yet. */
+/** The entry of the feed for an item that isn't in the feed yet. */
 const entryOf = (kind: TeskKind, item: Tesk) => ({
   ...toldToFeed(kind, item),
   id: idOf(item),
@@ -148,14 +148,14 @@ const entryOf = (kind: TeskKind, item: Tesk) => ({
   ...(item.challenge && { challengeId: idOf(item.challenge) }),
 });
 
-/** The photos that a new item was made with, but for those that the person took away again. */
+/** The photos that a new item was made with, without those that the person took away again. */
 function photosLeft(path: string, data: TaskData, edits: QueueTask[]): string[] {
   const removed = removedIn(valueAt(joinedData(edits), path));
   const photos = (valueAt(data, path) ?? []) as string[];
   return photos.filter((photo) => !removed.includes(photo));
 }
 
-/** All by which the item can be known that an earlier try may have made. */
+/** All by which to recognise the item that an earlier try may have made. */
 function* captureOf(
   { type }: TeskKind,
   data: TaskData,
@@ -165,7 +165,7 @@ function* captureOf(
   const left = yield* sendable(photosLeft(PHOTO_LISTS[type][0], data, edits));
   return {
     ...marks,
-    // Each try bore the name that it had by then.
+    // Each try sent the name that the item had by then.
     texts: all.map(({ name }) => name as string | undefined),
     photos: pathsIn(all),
     hasPhotos: left.length > 0,
@@ -198,7 +198,7 @@ function* sightings(
   );
 }
 
-/** What somebody has written into its stages or phases. */
+/** What somebody has written into the stages or phases of an item. */
 function notesOf(item: Tesk): string[] {
   const { notes, beforePhase, afterPhase, cycle } = item as Given<QuickAction & ImprovementIdea>;
   const fields = [notes, ...Object.values({ ...beforePhase, ...afterPhase, ...cycle })];
@@ -236,8 +236,8 @@ export function updateHandler<Changes extends Item>(sending: Sending<Changes>): 
 
     const stored = yield* read(kind.byId, id);
     if ((yield* read(tasksByJobId, id)).length === 0) {
-      // Whoever deleted the item meanwhile must not see it again. A change that was given up on its way
-      // is in force all the same, and shows.
+      // The person gave the change up while it was on its way, but it has arrived: show the item as it is now.
+      // Whoever deleted the item meanwhile must not see it again.
       if (stored) yield put(kind.fetchSingle(id));
       return;
     }
@@ -255,7 +255,7 @@ export function updateHandler<Changes extends Item>(sending: Sending<Changes>): 
   };
 }
 
-/** A colleague's save may have crossed this one: what the back end has taken of it is looked for again. */
+/** A colleague's save may have crossed this one: what the back end has taken of ours is looked for again. */
 function* noteShared(
   { type }: TeskKind,
   id: Id,
@@ -267,7 +267,7 @@ function* noteShared(
   if (Object.keys(change).length > 0) yield put(noteSent(id, { ...sent, change }, type));
 }
 
-/** Queues these values as a change of its own, but for those that she has changed again since. */
+/** Queues these values as a change of their own, without those that she has changed again since. */
 function* putOff({ type }: TeskKind, id: Id, values: Turns['next'] & object): SagaIterator<void> {
   const later = joinedData(yield* read(laterTasks, id));
   const left = Object.entries(values).filter(([path]) => valueAt(later, path) === undefined);
@@ -277,9 +277,9 @@ function* putOff({ type }: TeskKind, id: Id, values: Turns['next'] & object): Sa
 }
 
 /**
- * What is to be sent of the changes. What is shared, and records that go out whole, are laid over the
- * copy that the back end has by now, so that nothing is lost that others did to them. What their saves have
- * taken away of earlier changes goes along.
+ * What is to be sent for these changes. Shared lists and texts, and records that go out whole, are laid over the
+ * copy that the back end has by now, so that nothing is lost that others did to them. Earlier changes that
+ * colleagues' saves have undone go along.
  */
 function* wholeBody<Changes extends Item>(
   { kind: { type } }: Sending<Changes>,

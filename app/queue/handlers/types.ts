@@ -18,7 +18,7 @@ export interface HandlerCall {
   since: Time;
   /** Items of the same name that the device knew by then. */
   known?: Id[];
-  /** Only what was made before can have come from it. */
+  /** When the person deleted the item: only an item made before can have come from this task. */
   takenBack?: Time;
 }
 
@@ -28,7 +28,7 @@ export interface RoutineSave {
   change: RoutineChange;
 }
 
-/** What an earlier try has made of a new item, and what tells the two from all others; `finish` as `findSent` has it. */
+/** Finds the item that an earlier try has made, and gives the capture too; `finish` as `findSent` has it. */
 export type Finder<Item> = (
   call: HandlerCall,
   finish?: (made: Item) => SagaIterator<Item>,

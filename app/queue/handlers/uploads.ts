@@ -40,7 +40,7 @@ export function* sendable(paths: string[]): SagaIterator<string[]> {
 }
 
 /**
- * Uploads new photos of an item that the back end has, and gives its copy as it is after that.
+ * Uploads new photos of an item that the back end has, and gives the back end's copy from after that.
  * `photosOf` finds the photos in such a copy.
  */
 export function* uploadFor<Item extends object>(

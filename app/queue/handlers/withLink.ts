@@ -10,8 +10,8 @@ import type { Run } from '../run';
 type Link = Id | null;
 
 /**
- * Sends what links an item to something else. Where somebody has deleted that since, the back end would
- * refuse it for good, and with it all that waits for the item: this then goes out without the link.
+ * Sends something that links an item to a challenge or a team. If somebody has deleted that since, the back end
+ * refuses the item with its link for good: then it goes out without the link.
  */
 export function* withLink<Answer>(
   kind: 'challenge' | 'team',
