@@ -16,6 +16,7 @@ const mockService = {
   isFeatureEnabled: jest.fn((feature: string, id: string) => feature === 'new' && id === 'ann'),
   activate: jest.fn(() => 'b'),
   notificationCenter: { addNotificationListener: jest.fn() },
+  client: { projectConfigManager: { datafileManager: { currentRequest: null as unknown } } },
   close: jest.fn(),
 };
 const mockCreate = jest.fn(() => mockService);
@@ -98,8 +99,14 @@ it('asks again and again for the first configuration, ever less often, and never
     await triesAfter(2),
   ]).toEqual([1, 2, 2, 3]);
   expect(mockService.close).toHaveBeenCalledTimes(2);
+  // One that is only slow is left to come.
+  const { datafileManager } = mockService.client.projectConfigManager;
+  datafileManager.currentRequest = {};
+  expect(await triesAfter(50)).toBe(3);
+  datafileManager.currentRequest = null;
+  expect(await triesAfter(20)).toBe(4);
   await configurationArrives();
-  expect(await triesAfter(3600)).toBe(3);
+  expect(await triesAfter(3600)).toBe(4);
   jest.useRealTimers();
 });
 

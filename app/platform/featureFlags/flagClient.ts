@@ -3,7 +3,7 @@ import type { ReactSDKClient } from '@optimizely/react-sdk';
 import { openTestDoor } from '../testDoor';
 import { loadFlagService } from './flagService';
 
-/** How long the first configuration may take before it is asked for anew; each later try gets twice as long. */
+/** When the first configuration is asked for anew, if the line has lost it; each later try comes twice as late. */
 const FIRST_WAIT = 5000;
 /** From then on the service asks as often by itself. */
 const LONGEST_WAIT = 5 * 60_000;
@@ -96,20 +96,26 @@ async function startService(
       eventFlushInterval,
       logLevel: 'error',
     });
-    const nextTry = setTimeout(() => {
+    const tries = setInterval(() => {
+      if (isAsking(service)) return; // a slow line: whoever begins anew gets the answer later still
+      clearInterval(tries);
       void service.close();
       start(Math.min(2 * wait, LONGEST_WAIT));
     }, wait);
     service.notificationCenter.addNotificationListener(
       enums.NOTIFICATION_TYPES.OPTIMIZELY_CONFIG_UPDATE,
       () => {
-        clearTimeout(nextTry);
+        clearInterval(tries);
         onConfiguration(service);
       },
     );
   }
   start(FIRST_WAIT);
 }
+
+/** The service has no word for this. It gives up by itself after a minute. */
+const isAsking = ({ client }: ReactSDKClient) =>
+  Boolean((client as any)?.projectConfigManager?.datafileManager?.currentRequest);
 
 type Facts = Record<string, string | number | boolean>;
 
