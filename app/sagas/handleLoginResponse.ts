@@ -8,12 +8,13 @@ import type { SignInSession } from 'app/data/sessions/types';
 import { Media } from 'app/media';
 import { NavigationService } from 'app/services/navigation/navigationService';
 import { noteTime } from 'app/queue/actions';
+import { Analytics } from 'app/services/analytics';
 import { isolated } from 'app/state/isolate';
 import { putStateAside } from 'app/state/persistence/clearSavedState';
 import { getPersistor } from 'app/state/persistence/persistor';
 import { read } from 'app/state/read';
 import { forgetAzureTokens, leaveSession, setCurrent } from 'app/state/session/actions';
-import { presentSession } from 'app/state/session/selectors';
+import { presentSession, sessionToken } from 'app/state/session/selectors';
 import { SESSION_START } from 'app/utils/reporter';
 import type { Id } from 'app/utils/types';
 
@@ -58,6 +59,8 @@ export function* clearOtherAccount(session: SignInSession): SagaIterator<boolean
   const [last] = Object.values(yield* read(tableOf('sessions')));
   if (last && last.account === account?._id) return false;
   if (last) {
+    // What somebody has written to support since they signed out is theirs who signs in.
+    if (yield* read(sessionToken)) yield call(isolated(Analytics.reset));
     yield* leaveEarlier(session);
     yield call(isolated(Media.destroy));
     yield* leaveStateOf(last.account);

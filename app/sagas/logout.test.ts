@@ -253,11 +253,13 @@ function signInWithMicrosoft(email: string) {
 
 it('a renewal by another person takes over nothing and opens their own app', async () => {
   const visited = app.routes.length;
+  const reset = jest.spyOn(Analytics, 'reset');
   const azure = signInWithMicrosoft('bernd@example.com');
   await app.world.pass(10);
   expect(hasPendingJobs(state())).toBe(false);
   expect(await fileExists(picture)).toBe(false);
   expect(state().session.azure).toMatchObject(azure);
+  expect(reset).toHaveBeenCalledTimes(1); // else they read what she wrote to support
   // The screens that were open belong to the one before.
   expect(app.routes.slice(visited)).toEqual([
     { type: 'navigate', routeName: 'AuthLoading' },

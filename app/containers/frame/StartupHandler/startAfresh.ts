@@ -1,5 +1,6 @@
 import { restartApp } from 'app/platform/lifecycle';
 import { hasWorkToKeep } from 'app/sagas/unsentWork';
+import { Analytics } from 'app/services/analytics';
 import { storeDrafts } from 'app/state/drafts/draftAt';
 import { clearSavedState } from 'app/state/persistence/clearSavedState';
 import { leaveSession } from 'app/state/session/actions';
@@ -18,6 +19,7 @@ export async function startAfresh(): Promise<void> {
   const session = presentSession(getState());
   if (session.sessionToken) dispatch(leaveSession(session));
   try {
+    Analytics.reset();
     await (hasWorkToKeep(getState())
       ? persistor.keepOnly({ data: { sessions }, drafts, outbox, queue })
       : clearSavedState());
