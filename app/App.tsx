@@ -6,7 +6,7 @@ import { Provider as StoreProvider } from 'react-redux';
 import { BehindSheets } from 'app/components/BottomSheetMenu/BehindSheets';
 import { BottomSheetHost } from 'app/components/BottomSheetMenu/BottomSheetHost';
 import { ConnectivityIndicator } from 'app/containers/frame/ConnectivityIndicator/ConnectivityIndicator';
-import { SendingOverlay } from 'app/containers/frame/SendingOverlay';
+import { WaitingOverlay } from 'app/containers/frame/WaitingOverlay';
 import { CrashGuard } from 'app/containers/frame/StartupHandler/CrashGuard';
 import { OpenElsewhere } from 'app/containers/frame/StartupHandler/OpenElsewhere';
 import { OutdatedApp } from 'app/containers/frame/StartupHandler/OutdatedApp';
@@ -78,7 +78,7 @@ export function App() {
                         </ConnectivityIndicator>
                       </BehindSheets>
                       <BottomSheetHost />
-                      <SendingOverlay />
+                      <WaitingOverlay />
                       <PhotoEditor />
                       <ToastHost />
                     </StartupHandler>

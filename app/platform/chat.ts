@@ -41,8 +41,9 @@ export async function updateChatUser(user: ChatUser): Promise<void> {
 /** For those who don't want to be known by name any more. A visitor never was. */
 export async function logoutNamedChatUser(): Promise<void> {
   if (!(await start())) return;
-  const { userId, email } = await Intercom.fetchLoggedInUserAttributes();
-  if (userId || email) await Intercom.logout();
+  // A visitor can have an e-mail address, too: support asks for one.
+  const { userId } = await Intercom.fetchLoggedInUserAttributes();
+  if (userId) await Intercom.logout();
 }
 
 /** At the end of a session: nobody else may read what a visitor wrote, either. */
@@ -50,12 +51,29 @@ export async function logoutChatUser(): Promise<void> {
   if (await start()) await Intercom.logout();
 }
 
-export const showChatComposer = () => show(() => Intercom.presentMessageComposer());
+/**
+ * Comes before anything of the service is shown. Tells whether there is anything: a build may lack the service.
+ * Fails where it can't be reached.
+ */
+export async function reachChat(): Promise<boolean> {
+  if (!(await start())) return false;
+  // The service shows nothing to nobody, such as someone who has switched analytics off.
+  await inTime(registerAnonymousChatUser(), PATIENCE_MS);
+  return true;
+}
 
-export const showHelpCenter = () => show(() => Intercom.presentSpace(Space.helpCenter));
+export async function showChatComposer(): Promise<void> {
+  await Intercom.presentMessageComposer();
+}
+
+export async function showHelpCenter(): Promise<void> {
+  await Intercom.presentSpace(Space.helpCenter);
+}
 
 /** The user's conversations with support. */
-export const showConversations = () => show(() => Intercom.presentSpace(Space.messages));
+export async function showConversations(): Promise<void> {
+  await Intercom.presentSpace(Space.messages);
+}
 
 let starting: Promise<unknown> | undefined;
 
@@ -64,15 +82,6 @@ async function start(): Promise<boolean> {
   if (!chatApiKey || !chatAppId) return false;
   starting ??= Intercom.initialize(chatApiKey, chatAppId);
   await starting;
-  return true;
-}
-
-/** Tells whether there is anything to show: a build may lack the service. Fails where it can't be reached. */
-async function show(present: () => Promise<unknown>): Promise<boolean> {
-  if (!(await start())) return false;
-  // The service shows nothing to nobody, such as someone who has switched analytics off.
-  await inTime(registerAnonymousChatUser(), PATIENCE_MS);
-  await present();
   return true;
 }
 

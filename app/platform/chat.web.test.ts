@@ -52,32 +52,40 @@ it('is asked for again by whoever presses, and knows them as before', async () =
   await registering;
   expect(scripts()).toEqual([]);
 
-  const refused = expect(chat.showConversations()).rejects.toThrow("can't be had");
+  const refused = expect(chat.reachChat()).rejects.toThrow("can't be had");
   await scriptIsLost();
   await refused;
 
-  const shown = chat.showConversations();
+  const reached = chat.reachChat();
   expect(scripts()).toEqual(['https://widget.intercom.io/widget/app']);
   await scriptComes();
-  expect(await shown).toBe(true);
-  expect(told).toEqual([['boot', expect.objectContaining({ user_id: 'ann' })], ['showMessages']]);
+  expect(await reached).toBe(true);
+  expect(told).toEqual([['boot', expect.objectContaining({ user_id: 'ann' })]]);
 });
 
-it('opens no more once it was too late', async () => {
-  const shown = expect(chat.showHelpCenter()).rejects.toThrow('timeout');
+it('is asked for again where no answer comes, and there is no need to once a late one has come', async () => {
+  const tooLate = expect(chat.reachChat()).rejects.toThrow('timeout');
   await jest.advanceTimersByTimeAsync(10_000);
-  await shown;
-  await scriptComes();
-  expect(told).toEqual([['boot', expect.anything()]]);
+  await tooLate;
+  const reached = chat.reachChat();
+  expect(new Set(scripts()).size).toBe(2); // browsers ask no address twice at a time
+  await scriptComes(); // the first
+  expect(await chat.reachChat()).toBe(true);
+  document.scripts[1]!.dispatchEvent(new Event('load'));
+  expect(await reached).toBe(true);
+  expect(scripts()).toHaveLength(2);
 });
 
 it('keeps a visitor when somebody wants to be known by name no more, and nobody after the session', async () => {
   document.cookie = 'intercom-id-app=visitor';
+  document.cookie = 'intercom-session-app=ann'; // known by name on the page before
   document.cookie = 'other=1';
-  void chat.showConversations();
+  await chat.logoutNamedChatUser();
+  expect(document.cookie).toBe('intercom-id-app=visitor; other=1');
+  void chat.reachChat();
   await scriptComes();
   await chat.logoutNamedChatUser();
-  expect(told.map(([command]) => command)).toEqual(['boot', 'showMessages']);
+  expect(told.map(([command]) => command)).toEqual(['boot']);
   expect(document.cookie).toContain('visitor');
   await chat.logoutChatUser();
   expect(told.at(-1)).toEqual(['shutdown']);

@@ -34,26 +34,29 @@ export const updateChatUser: typeof Native.updateChatUser = async (facts) => {
 
 export const logoutNamedChatUser: typeof Native.logoutNamedChatUser = async () => {
   if (user?.user_id) await logoutChatUser();
+  // The page before may have named somebody. A visitor's conversations hang on another cookie.
+  else if (!user) forget(/\bintercom-session-[\w-]+(?==)/g);
 };
 
 export const logoutChatUser: typeof Native.logoutChatUser = async () => {
   if (user && isThere) tell('shutdown');
   user = undefined;
-  forgetVisitor();
+  forget(/\bintercom-[\w-]+(?==)/g);
 };
 
-export const showChatComposer: typeof Native.showChatComposer = () => show('showNewMessage', '');
-
-export const showHelpCenter: typeof Native.showHelpCenter = () => show('showSpace', 'help');
-
-export const showConversations: typeof Native.showConversations = () => show('showMessages');
-
-async function show(...command: unknown[]): Promise<boolean> {
+export const reachChat: typeof Native.reachChat = async () => {
   if (!serviceKeys.chatAppId) return false;
-  await inTime(user ? load() : register({}), PATIENCE_MS);
-  tell(...command);
+  if (!user) await register({});
+  else if (!isThere) await load();
   return true;
-}
+};
+
+export const showChatComposer: typeof Native.showChatComposer = async () =>
+  tell('showNewMessage', '');
+
+export const showHelpCenter: typeof Native.showHelpCenter = async () => tell('showSpace', 'help');
+
+export const showConversations: typeof Native.showConversations = async () => tell('showMessages');
 
 async function register(facts: Facts): Promise<void> {
   if (!serviceKeys.chatAppId) return;
@@ -62,18 +65,15 @@ async function register(facts: Facts): Promise<void> {
   else await load();
 }
 
+/** A script that comes too late for whoever waits still greets the user; the next one who waits asks anew. */
 function load(): Promise<void> {
   page.Intercom ??= queueOfCommands();
-  script ??= loadOutsideScript(`https://widget.intercom.io/widget/${serviceKeys.chatAppId}`).then(
-    () => {
+  const arrival = () =>
+    loadOutsideScript(`https://widget.intercom.io/widget/${serviceKeys.chatAppId}`).then(() => {
       isThere = true;
       if (user) greet();
-    },
-    (error) => {
-      script = undefined;
-      throw error;
-    },
-  );
+    });
+  script ??= inTime(arrival(), PATIENCE_MS).finally(() => (script = undefined));
   return script;
 }
 
@@ -100,13 +100,13 @@ function queueOfCommands(): Messenger {
 }
 
 /**
- * The service keeps its visitor in cookies, of the page's host or of the domain above, and clears them only
+ * The service knows people by cookies, of the page's host or of the domain above, and clears them only
  * where its script is there. Whoever opens the chat next would read the last one's conversations.
  */
-function forgetVisitor(): void {
+function forget(cookies: RegExp): void {
   const labels = window.location.hostname.split('.');
   const domains = labels.map((_, i) => `; domain=${labels.slice(i).join('.')}`);
-  for (const name of document.cookie.match(/\bintercom-[\w-]+(?==)/g) ?? []) {
+  for (const name of document.cookie.match(cookies) ?? []) {
     for (const domain of ['', ...domains]) document.cookie = `${name}=; max-age=0; path=/${domain}`;
   }
 }

@@ -43,7 +43,7 @@ it('calls nobody without keys, and fails nothing', async () => {
   await analytics.resetAnalytics();
   await chat.updateChatUser({ name: 'Ann' });
   await chat.logoutChatUser();
-  await chat.showHelpCenter();
+  await chat.reachChat();
   await surveys.startSurveys();
   await surveys.setSurveyUser('ann');
   await surveys.invokeSurveyEvent('createChallenge');
@@ -82,19 +82,18 @@ it('sends the chat every attribute that its native side can take', async () => {
   });
 });
 
-it('opens the help centre also for someone whom nobody has registered', async () => {
+it('reaches the chat also for someone whom nobody has registered', async () => {
   jest.replaceProperty(serviceKeys, 'chatAppId', 'app');
   jest.replaceProperty(serviceKeys, 'chatApiKey', 'key');
-  await chat.showHelpCenter();
+  expect(await chat.reachChat()).toBe(true);
   expect(Intercom.loginUnidentifiedUser).toHaveBeenCalled();
-  expect(Intercom.presentSpace).toHaveBeenCalledWith('HELP_CENTER');
 });
 
 it('has a visitor go on with the same conversations until the session ends', async () => {
   jest.replaceProperty(serviceKeys, 'chatAppId', 'app');
   jest.replaceProperty(serviceKeys, 'chatApiKey', 'key');
   jest.mocked(Intercom.isUserLoggedIn).mockResolvedValue(true);
-  jest.mocked(Intercom.fetchLoggedInUserAttributes).mockResolvedValue({ userId: '' });
+  jest.mocked(Intercom.fetchLoggedInUserAttributes).mockResolvedValue({ email: 'for the answer' });
   await chat.logoutNamedChatUser();
   await chat.registerAnonymousChatUser();
   expect(Intercom.logout).not.toHaveBeenCalled();

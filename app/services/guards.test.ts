@@ -5,7 +5,8 @@ import { alerts, startSignedIn } from '../../tests/support/app';
 import type { Fault } from '../../tests/support/world';
 import { appIsIn, stateOf } from '../../tests/support/signedIn';
 
-import { runIfOnline, runIfSynced, waiting } from './guards';
+import { runIfOnline, runIfSynced } from './guards';
+import { waiting } from './waiting';
 import { NavigationService } from './navigation/navigationService';
 
 jest.mock('app/platform/alert');
@@ -47,7 +48,7 @@ describe('what needs an item to be there as it is here', () => {
     const action = jest.fn();
     runIfSynced(id, action);
     runIfSynced(id, action); // a second tap
-    expect(waiting.get()).toBeDefined();
+    expect(waiting.get().giveUp).toBeDefined();
     return { ...app, action, id };
   }
 
@@ -56,18 +57,18 @@ describe('what needs an item to be there as it is here', () => {
     await world.pass(10_000);
     expect(action.mock.calls).toEqual([[presentId(state(), id)]]);
     expect(presentId(state(), id)).not.toBe(id);
-    expect([waiting.get(), alerts()]).toEqual([undefined, []]);
+    expect([waiting.get().giveUp, alerts()]).toEqual([undefined, []]);
   });
 
   it.each([
-    ['gives it up', () => waiting.get()!()],
+    ['gives it up', () => waiting.get().giveUp!()],
     // As with a message that is tapped meanwhile.
     ['goes to another item', () => NavigationService.navigate({ routeName: 'QuickActionView' })],
   ])('covers nothing and never runs for who %s', async (_, leave) => {
     const { action, world } = await press();
     leave();
     await world.pass(10);
-    expect(waiting.get()).toBeUndefined();
+    expect(waiting.get().giveUp).toBeUndefined();
     await world.pass(10_000);
     expect([action.mock.calls, alerts()]).toEqual([[], []]);
   });

@@ -10,7 +10,6 @@ import {
   jobError,
   presentId,
 } from 'app/queue/selectors';
-import { observable } from 'app/platform/observable';
 import { isOffline } from 'app/state/network/selectors';
 import { getStore } from 'app/state/store';
 import { IntlService } from 'app/utils/intlService';
@@ -19,7 +18,7 @@ import { sharedMessages } from 'app/utils/sharedMessages';
 import type { Id } from 'app/utils/types';
 
 import { askToDelete, askToDiscard } from './askFirst';
-import { NavigationService } from './navigation/navigationService';
+import { isWaitedFor } from './waiting';
 
 const offlineMessages = messageScope('tovima.utils.runIfOnline', {
   notAvailableTitle: { id: 'unavailableTitle', text: 'Not available' },
@@ -34,6 +33,7 @@ const unsyncedMessages = messageScope('tovima.utils.runIfSynced', {
   notSyncedMessage:
     'Your data has to be uploaded before executing this action.\n\nPlease connect your phone to internet and try again.',
   notSyncedOnlineMessage: 'Your data has to be uploaded before executing this action.',
+  sendingChanges: 'Uploading your changes...',
 });
 
 export const syncErrorMessages = messageScope('tovima.containers.SyncStatusBadge', {
@@ -85,7 +85,9 @@ function runOnceSent<Result>(
     return undefined;
   };
   if (!ids.some(isOnItsWay)) return run();
-  void onceSent(ids, run);
+  void isWaitedFor(unsyncedMessages.sendingChanges, untilSent(ids, LONGEST_TURN)).then(
+    (goesOn) => goesOn && run(),
+  );
   return undefined;
 }
 
@@ -150,9 +152,6 @@ const LONGEST_WAIT = 15_000;
 /** As a rule the queue is done with one item in less. */
 const LONGEST_TURN = 60_000;
 
-/** How long the waiting sign takes to close. Nothing else may open before that. */
-const CLOSING_MS = 300;
-
 /** Waits as long as changes of these items are on their way. Tells whether the back end has them all. */
 export function untilSent(entityIds: Id[], longest = LONGEST_WAIT): Promise<boolean> {
   const { subscribe } = getStore();
@@ -169,32 +168,6 @@ export function untilSent(entityIds: Id[], longest = LONGEST_WAIT): Promise<bool
     const stopWatching = subscribe(look);
     look();
   });
-}
-
-/** Set while the person waits for changes to be sent: ends the waiting, and what was to follow. */
-export const waiting = observable<(() => void) | undefined>(undefined);
-
-let isWaiting = false;
-
-/** Acts once the changes are sent, unless she has given that up or gone elsewhere. More presses do nothing. */
-async function onceSent(ids: Id[], act: () => void): Promise<void> {
-  if (isWaiting) return;
-  isWaiting = true;
-  let isElsewhere = false;
-  let stopWatching = () => {};
-  const isGivenUp = await new Promise<boolean>((resolve) => {
-    waiting.set(() => resolve(true));
-    stopWatching = NavigationService.onceLeft(() => {
-      isElsewhere = true;
-      resolve(true);
-    });
-    void untilSent(ids, LONGEST_TURN).then(() => resolve(false));
-  });
-  waiting.set(undefined);
-  await new Promise((resolve) => setTimeout(resolve, CLOSING_MS));
-  stopWatching();
-  isWaiting = false;
-  if (!isGivenUp && !isElsewhere) act();
 }
 
 function refuse(title: MessageDescriptor, message: MessageDescriptor, name = ''): void {

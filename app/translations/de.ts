@@ -175,6 +175,7 @@ export default messageCatalog({
 
   'tovima.services.openSupport.title': 'Nicht verfügbar',
   'tovima.services.openSupport.message': 'Diese Version der App hat keine Verbindung zum Support.',
+  'tovima.services.openSupport.connecting': 'Verbindung zum Support wird hergestellt...',
   'tovima.services.openSupport.unreachable':
     'Der Support ist nicht erreichbar. Vielleicht ist die Verbindung schwach, oder etwas blockiert ihn. Bitte versuchen Sie es später erneut.',
   'tovima.utils.runIfOnline.unavailableTitle': 'Nicht verfügbar',

@@ -1258,6 +1258,7 @@ export default messageCatalog({
 
   'tovima.services.openSupport.title': 'No disponible',
   'tovima.services.openSupport.message': 'Esta versión de la app no tiene conexión con soporte.',
+  'tovima.services.openSupport.connecting': 'Conectando con soporte...',
   'tovima.services.openSupport.unreachable':
     'No se puede contactar con soporte. Puede que la conexión sea débil o que algo la bloquee. Intenta de nuevo más tarde.',
   'tovima.utils.runIfOnline.unavailableTitle': 'No disponible',

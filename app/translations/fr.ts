@@ -1281,6 +1281,7 @@ export default messageCatalog({
   'tovima.services.openSupport.title': 'Indisponible',
   'tovima.services.openSupport.message':
     "Cette version de l'application n'est pas reliée à l'assistance.",
+  'tovima.services.openSupport.connecting': "Connexion à l'assistance...",
   'tovima.services.openSupport.unreachable':
     "L'assistance est injoignable. La connexion est peut-être faible ou bloquée. Veuillez réessayer plus tard.",
   'tovima.utils.runIfOnline.unavailableTitle': 'Indisponible',

@@ -1267,6 +1267,7 @@ export default messageCatalog({
 
   'tovima.services.openSupport.title': 'Non disponibile',
   'tovima.services.openSupport.message': "Questa versione dell'app non è collegata all'assistenza.",
+  'tovima.services.openSupport.connecting': "Connessione all'assistenza...",
   'tovima.services.openSupport.unreachable':
     "L'assistenza non è raggiungibile. Forse la connessione è debole o qualcosa la blocca. Riprova più tardi.",
   'tovima.utils.runIfOnline.unavailableTitle': 'Non disponibile',

@@ -1110,6 +1110,7 @@ export default messageCatalog({
     'このTeskの注目の設定を変更できませんでした。\n\n詳細： {details}',
   'tovima.services.openSupport.title': '利用できません',
   'tovima.services.openSupport.message': 'このバージョンのアプリはサポートに接続されていません。',
+  'tovima.services.openSupport.connecting': 'サポートに接続しています...',
   'tovima.services.openSupport.unreachable':
     'サポートに接続できません。通信状態が悪いか、接続がブロックされている可能性があります。しばらくしてからもう一度お試しください。',
   'tovima.utils.runIfOnline.unavailableTitle': '利用できません',

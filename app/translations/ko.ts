@@ -1096,6 +1096,7 @@ export default messageCatalog({
     '이 Tesk의 하이라이트를 변경하지 못했습니다.\n\n세부 정보 : {details}',
   'tovima.services.openSupport.title': '사용할 수 없음',
   'tovima.services.openSupport.message': '이 버전의 앱은 고객 지원에 연결되어 있지 않습니다.',
+  'tovima.services.openSupport.connecting': '고객 지원에 연결하는 중...',
   'tovima.services.openSupport.unreachable':
     '고객 지원에 연결할 수 없습니다. 연결이 약하거나 차단되었을 수 있습니다. 나중에 다시 시도하십시오.',
   'tovima.utils.runIfOnline.unavailableTitle': '사용할 수 없음',

@@ -1261,6 +1261,7 @@ export default messageCatalog({
 
   'tovima.services.openSupport.title': 'Indisponível',
   'tovima.services.openSupport.message': 'Esta versão do app não tem conexão com o suporte.',
+  'tovima.services.openSupport.connecting': 'Conectando com o suporte...',
   'tovima.services.openSupport.unreachable':
     'Não foi possível acessar o suporte. A conexão pode estar fraca ou bloqueada. Tente novamente mais tarde.',
   'tovima.utils.runIfOnline.unavailableTitle': 'Indisponível',

@@ -1253,6 +1253,7 @@ export default messageCatalog({
 
   'tovima.services.openSupport.title': 'Недоступно',
   'tovima.services.openSupport.message': 'Эта версия приложения не связана с поддержкой.',
+  'tovima.services.openSupport.connecting': 'Подключение к поддержке...',
   'tovima.services.openSupport.unreachable':
     'Не удается связаться с поддержкой. Возможно, соединение слабое или что-то его блокирует. Попробуйте еще раз позже.',
   'tovima.utils.runIfOnline.unavailableTitle': 'Недоступно',

@@ -1251,6 +1251,7 @@ export default messageCatalog({
 
   'tovima.services.openSupport.title': 'Kullanılamıyor',
   'tovima.services.openSupport.message': 'Uygulamanın bu sürümünün destek bağlantısı yok.',
+  'tovima.services.openSupport.connecting': 'Desteğe bağlanılıyor...',
   'tovima.services.openSupport.unreachable':
     'Desteğe ulaşılamıyor. Bağlantınız zayıf olabilir veya bir şey onu engelliyor olabilir. Lütfen daha sonra tekrar deneyin.',
   'tovima.utils.runIfOnline.unavailableTitle': 'Kullanılamıyor',

@@ -1239,6 +1239,7 @@ export default messageCatalog({
 
   'tovima.services.openSupport.title': 'Недоступно',
   'tovima.services.openSupport.message': 'Ця версія застосунку не має зв’язку з підтримкою.',
+  'tovima.services.openSupport.connecting': 'З’єднання з підтримкою...',
   'tovima.services.openSupport.unreachable':
     'Не вдається зв’язатися з підтримкою. Можливо, з’єднання слабке або щось його блокує. Спробуйте ще раз пізніше.',
   'tovima.utils.runIfOnline.unavailableTitle': 'Недоступно',

@@ -1246,6 +1246,7 @@ export default messageCatalog({
 
   'tovima.services.openSupport.title': 'Akutholakali',
   'tovima.services.openSupport.message': 'Le nguqulo ye-app ayixhumene nosizo.',
+  'tovima.services.openSupport.connecting': 'Kuxhunywa nosizo...',
   'tovima.services.openSupport.unreachable':
     'Usizo alufinyeleleki. Kungenzeka ukuthi uxhumano lubuthakathaka noma kukhona okuluvimbayo. Zama futhi ngemva kwesikhathi.',
   'tovima.utils.runIfOnline.unavailableTitle': 'Akutholakali',

@@ -3,7 +3,7 @@ import { useSyncExternalStore, type ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
 import { BottomSheetHost } from 'app/components/BottomSheetMenu/BottomSheetHost';
-import { SendingOverlay } from 'app/containers/frame/SendingOverlay';
+import { WaitingOverlay } from 'app/containers/frame/WaitingOverlay';
 import { CardContent } from 'app/navigation/CardContent';
 import { createNavigation, type NavigationStore } from 'app/navigation/createNavigation';
 import { focusPath, navigatorOf, type Navigator, type Route } from 'app/navigation/state';
@@ -60,7 +60,7 @@ async function open(
         <>
           <Cards navigation={navigation} />
           <BottomSheetHost />
-          <SendingOverlay />
+          <WaitingOverlay />
         </>
       </LanguageProvider>
     </Provider>,

@@ -1,10 +1,14 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import { showConversations, showHelpCenter } from 'app/platform/chat';
+import { reachChat, showConversations, showHelpCenter } from 'app/platform/chat';
 import { alerts } from '../../../../tests/support/app';
 import { openScreen } from '../../../../tests/support/openScreen';
 
 jest.mock('app/platform/chat');
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.mocked(reachChat).mockResolvedValue(true);
+});
 
 it.each([
   ['anna@example.com', true],
@@ -17,7 +21,7 @@ it.each([
 });
 
 it('opens both only with a connection', async () => {
-  const { setOffline } = await openScreen('Help');
+  const { setOffline, wait } = await openScreen('Help');
   const pressBoth = () => {
     fireEvent.press(screen.getByText('Help Center'));
     fireEvent.press(screen.getByText('Chat with support'));
@@ -29,28 +33,43 @@ it('opens both only with a connection', async () => {
   expect(showConversations).not.toHaveBeenCalled();
   await setOffline(false);
   pressBoth();
+  await wait();
   expect(showHelpCenter).toHaveBeenCalledTimes(1);
   expect(showConversations).toHaveBeenCalledTimes(1);
 });
 
-it('tells whoever has a version without the chat service', async () => {
+it.each([
+  ['has a version without the chat service', () => false, 'no connection to support'],
+  ['can’t reach it', () => Promise.reject(new Error('Blocked')), "Support can't be reached"],
+])('tells whoever %s', async (_, answer, reason) => {
   const { wait } = await openScreen('Help');
-  jest.mocked(showConversations).mockResolvedValueOnce(true);
+  jest.mocked(reachChat).mockImplementation(async () => answer());
   fireEvent.press(screen.getByText('Chat with support'));
   await wait();
-  expect(alerts()).toHaveLength(0);
-  jest.mocked(showHelpCenter).mockResolvedValueOnce(false);
-  fireEvent.press(screen.getByText('Help Center'));
-  await wait();
-  expect(alerts()).toEqual([expect.stringContaining('no connection to support')]);
+  expect(alerts()).toEqual([expect.stringContaining(reason)]);
 });
 
-it('tells whoever can’t reach the chat service', async () => {
+it('shows that the chat loads, and doesn’t open it for who has given that up', async () => {
   const { wait } = await openScreen('Help');
-  jest.mocked(showConversations).mockRejectedValueOnce(new Error('Blocked'));
-  fireEvent.press(screen.getByText('Chat with support'));
-  await wait();
-  expect(alerts()).toEqual([expect.stringContaining("Support can't be reached")]);
+  const answers: ((isThere: boolean) => void)[] = [];
+  jest.mocked(reachChat).mockImplementation(() => new Promise((resolve) => answers.push(resolve)));
+  const press = async () => {
+    fireEvent.press(screen.getByText('Chat with support'));
+    await wait(500);
+    screen.getByText('Connecting to support...');
+  };
+  await press();
+  fireEvent.press(screen.getByTestId('loading-overlay__close'));
+  await wait(500);
+  answers[0]!(true);
+  await wait(500);
+  expect(showConversations).not.toHaveBeenCalled();
+
+  await press();
+  answers[1]!(true);
+  await wait(500);
+  expect(screen.queryByText('Connecting to support...')).toBeNull();
+  expect(showConversations).toHaveBeenCalledTimes(1);
 });
 
 it('closes', async () => {

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import { showChatComposer } from 'app/platform/chat';
+import { reachChat, showChatComposer } from 'app/platform/chat';
 import { hideSplashScreen } from 'app/platform/splashScreen';
 import { setStatusBarStyle } from 'app/platform/statusBar';
 import { setCurrent } from 'app/state/session/actions';
@@ -19,6 +19,7 @@ it('leads on by its three buttons, also while they fade in', async () => {
   fireEvent.press(screen.getByTestId('welcome-button-learnMore'));
   expect(openURL).toHaveBeenCalledWith(expect.stringMatching(/^https:/));
 
+  jest.mocked(reachChat).mockResolvedValue(true);
   await act(async () => fireEvent.press(screen.getByTestId('welcome-button-help')));
   expect(showChatComposer).toHaveBeenCalled();
 
