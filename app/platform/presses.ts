@@ -13,7 +13,7 @@ const QUICK_MS = 500;
 const BLIND_MS = 300;
 const NEAR = 24;
 
-/** What several things do, each to something else: who has pressed one sees the next one come. */
+/** An action that every row of a list offers: whoever has pressed one row expects the next row in its place. */
 export type Deed = 'remove';
 
 /** The last that counted, the last of all, and what the former has pressed and done. */

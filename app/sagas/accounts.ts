@@ -64,8 +64,8 @@ export const fetchAccountListSaga = ({
   });
 
 /**
- * Stores a page of people. Who has left the company is in no list any more, nor does any say so: once
- * one holds everybody at a place, whoever else was known there is asked for alone.
+ * Stores a page of people. Lists only leave out people who have left the company. So once a list holds everybody
+ * at a place, others who were known there are asked for one by one.
  */
 export function* savePeople(
   page: ListAnswer<Account>,
@@ -121,7 +121,7 @@ function siteOf(site: Id | undefined, ownSite: Id | undefined): Id | undefined {
 
 type Fields = Partial<Stored<Account>>;
 
-/** A screen may show the change as soon as it has asked for it: a refused one is taken back. */
+/** A screen may show the change before the back end has accepted it: a refused change is taken back. */
 export function* updateAccount({
   payload: { id, data, metadata },
 }: ReturnType<typeof accounts.update>): SagaIterator<void> {
@@ -149,7 +149,7 @@ export function* updateAccount({
   metadata?.onSuccess?.();
 }
 
-/** Where the answer gets lost, the account itself tells whether the changes have arrived. */
+/** If the answer gets lost, the account itself tells whether the changes have arrived. */
 function* send(id: Id, changes: Fields): SagaIterator<Account> {
   try {
     const caller = yield* read(callerSelector);
@@ -193,7 +193,7 @@ export function* updateProfileImage({
       return;
     }
   }
-  // Nothing else of the account: it may have been changed meanwhile, also with another device.
+  // Only the photo: the rest of the account may have been changed meanwhile, also with another device.
   const { _id } = yield* read(currentAccountSelector);
   if (_id) yield put(accounts.update(_id, { photo })); // else they have signed out
 }

@@ -100,7 +100,7 @@ export function* fetchChallengeTesksSaga({
     const linked = results.map((item) => ({ ...item, challengeId }));
     yield* saveCurrent(page, saveStreamItems(linked));
 
-    // What a colleague has deleted or taken out of the challenge stays in no list of it.
+    // Items that a colleague has deleted or taken out of the challenge leave its lists.
     const isInPage = reaches(page, (wanted.page - 1) * wanted.limit);
     const wouldHold = (entry: Stored<StreamItem>) =>
       entry.challengeId === challengeId && isInPage(entry);
@@ -150,7 +150,7 @@ export const fetchChallengesListSaga = ({
     return data;
   });
 
-/** Tells which challenges this page should hold: what became of others is to be asked. */
+/** Tells which of the stored challenges this page should hold. */
 function heldBy(page: ListAnswer<Challenge>, { terms, filters, sort }: ListQuery) {
   const { site, status } = filters as { site?: Id; status?: string };
   const isInPage = reaches(page, sort?.from ?? 0);
@@ -200,14 +200,14 @@ export function* createChallengeSaga({
       known,
       texts: meta.names,
     };
-    // Whoever begins anew, with the first one before their eyes, wants another one.
+    // Whoever fills in the form anew, with the first challenge already listed, wants another challenge.
     const others = meta.names.length === 1 ? known : [];
     const look = () => findOwn(me, others);
     const challenge =
       (yield* findSent(capture, look, ({ id }) =>
         insistently(() => request(challenges.updateRemote(id, data, caller))),
       )) ?? (yield* sendNow(capture, () => request(challenges.createRemote(data, caller)), look));
-    yield put(setIdMapValue(capture.id, challenge.id)); // lists know by it what was made here
+    yield put(setIdMapValue(capture.id, challenge.id)); // tells lists that the challenge was made here
     yield put(challenges.saveSingle(challenge));
     yield put(setChallengeId(challenge.id));
     const isFormOpen = NavigationService.isShown('CreateChallenge');
@@ -220,11 +220,11 @@ export function* createChallengeSaga({
   }
 }
 
-/** Somebody's newest challenges, but for these. */
+/** The owner's newest challenges without `others`. */
 function* findOwn(owner: Id, others: Id[]): SagaIterator<Sighting<Challenge>[]> {
   const params = serializeQueryParams({ sort: DEFAULT_REQUEST_PARAMS.sort });
   const path = '/stream/{org}/challenges/';
-  // It is part of the creation: the form waits for it too, and can't be sent a second time.
+  // Sent under the request id of the creation: so the form waits for this too, and can't be sent a second time.
   const found = yield* insistently(() =>
     ask(CREATE_CHALLENGE_REMOTE, 'GET', path, { params, answer: pageOf(challengeEntity) }),
   );
@@ -253,7 +253,7 @@ export function* updateChallengeSaga({
   }
 }
 
-/** What is left out, the back end may delete: the rest goes along as it is there by now. */
+/** The back end may empty fields that a change leaves out: all others go along as the back end has them by now. */
 function* sendWhole(
   id: Id,
   changes: Partial<ChallengePayload>,
@@ -280,8 +280,8 @@ const LISTS = ['categories', 'countries', 'sites', 'objectives', 'siteAttributes
 type Version = Partial<ChallengePayload> | Stored<Challenge>;
 
 /**
- * What somebody has set back to what they found goes out to undo their own earlier try. Where none of
- * these stands there, it is a colleague's by now. Texts and lists are joined instead.
+ * Somebody sets a field back to what they had found to undo an earlier try of their own. If a colleague has
+ * changed the field meanwhile, there is nothing to undo, and it is left out. Texts and lists are joined instead.
  */
 function withoutColleagues(
   present: Partial<ChallengePayload>,
@@ -312,7 +312,7 @@ function joinedTexts(
   return Object.fromEntries(joined);
 }
 
-/** A colleague may have added to the same lists. Those of another business unit have nothing to do with them. */
+/** A colleague may have added to the same lists. With another business unit these begin anew. */
 function joinedLists(
   there: Challenge,
   changes: Partial<ChallengePayload>,

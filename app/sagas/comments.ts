@@ -86,7 +86,7 @@ export const commentsMessages = messageScope('tovima.containers.TeskCommentsScre
     'Are you sure you want to delete this Comment? This action cannot be undone.',
 });
 
-/** Where a thread hangs. */
+/** The kind of item to which a thread belongs. */
 interface Thread {
   on: OutgoingComment['on'];
   kind: Parameters<typeof tellIfGone>[1];
@@ -151,9 +151,9 @@ function fetchSaga(thread: Thread) {
       list = yield* request(thread.list(id, yield* read(callerSelector)));
     } catch (error) {
       if (yield* tellIfGone(error, thread.kind, id, { isOwn: true })) return;
-      // The screen says that they come with the network, and asks again then.
+      // Without a connection the screen says so, and asks again once there is one.
       if (!hasAnswered(error)) return;
-      // An empty one says by itself that it could not be loaded.
+      // An empty thread says by itself that it could not be loaded.
       if ((yield* read(commentsOn, id)).length === 0) return;
       alertFailure(
         commentsMessages.errorFetchCommentsTitle,
@@ -174,17 +174,17 @@ function* countAgain({ on }: Thread, id: Id): SagaIterator<void> {
   yield put(updateCounts(id, { [commentsField]: (yield* read(commentsOn, id)).length }));
 }
 
-/** One's own, as what one has sent may be known again. */
+/** The person's own comments: among them is one that was sent without an answer. */
 const ownComments = (state: RootState, list: Comment[]): Sighting<Comment>[] =>
   list
     .filter(({ createdBy }) => idOf(createdBy) === currentAccountId(state))
     .map((one) => ({ thing: one, text: one.content, createdAt: one.createdAt }));
 
-/** Takes in what colleagues have said since the thread was opened. All else stays as it is shown. */
+/** Adds comments that colleagues have written since the thread was opened. All others stay as they are shown. */
 function* listen(thread: Thread, id: Id): SagaIterator<void> {
   const { payload } = thread.list(id, yield* read(callerSelector));
   try {
-    // Under an id of its own: the thread is not loading, as far as its readers are concerned.
+    // The request has an id of its own, so that the thread doesn't show as loading.
     const { data: list } = yield* sendRequest({ ...payload, requestId: FETCH_NEWS });
     const known = yield* read(tableOf('comments'));
     const news = list.filter(({ _id }) => !(_id in known));
@@ -195,7 +195,7 @@ function* listen(thread: Thread, id: Id): SagaIterator<void> {
   }
 }
 
-/** What this run of the app has sent: whoever waits for the answer also says what becomes of it. */
+/** Comments that this run of the app is sending: the workflow that waits for the answer sees to the rest. */
 const awaited = new WeakSet<comments.CommentDraft>();
 
 function createSaga(thread: Thread) {
@@ -259,8 +259,8 @@ function* deliver(
 const PAUSE_MS = 60_000;
 
 /**
- * What the app was sending when it ended goes on its way again; what is refused by now waits in its thread
- * for who wrote it. All of it may have arrived. The next session begins anew with what is left.
+ * Sends comments again that were on their way when the app ended; any of them may have arrived. A refused comment
+ * waits in its thread for its writer. The next session goes on with comments that are left.
  */
 export function* sendLostCommentsSaga(): SagaIterator<void> {
   const left = (yield* read(outgoingComments)).filter(({ draft }) => !awaited.has(draft));
@@ -276,7 +276,7 @@ function* deliverLost({ on, ...sent }: OutgoingComment): SagaIterator<void> {
       const comment = yield* deliver(threads[on], sent);
       yield put(draftCleared(draft));
       yield put(comments.saveSingle(comment));
-      // What the start has fetched may have counted it already.
+      // The item may have been fetched at the start, with this comment in its count already.
       const { kind } = threads[on];
       if (yield* read(kind.byId, commentable)) yield put(kind.fetchSingle(commentable));
       return;
@@ -329,7 +329,7 @@ export function* translateCommentSaga({
   if (comment && translated) yield put(comments.saveSingle({ ...comment, ...translated, ...MARK }));
 }
 
-/** Brings back the text that a translation has replaced. */
+/** Fetches the original text of a comment that shows a translation. */
 export function* fetchSingleCommentSaga({
   payload: { commentId },
 }: CommentAction): SagaIterator<void> {

@@ -56,7 +56,7 @@ function* add(
       { routeName: kind.view },
     ],
   });
-  // The lists that this changes are covered by then: the new item opens without waiting for them.
+  // The view of the new item opens first: redrawing the lists below would delay it.
   yield delay(0);
   yield put(
     saveStreamItem({

@@ -14,7 +14,7 @@ export function* dropState(): SagaIterator<void> {
   for (const path of photos) yield call(FS.deleteFile, path);
 }
 
-/** Those in drafts, those that wait to be sent, and those that were sent and are still to be deleted. */
+/** The photos in drafts, those that wait to be sent, and those that were sent but not deleted yet. */
 const photosOf = ({ drafts, queue: { jobs, uploads } }: RootState) =>
   new Set([
     ...pathsIn(drafts),

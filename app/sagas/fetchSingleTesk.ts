@@ -34,7 +34,7 @@ interface FetchAction {
 
 type Linked<Item> = (item: Item, challenge: Challenge | Id | null) => Item;
 
-/** Takes off the device, with a word to the person, what somebody else has deleted. */
+/** Takes an item off the device that somebody else has deleted, and may tell the person. */
 type Forget = typeof forgetItem;
 
 export function* fetchSingleQuickAction({ payload, meta }: FetchAction): SagaIterator<void> {
@@ -76,7 +76,7 @@ export const followUpEntries = (
       (type === 'quickAction' ? refreshQuickAction : refreshIdea)(id, leaveLists),
   });
 
-/** Whoever has the item open hears of it there. */
+/** Takes the item out of the lists without a word: a person who has it open is told there. */
 function* leaveLists(_: unknown, id: Id): SagaIterator<void> {
   yield put(deleteLocal(id));
 }
@@ -107,14 +107,14 @@ function* refresh<Item extends QuickAction | ImprovementIdea>(
   } catch (error) {
     const isDeleted = isNotFound(error) && (yield* read(isUnchangedSince, queue, id));
     if (!isDeleted) return 'failed';
-    // Two screens may have asked, and it is told once.
+    // Two screens may have asked for the item: the person is told once.
     const isForgotten = wasThere && (yield* read(kind.byId, id)) === undefined;
     if (!isForgotten) yield* forget(kind.type, id);
     return 'notFound';
   }
 }
 
-/** Lists choose by the entries of the feed, which would go on telling how the item was. */
+/** Lists choose items by their entries in the feed, which an answer with the item alone doesn't change. */
 function* bringEntryUpToDate(kind: TeskKind, id: Id, answer: object): SagaIterator<void> {
   const { [id]: entry } = yield* read(normalizedStreamItems);
   const item = yield* read(kind.byId, id);
@@ -131,11 +131,11 @@ function* bringEntryUpToDate(kind: TeskKind, id: Id, answer: object): SagaIterat
   yield* saveCurrent(answer, saveStreamItem(present));
 }
 
-/** Undefined when it can't be known now: then the item keeps the one that it had. */
+/** Undefined when the challenge can't be fetched now: then the item keeps the one that it had. */
 function* linkedChallenge(kind: TeskKind, id: Id): SagaIterator<Challenge | null | undefined> {
   const path = `{o}/${kind.path}/${id}/challenges`;
   try {
-    const answer = aList<Challenge>(); // what it lacks, the stored one keeps
+    const answer = aList<Challenge>(); // the stored challenge keeps fields that this answer lacks
     return (yield* ask(kind.fetchRequestId, 'GET', path, { answer }))[0] ?? null;
   } catch {
     return undefined; // the item itself is worth showing without it

@@ -9,7 +9,7 @@ import type { RootState } from 'app/state/store';
 import { Reporter } from 'app/utils/reporter';
 import type { Id } from 'app/utils/types';
 
-/** Fetches and stores a page for the list that wants it, which hears what came of that. */
+/** Fetches and stores a page for a list, and tells the list the outcome. */
 export function* fetchPage(
   { onSuccess }: Listener,
   failure: string,
@@ -32,11 +32,11 @@ export interface SingleAction {
 interface Refreshing {
   name: 'challenge' | 'finding' | 'routine' | 'team';
   fetch(id: Id): SagaIterator<void>;
-  /** Takes one off the device that the back end has no more. */
+  /** Takes a record off the device that the back end has no more. */
   forget(id: Id): Effect;
 }
 
-/** Fetches and stores one record for the screen that wants it, which hears what came of that. */
+/** Fetches and stores one record for a screen, and tells the screen the outcome. */
 export function* fetchOne(
   { payload: { id }, meta }: SingleAction,
   { name, fetch, forget }: Refreshing,
@@ -49,10 +49,10 @@ export function* fetchOne(
   const wasStored = yield* read(isStored);
   try {
     yield* fetch(id);
-    // What was deleted here meanwhile doesn't come back.
+    // A record that was deleted here meanwhile isn't stored again.
     meta?.onEnd?.((yield* read(isStored)) ? 'found' : 'failed');
   } catch (error) {
-    // Several requests may find out, and it is told once.
+    // Several requests may find the record gone: the person is told once.
     const isForgotten = wasStored && !(yield* read(isStored));
     if (isNotFound(error) && !isForgotten) yield forget(id);
     Reporter.warn(`Error fetching ${name} ${id}. Details: ${error}`);

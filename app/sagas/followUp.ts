@@ -10,29 +10,30 @@ import type { RootState } from 'app/state/store';
 import type { Id, Time } from 'app/utils/types';
 
 interface Expected<R> {
-  /** Tells which records the list that came should hold. */
+  /** Tells which records the page should hold. */
   wouldHold(record: R): boolean;
-  /** Fetches one of them alone. */
+  /** Fetches a record alone. */
   refresh(record: R): SagaIterator<FetchOutcome>;
 }
 
 interface Missed {
   createdAt?: Time;
   refresh(): SagaIterator<FetchOutcome>;
-  /** For each list that it misses in, whether it still should be there. */
+  /** For each list that lacks the record, whether it should still be in that list. */
   lists: ((state: RootState) => boolean)[];
 }
 
-/** Whose turn is still to come, with the lists that miss them: some are asked for side by side. */
+/** The records that are still to be asked for. Several lists may lack the same one. */
 const toFollowUp = new Map<Id, Missed>();
+/** The records that were asked for, and that no list has held since. */
 const followedUp = new Set<Id>();
 let isLooking = false;
 
 /**
- * Finds out what became of records that a list should hold and doesn't: `held` are the ids of those it
- * does. Few of them are gone: others have been finished, moved or taken over, or are so new that the list
- * doesn't know them yet. Where back end and device disagree for good on what belongs to the list, a record
- * is asked for once, and not again until a list has held it.
+ * Finds out what became of records that a list should hold and doesn't; `held` are the ids that it holds. Few
+ * of these records are deleted: others have been finished, moved or taken over, or are so new that the list
+ * lacks them. Back end and device may disagree for good on what belongs to a list, so each record is asked for
+ * once, and not again until a list has held it.
  */
 export function* followUp<K extends ResourceKey>(
   answer: object,
@@ -74,7 +75,7 @@ export function* followUp<K extends ResourceKey>(
   }
 }
 
-/** Fetches a record as for a screen, and gives what came of that. */
+/** Fetches a record in the same way as for a screen, and gives the outcome. */
 export function* hearing(
   fetch: (onEnd: (outcome: FetchOutcome) => void) => SagaIterator<void>,
 ): SagaIterator<FetchOutcome> {
@@ -83,6 +84,6 @@ export function* hearing(
   return outcome;
 }
 
-/** Lists begin with it, so somebody may be looking at it. */
+/** The newest record comes first: lists begin with it, so somebody may be looking at it. */
 const newestOf = (missed: typeof toFollowUp) =>
   [...missed].sort(([, a], [, b]) => ((a.createdAt ?? '') < (b.createdAt ?? '') ? 1 : -1))[0];

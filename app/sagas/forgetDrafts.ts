@@ -16,8 +16,8 @@ const isStored = (state: RootState, id: Id) =>
   TABLES.some((table) => presentId(state, id) in tableOf(table)(state));
 
 /**
- * What was begun about a record goes with it, and with a routine what was begun about its findings;
- * unless only its id from this device has gone.
+ * Drafts about a record are deleted with the record, and with a routine those about its findings. They stay when
+ * the record is only stored under a new id.
  */
 export function* forgetDrafts({
   payload,

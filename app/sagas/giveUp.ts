@@ -33,7 +33,7 @@ import { messages } from './messages';
 import { createFindingSaga } from './routines';
 import { CLOSING_MS } from './takeOffDevice';
 
-/** The screens in which an item of each kind can be given up, the topmost first, and which one they show. */
+/** By kind: the screens in which an item can be given up, the topmost first, and the id of the item they show. */
 const views = {
   [ENTITIES.QUICK_ACTION]: [['QuickActionView'], activeQuickActionId],
   [ENTITIES.IMPROVEMENT_IDEA]: [['TeskView'], activeImprovementIdeaId],
@@ -41,7 +41,7 @@ const views = {
   [ENTITIES.FINDING]: [['EditFinding', 'FindingDetail'], activeFindingId],
 } as const;
 
-/** Drops what waits for an item. A new one goes with it, of any other the back end's copy is shown. */
+/** Drops what waits for an item. A new item is deleted, of any other the back end's copy is shown. */
 export function* giveUpSaga({ payload: { id } }: ReturnType<typeof giveUp>): SagaIterator<void> {
   const entity = (yield* read(jobById, id))?.entity;
   if (!entity || !(yield* read(hasRefusedChanges, id))) return;
@@ -50,7 +50,7 @@ export function* giveUpSaga({ payload: { id } }: ReturnType<typeof giveUp>): Sag
     return;
   }
   try {
-    // What is given up is gone for good: first there has to be something to show in its place.
+    // Changes that are given up are gone for good: first get the copy that is to be shown in their place.
     const copy = yield* fetchItem<Routine>(entity, id);
     const findings = entity === ENTITIES.ROUTINE ? yield* unsentIn(copy) : [];
     yield put(dropJob(id));
@@ -70,7 +70,7 @@ function* deleteNew(entity: QueueEntity, id: Id): SagaIterator<void> {
     yield delay(CLOSING_MS);
   }
   const finding = yield* read(findingById, id);
-  // An earlier try may have brought it to the back end, which is told with the round.
+  // An earlier try may have created the finding on the back end: a change of its round removes it there.
   if (finding && (yield* read(routineById, finding.routine))) {
     deleteFinding(finding);
     return;
@@ -84,13 +84,13 @@ function* deleteNew(entity: QueueEntity, id: Id): SagaIterator<void> {
   yield* hideItem(entity, id);
 }
 
-/** The findings that were raised in it stay, and from now on wait by themselves. */
+/** The new findings of the routine stay, and from now on wait in jobs of their own. */
 function* showRoutine(copy: Routine, findings: Read<Finding>[]): SagaIterator<void> {
   yield* storeRoutine(copy);
   for (const finding of findings) yield* createFindingSaga(create(finding));
 }
 
-/** Those that travel with the changes of their round, and are not there yet. */
+/** The findings that were to be sent with the changes of this round, and that the back end lacks. */
 function* unsentIn({ id, findings }: Routine): SagaIterator<Read<Finding>[]> {
   const raised = yield* raisedIn(id);
   // The answer to an earlier try may have been lost.

@@ -43,16 +43,15 @@ export function* storeSession(session: SignInSession): SagaIterator<void> {
   yield put(setCurrent(session._id));
 }
 
-/** A session that is renewed where its user stands would go on getting messages on this device. */
+/** Ends the session that this one replaces: the back end would go on sending its messages to this device. */
 function* leaveEarlier({ _id }: SignInSession): SagaIterator<void> {
   const earlier = yield* read(presentSession);
   if (earlier.sessionToken && earlier.sessionToken !== _id) yield put(leaveSession(earlier));
 }
 
 /**
- * Nobody takes over what another person left on this device. Work of theirs that the back end lacks is
- * put aside, and is back when they sign in again. Comes before anything of the new sign-in
- * is stored; tells whether somebody else was here.
+ * Nobody gets to see what another person left on this device. Their unsent work is put aside until they sign in
+ * again. To be called before anything of the new sign-in is stored; tells whether somebody else was here.
  */
 export function* clearOtherAccount(session: SignInSession): SagaIterator<boolean> {
   const { account } = session;
@@ -64,7 +63,7 @@ export function* clearOtherAccount(session: SignInSession): SagaIterator<boolean
     yield* leaveEarlier(session);
     yield call(isolated(Media.destroy));
     yield* leaveStateOf(last.account);
-    // Else the app would open with the screens that they left open.
+    // Else the app would show the screens that the other person left open.
     NavigationService.resetAfterLogout();
   }
   if (account) yield call(getPersistor()!.bringBack, account._id);

@@ -10,22 +10,22 @@ type Fields = Record<string, unknown>;
 /** A change of a record that doesn't wait in the queue. */
 interface Word {
   id: Id;
-  /** What it changes, by paths, as the record here has it. */
+  /** The fields that are changed, by their paths, with their present values here. */
   before: Fields;
-  /** Other fields that it changes in copies of the record. */
+  /** Other fields of the record that change along with these on the back end. */
   related?: string[];
-  /** Gives what the back end has after that. Said twice it means the same. */
+  /** Gives the values that the back end has after the change. May be sent twice. */
   send(): SagaIterator<Fields>;
   show(fields: Fields): SagaIterator<void>;
 }
 
-/** Of what is being changed: what the back end has once it has answered the last word on it. */
+/** For each field that is being changed, the back end's value after the latest request. */
 const answers = new Map<string, Promise<Fields>>();
 
 /**
- * Sends a change that may show already. Who thinks again has the last word: it goes out after the earlier
- * one, and what becomes of that isn't shown any more. In the end the record shows what the back end has,
- * also after a refusal, which is thrown.
+ * Sends a change that may show already. A second change of the same field waits for the first, whose outcome
+ * isn't shown any more. In the end the record shows what the back end has, also after a refusal, which is
+ * thrown.
  */
 export function* lastWord({ id, before, related = [], send, show }: Word): SagaIterator<void> {
   const topics = Object.keys(before).map((path) => [path, `${id} ${path}`] as const);
@@ -36,7 +36,7 @@ export function* lastWord({ id, before, related = [], send, show }: Word): SagaI
   for (const [, topic] of topics) answers.set(topic, answer);
 
   function* say(): SagaIterator<void> {
-    // Sent side by side, the two could reach the back end in the wrong order.
+    // Two changes sent side by side could reach the back end in the wrong order.
     for (const one of earlier) accepted = { ...accepted, ...(yield call(() => one)) };
     accepted = yield* insistently(send);
   }

@@ -16,18 +16,18 @@ import { request } from './request';
 
 const PERIOD = 60_000;
 
-/** Beside the saved state, of which a logout leaves nothing. It has no form: later versions read it as it is. */
+/** These sessions are kept apart from the saved state, which a logout deletes. Later versions read this format. */
 const NAME = 'leftSessions';
 
 /**
- * Tells the back end of each session that somebody has left, again and again until it answers: as long
- * as it counts that session, it sends their messages to this device, whoever holds it by then.
+ * Tells the back end of each session that somebody has left, again and again until there is an answer. Until then
+ * the back end sends their messages to this device, whoever uses it by now.
  */
 export function* endLeftSessions(): SagaIterator<void> {
   const leaving: Channel<ReturnType<typeof leaveSession>> = yield actionChannel(LEAVE_SESSION);
   let left: LeftSession[] = yield call(load);
   for (;;) {
-    // One more is noted at once, whatever the back end is being asked: the app may end any moment.
+    // A further session is saved at once, even during a request: the app may end any moment.
     const { action, ended }: Next = yield race({
       action: take(leaving),
       ...(left.length > 0 && { ended: call(endOne, left) }),
@@ -42,7 +42,7 @@ interface Next {
   ended?: LeftSession;
 }
 
-/** Gives the first of them that has ended. */
+/** Gives the first session of which the back end knows that it has ended. */
 function* endOne(left: LeftSession[]): SagaIterator<LeftSession> {
   for (;;) {
     for (const session of left) if (yield* isEnded(session)) return session;
@@ -54,13 +54,13 @@ function* isEnded(session: LeftSession): SagaIterator<boolean> {
   try {
     yield* request(logoutRemote(session));
   } catch (error) {
-    // A session that it refuses has ended by itself.
+    // A session that the back end refuses has ended by itself.
     if (!isRefusedForGood(error) && statusOf(error) !== 401) return false;
   }
   const { deviceToken } = session;
   const present = yield* read(sessionToken);
   if (present && deviceToken && deviceToken === (yield* read(deviceTokenSelector))) {
-    yield put(registerDeviceToken(deviceToken, present)); // it has just been taken off
+    yield put(registerDeviceToken(deviceToken, present)); // ending the other session has taken the token off
   }
   return true;
 }

@@ -34,7 +34,7 @@ function likeSaga(kind: TeskKind, change: 'like' | 'unlike') {
         show,
       });
     } catch {
-      // Logged; the item shows what the back end had. Only the back end knows whether that has changed.
+      // The failure is logged, and the like is taken back here. It may have arrived: only the back end knows.
       yield put(kind.fetchSingle(id));
     }
   };

@@ -24,8 +24,8 @@ import { track } from './track';
 import { hasWorkToKeep } from './unsentWork';
 
 /**
- * Ends the session, online or not. The order matters: who needs the token or the state reads it
- * before it is gone, and the back end's answer is not awaited. No step that fails stops the rest.
+ * Ends the session, online or not. The order matters: steps that need the token or the state come before these
+ * are wiped, and the back end's answer is not awaited. A step that fails doesn't stop the others.
  */
 export function* logoutSaga({ meta }: LogoutAction): SagaIterator<void> {
   if (meta?.isUnexpected && !(yield* isInputSaved())) return;
@@ -46,7 +46,7 @@ export function* logoutSaga({ meta }: LogoutAction): SagaIterator<void> {
   yield spawn(leave, 'Google', signOutOfGoogle);
 }
 
-/** What becomes of a text that somebody is typing is asked first. Saved, it is kept like other work. */
+/** Asks first what is to become of a text that somebody is typing. If they save it, it is kept like other work. */
 function* isInputSaved(): SagaIterator<boolean> {
   // The dialog of new terms would hide the question, and can't be left without a session.
   if ((yield* read(currentAccountSelector)).tocsHasAccepted !== true) return true;
@@ -55,7 +55,7 @@ function* isInputSaved(): SagaIterator<boolean> {
   return (yield* read(sessionToken)) === token;
 }
 
-/** These need a connection on some devices. */
+/** Signs out of an outside service. Some devices need a connection for that: a failure is only logged. */
 function* leave(service: string, signOut: () => Promise<void>): SagaIterator<void> {
   try {
     yield call(signOut);

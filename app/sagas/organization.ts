@@ -38,7 +38,7 @@ export function* fetchOrganizationTreeSaga(): SagaIterator<void> {
   try {
     tree = yield* request(fetchOrganizationTreeRemote(caller));
   } catch {
-    return; // logged; the tree of before stays
+    return; // the failure is logged; the stored tree stays
   }
   yield put(saveTree({ ...tree, _id: tree._id ?? caller.organizationId }));
 }
@@ -81,7 +81,7 @@ export function* fetchProfileSaga({
     });
     const { account, activity, stats } = profile;
     yield* saveCurrent(profile, saveProfile({ id: idOf(account), activity, stats }));
-    // Of who that is, it may tell no more than the id. Of one's own account only that itself is sure to be new.
+    // The answer may hold no more of the person than the id, and of one's own account an old copy.
     const person = recordOf(account);
     const isOwn = userId === (yield* read(currentAccountId));
     if (isOwn || !person?.email) yield* fetchPerson(userId);

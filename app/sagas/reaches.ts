@@ -10,8 +10,8 @@ export const isWhole = ({ results, totalRecordsInData }: ListAnswer): boolean =>
   results.length === totalRecordsInData;
 
 /**
- * Whether a record would stand in this page of a list, the newest first, if it belonged to the list:
- * it is neither newer than the page nor older, unless nothing comes before or after that.
+ * Gives the function that tells whether a record, if it belonged to this list, would stand in this page. The
+ * newest come first; the first page also takes everything newer, the last one everything older.
  */
 export function reaches(
   { results, totalRecordsInData: total = Infinity }: ListAnswer<Dated>,

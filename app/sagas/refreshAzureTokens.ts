@@ -48,7 +48,7 @@ export function* refreshAzureTokens(): SagaIterator<void> {
       yield* refresh(token);
     } catch (error) {
       Reporter.warn('Error renewing the Azure tokens. Details: ', error);
-      if (isUnanswered(error)) continue; // nobody has refused anything
+      if (isUnanswered(error)) continue; // Microsoft has refused nothing
       yield delay(1000); // right after its start the app doesn't speak the person's language yet
       if (yield* read(isStill, token)) askToSignInAgain(token);
     }
@@ -67,7 +67,7 @@ function isRefreshDue(state: RootState): boolean {
 const isExpired = (token: { expireOn?: number } | null | undefined) =>
   Date.now() >= (token?.expireOn ?? 0);
 
-/** Whoever signs out or in while the tokens are on their way has the last word. */
+/** Whether the session is still the one for which the tokens were asked for, and the device online. */
 const isStill = (state: RootState, token: string) =>
   sessionToken(state) === token && isOnline(state);
 
@@ -87,7 +87,7 @@ function* refresh(token: string): SagaIterator<void> {
   retryNow(); // pictures were refused with the old token
 }
 
-/** The loop goes on meanwhile, but asks no second time. */
+/** The loop of renewals goes on while the question is open, but asks no second time. */
 function askToSignInAgain(token: string): void {
   const { formatMessage } = IntlService.getIntl();
   isAsking = true;

@@ -24,7 +24,7 @@ const messages = messageScope('tovima.sagas.register', {
   genericError: 'Something went wrong, please try again.',
 });
 
-/** Whose account may be there although nobody was told so: to make it once more would be refused. */
+/** The e-mail address of an account that may exist although no answer came: a second creation would be refused. */
 let inDoubt = '';
 
 /** Makes the account and signs the new user in. */
@@ -43,7 +43,7 @@ export function* register({
   NavigationService.navigate({ routeName: 'App' });
 }
 
-/** Gives the first session of the account. Whoever gets none has been told. */
+/** Gives the first session of the account; or nothing, once the person was told why. */
 function* makeAccount(form: RegistrationForm): SagaIterator<SignInSession | undefined> {
   const { email, password } = form;
   const wasInDoubt = inDoubt === email;

@@ -138,7 +138,7 @@ const workflows = {
   [teams.UPDATE_MEMBERS]: updateTeamMembersSaga,
 };
 
-/** These begin and end sessions, so they go on when the state of the last user is wiped. */
+/** Workflows that begin and end sessions: they go on when the state of the last user is wiped. */
 const sessionWorkflows = {
   [session.CHECK_ACCOUNT_STATUS]: signIn.checkAccountStatus,
   [session.LOGIN_WITH_EMAIL]: signIn.loginWithEmail,
@@ -165,7 +165,7 @@ export function* rootSaga(): SagaIterator<void> {
   yield takeEvery(bringsRounds, isolated(forgetReplaced));
 }
 
-/** Nobody is told of, and nothing is stored from, what somebody asked for who is gone. */
+/** Cancels the workflow when its user has signed out: the next one must not see its messages or its data. */
 function untilPurge(workflow: Workflow) {
   return function* run(action: AppAction): SagaIterator<void> {
     const wanted = yield* read(withPresentIds, action);
@@ -173,7 +173,7 @@ function untilPurge(workflow: Workflow) {
   };
 }
 
-/** A screen may have opened its item before the back end had it, which gave it another id. */
+/** A screen may still know an item by its local id, although the back end has given it another one. */
 function withPresentIds(state: RootState, action: AppAction): AppAction {
   const payload = Object(action.payload) as Record<string, unknown>;
   const renamed = ['id', 'teskId'].flatMap((field) => {

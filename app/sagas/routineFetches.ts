@@ -91,7 +91,7 @@ export const fetchRoutineDefinitionListSaga = ({ payload: { onSuccess, ...query 
     return page;
   });
 
-/** Findings reach the store through their routines, which are asked for in their place. */
+/** Findings are stored through their routines: so the routines of the listed findings are fetched. */
 export function fetchFindingListSaga({ payload: { onSuccess, ...query } }: ListAction) {
   const { assignees, status } = query.filters ?? {};
   const isToAddress = Boolean(assignees) && status === 'inProgress';
@@ -134,7 +134,7 @@ export const fetchSingleRoutineSaga = (action: SingleAction) =>
     forget: (id) => call(forgetRoutine, id),
   });
 
-/** Whoever has work waiting in the routine hears of it. */
+/** Takes a deleted routine off the device. The person is told if work of hers waits in the routine. */
 function* forgetRoutine(id: Id): SagaIterator<void> {
   if (!(yield* read(hasUnsentParts, id))) yield* removeItem(ENTITIES.ROUTINE, id);
   else if (yield* isGone(ENTITIES.ROUTINE, id)) yield* forgetItem(ENTITIES.ROUTINE, id);
@@ -154,7 +154,7 @@ export const fetchSingleFindingSaga = (action: SingleAction) =>
     forget: (id) => call(forgetFinding, id),
   });
 
-/** A colleague's save may just have taken it away. Then it goes out again, and whoever looks at it goes on. */
+/** If a colleague's save has just taken the finding away, it is sent again and stays open on the screen. */
 function* forgetFinding(id: Id): SagaIterator<void> {
   const routine = (yield* read(normalizedFindingById, id))?.routine;
   if (routine && (yield* read(queueSelector)).sent[routine]) {
@@ -165,12 +165,12 @@ function* forgetFinding(id: Id): SagaIterator<void> {
       if (!isNotFound(error)) return; // the next look tells
     }
   }
-  // The queue finds out, too, and tells whoever has changed it, unless it has come again by then.
+  // If changes of the finding wait, the queue will tell the person, unless the finding is back by then.
   if (routine && (yield* read(isFindingChanged, { id, routine }))) return;
   yield put(findings.deleteSingle(id));
 }
 
-/** Changes of a finding show through its routine, which may be stored from before there was one. */
+/** Screens read a finding through its routine: the stored routine may be older than the finding. */
 function* showInRoutine({ id, routine: routineId }: Finding): SagaIterator<void> {
   const routine = yield* read(routineById, routineId);
   const isTakenOut = routine && !idsOf(routine.findings).includes(id);
@@ -179,10 +179,10 @@ function* showInRoutine({ id, routine: routineId }: Finding): SagaIterator<void>
 }
 
 function* saveRoutines(answer: object, copies: Routine[], isAlone = false): SagaIterator<void> {
-  // What a colleague's save has just taken away doesn't go from the screen.
+  // Findings that a colleague's save has just taken away are sent again, and stay on the screen.
   if (isAlone) for (const copy of copies) yield* putBack(copy);
   const before = yield* read(now);
-  // Only a round that comes alone is sure to have its findings with it: lists may leave them out.
+  // Only a round that is fetched alone is sure to hold its findings: lists may leave them out.
   const wholes = copies.map((copy) => {
     const { findings: stored = [] } = normalizedRoutineById(before, copy.id) ?? {};
     return isAlone || copy.findings.length > 0 ? copy : { ...copy, findings: stored };
@@ -207,7 +207,7 @@ function* saveRoutines(answer: object, copies: Routine[], isAlone = false): Saga
 const refreshFinding = ({ id }: { id: Id }) =>
   hearing((onEnd) => fetchSingleFindingSaga({ payload: { id }, meta: { onEnd } }));
 
-/** After a crash a round is fetched anew while changes of it wait or are being sent: they have to be seen again. */
+/** After a crash the queue may hold changes of a round that has to be fetched anew: these changes have to show. */
 const withWaitingChanges = (state: RootState, copies: (Given<Routine> & { id: Id })[]) =>
   copies.map((copy) => {
     if (normalizedRoutineById(state, copy.id)) return copy;

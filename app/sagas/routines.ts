@@ -77,7 +77,7 @@ export function* updateRoutineSaga({
 }
 
 /**
- * A finding of a routine that the back end lacks travels inside that routine; any other is created
+ * A finding of a routine that the back end lacks is sent with that routine; any other finding is created
  * on its own.
  */
 export function* createFindingSaga({

@@ -29,7 +29,7 @@ export const shareMessages = messageScope('tovima.containers.ShareTeskScreen', {
   invalidCharacterError: "Remove the '{invalidCharacter}' character to continue",
 });
 
-/** What can be shared, under the names that it bears here. */
+/** The kinds of items that can be shared, by the names that share requests give them. */
 export const SHARED_KINDS = {
   ImprovementIdea: improvementIdeaKind,
   QuickAction: quickActionKind,
@@ -84,8 +84,8 @@ export function* shareTeskSaga({
 }
 
 /**
- * Where the answer gets lost, the item tells whether it was shared: nobody is to hear of it twice. What
- * colleagues have shared since this phone last heard of it doesn't count.
+ * If the answer gets lost, the item's number of shares tells whether the request has arrived: nobody is to get the
+ * item twice. Shares by colleagues since this phone last fetched the item don't count.
  */
 function* send(kind: TeskKind, share: Parameters<typeof shareTeskRemote>[0]): SagaIterator<void> {
   const { totalShares: before = 0 } = yield* fetchToSave<Tesk>(kind.type, share.teskId);

@@ -96,7 +96,7 @@ export function* checkAccountStatus({
   }
 }
 
-/** The first whose word is in the account's kind of sign-in. */
+/** The first provider whose `word` is in the account's kind of sign-in is used. */
 const providers = [
   { word: 'azure', signIn: () => actions.loginWithAzure() },
   { word: 'google', signIn: () => actions.loginWithGoogle() },
@@ -172,7 +172,7 @@ export function* loginWithSSOI({
   }
 }
 
-/** What becomes of it, the screen reads from the request. */
+/** The screen reads the outcome from the status of the request. */
 export function* recoverPassword({
   payload,
 }: ReturnType<typeof actions.recoverPassword>): SagaIterator<void> {
@@ -181,7 +181,7 @@ export function* recoverPassword({
   try {
     yield* unlessOvertaken(() => request(recovery));
   } catch {
-    // Logged and shown already.
+    // The failure is logged and shown already.
   }
 }
 
@@ -198,6 +198,6 @@ function alertWithReason(title: MessageDescriptor, text: MessageDescriptor, reas
   showAlert(formatMessage(title), `${formatMessage(text)}\n${reason}`);
 }
 
-/** Of a failed request only the answer: the request holds the user's token. */
+/** Keeps only the answer of a failed request: the request itself holds the user's token. */
 const withoutRequest = (error: unknown): unknown =>
   (error as Partial<HttpError>).config ? requestError('', error as HttpError).payload : error;

@@ -61,14 +61,14 @@ export function* loginWithAzure({
       if (onCancel) yield call(onCancel);
       return;
     }
-    // With the old tokens the renewal goes on asking; without them nobody would.
+    // With the old tokens back in the store, the renewal asks the person again; without tokens it wouldn't.
     const isSameSession = token && token === (yield* read(sessionToken));
     if (isSameSession && earlier.session) yield put(loginWithAzureSuccess(tokensOf(earlier)));
     alertError(error);
   }
 }
 
-/** Somebody else may answer in a window that was left open: who is writing here has the first word. */
+/** Another person may sign in from a window that was left open: unsaved input here is seen to first. */
 function* askOnceFree(): SagaIterator<Answer> {
   const answer = yield* ask();
   const { _id } = yield* read(currentAccountSelector);
@@ -109,7 +109,7 @@ export function keepsMediaInAzure(account: { organization?: unknown } | undefine
 
 const tokensOf = ({ session, user, storage }: AzureState) => ({ session, user, storage });
 
-/** What the store may keep of a failure: the request itself holds a token. */
+/** The parts of a failure that the store may keep: the request itself holds a token. */
 function summaryOf(thrown: unknown) {
   const { message, error, response } = thrown as HttpError & { error?: string };
   return { message, code: error ?? response?.status };

@@ -19,7 +19,7 @@ export function* fetchSituationTypesSaga(): SagaIterator<void> {
   if (asking) yield cancel(asking);
   const caller = yield* read(callerSelector);
   const quickActionSite = idOf((yield* read(activeQuickAction))?.location.site);
-  // Each site has its own; the same site's stay until newer ones come.
+  // Each site has its own types. Those of the same site stay until newer ones come.
   if (!quickActionSite || quickActionSite !== (yield* read(situationTypesSite)))
     yield put(resetSituationTypes(quickActionSite));
   if (!quickActionSite) return;
@@ -30,6 +30,6 @@ function* send(action: RequestAction): SagaIterator<void> {
   try {
     yield* request(action);
   } catch {
-    // Logged; the list stays as it is.
+    // The failure is logged; the list stays as it is.
   }
 }

@@ -80,7 +80,7 @@ export function* updateTeamMembersSaga(
   }
 }
 
-/** The members as the back end has them by now, with the person's own changes in them. */
+/** The back end's present members, with the person's own changes laid over them. */
 function* withOthersChanges(id: Id, versions: Id[][]): SagaIterator<Id[]> {
   const present = yield* ask(FETCH_SINGLE, 'GET', `{o}/teams/${id}`, { answer });
   yield* saveCurrent(present, saveSingle(present)); // with the people whom this device doesn't know yet

@@ -13,10 +13,10 @@ interface Kind {
 }
 
 /**
- * Whether a request failed because somebody has deleted what it was about: no other try would help.
- * Asking for the item itself tells that it is gone, and drops it. Where it is still there, something else
- * was missing, such as a person who was mentioned. Who presses a button hears it each time, while what
- * the app asks by itself (`isOwn`) says nothing that was said already.
+ * Whether a request failed because somebody has deleted the item, so that no other try would help. Fetching the
+ * item shows whether it is gone, tells the person so and drops it. If the item is still there, something else was
+ * missing, such as a person who was mentioned. Whoever presses a button is told each time; for requests that the
+ * app makes by itself (`isOwn`) the person is told only once.
  */
 export function* tellIfGone(
   error: unknown,

@@ -42,13 +42,13 @@ const HOME_FEED: readonly TeskLocalFilters[] = [
 
 const TEAM_FEED: TeskLocalFilters = { myTeams: true, type: TESK_TYPES.ALL, status: 'inProgress' };
 
-/** Asks for what the home tab shows of the person's teams, once it is known which these are. */
+/** Asks for what the home tab shows of the person's teams, once these are known. */
 export const fetchTeamFeed = (fetch: (params: TeskStreamParams) => void): void =>
   fetch({ tesksLocalFilters: TEAM_FEED });
 
 /**
- * Asks for what the home tab shows of the feed beside that: items of which the person is part. Where the
- * newest of any status leave no room for older ones, those still to be done follow.
+ * Asks for the other part of the feed on the home tab: items in which the person takes part. The newest items of
+ * any status may fill a page, so older ones that are still to be done are asked for alone.
  */
 export function fetchHomeFeed(fetch: (params: TeskStreamParams) => void): void {
   for (const tesksLocalFilters of HOME_FEED) {
@@ -107,15 +107,15 @@ export const fetchTeskStreamSaga = ({ payload }: ReturnType<typeof fetchTeskStre
   });
 
 /**
- * Tells which entries this page should hold. What colleagues have deleted or finished comes with no
- * page any more, and the lists of those in progress would show it for ever.
+ * Tells which entries this page should hold. Items that colleagues have deleted or finished come with no
+ * page any more, and the lists of items in progress would show them for ever.
  */
 function heldBy(
   state: RootState,
   page: ListAnswer<StreamItem>,
   { terms, tesksLocalFilters, tesksLocalGroups, lastTeskIndex }: TeskStreamParams,
 ): (entry: Stored<StreamItem>) => boolean {
-  // Only the back end knows what a search finds, and what others own elsewhere.
+  // Only the back end knows which items a search finds, and which of them others own elsewhere.
   if (!tesksLocalFilters || terms || tesksLocalFilters.owner || tesksLocalFilters.sites)
     return () => false;
   const isInPage = reaches(page, lastTeskIndex ?? 0);

@@ -26,10 +26,10 @@ const messages = messageScope('tovima.sagas.translations', {
 const TRANSLATE_TEXT = 'app/data/TRANSLATE_TEXT';
 const STOP_TRANSLATING = 'app/data/STOP_TRANSLATING';
 
-/** Nobody waits for the translation any more: what comes of it changes nothing. */
+/** Nobody waits for the translation any more: its result is thrown away. */
 export const stopTranslating = () => ({ type: STOP_TRANSLATING });
 
-/** Whoever translates looks at a spinner meanwhile, however many texts there are. */
+/** All texts together may take that long: the person looks at a spinner meanwhile. */
 const PATIENCE_MS = 20_000;
 
 const TEXTS = pathsInItems(({ translated }) => translated);
@@ -54,8 +54,8 @@ export const MARK = { isTranslated: true };
 type Texts = Record<string, string>;
 
 /**
- * Gives those of the texts that could be translated. Without any the user is told, and there is no result;
- * nor is there for who has stopped it. Until then a request is under way under `requestId`.
+ * Gives the texts that could be translated. If there are none, the user is told, and the result is undefined; so
+ * it is when the user has stopped the translation. Meanwhile `requestId` counts as pending.
  */
 export function* translate(
   texts: Record<string, unknown>,

@@ -15,10 +15,10 @@ import {
 } from 'app/state/session/constants';
 import type { AppAction } from 'app/state/store';
 
-/** Their window takes the place of the last one by itself, and may be there before that attempt ends. */
+/** These open a window, which replaces that of the last attempt by itself, maybe before that attempt ends. */
 const WITH_WINDOW: string[] = [LOGIN_WITH_GOOGLE, LOGIN_WITH_AZURE, LOGIN_WITH_SSO];
 
-/** A new attempt takes the place of the one under way, and so does whoever has left or come in. */
+/** What ends an attempt: a new attempt, leaving the screen, or a session that begins or ends. */
 const ENDS = [
   ...WITH_WINDOW,
   CHECK_ACCOUNT_STATUS,
@@ -30,8 +30,8 @@ const ENDS = [
 ];
 
 /**
- * Asks for something on the way in, which belongs to this attempt alone: gives nothing, and fails with
- * nothing, once it is overtaken. A provider's window that it has opened closes then.
+ * Runs a request of one attempt to sign in. Once the attempt is overtaken, the request gives nothing and doesn't
+ * fail, and the provider's window closes if the request has opened one.
  */
 export function* unlessOvertaken<Answer>(
   ask: () => SagaIterator<Answer>,

@@ -5,7 +5,7 @@ import { begunWork } from 'app/services/openRounds';
 import type { RootState } from 'app/state/store';
 import type { Id } from 'app/utils/types';
 
-/** What somebody made or began here and that would be gone with the state, and what it is about. */
+/** Work that would be lost with the state: changes that wait, and what was begun; with the item's id. */
 const unsentWork = (state: RootState): { id: Id; value?: unknown }[] => [
   ...waitingJobs(state),
   ...unsentComments(state).map(({ commentable }) => ({ id: commentable })),
@@ -14,21 +14,21 @@ const unsentWork = (state: RootState): { id: Id; value?: unknown }[] => [
 
 export const hasUnsentWork = (state: RootState): boolean => unsentWork(state).length > 0;
 
-/** Whether anything has to outlast the session: besides that work, what she has deleted may have arrived. */
+/** Whether the state has to outlast the session: for unsent work, or to delete an item that may have arrived. */
 export const hasWorkToKeep = (state: RootState): boolean =>
   hasUnsentWork(state) || !isQueueEmpty(state);
 
 const TABLES = ['quickActions', 'tesks', 'routines', 'findings', 'challenges'] as const;
 
-/** Findings are called by all that was written of them. */
+/** A finding has no name but its whole text. */
 const inOneLine = (name: string) => name.replace(/\s+/g, ' ').replace(/^(.{40}).+$/u, '$1…');
 
-/** What people call the items to which that work belongs, so that they find it. */
+/** The names of the items to which unsent work belongs, so that people find it. */
 export function namesOfUnsentWork(state: RootState): string[] {
   const names = unsentWork(state).map(({ id, value }) => {
     const present = presentId(state, id);
     const record = TABLES.map((table) => tableOf(table)(state)[present]).find(Boolean);
-    // Something new has no record yet.
+    // An item that was only begun has no record yet.
     const { name, situation } = Object(record ?? value) as { name?: string; situation?: string };
     return inOneLine(name || situation || '');
   });

@@ -43,7 +43,7 @@ export function* updateImprovementIdeaSaga({
 type Changes = Given<QuickAction> | Given<ImprovementIdea>;
 
 function* change(kind: TeskKind, changes: Changes, copy?: Changes): SagaIterator<void> {
-  // A screen may save late, when another item is open already: its copy tells which one it means.
+  // A screen may save late, when another item is open already: the screen's copy tells which item it means.
   const id = yield* read(presentId, idOf(copy) ?? (yield* read(kind.activeId)));
   const item = yield* read(kind.byId, id);
   if (!item) return;
@@ -74,7 +74,7 @@ interface Linked {
   challenge?: { _id?: Id } | Id | null;
 }
 
-/** The challenge that the item's card shows: the new one if it is known here, else the one it has. */
+/** The challenge that the item's card shows: the new one if it is stored here, else the earlier one. */
 function linkOf(item: Linked, changes: Linked, isKnown: (challenge: Id) => boolean): Id | null {
   if (changes.challenge === null) return null;
   const stored = idOf(item.challenge) ?? null;

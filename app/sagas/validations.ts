@@ -120,15 +120,15 @@ type Item = Record<string, unknown>;
 interface Verdict {
   judgement: Judgement;
   isGiven: boolean;
-  /** What it changes of the item and of its card. */
+  /** What the judgement changes in the item and in its card. */
   fields: JudgedFields;
   messages: Pick<typeof validationMessages, 'errorTitle' | 'errorDescription'>;
   tell: () => SagaIterator;
 }
 
 /**
- * The item shows the judgement at once, its card when the back end has accepted what `tell` sends. Gives
- * whether it has.
+ * The item shows the judgement at once, its card once the back end has accepted what `tell` sends. Gives
+ * whether the back end has accepted it.
  */
 function* judge(
   judged: Judged,
@@ -169,8 +169,8 @@ function* judge(
     if (entry && isAccepted) yield put(saveStreamItem(withValues(entry, nested)));
   } catch (error) {
     alertFailure(messages.errorTitle, messages.errorDescription, error, nameOf(seen));
-    // Nobody could be asked. Turning on by itself after that, a switch would be turned off again by
-    // those who try again.
+    // The back end couldn't be reached, so the switch stays off. If it turned on later by itself, those who
+    // try again would turn it off.
     if (!hasAnswered(error)) return false;
   }
   // The back end's own record may tell the reason of a refusal. Of an item that the person has deleted
@@ -179,7 +179,7 @@ function* judge(
   return isAccepted;
 }
 
-/** Nobody confirms figures that they haven't seen. What was corrected here has to be there first. */
+/** Whether the back end has the figures that the person saw; corrections made here are sent first. */
 function* isAsSeen({ teskType, teskId }: Judged, seen: Item | undefined): SagaIterator<boolean> {
   if (!(yield call(untilSent, [teskId]))) {
     tellUnsent(teskId, nameOf(seen));
@@ -194,10 +194,10 @@ function* isAsSeen({ teskType, teskId }: Judged, seen: Item | undefined): SagaIt
   return false;
 }
 
-/** Whoever hears of it may look at another item by then. */
+/** For messages: the person may look at another item by then. */
 const nameOf = (seen: Item | undefined) => String(seen?.name ?? '');
 
-/** Where the answer got lost, the item itself tells. */
+/** If the answer got lost, the item itself tells whether the judgement has arrived. */
 function* hasArrived(
   { teskType, teskId }: Judged,
   judgement: Judgement,

@@ -13,7 +13,7 @@ export function* watchNetworkRequests(): SagaIterator<void> {
     try {
       yield* request(action);
     } catch (error) {
-      // Logged already; whoever asked hears of it here or through the outcome action.
+      // The failure is logged already; whoever sent the request is told here or by the outcome action.
       onOutcome?.(error);
       return;
     }

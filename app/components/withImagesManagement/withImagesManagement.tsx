@@ -6,7 +6,7 @@ import type { ImageEntry } from 'app/services/navigation/editorParams';
 
 import { useImagesManagement, type ImageSettings } from './useImagesManagement';
 
-/** The list may be its owner's, who hears what the person changed. */
+/** For a parent that keeps the list itself. */
 interface OwnerProps {
   initialImages?: ImageEntry[];
   onImagesChange?: (images: ImageEntry[]) => void;

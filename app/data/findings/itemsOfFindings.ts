@@ -7,8 +7,8 @@ import type { QuickAction } from '../quickActions/types';
 import type { ImprovementIdea } from '../tesks/types';
 
 /**
- * Under this id the queue keeps which item a finding becomes, so that the next start knows it: null
- * from the moment it goes out until there is an answer.
+ * Under this id the queue keeps which item a finding becomes, so that the next start knows: null from the moment
+ * the item goes out until there is an answer.
  */
 export const itemIdOf = (findingId: Id) => `item of ${findingId}`;
 
@@ -22,8 +22,8 @@ export const isUnfinished = (state: RootState, findingId: Id, itemId: Id): boole
   !tableOf('quickActions')(state)[itemId]?.afterPhase?.solution;
 
 /**
- * For a look at many items: tells whether one was made of a finding. It bears the finding's text twice,
- * which nobody has written there who `isWriter` of something in it.
+ * Gives the function that tells whether an item was made of a finding. Such an item has the finding's text both as
+ * its name and as its problem. `isWriter`: the user has written in the item, so the same text proves nothing.
  */
 export function itemsOfFindings(state: RootState): (item: Tesk, isWriter?: boolean) => boolean {
   const findings = Object.values(tableOf('findings')(state));

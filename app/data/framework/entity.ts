@@ -3,8 +3,8 @@ import type { Id } from 'app/utils/types';
 import type { KeptOf, RelatedTo, ResourceKey, Stored } from './types';
 
 /**
- * What a record has at least, for all that the back end leaves out or has nothing to say of: a text "",
- * a list []. Where the entries of a list have such fields too, it holds one of them as the pattern.
+ * Defaults for the fields that the back end may leave out or send as null: "" for a text, [] for a list. Where
+ * the entries of a list have such fields too, the list holds the defaults of an entry.
  */
 export type Blank<T> = {
   [K in keyof T as T[K] extends readonly unknown[] ? K : never]: readonly object[];
@@ -62,7 +62,7 @@ interface EntityConfig<T> {
   /** Exactly the fields that the record type marks with `Ref<…>`. */
   entityDefinition: keyof Relations<T> extends never ? Record<string, never> : Relations<T>;
   blank: Blank<T>;
-  /** Its copies in lists and in other records may lack fields, and take nothing away from a stored one. */
+  /** Copies in lists and in other records may lack fields: the stored record keeps its own. */
   isCut?: true;
   /** Relations that only server answers have and the table leaves out. */
   neverStored?: (keyof T)[];

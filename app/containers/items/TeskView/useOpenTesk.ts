@@ -9,9 +9,9 @@ import { useShallowEqualSelector } from 'app/state/hooks';
 import { getStore, type RootState } from 'app/state/store';
 
 /**
- * A key for what shows the open item: it stays the same when an item made here gets its id from the
- * back end, and changes with another item. One that was opened on a screen above is open no longer
- * once the person comes back from there.
+ * A key for what shows the open item: the key stays the same when an item made here gets its id from the
+ * back end, and changes with another item. A screen above may open another item: coming back from there
+ * makes this item the active one again.
  */
 export function useOpenTesk(kind: TeskKind) {
   const navigation = useNavigation();

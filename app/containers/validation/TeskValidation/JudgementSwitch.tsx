@@ -11,7 +11,7 @@ interface Props {
   onChange: (value: boolean) => void;
 }
 
-/** Turns under the finger; whatever then happens to the item turns it again. */
+/** The switch shows its new position at once, and from then on what becomes of the item. */
 export function JudgementSwitch({ name, value, disabled, onChange }: Props) {
   const [shown, setShown] = useState({ value, of: value });
   if (shown.of !== value) setShown({ value, of: value });
