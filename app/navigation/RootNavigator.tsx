@@ -115,7 +115,7 @@ function CardScreen({ route }: { route: { key: string } }) {
   return cardsNeedLayers ? <CoveredLater isOnTop={isOnTop}>{content}</CoveredLater> : content;
 }
 
-/** The new card covers the others by itself: taking them out of sight can wait until it is there. */
+/** A new card covers those below: hiding these, which takes time, can wait until the new card is there. */
 function CoveredLater({ isOnTop, children }: { isOnTop: boolean; children: ReactNode }) {
   const [isCovered, setCovered] = useState(false);
   if (isOnTop && isCovered) setCovered(false);

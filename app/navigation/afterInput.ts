@@ -1,13 +1,13 @@
 import type { NavigationStore } from './createNavigation';
 
-/** Whoever goes on writing for so long has thought better of it. */
+/** Whoever goes on writing for so long doesn't want to leave any more. */
 const PATIENCE_MS = 30_000;
 
 let forget = () => {};
 
 /**
- * Does this once nobody's unsaved input would get lost by it. A screen that holds some comes to the
- * front and asks what is to become of it; staying there is an answer too.
+ * Calls `act` once no unsaved input would get lost by that. A screen with such input comes to the front and asks
+ * what is to become of it; if the person stays there, `act` isn't called.
  */
 export function afterInput(store: NavigationStore, act: () => void): void {
   forget(); // only the last thing that somebody wanted counts

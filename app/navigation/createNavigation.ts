@@ -184,7 +184,7 @@ export function createNavigation(tree: Navigator): NavigationStore {
   return store;
 }
 
-/** What a back request is about: the tab that is left, or else the card that closes. */
+/** The key for a back request: that of the tab that is left, or else of the card that closes. */
 function backKey(tree: Navigator, state: Nav): string {
   const path = focusPath(state);
   let nav: Nav | undefined = state;

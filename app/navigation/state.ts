@@ -102,7 +102,7 @@ export function reduce(tree: Navigator, nav: Nav, action: NavigationAction): Nav
   return nav;
 }
 
-/** The open screens as one flat stack. Of a switch only the shown card counts; tabs are one face. */
+/** The open screens as one flat stack. Of a switch only the shown card counts; a tab navigator is one entry. */
 export function faces(tree: Navigator, nav: Nav, mount?: Omit<Face, 'card'>): Face[] {
   const cards = tree.kind === 'switch' ? nav.cards.slice(-1) : nav.cards;
   return cards.flatMap((card, i) => {
@@ -164,7 +164,7 @@ function take(tree: Navigator, nav: Nav, action: NavigationAction): Nav | null {
   }
 }
 
-/** What the stack begins with stays open: the tabs are as somebody has left them. */
+/** The card at the bottom of the stack stays open, so that the tabs are as somebody has left them. */
 function replaced(tree: Navigator, { cards: [bottom] }: Nav, openings: Opening[]): Card[] {
   return openings.map((one, i) =>
     i === 0 && bottom?.name === one.routeName ? enter(tree, bottom, one) : open(tree, one),
@@ -179,7 +179,7 @@ function navigate(tree: Navigator, nav: Nav, action: Opening): Nav | null {
     const fresh = open(tree, action);
     return { cards: tree.kind === 'switch' ? [fresh] : [...nav.cards, fresh] };
   }
-  // A screen that is open further below comes back with what it has become.
+  // A screen that is open further below comes back as it is by now.
   for (const card of nav.cards.toReversed()) {
     const inner = navigatorOf(tree.routes[card.name]);
     if (inner && card.nav && holds(inner, name)) {

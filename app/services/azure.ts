@@ -54,7 +54,7 @@ export const Azure = {
 const ask = (scope: string, prompt: 'login' | 'consent') =>
   authorize({ ...client, scopes: scopesOf(scope), prompt, windowQuestion: windowQuestion() });
 
-/** Null when the user must be asked. Fails when Microsoft doesn't answer: then nobody knows yet. */
+/** Null when the user has to sign in again. Fails when Microsoft doesn't answer. */
 async function acquireSilently(userId: string, scope: string): Promise<AzureSession | null> {
   try {
     const kept = await tokensOf(userId);

@@ -61,7 +61,7 @@ export const runIfSynced = <Result>(
   action: (id: Id) => Result,
 ): Result | undefined => runOnceSent([entityIds].flat(), isSynced, action);
 
-/** The same for deleting items: changes that have failed don't stand in the way of that. */
+/** Like `runIfSynced`, for deleting items: changes that have failed don't stand in the way of that. */
 export const runIfDeletable = (entityIds: Id | Id[], action: (id: Id) => void): void =>
   runOnceSent([entityIds].flat(), (id) => isSynced(id) || isStuckThere(id), action);
 
@@ -107,7 +107,7 @@ export function tellSyncError(entityId: Id, known = ''): void {
   const { dispatch, getState } = getStore();
   const { formatMessage } = IntlService.getIntl();
   const state = getState();
-  // A round also tells of errors of its findings: the name says whose this one is.
+  // The message may show in a round and be about one of its findings: the name says what has failed.
   const name = capturedName(state, entityId) || known;
   const details = jobError(state, entityId);
   const isStuck = hasRefusedChanges(state, entityId);
@@ -149,7 +149,7 @@ export function isOnItsWay(entityId: Id): boolean {
 /** The queue looks for work every 5 seconds. */
 const LONGEST_WAIT = 15_000;
 
-/** As a rule the queue is done with one item in less. */
+/** Sending one item normally takes less time. */
 const LONGEST_TURN = 60_000;
 
 /** Waits as long as changes of these items are on their way. Tells whether the back end has them all. */

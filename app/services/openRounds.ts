@@ -16,12 +16,12 @@ import { isAnyUnsaved, itemsOf, withNewest, type Answers } from './ownAnswers';
 /** The kind of draft that holds somebody's answers to a round. */
 export const ANSWERS = 'answers';
 
-/** What was begun on this device and lies only in its drafts. */
+/** What people have begun on this device and not saved: it lies in drafts alone. */
 export const begunWork = (state: RootState) =>
   Object.values(state.drafts ?? {}).flatMap((own) => begunIn(state, own));
 
 /**
- * The rounds that the signed-in person isn't done with: those that she has started and not completed, and
+ * The rounds that the signed-in person still has to work on: those that she has started and not completed, and
  * others with answers or changes of hers that aren't sent.
  */
 export const openRounds = (state: RootState) => roundsOf(state, wanted(state));
@@ -68,7 +68,7 @@ export function forgetReplaced(): void {
   }
 }
 
-/** What is written, and the record that it is about. */
+/** The parts of a draft's key: the kind of draft, and the id of the record that the draft is about. */
 function partsOf(state: RootState, key: string): [kind: string, id: Id] {
   const at = key.lastIndexOf(' ');
   return [key.slice(0, at), presentId(state, key.slice(at + 1))];

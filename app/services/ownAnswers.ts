@@ -9,7 +9,7 @@ import type { Id } from 'app/utils/types';
 type Item = Read<ChecklistItem>;
 type Response = ChecklistItem['response'];
 
-/** By the ids of the items: what was answered here and isn't saved yet, and what stood there before. */
+/** By the ids of the questions: answers given here that aren't saved yet, and the answers from before these. */
 export type Answers = Record<Id, { response: Response; seen: Response }>;
 
 const NO_ITEMS: Item[] = [];
@@ -18,7 +18,7 @@ const NO_ITEMS: Item[] = [];
 export const itemsOf = ({ checklist, checklistResponse }: Read<Routine>) =>
   (recordOf(checklistResponse) ?? recordOf(checklist))?.items ?? NO_ITEMS;
 
-/** What was answered here lies over what the routine has, in the same way as it will be saved. */
+/** The answer to show: the one given here, laid over the routine's in the same way as it will be saved. */
 export function responseTo(item: Item, answers: Answers): Response {
   const own = answers[item.id];
   if (!own) return item.response;
@@ -32,8 +32,8 @@ export const isAnyUnsaved = (routine: Read<Routine>, answers: Answers) =>
   itemsOf(routine).some((item) => !isSame(responseTo(item, answers), item.response));
 
 /**
- * Adds an answer, or takes it out if it says again what stood there. `isGoingOn` means that she is still
- * typing in the same text: what a colleague has written there meanwhile, she hasn't seen.
+ * Adds an answer, or takes it out if it is the same as the routine's again. `isGoingOn` means that she is still
+ * typing in the same text: she hasn't seen lines that a colleague has written there meanwhile.
  */
 export function withAnswer(
   answers: Answers,
@@ -50,9 +50,8 @@ export function withAnswer(
 }
 
 /**
- * What is left of the answers once a newer copy of the routine has come: those that a colleague has replaced
- * are forgotten, but for the one that she is just giving, `inHand`. Texts and ticks need none of this: those
- * of both people are joined.
+ * Drops answers that a colleague has replaced, once a newer copy of the routine has come; but never `inHand`, the
+ * one that she is just giving. Texts and ticks always stay, as those of both people are joined.
  */
 export function withNewest(answers: Answers, items: Item[], inHand?: Id): Answers {
   return items.reduce((left, item) => {

@@ -10,7 +10,7 @@ import type { Id } from 'app/utils/types';
 
 import { NavigationService } from './navigation/navigationService';
 
-/** What a notification is about, as the back end sent it: nothing in it is sure to be there. */
+/** The item that a notification is about, as the back end sent it: any field may be missing. */
 export interface NotificationTarget {
   type?: string;
   entities?: unknown;
@@ -61,7 +61,7 @@ function configure(onRegister: (registration: PushRegistration) => void): Promis
 function handleNotification(target: NotificationTarget): void {
   const open = wayTo(target);
   if (!open || !canOpen()) return;
-  // Leaving an unsaved text asks first, and she may sign out in place of an answer: so look once more.
+  // Unsaved input is asked about first, and the person may sign out in place of an answer: so check once more.
   NavigationService.afterInput(() => canOpen() && open());
 }
 
@@ -114,7 +114,7 @@ function openComments(
   });
 }
 
-/** It becomes a part of addresses, and must not lead elsewhere there. */
+/** Ids become parts of addresses: other signs could lead a request elsewhere. */
 const isId = (value: unknown): value is Id => typeof value === 'string' && /^[\w-]+$/.test(value);
 
 function typeIn(metadata: Record<string, unknown>): string | undefined {

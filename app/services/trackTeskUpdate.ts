@@ -5,12 +5,12 @@ import { Reporter, TESK_UPDATE } from 'app/utils/reporter';
 import type { Id } from 'app/utils/types';
 
 export interface TeskChange {
-  /** The stage of the tab that reports it. */
+  /** The stage of the tab that reports the change. */
   cycle?: string;
   change: string;
-  /** The field held nothing before. */
+  /** Whether the field was empty before. */
   isFirstInput: boolean;
-  /** Nor did any other field of its stage. */
+  /** Whether all fields of the stage were empty before. */
   isNewCycleStep?: boolean;
 }
 
@@ -31,7 +31,7 @@ export function trackIdeaUpdate(change: TeskChange): void {
   });
 }
 
-/** The same for a quick action, whose stage comes from what its view tells of it. */
+/** Reports a change of a quick action; `data`, which its view gives, holds the stage. */
 export function trackQuickActionUpdate(
   teskId: Id | undefined,
   { cycle, metadata }: TrackingData,

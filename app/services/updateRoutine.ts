@@ -9,9 +9,9 @@ import { entityLocalId, presentId } from 'app/queue/selectors';
 import { getStore, type RootState } from 'app/state/store';
 import type { Id } from 'app/utils/types';
 
-// Online or not, a change shows at once, and the queue tells the back end. It is made to the routine
-// as it is stored at that moment, under the id that it has by then: what a colleague or another
-// screen changed since the editor opened stays. `seen` is the record as the editor had it.
+// Online or not, a change shows at once, and the queue tells the back end. The change is laid over the routine
+// as it is stored now, under its present id: changes that a colleague or another screen made since the editor
+// opened stay. `seen` is the record as the editor had it.
 
 /** Changes the given fields of a routine. */
 export function updateRoutine(seen: Read<Routine>, patch: Given<Routine>): void {
@@ -26,7 +26,7 @@ export function updateFinding(seen: Read<Finding>, patch: Given<Finding>): void 
   replaceFinding(seen, patch);
 }
 
-/** Takes a finding out of its routine and off the device, on the same condition. */
+/** Takes a finding out of its routine and off the device. Nothing happens while its routine isn't stored. */
 export function deleteFinding(finding: Read<Finding>): void {
   if (!replaceFinding(finding, null)) return;
   const { dispatch, getState } = getStore();
@@ -54,7 +54,7 @@ function replaceFinding(seen: Read<Finding>, patch: Given<Finding> | null): bool
   return true;
 }
 
-/** Until the answer of the back end is stored, a finding raised here is kept under its first id. */
+/** A finding raised here may be stored under its first id until the back end's answer is stored. */
 const idsOfOne = (state: RootState, id: Id): Id[] => [
   presentId(state, id),
   entityLocalId(state, id),

@@ -3,16 +3,16 @@ import { Provider, useStore } from 'react-redux';
 import type { Store } from 'redux';
 
 interface Attention {
-  /** Whether what is inside can be seen. */
+  /** Whether the children can be seen. */
   isShown: () => boolean;
   /** Tells whenever that may have changed, before it can be seen; the result ends it. */
   watch: (listener: () => void) => () => void;
 }
 
 /**
- * Draws what is inside by the state as it was when it could last be seen. So a covered screen takes no
- * part in any change, and is right again before it shows. What acts, such as the answer to a press or a
- * request, reads the state as it is: `getStore().getState()`.
+ * Draws the children with the state from when they could last be seen. So a covered screen reacts to no change,
+ * and is right again before it shows. Code that acts, such as the answer to a press or a request, reads the
+ * present state: `getStore().getState()`.
  */
 export function Attentive({ children, ...attention }: Attention & { children: ReactNode }) {
   const store = useStore();

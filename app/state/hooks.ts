@@ -52,8 +52,8 @@ export function useShallowEqualSelector<Selectors extends Selector | Record<stri
 }
 
 /**
- * The present, to the minute, for what says how long ago something was: it is drawn anew whenever something
- * happens in the app, without a timer. In a list each row has its own.
+ * The present minute, for texts such as "5 minutes ago". There is no timer: such a text is brought up to date
+ * whenever something happens in the app. In a list, call this in each row, so that the list isn't drawn anew.
  */
 export const useNow = (): number => useShallowEqualSelector(thisMinute);
 

@@ -5,7 +5,7 @@ import { Reporter } from 'app/utils/reporter';
 
 type Workflow<Args extends unknown[]> = (...args: Args) => unknown;
 
-/** The workflow with its failures kept to itself: an uncaught error is reported and ends this run only. */
+/** Wraps a workflow: an uncaught error in it is reported, and ends this run alone. */
 export function isolated<Args extends unknown[]>(workflow: Workflow<Args>) {
   return function* isolatedRun(...args: Args): SagaIterator<void> {
     try {
@@ -16,7 +16,7 @@ export function isolated<Args extends unknown[]>(workflow: Workflow<Args>) {
   };
 }
 
-/** A workflow that lives as long as the app: should it fail, it is reported and started anew. */
+/** Wraps a workflow that lives as long as the app: if it fails, the error is reported and it starts anew. */
 export function unending(workflow: Workflow<[]>) {
   return function* unendingRun(): SagaIterator<void> {
     for (;;) {
@@ -25,7 +25,7 @@ export function unending(workflow: Workflow<[]>) {
         return;
       } catch (error) {
         Reporter.error(error);
-        yield delay(1000); // one that fails at once must not block the app
+        yield delay(1000); // a workflow that always fails at once must not block the app
       }
     }
   };

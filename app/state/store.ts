@@ -98,13 +98,13 @@ export interface Persistor {
   keepOnly(part: KeptState): Promise<void>;
   /** Does the same as `purge`, but keeps what was saved until the account named asks for it. */
   putAside(account: Id): Promise<void>;
-  /** Brings that back in place of an initial state; tells whether there was something. */
+  /** Brings back what `putAside` has kept, in place of an initial state; tells whether there was anything. */
   bringBack(account: Id): Promise<boolean>;
-  /** Completes once all that the store holds at the call is on the device; fails when it can't be. */
+  /** Completes once all that the store holds at the call is on the device; fails when it can't be saved. */
   saved(): Promise<void>;
   /** Whether the saved state is back; the store's subscribers hear of it. */
   isRestored(): boolean;
-  /** Whether it never will be: a newer version of the app has saved it. */
+  /** Whether the saved state can't be brought back, as a newer version of the app has saved it. */
   isOutdated(): boolean;
 }
 

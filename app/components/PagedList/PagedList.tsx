@@ -28,7 +28,7 @@ interface Props<Item>
   pages: ReturnType<typeof usePages<Item>>;
 }
 
-/** What the back end gives page by page, one below the other: cards, unless its owner says otherwise. */
+/** A list that the back end gives page by page. */
 export function PagedList<Item>({ pages, emptyState, offlineTexts, style, ...list }: Props<Item>) {
   const offline = useShallowEqualSelector(isOffline);
   return (

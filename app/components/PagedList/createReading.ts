@@ -1,22 +1,22 @@
 import type { Id } from 'app/utils/types';
 
-/** Where a page begins, and whether it is read for new records at the top of the list. */
+/** Where a page begins, and whether it is fetched for new records at the top of the list. */
 export interface Place {
   from: number;
   isOnTop: boolean;
 }
 
 /**
- * Keeps how far a list of the back end has been read since its first page. Meanwhile others add to its top
- * and take away anywhere, of which only its length tells: then some of it is read twice, and none is missed.
+ * Keeps how far a list of the back end has been read since its first page. Meanwhile others add records at its top
+ * and delete some anywhere; only the changed total tells. Then some pages are read twice, so that none is missed.
  */
 export function createReading(pageSize: number) {
   const listed = new Set<Id>();
   let next = 0;
-  /** Where the page begins that came last. */
+  /** Where the latest page begins. */
   let last = 0;
   let total = Infinity;
-  /** Whether a page has brought nothing new, and no length promises more. */
+  /** Whether a page has brought nothing new, and the total promises no more. */
   let isOver = false;
   /** New records at the top that are still to be read. */
   let fresh = { from: 0, count: 0 };
@@ -27,7 +27,7 @@ export function createReading(pageSize: number) {
     has: (id: Id) => listed.has(id),
     hasAll: () => isOver || next >= total,
 
-    /** Where to go on; nowhere once all has come, unless the length that the back end tells doesn't count. */
+    /** Where the next page begins; nowhere once all has come, unless the total doesn't count (`isEndless`). */
     nextPlace(isEndless = false): Place | undefined {
       if (fresh.count > 0) return { from: fresh.from, isOnTop: true };
       if (isOver || (next >= total && !isEndless)) return undefined;
@@ -54,7 +54,7 @@ export function createReading(pageSize: number) {
         last = from;
         const isPastEnd = ids.length === 0 || length === Infinity || from >= length;
         isOver = change === 0 && isPastEnd && ids.every((id) => listed.has(id));
-        // For each that has gone, one may have moved up into the pages before.
+        // For each deleted record another one may have moved up into the earlier pages.
         next = gone ? Math.max(0, from - gone) : from + Math.max(pageSize, came);
       }
       for (const id of ids) listed.add(id);
@@ -62,7 +62,7 @@ export function createReading(pageSize: number) {
       return gone > 0 || fresh.count > 0;
     },
 
-    /** So many of the listed records have gone by what was done here: the back end lacks them too. */
+    /** Notes that so many of the listed records were removed on this device: the back end lacks them too. */
     lose(count: number): void {
       const gone = Math.min(next, count);
       next -= gone;

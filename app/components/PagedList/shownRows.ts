@@ -2,11 +2,11 @@ import { idOf } from 'app/data/framework';
 import type { Id } from 'app/utils/types';
 
 interface Known {
-  /** What the pages have brought. */
+  /** The records that came with the pages. */
   brought: readonly Id[];
-  /** What was made here: it shows whatever has come. */
+  /** The records that were made here: they always show. */
   made: readonly Id[];
-  /** What stays where it is, above all else. */
+  /** The rows that stay where they are, above all others. */
   fixed: readonly Id[];
   /** Whether all that is stored shows. */
   isOpen: boolean;
@@ -15,9 +15,10 @@ interface Known {
 export const idFor = (row: unknown): Id => idOf(row as { id: Id });
 
 /**
- * Which of the stored rows show, and where. What people have passed stays where it is; what has come since
- * follows below it, in its order. Other screens store such records too: those that would stand below all
- * that came wait for their page, or people would read past all that is still to be put in between.
+ * Which of the stored rows show, and where. Rows that people have passed stay where they are; those that have
+ * come since follow below, in their order. Other screens store such records too. A stored record that belongs
+ * below all rows of the pages waits for its page: other rows are still to come in between, and people would have
+ * passed their place.
  */
 export function shownRows<Row>(
   rows: readonly Row[],

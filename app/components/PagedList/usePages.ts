@@ -17,11 +17,11 @@ import { useShownRows } from './useShownRows';
 export interface PageRequest {
   /** Offset of the first record wanted. */
   from: number;
-  /** Whether somebody has pulled the list down: then all that came before counts no more. */
+  /** Whether somebody has pulled the list down: then earlier pages don't count any more. */
   isRefresh: boolean;
   /**
-   * Tells whether somebody still waits for it: since it was asked for, the list may have begun anew, and what
-   * was only asked for once more can fail without a word.
+   * Tells whether somebody still waits for the page. Nobody does if the list has begun anew since; nor if a page
+   * failed that the list had asked for again by itself.
    */
   onSuccess: (...answer: Parameters<Required<Listener>['onSuccess']>) => boolean;
 }
@@ -29,12 +29,12 @@ export interface PageRequest {
 export interface Paging<Row> {
   /** All that is stored of the list, in its order. What of it shows is among the results. */
   rows: readonly Row[];
-  /** Under which id such requests go out, from whichever screen. */
+  /** The id of requests for such records, from whichever screen. */
   requestId: string;
   ask: (request: PageRequest) => void;
   /**
-   * What the list looks for now, as text, if that can change or other lists share its request id: that there
-   * was nothing is kept under both.
+   * What the list looks for now, as text. Needed if that can change, or if other lists share the request id: the
+   * app remembers by both that a list was empty.
    */
   scope?: string;
   /** How many records come at a time. */
@@ -43,7 +43,7 @@ export interface Paging<Row> {
   isPaged?: boolean;
   /** Whether the rows have an order of their own, such as the best match first, not that of the pages. */
   hasOwnOrder?: boolean;
-  /** Whether all that is stored shows at any time, as it is how the list begins or comes whole. */
+  /** Whether all stored rows show at any time, as the list comes whole or they are its beginning. */
   showsAll?: boolean;
   /** Whether the end of the list asks for nothing more once all that there was has come. */
   stopsAtTotal?: boolean;
@@ -54,12 +54,12 @@ export interface Paging<Row> {
 }
 
 /**
- * So long a page that failed is left alone. Lists tell anew that their end is near whenever something
- * below the rows comes or goes, such as the sign that a page loads.
+ * How long to wait after a page has failed. The end of the list is reported anew whenever something below the
+ * rows comes or goes, such as the sign that a page loads: without a pause each failure would bring the next.
  */
 const PAUSE_MS = 1000;
 
-/** What became of the list since it last began with its first page. */
+/** The progress of the list since it last began with its first page. */
 interface Attempt {
   reading: ReturnType<typeof createReading>;
   isPending: boolean;
@@ -71,11 +71,11 @@ interface Attempt {
   endOf?: Id;
 }
 
-/** What came of the latest request; no count after a failure. */
+/** The outcome of the latest request; no count after a failure. */
 interface Answer {
   scope: string;
   count?: number;
-  /** Whether it may come by itself after a failure. */
+  /** Whether the page may still come after this failure, if it is asked for again. */
   mayCome?: boolean;
   /** Whether nothing more is to come. */
   isLast?: boolean;
@@ -96,8 +96,8 @@ const newAttempt = (pageSize: number): Attempt => ({
 
 /**
  * Asks for a list page by page, while online, and tells which of its rows show by then. Other screens store
- * such records too, so only the answers to this list's own requests count, and of these only what came since
- * it last began. A page that could not be had is asked for again by itself, and when somebody scrolls on.
+ * such records too, so only the answers to this list's own requests count, and of these only those that came since
+ * it last began. A page that failed is asked for again after a while, and when somebody scrolls on.
  */
 export function usePages<Row>({
   rows,
@@ -191,7 +191,7 @@ export function usePages<Row>({
 
   const onAnswer = useEffectEvent(() => {
     attempt.current.stored = countStored();
-    // A list tells once that its end is near. Where a page has added nothing there, that still holds.
+    // `onEndReached` fires only once for the same end: if the page has added no row there, go on here.
     if (answer?.hasGap || (answer?.count && (isAtEnd() || isAhead))) readOn();
   });
   useEffect(() => onAnswer(), [answer]);
@@ -201,7 +201,7 @@ export function usePages<Row>({
     attempt.current.missedAt = undefined;
     readOn({ isAgain });
   }
-  // Whoever waits at the end of a list can't scroll on there.
+  // A person who waits at the end of a list can't scroll on to ask again.
   const askAgain = useEffectEvent(() => retry(true));
   useEffect(() => {
     if (answer?.count !== undefined) forgetRetry(attempt);
@@ -231,9 +231,9 @@ export function usePages<Row>({
     isCutOff: hasFailed && !offline,
     start,
     retry: () => retry(),
-    /** The same without a word if that fails, too: nobody has pressed anything. */
+    /** Like `retry`, but the person isn't told of another failure, as they have pressed nothing. */
     askAgain: () => retry(true),
-    /** A second pull changes nothing. */
+    /** A second pull while the first page is on its way changes nothing. */
     refresh() {
       list.leaveTop(false);
       const { isPending, reading } = attempt.current;
@@ -244,7 +244,7 @@ export function usePages<Row>({
       readOn({ isEndless: !stopsAtTotal });
     },
     onViewableItemsChanged,
-    /** A list tells once that its end is near: whoever scrolls on there still wants what was missed. */
+    /** `onEndReached` fires only once: a page that failed is asked for again as somebody scrolls on at the end. */
     onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
       const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
       list.leaveTop(contentOffset.y > 0);

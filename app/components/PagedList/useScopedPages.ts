@@ -13,7 +13,7 @@ export type ScopedPaging<Row> = Omit<Paging<Row>, 'mayAsk'>;
 
 /**
  * The pages of a list that begins by itself. Each scope starts with its first page, which is asked for
- * as soon as that is possible: while the screen is shown, signed in and online.
+ * as soon as the screen is shown, somebody is signed in and the device is online.
  */
 export function useScopedPages<Row>(list: ScopedPaging<Row>) {
   const { scope = '' } = list;

@@ -20,19 +20,19 @@ interface Kept<Row> {
   scope: string;
   /** How many pages have come. */
   pages: number;
-  /** The ids of all records that they have brought. */
+  /** The ids of all records in these pages. */
   ids: readonly Id[];
-  /** Whether all that is stored shows. */
+  /** Whether all stored rows show. */
   isOpen: boolean;
   /** Whether people have left the top. */
   isAway: boolean;
-  /** What stays where it is: all rows that showed last, but when a page comes only those passed by then. */
+  /** The rows that stay where they are: those that showed last, but once a page has come only those passed. */
   fixed: readonly Row[];
 }
 
 interface Page {
   ids: readonly Id[];
-  /** Whether all that came before counts no more. */
+  /** Whether earlier pages don't count any more. */
   isRefresh: boolean;
   /** Whether nothing more is to come. */
   isLast: boolean;
@@ -41,16 +41,17 @@ interface Page {
 }
 
 /**
- * The rows of a list that show now. Until the first page has come, and while there is no connection, that is all
- * that is stored.
+ * The rows of a list that show now. Until the first page has come, and while there is no connection, all stored
+ * rows do.
  *
- * At the top the rows stand in their order. Away from there nothing moves, and what a page brings follows below
- * what people have passed. Among the best matches later pages do so at the top too: better ones would push away
- * what people look at.
+ * While people are at the top, the rows stand in their order. Once they have scrolled on, nothing moves, and new
+ * rows follow below those that they have passed. Among the best matches new rows of later pages always do: better
+ * matches would push away what people look at.
  */
 export function useShownRows<Row>(rows: readonly Row[], { scope, hasOwnOrder, showsAll }: Options) {
   const { made, idMapping, offline } = useShallowEqualSelector({
-    // What is new stands at the top; among the best matches it would be gone once it was sent.
+    // New items stand at the top, so only unsent ones need this. Among the best matches, where a page may not hold
+    // them yet, they would disappear once they are sent.
     made: hasOwnOrder ? creations : waitingCreations,
     idMapping: (state) => queueSelector(state).idMapping,
     offline: isOffline,
@@ -65,11 +66,11 @@ export function useShownRows<Row>(rows: readonly Row[], { scope, hasOwnOrder, sh
   const next = shownRows(rows, {
     brought: ids,
     made,
-    // What was made here may have got the back end's id meanwhile.
+    // An item that was made here may have got the back end's id meanwhile.
     fixed: isSteady ? fixed.map(idFor).flatMap((id) => [id, remoteForm(idMapping, id) ?? id]) : [],
     isOpen: isOpen || showsAll,
   });
-  // A list takes another array for news, and asks for more again.
+  // `FlatList` takes another array for new data, and asks for more again.
   const shown = shallowEqual(next, fixed) ? fixed : next;
   const now = { ...kept, isOpen, fixed: shown };
   if (!shallowEqual(now, latest)) setKept(now);
@@ -90,14 +91,14 @@ export function useShownRows<Row>(rows: readonly Row[], { scope, hasOwnOrder, sh
           ...before,
           pages: pages + 1,
           ids: [...old, ...ids],
-          // Whoever is far below what it brings reads on there until the pages have caught up.
+          // A person who is far below this page reads on among stored rows until the pages have caught up.
           isOpen: isLast || (before.isOpen && ids.every((id) => above.has(id))),
           fixed,
         };
       });
     },
 
-    /** Hears whether people have left the top. */
+    /** Notes whether people have left the top. */
     leaveTop(isAway: boolean) {
       setKept((before) => (before.isAway === isAway ? before : { ...before, isAway }));
     },

@@ -17,7 +17,7 @@ interface Props {
   children: ReactElement;
 }
 
-/** Everything beneath it is built anew when the language changes, so no text stays in the old one. */
+/** All that is inside is built anew when the language changes, so that no text stays in the old language. */
 export function LanguageProvider({ loading, children }: Props) {
   const chosen = useOnceFree(appLocaleOf(firstSubtag(useShallowEqualSelector(currentLanguage))));
   return (
@@ -40,7 +40,7 @@ function useOnceFree(wanted: AppLocale): AppLocale {
     const look = () => {
       if (!isInUse()) change(wanted);
     };
-    // Later: a new item shows the tabs for a moment before its own view.
+    // Not at once: on the way to a new item's view the tabs show for a moment.
     return NavigationService.watch(() => setTimeout(look));
   }, [mustWait, wanted]);
   return used;
@@ -49,11 +49,11 @@ function useOnceFree(wanted: AppLocale): AppLocale {
 /** Whoever chooses the language on this device wants to see it at once. */
 const isInUse = () => NavigationService.isInUse() && !NavigationService.isShown('LanguageScreen');
 
-/** Not by `Suspense`, which would keep its stand-in on the screen for a third of a second at least. */
+/** Waits for the texts without `Suspense`, which would show `loading` for a third of a second at least. */
 function OnceFetched({ locale, loading, children }: Props & { locale: AppLocale }) {
   const [isFetched, setFetched] = useState(() => !fetchCatalog(locale));
   useEffect(() => {
-    // It may have come since the line above.
+    // The catalog may have come since the first drawing.
     void Promise.resolve(fetchCatalog(locale)).then(() => setFetched(true));
   }, [locale]);
   return isFetched ? children : loading;

@@ -60,7 +60,7 @@ export interface ChoiceOption {
 
 export interface EditTextPropertyParams {
   title?: string;
-  /** What the text is about: with it the text is there again after the app has ended. */
+  /** The item that the text is about. With this id the text is there again after the app has ended. */
   item?: Id;
   initialValue?: string | null;
   placeholder?: string;
@@ -123,8 +123,8 @@ export interface EditLongTextParams extends EditorParams<string> {
   /** May take a while: the editor waits. Gives false where it can't take the text now. */
   mainActionOnPress: (text: string) => unknown;
   /**
-   * What the text is about: with it the text is there again after the app has ended, until the main
-   * action has it.
+   * The item that the text is about. With this id the text is there again after the app has ended, until the
+   * main action has taken the text.
    */
   item?: Id;
   initialValue?: string | null;
@@ -150,7 +150,7 @@ export interface TagsSelection {
   siteAttributes: Id[];
 }
 
-/** To which sites an idea is suggested, or to which tags: each comes by itself. */
+/** The sites to which an idea is suggested, or the tags: they are chosen and saved one after the other. */
 export interface TagsSuggestion {
   cycle: { suggestedToSites: Id[] } | { suggestedToAttributes: Id[] };
 }

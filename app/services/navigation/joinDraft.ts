@@ -2,15 +2,15 @@ import { applyTextChange, findTextChange } from 'app/queue/textChanges';
 import type { Draft } from 'app/state/drafts/types';
 import { isSame } from 'app/utils/isSame';
 
-/** A text that was begun earlier, joined with what a colleague has written there since. */
+/** A text that was begun earlier, joined with lines that a colleague has added to the same text since. */
 export const joinTexts = (newest: string, { value, seen }: Draft<string>): Draft<string> => ({
   value: applyTextChange(newest, findTextChange(seen, value)),
   seen: newest,
 });
 
 /**
- * A form that was begun earlier: fields that its writer hadn't changed show what stands there by now. Of the
- * others only the `texts` are joined with that here; lists are joined as the form is saved.
+ * A form that was begun earlier: fields that its writer hadn't changed show the present values. Of the changed
+ * fields only the `texts` are joined with these here; lists are joined as the form is saved.
  */
 export const joinForms =
   <Form extends object>(...texts: (keyof Form)[]) =>

@@ -238,7 +238,7 @@ export type CameraRouteName = Extract<RouteName, `${string}Camera`>;
 export type MediaRouteName =
   Exclude<Extract<RouteName, `${string}Media`>, 'UploadMedia'> | 'MediaManagement';
 
-/** An item that was just made from a finding greets its owner. */
+/** The view of an item that was just made from a finding greets the owner. */
 export interface NewFromFindingParams {
   isNewFromFinding?: boolean;
 }
@@ -253,13 +253,13 @@ export interface CommentsScreenParams {
 }
 
 export interface NotesParams {
-  /** What they are about. */
+  /** The item whose notes these are. */
   item?: Id;
   value?: string;
   readOnly?: boolean;
-  /** `seen` is the text that was there when the writer began. */
+  /** `seen` is the text from before the writer began. */
   onSave?: (text: string, seen: string) => void;
-  /** The notes as they are stored by now: what colleagues have written may come a little later. */
+  /** Reads the stored notes: colleagues' lines may come after the editor has opened. */
   newest?: (state: RootState) => string | undefined;
 }
 

@@ -22,21 +22,21 @@ export function draftPlace(kind: string, id: Id): DraftPlace {
 type Change<Value> = Value | ((last: Value) => Value);
 
 interface Options<Value> {
-  /** The screen lets people go without a question: nobody has thrown anything away there. */
+  /** For a screen that people leave without a question: leaving doesn't mean that they throw the text away. */
   outlastsLeaving?: boolean;
-  /** Brings a draft together with what has come to stand there since it was begun. */
+  /** Joins a draft with the value that has been stored since the draft was begun. */
   join?: (newest: Value, draft: Draft<Value>) => Draft<Value>;
 }
 
 /**
- * `useState` for what somebody writes: the next time they find it as it was, also after the app has
- * ended. It goes once it is `initial` again, and with whoever leaves the screen on purpose; whom a
- * tapped push message or the end of their session takes away finds it again. Something new has an
- * empty id; without any id nothing is kept.
+ * `useState` for something that somebody writes, kept as a draft: it is there again the next time, also after the
+ * app has ended. The draft is deleted once its value is `initial` again, or when its writer leaves the screen on
+ * purpose. It is kept when a push message or the end of the session closes the screen. For something new `id` is
+ * empty; without any id no draft is kept.
  *
- * As long as nothing is written, a plain `initial` may change. The third value is what it was when they
- * began. The fourth says that all was sent, wherever its writer is by now; the screen goes on showing
- * it. All of it is plain data, as JSON has it.
+ * As long as nothing is written, a plain `initial` may change. Gives the value, its setter, `initial` as it was
+ * when the person began, and a function to call once the value is sent: that deletes the draft, while the screen
+ * goes on showing the value. Values are plain data, as JSON has it.
  */
 export function useDraft<Value>(
   kind: string,
@@ -80,7 +80,7 @@ export function useDraft<Value>(
   return [value, change, seen, () => keepDraft(place)] as const;
 }
 
-/** What nobody has touched is as it stands there by now. */
+/** A draft that its writer hasn't changed gives way to the present `initial`. */
 const orNewer = <Value>(draft: Draft<Value>, initial: Value): Draft<Value> =>
   isSame(initial, draft.seen) || !isSame(draft.value, draft.seen)
     ? draft

@@ -3,8 +3,8 @@ import { use, useSyncExternalStore } from 'react';
 import { NavigationContext } from './useNavigation';
 
 /**
- * Whether the screen around a component is the one shown, with nothing opened above it. What is around
- * all screens always is.
+ * Whether the screen around a component is the one shown, with nothing opened above it. Always true for a
+ * component that stands outside of all screens.
  */
 export function useIsFocused(): boolean {
   const navigation = use(NavigationContext);

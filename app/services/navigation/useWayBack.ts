@@ -4,8 +4,8 @@ import type { Navigation } from './types';
 
 /**
  * The phone's own ways back (its key, a swipe, the browser's button) do what the screen's back arrow
- * does. While `asksFirst`, `leave` has a question to ask and the screen can't be swiped away. Where the
- * way back asks nothing, `ask` does when something else takes the person away.
+ * does. While `asksFirst`, `leave` asks a question and the screen can't be swiped away. `ask` is for screens
+ * whose `leave` asks nothing: it puts the question when something else takes the person away.
  */
 export function useWayBack(
   navigation: Pick<Navigation, 'answerBack'>,

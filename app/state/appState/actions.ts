@@ -65,7 +65,7 @@ export const noteEmptyList = (name: string) => ({
   payload: { name },
 });
 
-/** For the types of this site, which are on their way. */
+/** Empties the list of types until those of this site are there. */
 export const resetSituationTypes = (site?: Id) => ({
   type: types.RESET_SITUATION_TYPES,
   payload: { site },
@@ -97,7 +97,7 @@ export const fetchTesksForValidations = (params?: ListQuery & Listener) => ({
   payload: { params },
 });
 
-/** `onEnd` hears whether the back end has accepted it. */
+/** `onEnd` is told whether the back end has accepted the judgement. */
 export const setTeskValidation = (
   payload: TeskValidation,
   onEnd?: (isAccepted: boolean) => void,

@@ -63,7 +63,7 @@ export function appStateReducer(
       return withSituationTypes(state, { situationTypes: [], site, isAwaited: Boolean(site) });
     }
     case types.FETCH_SITUATION_TYPES_REMOTE_FAILURE:
-      // The next time they are awaited again.
+      // The request failed: the next time the types are awaited again.
       return state.quickAction.isAwaited
         ? withSituationTypes(state, { site: undefined, isAwaited: false })
         : state;

@@ -45,7 +45,7 @@ export const currentTeskCategoriesSelector = (state: RootState) =>
 export const currentQuickActionSituationTypesSelector = (state: RootState) =>
   slice(state)?.quickAction?.situationTypes;
 
-/** Whether it is yet to be told which types there are at the item's site; offline nobody tells it. */
+/** Whether the types of the item's site are still on their way; offline they aren't. */
 export const areSituationTypesAwaited = (state: RootState) =>
   Boolean(slice(state)?.quickAction?.isAwaited) && !isOffline(state);
 

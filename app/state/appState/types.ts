@@ -31,14 +31,14 @@ export interface AppStateSlice {
   organizationCategories: OrganizationCategory[];
   quickAction: {
     situationTypes: SituationType[];
-    /** Which site offers them. */
+    /** The site that offers these types. */
     site?: Id;
-    /** Nobody has said yet what that site offers. */
+    /** Whether the types of that site are still on their way. */
     isAwaited?: boolean;
   };
   lastFetchedPages: Partial<PageCounters>;
   similarImprovementIdeas: SimilarImprovementIdea[];
-  /** To which nothing belongs, as the back end has said. */
+  /** The names of lists for which the back end has said that they are empty. */
   emptyLists: string[];
 }
 

@@ -1,6 +1,6 @@
 /**
- * Drafts on their way into the store. Each change of the store makes all that is open look at it, so
- * that letters go there several at once; that a draft is there, or no longer, it knows at once.
+ * Drafts on their way into the store. Every open screen reacts to each change of the store, so it doesn't get each
+ * letter at once. Only the first letter of a draft, and its end, are stored without a pause.
  */
 import { watchForPurge } from 'app/state/persistence/purges';
 import { getStore } from 'app/state/store';
@@ -23,7 +23,7 @@ const idOf = ({ writer, key }: DraftPlace) => `${writer} ${key}`;
 
 const storedAt = ({ writer, key }: DraftPlace) => getStore().getState().drafts?.[writer]?.[key];
 
-/** The newest form of what was begun there. */
+/** The draft at this place, with its latest letters. */
 export function draftAt<Value>(place: DraftPlace | undefined): Draft<Value> | undefined {
   if (!place) return undefined;
   const change = waiting.get(idOf(place));
@@ -31,7 +31,7 @@ export function draftAt<Value>(place: DraftPlace | undefined): Draft<Value> | un
   return draft as Draft<Value> | undefined;
 }
 
-/** Without a draft nothing is left there. */
+/** Keeps a draft at this place; without `draft` the one that is there is deleted. */
 export function keepDraft(place: DraftPlace | undefined, draft?: Draft): void {
   if (!place) return;
   const isStored = storedAt(place) !== undefined;
@@ -44,7 +44,7 @@ export function keepDraft(place: DraftPlace | undefined, draft?: Draft): void {
   else storeDrafts();
 }
 
-/** Call it before the state is saved, or put aside. */
+/** To be called before the state is saved or put aside, so that it has the latest letters. */
 export function storeDrafts(): void {
   clearTimeout(timer);
   timer = undefined;

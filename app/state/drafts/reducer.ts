@@ -6,7 +6,7 @@ const PREFIX = 'app/state/drafts/';
 const KEEP = `${PREFIX}KEEP` as const;
 export const FORGET_DRAFTS = `${PREFIX}FORGET` as const;
 
-/** Without a draft nothing is left in its place. */
+/** Keeps drafts at their places; a place without a `draft` is emptied. */
 export const keepDrafts = (drafts: { place: DraftPlace; draft?: Draft }[]) => ({
   type: KEEP,
   payload: drafts,

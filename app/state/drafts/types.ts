@@ -3,15 +3,15 @@ import type { Id } from 'app/utils/types';
 /** What somebody has begun, as plain data: it is saved on the device. */
 export interface Draft<Value = unknown> {
   value: Value;
-  /** What stood there when they began. */
+  /** The value from before the person began. */
   seen: Value;
 }
 
 export interface DraftPlace {
   writer: Id;
-  /** What is written, a blank, and the id of the record that it is about. */
+  /** The kind of draft, a blank, and the id of the record that the draft is about. */
   key: string;
 }
 
-/** By the writer, then by what it is. */
+/** By the writer's id, then by `DraftPlace['key']`. */
 export type DraftsState = Record<Id, Record<string, Draft>>;

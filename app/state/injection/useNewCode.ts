@@ -3,8 +3,8 @@ import { useEffect } from 'react';
 import { restartApp } from 'app/platform/lifecycle';
 
 /**
- * The store goes on with the code that it got first. Under the hands of a developer who changes it, the
- * app starts over.
+ * The store goes on with the reducer or workflow that it got first. When a developer changes that code, the app
+ * starts over.
  */
 export function useNewCode(running: unknown, written: unknown): void {
   useEffect(() => {

@@ -6,8 +6,8 @@ import type { MessageDescriptor } from 'app/utils/messages';
 import { isToldToSignIn } from './expiredSession';
 
 /**
- * Tells the user that what they asked for failed; `{details}` of the text says why. Without a text the
- * reason stands alone. They may have gone on to something else by then: `about` names what it was.
+ * Tells the user that something failed; `{details}` in the text stands for the reason. Without a text the
+ * reason stands alone. `about` names the item, as the user may look at another one by now.
  */
 export function alertFailure(
   title: MessageDescriptor,

@@ -17,7 +17,7 @@ const messages = messageScope('tovima.sagas.network', {
 let isGuarded = false;
 let refused = ''; // the token of which the user was told last
 
-/** Whether the user was told to sign in again. What fails for that reason needs no alert of its own. */
+/** Whether the user was told to sign in again. Requests that fail for that reason need no alert of their own. */
 export const isToldToSignIn = () => refused !== '' && isCurrent(refused);
 
 export function watchForExpiredSession(error: HttpError): void {
@@ -27,7 +27,7 @@ export function watchForExpiredSession(error: HttpError): void {
 
 /**
  * Asks the user to sign in again when the back end refuses the present session, once however many
- * requests it refuses. Late replies to an older token say nothing about the session of now.
+ * requests it refuses. Late replies to an older token say nothing about the present session.
  */
 export function endIfExpired(status: number | undefined, token: string | undefined): void {
   if (status !== 401 || isGuarded || !token || !isCurrent(token)) return;

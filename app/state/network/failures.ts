@@ -1,8 +1,8 @@
 import type { FetchOutcome, HttpError } from './types';
 
-const TOO_LARGE = 413; // a gateway says so, and would say it again
+const TOO_LARGE = 413; // a gateway says so, and would say the same to every further try
 
-/** The answer behind a failure, whoever has sent it. An error that wraps another one has that one's. */
+/** The answer behind a failure, whoever has sent it. If the error wraps another one, the answer behind that. */
 export function answerOf(error: unknown): HttpError['response'] {
   const { response, cause } = Object(error) as Partial<HttpError>;
   return response ?? (cause === undefined ? undefined : answerOf(cause));
@@ -25,16 +25,16 @@ export function unlessNotFound(error: unknown): undefined {
   if (!isNotFound(error)) throw error;
 }
 
-/** What came of asking for one item, where that has failed. */
+/** The outcome of a failed request for one item. */
 export const outcomeOf = (error: unknown): FetchOutcome =>
   isNotFound(error) ? 'notFound' : 'failed';
 
-/** The back end has looked at it and done nothing. After any other failure it may have acted. */
+/** Whether the back end has refused the request, and done nothing. After any other failure it may have acted. */
 export function isRefused(error: unknown): boolean {
   const status = statusOf(error) ?? 0;
   return status >= 400 && status < 500 && status !== 408;
 }
 
-/** The back end would refuse it each time it is sent. */
+/** Whether the back end would refuse the request each time it is sent. */
 export const isRefusedForGood = (error: unknown): boolean =>
   isRefused(error) && ![401, 429].includes(statusOf(error)!);

@@ -23,12 +23,12 @@ const changesUnderWay = new Set<Promise<unknown>>();
 const readAfterwards = new WeakSet<object>();
 
 /**
- * Whether a change was answered with a word, so that its record had to be read after that: somebody else may
- * have changed that in between.
+ * Whether a change was answered with a mere word, so that the record had to be read after it: somebody else may
+ * have changed the record in between.
  */
 export const isReadAfterwards = (record: object): boolean => readAfterwards.has(record);
 
-/** Ends once nothing that was sent by now can still change what the back end has. */
+/** Ends once no request that was sent by now can still change anything on the back end. */
 export const endOfChanges = (): Promise<unknown> => Promise.allSettled(changesUnderWay);
 
 const messages = messageScope('tovima.sagas.network', {
@@ -37,7 +37,7 @@ const messages = messageScope('tovima.sagas.network', {
 
 /**
  * Makes a client whose every failure passes `onFailure` before it reaches the caller. `watch` is called as
- * a request goes out; what it returns tells, once the answer is there, whether that comes too late.
+ * a request goes out, and returns a function that tells, once the answer is there, whether it comes too late.
  */
 export function createHttpClient(
   timeout: number,
@@ -48,7 +48,7 @@ export function createHttpClient(
     const isTooLate = watch();
     try {
       const reply = await exchange(config, timeout);
-      // The logout's own answer comes after the logout as well. It is empty, and no failure.
+      // The answer to the logout itself comes after the logout as well: an empty answer is no failure.
       if (holdsSomething(reply.data) && isTooLate()) {
         throw failure('Nobody waits for this answer any more', config);
       }
@@ -98,7 +98,7 @@ async function exchange(config: RequestConfig, timeout: number): Promise<HttpRep
   const isWhole = says ? !/^[<{[]/.test(says) : !Number(headers['content-length']);
   const isChange = config.method === 'PUT' || config.method === 'PATCH';
   const isDone = isWhole && (isChange || (config.method !== 'GET' && !config.answer));
-  // So some servers answer where a list is empty.
+  // Some servers answer with nothing where a list is empty.
   const hasNothing = status === 204 || headers['content-length'] === '0';
   const isEmpty = config.method === 'GET' && !says && hasNothing;
   if (!isJSON && !isDone && !isEmpty && !config.isAnyTextFine) throw noAnswer(config);
@@ -158,8 +158,8 @@ export async function refusalIn(
 }
 
 /**
- * Whether a 404 comes from a gateway whose back end is just starting anew. It is the back end's own if that
- * knows the account that asks, and if the address names an organisation.
+ * Whether a 404 comes from a gateway whose back end is just starting anew. The 404 is the back end's own if the
+ * address names an organisation, and if the back end gives the account of the user who asks.
  */
 async function isAway(asked: RequestConfig): Promise<boolean> {
   const { url, method, headers } = asked;
@@ -170,7 +170,7 @@ async function isAway(asked: RequestConfig): Promise<boolean> {
   try {
     const { ok } = await get({ url: `${api}/me`, method: 'GET', headers });
     if (!ok || method !== 'GET') return !ok;
-    // It may have come back just after the gateway had answered.
+    // The back end may have come back just after the gateway had answered.
     return (await get(asked)).status !== 404;
   } catch {
     return true;

@@ -6,7 +6,7 @@ import { isOffline } from './selectors';
 
 /**
  * Sends a request, and once more if no answer came: on a line that loses every second request, work that
- * needs two in a row would never end. Only for requests that may arrive twice.
+ * needs two requests in a row would never end. Only for requests that may arrive twice.
  */
 export function* insistently<Reply>(send: () => SagaIterator<Reply>): SagaIterator<Reply> {
   try {
@@ -17,10 +17,10 @@ export function* insistently<Reply>(send: () => SagaIterator<Reply>): SagaIterat
   }
 }
 
-/** Whether another try may get through. Nobody is kept waiting for it by a phone that knows that it is offline. */
+/** Whether a second try may get through. A phone that knows that it is offline keeps nobody waiting for one. */
 const isLost = (error: unknown) => !answerOf(error) && !isOffline(getStore().getState());
 
-/** Sends a change. Gives nothing if it was made, but its record couldn't be read: then the status is 200. */
+/** Sends a change. Gives nothing if the back end has made the change, but the record couldn't be read after it. */
 export function* unlessUnread<Reply>(send: SagaIterator<Reply>): SagaIterator<Reply | undefined> {
   try {
     return yield* send;
@@ -30,7 +30,7 @@ export function* unlessUnread<Reply>(send: SagaIterator<Reply>): SagaIterator<Re
   }
 }
 
-/** Deletes something on the back end. What somebody else has deleted first is gone all the same. */
+/** Deletes something on the back end. It is no failure if somebody else has deleted it first. */
 export function* sendDeletion(send: () => SagaIterator): SagaIterator<void> {
   try {
     yield* insistently(send);

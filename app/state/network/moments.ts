@@ -15,7 +15,7 @@ export const nextNumber = () => (last += 1);
 
 const moments = new WeakMap<object, Moment>();
 
-/** To be called as the request goes out; gives what is to be called with the answer. */
+/** To be called as the request goes out; the result is to be called with the answer. */
 export function noteMoment({ data, queue }: RootState): (answer: unknown) => void {
   const state = { data, queue } as RootState;
   const moment: Moment = { state, order: nextNumber(), at: Date.now() };

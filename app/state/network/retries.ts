@@ -10,27 +10,27 @@ const LONGEST_PAUSE = 32 * FIRST_PAUSE;
 
 interface Retry {
   ask: () => void;
-  /** Whether whoever wanted it has signed out. */
+  /** Whether the person who wanted the thing has signed out. */
   isPurged: () => boolean;
   pause: number;
   timer?: ReturnType<typeof setTimeout>;
 }
 
 /**
- * What couldn't be fetched, be it a list or a picture. Each is asked for again after 10, 20, 40 … seconds, and
- * at once when the connection returns or somebody refreshes what they see. What the back end has refused for
- * good is only asked for at once, never after a pause.
+ * Lists and pictures that couldn't be fetched. Each is asked for again after 10, 20, 40 … seconds, and at once
+ * when the connection returns or somebody refreshes what they see. A thing that the back end has refused for good
+ * is asked for only on these two occasions, never after a pause.
  */
 const retries = new Map<unknown, Retry>();
 
 /**
- * `name` tells one thing from all others, and is the same after each try that failed. `mayCome` is false for
- * what the back end has refused for good.
+ * `name` identifies the thing, and is the same after each try that failed. `mayCome` is false for a thing that the
+ * back end has refused for good.
  */
 export function retryLater(name: unknown, ask: () => void, mayCome = true): void {
   const before = retries.get(name);
   const isKnown = before !== undefined && !before.isPurged();
-  if (isKnown && before.timer) return; // two have asked at once
+  if (isKnown && before.timer) return; // two requests for the same thing have failed at once
   clearTimeout(before?.timer);
   const isPurged = watchForPurge();
   const one: Retry = {
@@ -53,7 +53,7 @@ export function forgetRetry(name: unknown): void {
   retries.delete(name);
 }
 
-/** Asks for all of it at once. */
+/** Asks at once for everything that couldn't be fetched. */
 export function retryNow(): void {
   for (const one of [...retries.values()]) {
     one.pause = FIRST_PAUSE / 2; // a failure doubles it

@@ -40,7 +40,7 @@ function* exchange<Body>({
     yield put(requestError(id, error));
     throw error;
   } finally {
-    // Who is cancelled while waiting hears no answer, and the request would count as pending for ever.
+    // A workflow that is cancelled while it waits gets no answer: the request would count as pending for ever.
     if (yield cancelled()) yield put(updateRequestStatus({ id, isPending: false }));
   }
 }

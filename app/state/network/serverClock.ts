@@ -6,7 +6,7 @@ const MARGIN_MS = 60_000;
 /** When the last answer was given, by the clock of the back end. */
 let answeredAt: number | undefined;
 
-/** Browsers hide that. There the newest time at which a record was made or changed stands in for it. */
+/** Browsers hide the time of an answer. There the newest time at which a record was made or changed is used. */
 let changedAt: Time | undefined;
 
 /** Reads the time from an answer of the back end. */
@@ -33,18 +33,18 @@ export function rememberTime(heard: Time | undefined): void {
   if (heard && heard > (changedAt ?? '')) changedAt = heard;
 }
 
-/** The latest moment that has surely passed by the clock of the back end, if it was ever heard. */
+/** The latest moment that has surely passed by the clock of the back end; nothing before its first answer. */
 export const heardMoment = (): Time | undefined =>
   answeredAt ? new Date(answeredAt - MARGIN_MS).toISOString() : changedAt;
 
-/** The same, or a guess by the device's own clock, which can be years off, before any was heard. */
+/** Like `heardMoment`, but before the first answer a guess by the device's own clock, which can be years off. */
 export const passedMoment = (): Time =>
   heardMoment() ?? new Date(Date.now() - MARGIN_MS).toISOString();
 
-/** A moment, by the same clock, that surely lies ahead: all that was sent so far was made before it. */
+/** A moment that surely lies ahead by the clock of the back end: all that was sent so far was made before it. */
 export const comingMoment = (): Time =>
   new Date((answeredAt ?? Date.now()) + MARGIN_MS).toISOString();
 
-/** Whether a time lies in the back end's future, so that it is by the clock of some device. */
+/** Whether a time lies in the back end's future: then it comes from the clock of some device. */
 export const isAhead = (time: Time): boolean =>
   answeredAt !== undefined && Date.parse(time) > answeredAt + MARGIN_MS;

@@ -1,10 +1,10 @@
-/** The times in an answer that are in another form than the app's own. A quotation mark in a text has a slash before it. */
+/** Finds times in an answer whose form isn't the app's own. Not in texts, which have a \ before each ". */
 const STRANGE_TIME =
   /((?:At|Date)"\s*:\s*")(?!.{23}Z")(\d{4}-\d\d-\d\dT\d\d:\d\d(?::\d\d)?)(\.\d{1,3})?\d*(?:Z|([+-]\d\d):?(\d\d))?(?=")/g;
 
 /**
- * An answer with its times in the one form in which they can be compared as texts. Back ends tell them in the
- * zone where they stand, and with as many digits as they like; without a zone they mean UTC.
+ * Brings the times in an answer into one form, in which they can be compared as texts. Back ends give them in
+ * their own time zone and with any number of digits; a time without a zone is in UTC.
  */
 export const withOwnTimes = (answer: string): string =>
   answer.replace(

@@ -7,7 +7,7 @@ export type HttpHeaders = Record<string, string | undefined>;
 /** Query parameters by name; a list goes out as its name repeated, an absent value not at all. */
 export type QueryMap = Record<string, unknown>;
 
-/** Makes of a body what was asked for, and fails where it is something else. */
+/** Turns the body of an answer into what was asked for, and fails if it is something else. */
 export type Answer<Body> = (body: unknown, url?: string) => Body;
 
 export interface RequestConfig<Body = unknown> {
@@ -16,11 +16,11 @@ export interface RequestConfig<Body = unknown> {
   params?: QueryMap;
   data?: unknown; // sent as JSON
   headers?: HttpHeaders;
-  /** Checks what comes, and makes of it what was asked for. Without it nobody reads the answer. */
+  /** Checks the answer and reads it; left out where nobody reads the answer. */
   answer?: Answer<Body>;
   /** Where the record can be read if the answer to a change lacks it, unless `url` says so. */
   readAt?: string;
-  /** Any text will do as an answer, as to a ping. Without it a success is JSON, or the word for a change. */
+  /** Any text will do as an answer, as to a ping. Else a success has to be JSON, or a word after a change. */
   isAnyTextFine?: boolean;
 }
 
@@ -36,8 +36,8 @@ export interface HttpError extends Error {
     status: number;
     data: unknown;
     /**
-     * It comes from something in between, such as a guest network or a gateway. Without this the status is
-     * the back end's, whatever came with it.
+     * Set if the answer comes from something in between, such as a guest network or a gateway, and not from the
+     * back end.
      */
     isOthers?: true;
   };
@@ -75,7 +75,7 @@ export interface RequestDescription<Body = unknown> {
 export interface RequestAction<Body = unknown> {
   type: typeof NETWORK_REQUEST;
   payload: RequestDescription<Body> & {
-    /** Hears what came of this very request; the outcome actions don't say whose they are. */
+    /** Gets the outcome of this very request; outcome actions don't tell which request they belong to. */
     onOutcome?: OutcomeListener;
   };
 }
@@ -93,13 +93,13 @@ export interface ListAnswer<Item = unknown> extends ListTotals {
   results: Item[];
 }
 
-/** What a list screen may send along with its query, to hear what came of this very request. */
+/** What a list screen may send along with its query, to get the outcome of this very request. */
 export interface Listener {
   /** Also called after a failure: then with null and the error. */
   onSuccess?: (page: ListAnswer | null, error?: unknown) => void;
 }
 
-/** What came of asking for one item: only the back end can say that it has none. */
+/** The outcome of a request for one item. 'notFound' only where the back end itself says so. */
 export type FetchOutcome = 'found' | 'notFound' | 'failed';
 
 export interface RequestStatus {

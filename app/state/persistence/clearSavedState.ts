@@ -5,7 +5,7 @@ import { getPersistor } from './persistor';
 /** Back to the first start: the whole state is initial, nothing of it is left on the device. */
 export const clearSavedState = (): Promise<void> => startAfresh((persistor) => persistor.purge());
 
-/** The same, but `getPersistor().bringBack` can give this account its state again. */
+/** Like `clearSavedState`, but `getPersistor().bringBack` can give this account its state again. */
 export const putStateAside = (account: Id): Promise<void> =>
   startAfresh((persistor) => persistor.putAside(account));
 

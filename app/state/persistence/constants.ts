@@ -4,9 +4,9 @@ export const PURGE = 'persist/PURGE' as const;
 
 /** The name of the saved record. */
 export const RECORD = 'root';
-/** The name of the small one beside it, with all that it lacks. */
+/** The name of the small record beside "root", with all that "root" lacks. */
 export const RECENT = 'recent';
-/** As long as no more characters than that were written to it, a new "root" isn't worth its while. */
+/** A new "root" is only worth writing once more characters than these were written to "recent". */
 export const RECENT_LIMIT = 1_000_000;
 
 /** Slices that start afresh each time. */

@@ -29,8 +29,8 @@ const DEPTH = 3; // slices, their tables and the records in them are written one
 
 /**
  * The JSON of a state in pieces, each made when it is asked for, so that the app goes on in between.
- * Each is an object by itself with some of the records: nobody has to put one long text together to read
- * them. Only for values that nobody changes in place: the pieces are those of one moment.
+ * Each piece is an object by itself with some of the records, so that reading needs no long text either. Only for
+ * a state that nobody changes in place: all pieces have to show the same moment.
  */
 export function* jsonPieces(state: object): Generator<string> {
   let texts: string[] = [];

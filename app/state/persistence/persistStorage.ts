@@ -18,21 +18,21 @@ import { RECENT, RECORD } from './constants';
 import { openPieces, sealPieces } from './sealedPieces';
 
 /**
- * The same key lies under both, for Android's key store can lose one, or give it out no more. Even when
- * it only fails for a moment, the library may take the key that it was asked for as lost, and delete it.
+ * The same key lies under both names, as Android's key store can lose an entry, or refuse to read it. Even when
+ * the store only fails for a moment, the library may take the entry that it was asked for as lost, and delete it.
  */
 const KEY_NAMES = ['savedStateKey', 'savedStateKeyAgain'] as const;
 
 /** By then a key store that only failed for a moment works again. */
 const RECOVERY_MS = 1500;
 
-/** Null when this device has none yet. */
+/** The key of the saved records; null when this device has none yet. */
 let key: string | null | undefined;
 
 /** Records that are there but couldn't be read, as long as they aren't put aside. */
 const unread = new Set<string>();
 
-/** Of the writes and removals of one record the last one counts. */
+/** Writes and removals of the same record wait for each other, so that the last one counts. */
 const turns: Record<string, ReturnType<typeof createTurns>> = {};
 const inTurn = (name: string, step: () => Promise<void>) => (turns[name] ??= createTurns())(step);
 
@@ -53,7 +53,7 @@ export const persistStorage = {
     } catch (error) {
       Reporter.error(error);
       unread.add(name);
-      await putAside(name).catch(() => undefined); // the next write begins with it
+      await putAside(name).catch(() => undefined); // the next write tries again first
       onLoss();
       return undefined;
     }
@@ -79,8 +79,8 @@ export const persistStorage = {
   hasItem: (name: string): Promise<boolean> => fileExists(pathOf(name)),
 
   /**
-   * Gives the texts of each record that is not in use: another person's, or one that couldn't be read, and
-   * if that still can't be, it fails.
+   * Gives the texts of each record that is not in use: another person's, or a record that couldn't be read.
+   * Fails if such a record still can't be read.
    */
   async readOthers(take: (text: string) => void): Promise<void> {
     const names = (await recordNames()).filter((name) => ![RECORD, RECENT].includes(name));
@@ -100,7 +100,7 @@ export const persistStorage = {
 
 const pathOf = (name: string) => `${documentsFolder}${name}`;
 
-/** All that lie here, whoever they belong to; what is just being written is none yet. */
+/** The names of all saved records, whoever they belong to, without those that are just being written. */
 async function recordNames(): Promise<string[]> {
   const names = await namesIn(documentsFolder);
   return names.filter((name) => /^(root|recent)(\.|$)/.test(name) && !/\.(draft|new)$/.test(name));
@@ -119,11 +119,11 @@ async function findKey(): Promise<string | null> {
   if (!found && (await recordNames()).length > 0) await pause(RECOVERY_MS);
   const spare = await getSecret(second);
   if (!spare && found) throw found;
-  if (spare) await setSecret(first, spare).catch(() => undefined); // at the next start, then
+  if (spare) await setSecret(first, spare).catch(() => undefined); // the next start tries again
   return spare;
 }
 
-/** Whoever has used the app since before records were sealed still has one in plain text. */
+/** Earlier versions of the app saved their record as plain text. */
 const isPlain = ([first]: Uint8Array) => first === undefined || first === '{'.charCodeAt(0);
 
 async function open<Content>(
@@ -131,7 +131,7 @@ async function open<Content>(
   parse: (texts: string[], isSealed: boolean) => Content,
 ): Promise<Content | undefined> {
   if (isPlain(bytes)) return parse([decodeText(bytes)], false);
-  return key ? parse(await openPieces(bytes, key), true) : undefined; // `newKey` says what it is
+  return key ? parse(await openPieces(bytes, key), true) : undefined; // `newKey` says what a record without a key is
 }
 
 /** Sealed records without any key came with the backup of another phone: nobody can ever open them. */

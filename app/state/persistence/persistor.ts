@@ -1,14 +1,14 @@
 /**
  * Keeps the state on the device. What always holds:
  *
- * - What somebody did more than a second ago is saved, or they were told that it can't be.
+ * - What somebody did more than a second ago is saved, or they were told that it can't be saved.
  * - One store at a time writes, and never over a record that it couldn't read.
  * - Wherever the app ends, the next start finds the state of one moment: nothing gone comes back.
- * - What a newer version of the app has saved waits untouched until that is back.
+ * - What a newer version of the app has saved waits untouched until that version is back.
  *
- * "root" holds the whole state; it is large, and so written seldom and on the side. "recent" holds what
- * it lacks; it is written soon after each change, and at once when the app leaves the front. Once that
- * has cost as much as a new "root", there is a new one.
+ * "root" holds the whole state; it is large, and so written seldom and in the background. "recent" holds what
+ * "root" lacks; it is written soon after each change, and at once when the app leaves the front. Once writing
+ * "recent" has cost as much as a new "root", a new "root" is written.
  */
 import type { Store } from 'redux';
 
@@ -126,7 +126,7 @@ export function createPersistor(
     else void save(); // phones stop the timers of an app that nobody sees
   }
 
-  const save = () => inTurn(writeRecent).catch(() => undefined); // they were told
+  const save = () => inTurn(writeRecent).catch(() => undefined); // the person was told
 
   async function writeRecent(): Promise<void> {
     if (current === persistor) storeDrafts();
@@ -143,7 +143,7 @@ export function createPersistor(
     isInOldForm = false;
     rewritten += recent.size();
     const isRootDue = rewritten > Math.max(rootSize, RECENT_LIMIT);
-    if (isRootDue && !isRootUnderWay) renewRoot().catch(() => undefined); // later, then
+    if (isRootDue && !isRootUnderWay) renewRoot().catch(() => undefined); // a later save tries again
   }
 
   async function withRoom(write: () => Promise<void>): Promise<void> {
@@ -231,7 +231,7 @@ export function createPersistor(
         await persistStorage.removeItem(RECENT);
         await persistStorage.moveItem(asideFor(account), RECORD);
         await load(() => ({ ...store.getState(), ...savedPart(initial) }));
-        // Others can use this version until then.
+        // Until the newer version is back, other people can use this one.
         if (isOutdated) await persistStorage.moveItem(RECORD, asideFor(account));
         return true;
       }),
@@ -260,7 +260,7 @@ export function createPersistor(
   return persistor;
 }
 
-/** Where the state of somebody waits who had work to send when another person signed in. */
+/** The name of the record in which somebody's state waits, with their unsent work, while others use the app. */
 const asideFor = (account: Id) => `${RECORD}.${encodeURIComponent(account).replaceAll('%', '_')}`;
 
 const isSaved = (slice: string) => slice !== '_persist' && !UNSAVED.includes(slice);

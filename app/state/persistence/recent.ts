@@ -10,9 +10,9 @@ type Fields = Record<string, unknown>;
 /** Slices with tables, which hold their records, often thousands, under ids. */
 const TABLED = ['data', 'drafts', 'media', 'queue'];
 
-/** The first line: all but the tables, and what is to become of the "root" beside it. */
+/** The first line: the state without its tables, and what is to become of the "root" beside it. */
 interface Head {
-  /** That of the whole state: what "root" holds in an older form stands in a line. */
+  /** The form of the whole state. Records that "root" has in an older form are repeated in the lines here. */
   form: number;
   state: Fields;
   /** Nothing of "root" counts any more. */
@@ -24,7 +24,7 @@ interface Head {
 /** Each further line: slice, table and id of a record, and what it is now, unless it was removed. */
 type Change = [slice: string, table: string, id: string, record?: unknown];
 
-/** Its text is made when it is first written. */
+/** The text is made when the line is first written. */
 interface Line {
   change: Change;
   text?: string;
@@ -43,13 +43,13 @@ export function parseRecent(pieces: string[], presentForm: number): SavedRecent 
 }
 
 /**
- * The second saved record, so small that it is written at once: the whole state but its tables, and of
- * these every record that was changed or removed since "root" was written, as it is now. It fits that
- * "root", and just as well the next one from the moment at which that lies in its place.
+ * The second saved record, so small that it is written at once. It holds the state without its tables, and
+ * every record of the tables that was changed or removed since "root" was written. It still fits when a newer
+ * "root" takes the place of that one.
  */
 export function createRecent(form: number) {
   let changed = new Map<string, Line>(); // by slice, table and id
-  let noted: Fields = {}; // the state of which each record is in "root" or in a line
+  let noted: Fields = {}; // the last state of which all records are in "root" or in a line
   let isAlone = false;
   let size = 0;
 
@@ -81,7 +81,7 @@ export function createRecent(form: number) {
   }
 
   return {
-    /** Goes on from what lies on the device, and gives the state that it makes. */
+    /** Goes on from the two saved records, and gives the state that they hold together. */
     open(root: Fields, recent?: SavedRecent): Fields {
       isAlone = Boolean(recent?.isAlone);
       noted = isAlone ? {} : { ...root };
@@ -118,10 +118,10 @@ export function createRecent(form: number) {
       return write({ state: {}, isAlone, rootOwner }, []);
     },
 
-    /** How much of what was written last a new "root" would make superfluous. */
+    /** How many characters a new "root" would save in the next "recent". */
     size: () => size,
 
-    /** Call it when a new "root" is begun, and the result once that is in its place. */
+    /** To be called when a new "root" is begun; the result, once that "root" is in place. */
     beginRoot(): () => void {
       const held = new Map(changed);
       return () => {
@@ -132,7 +132,7 @@ export function createRecent(form: number) {
   };
 }
 
-/** So that a later version finds each table, whoever has nothing in it. */
+/** Keeps empty tables, so that a later version finds each of them. */
 const withEmptyTables = (slice: Fields): Fields =>
   Object.fromEntries(
     Object.entries(slice).map(([name, value]) => [name, isRecord(value) ? {} : value]),

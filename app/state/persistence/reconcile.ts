@@ -4,8 +4,8 @@ import { isRecord } from 'app/utils/isRecord';
 type Fields = Record<string, unknown>;
 
 /**
- * The state to go on with after a start: what was saved, with the starting state laid over it. So the
- * ids of what was open start afresh, while records, queue and session token come back.
+ * The state to go on with after a start: the saved state, with the starting one laid over it. So nothing is open
+ * any more, while records, queue and session token come back.
  */
 export function reconcilePersistedState(stored: Fields, starting: Partial<RootState>): RootState {
   const state = merge(stored, starting) as RootState;

@@ -4,7 +4,7 @@ const LENGTH = 4; // bytes before each piece that tell how long it is
 
 /**
  * Seals texts one by one, each when it is asked for: a long text sealed at once would block the app.
- * Each is bound to its place, the last one also to being the last: none can be moved or cut off.
+ * Each piece is sealed with its place, and the last one as the last: so none can be moved or cut off unnoticed.
  */
 export function* sealPieces(texts: Iterable<string>, key: string): Generator<Promise<Uint8Array>> {
   let place = 0;
@@ -16,7 +16,7 @@ export function* sealPieces(texts: Iterable<string>, key: string): Generator<Pro
   yield sealPiece(last, key, placeOf(place, true));
 }
 
-/** All the texts; fails unless they were sealed like that, with this key. */
+/** Opens what `sealPieces` has sealed; fails if the key is another one or any piece was changed. */
 export async function openPieces(bytes: Uint8Array, key: string): Promise<string[]> {
   const pieces = [...split(bytes)];
   return Promise.all(

@@ -43,7 +43,7 @@ export const loginWithAzureSuccess = (
   payload: Pick<AzureState, 'session' | 'user' | 'storage'>,
 ) => ({ type: LOGIN_WITH_AZURE_SUCCESS, payload });
 
-/** For state that stays on the device after its session. */
+/** For a state that stays on the device after its session. */
 export const forgetAzureTokens = () => ({ type: FORGET_AZURE_TOKENS });
 
 export const loginWithAzureFailure = (payload: unknown) => ({
@@ -62,7 +62,7 @@ export const checkAccountStatus = (email: string) => ({
   payload: withPlainEmail({ email }),
 });
 
-/** Nobody waits any more for what was asked last on the way in. */
+/** The person has left the screen from which they tried to sign in: nobody waits for the answer any more. */
 export const leaveAttempt = () => ({ type: LEAVE_ATTEMPT });
 
 export const recoverPassword = (payload: { email: string }) => ({
@@ -91,7 +91,7 @@ export const logoutKeepingWork = (): LogoutAction => ({
   meta: { keepPendingQueue: true },
 });
 
-/** The same for a session that the back end refuses, which may find its user in the middle of a text. */
+/** Like `logoutKeepingWork`, for a session that the back end refuses: its user may be in the middle of a text. */
 export const leaveExpiredSession = (): LogoutAction => ({
   type: LOGOUT,
   meta: { keepPendingQueue: true, isUnexpected: true },

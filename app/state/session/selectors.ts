@@ -6,7 +6,7 @@ import type { LeftSession } from './types';
 
 export const sessionToken = (state: RootState) => state.session?.current;
 
-/** What has to be told when it ends. */
+/** What the back end has to be told when the present session ends. */
 export const presentSession = ({ session }: RootState): LeftSession => ({
   sessionToken: session.current,
   deviceToken: session.deviceToken,
