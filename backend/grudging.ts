@@ -59,7 +59,7 @@ const WHOLE: Record<string, (body: Fields) => Fields> = {
   }),
 };
 
-/** A text as back ends keep it that trim, escape and clean what they get, and have no room for emoji. */
+/** A text as it is kept by a back end that trims, escapes and cleans texts, and can't store emoji. */
 export const tidied = (text: string): string =>
   text
     .normalize('NFD')
@@ -104,8 +104,8 @@ async function hear(said: Request): Promise<Request> {
 }
 
 /**
- * What is known by its `id` bears that as `_id` too, and people have nothing but `_id`. What only profiles
- * show of them is in their own account and in lists of people; the answer for a profile names but the id.
+ * Records that have an `id` get the same as `_id`, and people have only `_id`. Fields of people that only profiles
+ * show are in their own account and in lists of people; the answer for a profile holds no more than the id.
  */
 function named(value: unknown, place?: string): unknown {
   if (Array.isArray(value)) return value.map((one) => named(one, place));

@@ -15,7 +15,7 @@ const NAMES = [
   'chrome',
   'microsoft-edge',
 ];
-/** Where Macs and Windows keep their programs. */
+/** Where browsers lie on Macs and under Windows. */
 const PATHS = [
   '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
   '/Applications/Chromium.app/Contents/MacOS/Chromium',

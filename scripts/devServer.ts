@@ -40,7 +40,7 @@ async function firstBuild(address: string) {
 
 /** The given port, or the next one on which nobody answers. */
 export async function freePort(port: number): Promise<number> {
-  // To listen there tells nothing on a Mac: two servers may, each on addresses of its own.
+  // Trying to listen on the port tells nothing on a Mac: two servers may share a port, on different addresses.
   const isFree = await new Promise<boolean>((resolve) => {
     const visit = connect({ port, host: 'localhost' });
     visit.once('error', () => resolve(true));

@@ -7,7 +7,7 @@ import { needChromium } from './browser';
 
 type Result = { passed: number; failed: number };
 
-/** What Jest writes of a run. */
+/** The parts we read of Jest's report on a run. */
 interface Report {
   numPassedTests: number;
   numFailedTests: number;
@@ -20,7 +20,7 @@ const total: Result = { passed: 0, failed: 0 };
 const failures: string[] = [];
 
 async function main() {
-  needChromium(); // whoever has no browser hears it at once
+  needChromium(); // fails at once for somebody without a browser
 
   rmSync('test-results', { recursive: true, force: true });
   mkdirSync('test-results');
@@ -90,7 +90,7 @@ function readReport(path: string): Report | undefined {
   }
 }
 
-/** Whatever passes only at its second try is named: one that comes up twice is a defect to look for. */
+/** Names the tests that passed only at their second try: one that comes up in two runs is a defect to look for. */
 function countTests(report?: Report): Result & { secondTries: string[] } {
   const tests = report?.testResults.flatMap(({ assertionResults }) => assertionResults) ?? [];
   const secondTries = tests

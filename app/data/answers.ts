@@ -18,7 +18,7 @@ export const oneOf =
   (body, url) =>
     completeAll(wantedIn<T>(body, url), kind);
 
-/** One that may come as short as inside another record: what it lacks, nobody has taken away. */
+/** One record that may be as short as a copy inside another record: a field that it lacks is not an empty one. */
 export const copyOf =
   <T>(kind: Kind<T>): Answer<T> =>
   (body, url) =>

@@ -233,7 +233,7 @@ export const shownInFeed = ({ fields }: TeskKind, item: Tesk): Given<StreamItem>
     }),
   );
 
-/** The same of the back end's own copy, which also tells when the item was changed last. */
+/** Like `shownInFeed`, for the back end's own copy, which also tells when the item was changed last. */
 export const toldToFeed = (kind: TeskKind, item: Tesk): Given<StreamItem> => ({
   ...shownInFeed(kind, item),
   updatedAt: item.updatedAt,

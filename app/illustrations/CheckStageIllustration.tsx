@@ -46,7 +46,7 @@ export function CheckStageIllustration(props: SvgProps) {
   );
 }
 
-/** Of somebody who sits: the trousers end where the picture does. */
+/** The leg of somebody who sits: the trousers end at the edge of the picture. */
 const leg = (hip: Point, knee: Point) =>
   limb(
     [

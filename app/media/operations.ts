@@ -67,8 +67,8 @@ async function client(): Promise<MediaClient> {
 }
 
 /**
- * The same with a storage token that holds. After a start, or a time without a connection, the old one is
- * renewed in a moment; until then the storage would refuse everything.
+ * Like `init`, but waits for a storage token that is valid. After a start, or a time without a connection, the old
+ * token is renewed in a moment; until then the storage would refuse everything.
  */
 async function clientWithToken(): Promise<MediaClient> {
   for (let looks = 0; looks < 20 && isStorageTokenOld(getStore().getState()); looks++) {

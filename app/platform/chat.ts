@@ -20,7 +20,7 @@ export async function registerChatUser(userId: string | null): Promise<void> {
   if (await start()) await Intercom.loginUserWithUserAttributes({ userId: userId ?? undefined });
 }
 
-/** Whoever writes as a visitor already stays the same one, and has the answers that support gave. */
+/** Somebody who writes as a visitor already stays the same visitor, and keeps the answers that support gave. */
 export async function registerAnonymousChatUser(): Promise<void> {
   if ((await start()) && !(await Intercom.isUserLoggedIn())) await Intercom.loginUnidentifiedUser();
 }
@@ -38,7 +38,7 @@ export async function updateChatUser(user: ChatUser): Promise<void> {
   });
 }
 
-/** For those who don't want to be known by name any more. A visitor never was. */
+/** For a user who doesn't want to be known by name any more. A visitor has no name, and stays. */
 export async function logoutNamedChatUser(): Promise<void> {
   if (!(await start())) return;
   // A visitor can have an e-mail address, too: support asks for one.
@@ -46,7 +46,7 @@ export async function logoutNamedChatUser(): Promise<void> {
   if (userId) await Intercom.logout();
 }
 
-/** At the end of a session: nobody else may read what a visitor wrote, either. */
+/** For the end of a session, also that of a visitor: nobody else may read what was written to support. */
 export async function logoutChatUser(): Promise<void> {
   if (await start()) await Intercom.logout();
 }

@@ -13,7 +13,7 @@ type Messenger = {
 
 const PATIENCE_MS = 10_000;
 
-/** What the service is to know of whoever uses the app; it may hear that much later. */
+/** What the service is to know of the present user; it is told once its script is there. */
 let user: Facts | undefined;
 let script: Promise<void> | undefined;
 let isThere = false;
@@ -65,7 +65,7 @@ async function register(facts: Facts): Promise<void> {
   else await load();
 }
 
-/** A script that comes too late for whoever waits still greets the user; the next one who waits asks anew. */
+/** Loads the service's script. If that takes too long this fails, but a script that comes later still counts. */
 function load(): Promise<void> {
   page.Intercom ??= queueOfCommands();
   const arrival = () =>

@@ -1,6 +1,6 @@
 import type { TextInput } from 'react-native';
 
-/** On phones only fields with a number pad change what is typed, and that composes nothing. */
+/** Does nothing on phones: there only fields with a number pad change the typed text, which compose nothing. */
 export const watchComposing = (
   _field: TextInput | null,
   _tell: (text: string | undefined) => void,

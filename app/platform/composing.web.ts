@@ -1,8 +1,8 @@
 import type * as Native from './composing';
 
 /**
- * Tells what stands in a field while an Asian keyboard still composes it, and then that there is nothing
- * more. Whoever changes the field meanwhile gets its beginning once more with each key.
+ * Calls `tell` with the text of a field while an Asian keyboard is composing it, and with undefined after that.
+ * The app must not change the field meanwhile: each key would enter the beginning of the word once more.
  */
 export const watchComposing: typeof Native.watchComposing = (field, tell) => {
   const input = field as unknown as HTMLInputElement;

@@ -1,6 +1,6 @@
 /**
- * iPhones zoom in on a text field that gets the focus, and stay there, unless the scale has a limit just
- * then. At all other times everybody may enlarge the page.
+ * iPhones zoom in on a text field that gets the focus, and stay there, unless the scale of the page is limited at
+ * that moment. At all other times everybody may enlarge the page.
  */
 export function preventFieldZoom(): void {
   const viewport = document.querySelector<HTMLMetaElement>('meta[name=viewport]');

@@ -1,4 +1,4 @@
-/** Fails when `work` takes longer than this; what comes of it later counts for nothing. */
+/** Fails when `work` takes longer than `ms`; a later result is ignored. */
 export async function inTime<Result>(work: Promise<Result>, ms: number): Promise<Result> {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const tooLate = new Promise<never>((_, reject) => {

@@ -38,8 +38,8 @@ export function setDateLanguage(locale: string): void {
 const CLOCKS_DIFFER_MS = 5 * 60_000;
 
 /**
- * How long ago something happened, in words. What another clock has dated a little ahead of this
- * device's has just happened.
+ * How long ago something happened, in words. A date a little ahead of this device's clock comes from another
+ * clock, and counts as now.
  */
 export function timeSince(date: string | number | Date | dayjs.Dayjs, now: number): string {
   const then = dayjs(date);
@@ -47,7 +47,7 @@ export function timeSince(date: string | number | Date | dayjs.Dayjs, now: numbe
   return (ahead > 0 && ahead < CLOCKS_DIFFER_MS ? dayjs(now) : then).from(now);
 }
 
-/** The last full minute: exact enough for all that says how long ago something was. */
+/** The last full minute: exact enough for texts that say how long ago something was. */
 export const thisMinute = () => Math.floor(Date.now() / 60_000) * 60_000;
 
 /** How `formatDate` shows the day of something. */

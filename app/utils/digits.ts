@@ -48,7 +48,7 @@ export function withSign(sign: string, typed: string, before: string): string {
   return typed.slice(0, at) + sign + typed.slice(at + 1);
 }
 
-/** What is new in a text, between the beginning and the end that it had before. */
+/** The new part of a text, between its old beginning and its old end. */
 export function addedTo(before: string, text: string): string {
   const most = Math.min(before.length, text.length);
   let start = 0;

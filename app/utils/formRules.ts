@@ -26,6 +26,6 @@ export function findErrors<Form extends object>(
 
 export const isFilled = (value: string) => value !== '';
 
-/** Blanks at the ends don't count: they don't go out with an address. */
+/** Blanks at both ends don't matter: they are cut off before the address is sent. */
 export const isEmail = (value: string) =>
   /^[^\s@,;<>"]+@[^\s@,;<>".]+(\.[^\s@,;<>".]+)+$/.test(value.trim());

@@ -2,8 +2,8 @@ import { isRecord } from './isRecord';
 import { readsAs } from './readsAs';
 
 /**
- * Whether the back end's copy of something has all that was sent for it. A text may read the same and still
- * lack a sign that was changed: then it is as it was `before`, where that is known.
+ * Whether the back end's copy of something has all that was sent. Texts only have to read the same, as back ends
+ * tidy them up. `before` is the copy from before: a text that is still the same as there lacks a changed sign.
  */
 export function holds(copy: unknown, sent: unknown, before?: unknown): boolean {
   if (Array.isArray(sent)) {
@@ -20,6 +20,6 @@ export function holds(copy: unknown, sent: unknown, before?: unknown): boolean {
   return areTexts && there !== plain(before) && readsAs(there, wanted);
 }
 
-/** What is sent as an id comes back as a record, or the other way round, and what is sent blank as nothing. */
+/** An id may come back as a record, a record as its id, and an empty text as null. */
 const plain = (value: unknown) =>
   (isRecord(value) ? (value._id ?? value.id ?? value) : value) ?? '';

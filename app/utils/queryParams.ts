@@ -14,7 +14,7 @@ export interface ListQuery {
 
 type ListParams = Record<string, unknown>;
 
-/** A Turkish "İ" leaves a loose dot behind when it becomes small, which no text that is searched has. */
+/** A Turkish "İ" in small letters is an "i" and a loose dot. The dot goes, as no searched text has it. */
 const searched = (terms: string) => terms.trim().toLowerCase().replaceAll('i\u0307', 'i');
 
 /** { filters: { site: 'a' }, sort: { limit: 20 } } becomes { 'filters[site]': 'a', limit: 20 }. */

@@ -7,7 +7,7 @@ export function readingOf(text: string): string {
   return lettersOf(plain) || plain.replace(/\s+/g, '');
 }
 
-/** Whether the back end's copy of a text reads as it was sent. Some have room for plain signs only. */
+/** Whether the back end's copy of a text reads like the sent one. Some back ends can't store emoji. */
 export function readsAs(copy: string, sent: string): boolean {
   if (copy === sent) return true;
   const [there, typed] = [readingOf(copy), readingOf(sent)];
@@ -16,15 +16,15 @@ export function readsAs(copy: string, sent: string): boolean {
 }
 
 /**
- * Without accents, and without what gives an emoji its colour. Other languages have marks that matter, and
- * 1.5 is another number than 15.
+ * A text without accents, and without the signs that give an emoji its colour. Marks of other languages and the
+ * points in numbers stay, as they matter.
  */
 const lettersOf = (text: string) =>
   text
     .normalize('NFKD')
     .replace(/(\d[.,])(?=\d)|[\u0300-\u036F\u20D0-\u20FF\uFE00-\uFE0F]|[^\p{L}\p{M}\p{N}]/gu, '$1');
 
-/** With the signs and letters themselves in place of what stands for them in web pages. */
+/** A text with plain signs in place of those that are written as in web pages, such as "&amp;". */
 const unescaped = (text: string) =>
   text
     .replace(/&(?:amp;)+/g, '&')

@@ -6,8 +6,8 @@ const TOLERANCE = 0.4;
 type Texts = (string | null | undefined)[];
 
 /**
- * Searches in what `textsOf` gives of each item. The texts are made plain once, not at each key: that takes
- * long for thousands of people.
+ * Searches in the texts that `textsOf` gives for each item. These are made plain once, and not at each key, which
+ * would take long for thousands of people.
  */
 export function searchIn<Item extends object>(textsOf: (item: Item) => Texts) {
   const known = new WeakMap<Item, string[]>();
@@ -21,16 +21,16 @@ export function searchIn<Item extends object>(textsOf: (item: Item) => Texts) {
     return texts;
   }
 
-  /** Tells which items hold the term. */
+  /** Gives the function that tells whether an item contains the term. */
   function containing(term: string): (item: Item) => boolean {
     const wanted = plain(term);
     return (item) => !wanted || plainTextsOf(item).some((text) => text.includes(wanted));
   }
 
   /**
-   * The items with a text like the term, the best match first. Typing errors are forgiven near the start
-   * of a text; what holds the term letter for letter is found wherever it stands, and comes first. Of
-   * several texts the one that is most like it decides.
+   * The items with a text like the term, the best match first. Typing errors are forgiven near the start of a
+   * text. A text that contains the term letter for letter, at any place, comes first. If an item has several
+   * texts, the one most like the term decides.
    */
   function fuzzily<One extends Item>(items: One[], term: string): One[] {
     const holders = new Map<string, One[]>(); // many have the same first name
@@ -51,7 +51,7 @@ export function searchIn<Item extends object>(textsOf: (item: Item) => Texts) {
   return { containing, fuzzily };
 }
 
-/** For all that has a name. */
+/** Searches records by their `name`. */
 export const nameSearch = searchIn(({ name }: { name: string }) => [name]);
 
 /**
@@ -61,7 +61,7 @@ export const nameSearch = searchIn(({ name }: { name: string }) => [name]);
 const plain = (text: string): string =>
   (IS_PLAIN.test(text) ? text.toUpperCase() : withoutAccents(text)).replace(/[\s,]+/g, ' ').trim();
 
-/** Most texts are, and with accents it takes far longer. */
+/** Texts without accents, as most are, can be made plain in a far quicker way. */
 const IS_PLAIN = /^[ -~]*$/;
 
 const withoutAccents = (text: string): string =>
@@ -73,5 +73,5 @@ const withoutAccents = (text: string): string =>
     .toUpperCase()
     .replace(/[ŁØĐÆŒ]/g, (letter) => WHOLE[letter]!);
 
-/** These don't come apart into a letter and an accent. */
+/** Letters that can't be taken apart into a plain letter and an accent. */
 const WHOLE: Record<string, string> = { Ł: 'L', Ø: 'O', Đ: 'D', Æ: 'AE', Œ: 'OE' };

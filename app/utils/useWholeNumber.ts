@@ -9,9 +9,9 @@ import { addedTo, digitsOf, narrow, numberIn } from './digits';
  */
 export function useWholeNumber() {
   const intl = useIntl();
-  /** All of the number since a key that began its decimals, or the next three digits. */
+  /** The whole typed number, once a key has begun its decimals or its next three digits. */
   const begun = useRef('');
-  /** Phones may still have this in the field, and not yet what is shown, when the next key comes. */
+  /** The text after the last key. As the next key comes, phones may still have this in the field, not `shown`. */
   const last = useRef('');
   return (text: string, shown: string): string => {
     const typed = narrow(text);

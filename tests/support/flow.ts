@@ -17,7 +17,7 @@ afterAll(stopHouse);
 // A busy machine can be too slow for a person's patience: `npm test` names the flows that needed this.
 jest.retryTimes(1, { logErrorsBeforeRetry: true });
 
-/** What failed first in flows whose page had an error that it didn't catch: no second try hides that. */
+/** The first failures of flows whose page had an uncaught error: a second try must not hide these. */
 const crashes = new Map<string, unknown>();
 
 /** One flow, on a new phone and with the back end's first data. */

@@ -67,7 +67,7 @@ export async function takePhone() {
     hasTouch: !computer(),
     locale: 'en-US',
     timezoneId: 'Europe/Berlin',
-    // Without the second a page that was reloaded offline may ask nothing of this machine any more.
+    // Without the second permission a page that was reloaded offline can't reach this machine any more.
     permissions: ['camera', 'local-network-access'],
   });
   const page = await context.newPage();
@@ -274,7 +274,7 @@ export async function see(...texts: string[]) {
   for (const text of texts) await find(text, readable(text));
 }
 
-/** Runs in the page, however fast that is: `locator.evaluate(untilAtRest)` waits until this stands still. */
+/** Runs in the page: `locator.evaluate(untilAtRest)` waits until the element stands still. */
 export function untilAtRest(element: Element) {
   return new Promise<void>((resolve) => {
     let [last, still] = ['', 0];

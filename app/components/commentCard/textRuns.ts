@@ -18,17 +18,17 @@ const URL = new RegExp(
   'gi',
 );
 
-/** "3.May" and "plan.docx". */
+/** Texts such as "3.May" and "plan.docx", which only look like a domain. */
 const NO_DOMAIN = /^(?:\d{1,2}\.\w+|[^/]+\.(?:docx?|xls[xm]?|pptx?|pdf|txt|csv|jpe?g|png))$/i;
 
-/** What follows the host, bit by bit: brackets in pairs, and not the next address of a list. */
+/** The part of an address after the host, bit by bit: brackets in pairs, and not the next address of a list. */
 const SIGNS = `${LETTERS}\\-.~:/?#@!$&'*+=%`;
 const BIT = new RegExp(
   `[${SIGNS}]+|[,;](?!${SCHEME})|\\([${SIGNS},;]*\\)|\\[[${SIGNS},;]*\\]`,
   'iy',
 );
 
-/** At its end they belong to the sentence. */
+/** At the end of an address these signs belong to the sentence. */
 const PUNCTUATION = ".,;:!?'";
 
 /** A piece of a comment: plain, an address to open, or the account that it mentions. */

@@ -6,7 +6,7 @@ type Person = Pick<Account, 'displayname' | 'familyname' | 'email'>;
 
 const joined = (...names: string[]) => names.filter(Boolean).join(' ');
 
-/** By what somebody is looked for. The family name may come first. */
+/** The texts by which a person is found. The family name may come first. */
 export const wordsFor = ({ displayname, familyname, email }: Person) => [
   joined(displayname, familyname),
   joined(familyname, displayname),

@@ -52,8 +52,8 @@ export const fetchSingleRemote = (id: Id, { organizationId, sessionToken }: Call
   );
 
 /**
- * `onEnd` hears whether the back end has it. Whoever tries again says what it was called each time: any try
- * may have arrived.
+ * `onEnd` is told whether the back end has the challenge. After a failure, `names` holds the names of all tries,
+ * as any of them may have arrived.
  */
 export const create = (
   data: Partial<ChallengePayload>,

@@ -25,7 +25,7 @@ const challengeById = createByIdSelector(entity);
 
 export const challengeListSelector = createListSelector(entity);
 
-/** The challenges that run now, to the minute. */
+/** The challenges that are running, brought up to date each minute. */
 export const activeChallengeListSelector = createSelector(
   [challengeListSelector, thisMinute],
   (challenges) => {

@@ -110,7 +110,7 @@ const address =
       } else if (teskId && !isUnfinished(getState(), id, teskId)) return undefined;
       // What colleagues have added to the finding since it was read here belongs to its item.
       const item = await flow({ ...request, finding }, context);
-      // Here a solved finding counts once, however often the button was pressed.
+      // After several presses only the item that has solved the finding is tracked.
       if (normalizedFindingById(getState(), id)?.teskId === idOf(item))
         Reporter.track(FINDING_ADDRESS, trackedFields({ ...request.finding, teskType }));
       // Only now does the back end count it as solved. Nobody has to wait until that shows.

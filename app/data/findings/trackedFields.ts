@@ -3,7 +3,7 @@ import type { Read } from 'app/data/framework';
 
 type Fields = 'situation' | 'teskType' | 'media' | 'assignees' | 'dueDate';
 
-/** What analytics hear of a finding. */
+/** The fields of a finding that are sent to analytics. */
 export const trackedFields = ({
   situation,
   teskType,

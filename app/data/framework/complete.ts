@@ -3,7 +3,7 @@ import { Entity, type Relation, replaceRelated, Union } from './entity';
 
 type Fields = Record<string, unknown>;
 
-/** The record with all that `blank` says it has at least; the record itself where nothing is missing. */
+/** The record with the defaults in `blank` for its missing fields; the record itself where none is missing. */
 export function complete<R>(record: R, blank: object): R {
   let copy: Fields | undefined;
   for (const name in blank) {
@@ -14,7 +14,7 @@ export function complete<R>(record: R, blank: object): R {
   return (copy as R | undefined) ?? record;
 }
 
-/** Whether there is something that the record has not even as nothing. Quick: each start asks it of all. */
+/** Whether any field of `blank` is undefined in the record. Quick, as each start checks all stored records. */
 export function lacksFields(record: Fields, blank: Fields): boolean {
   for (const name in blank) {
     const value = record[name];
@@ -73,7 +73,7 @@ function completeRelated(
   return replaceRelated(record, innerOf(entity), completeRelated);
 }
 
-/** What is known by its `id` may bear that as `_id` too: a copy that is given another `id` would keep it. */
+/** Back ends may send an id as `_id`, too. A copy that is later given another `id` would keep the old `_id`. */
 function withoutSecondId(record: Fields, { idAttribute }: Entity): Fields {
   if (idAttribute === '_id' || !('_id' in record)) return record;
   const { _id, ...others } = record;

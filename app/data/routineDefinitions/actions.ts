@@ -19,7 +19,7 @@ export const fetchList = (params: ListQuery & Listener = {}) => ({
   payload: params,
 });
 
-/** Asks for what somebody is to execute; who has no site yet hears of all of it. */
+/** Fetches the routines that somebody is to execute: those of their site, or all if they have no site yet. */
 export const fetchAssigned = (
   account: Id | undefined,
   site: Id | null | undefined,

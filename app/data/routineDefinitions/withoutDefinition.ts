@@ -7,8 +7,8 @@ interface OfDefinition {
 }
 
 /**
- * The table without the rounds or findings of a definition that is gone. Those that the back end lacks stay:
- * with them would go all that the person did.
+ * The table without the rounds or findings of a deleted definition. Those that the back end lacks stay: else the
+ * person's unsent work would be lost.
  */
 export const withoutDefinition = <R extends OfDefinition>(table: Table<R>, definition: Id) =>
   withoutWhere(

@@ -5,7 +5,7 @@ import { loadFlagService } from './flagService';
 
 /** When the first configuration is asked for anew, if the line has lost it; each later try comes twice as late. */
 const FIRST_WAIT = 5000;
-/** From then on the service asks as often by itself. */
+/** The longest wait between two tries: the service itself asks as often. */
 const LONGEST_WAIT = 5 * 60_000;
 
 export type FlagUser = { id?: string; attributes: Record<string, unknown> };
@@ -78,8 +78,8 @@ function remoteClient(settings: FlagClientSettings): FlagClient {
 }
 
 /**
- * `onConfiguration` hears of the first configuration and of each newer one. The service itself asks every five
- * minutes, however short the gap in the line was that took the first answer.
+ * `onConfiguration` is called for the first configuration and for each newer one. The service asks only every five
+ * minutes. So if the first answer was lost, we ask again much earlier.
  */
 async function startService(
   { sdkKey, eventBatchSize, eventFlushInterval }: FlagClientSettings,
@@ -113,7 +113,7 @@ async function startService(
   start(FIRST_WAIT);
 }
 
-/** The service has no word for this. It gives up by itself after a minute. */
+/** Whether a request is under way. The service doesn't offer this, and gives a request up after a minute. */
 const isAsking = ({ client }: ReactSDKClient) =>
   Boolean((client as any)?.projectConfigManager?.datafileManager?.currentRequest);
 

@@ -11,6 +11,6 @@ export class AuthorizationError extends Error {
   }
 }
 
-/** Whether the provider has neither given nor refused what was asked for: it may the next time. */
+/** Whether the provider has neither given nor refused what was asked for, so that another try may succeed. */
 export const isUnanswered = (error: unknown): boolean =>
   (error as Partial<AuthorizationError> | null)?.error === 'request_failed';

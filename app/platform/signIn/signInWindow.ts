@@ -20,9 +20,9 @@ export function openSignInWindow(address: Promise<string>): Promise<string | nul
 export function closeSignInWindow(): void {}
 
 /**
- * Call it before the app starts. True: this window is only the way back from a provider's page, it
- * hands its result to the page that waits for it, and the app must not start in it. When none does,
- * `onLeft` has to tell the user, and gets what closes the window.
+ * To be called before the app starts. True if this window is only the way back from a provider's page: it hands
+ * its result to the page that waits for it, and the app must not start in it. When no page waits, `onLeft` has to
+ * tell the user, and gets a function that closes the window.
  */
 export function finishSignInWindow(_onLeft: (close: () => void) => void): boolean {
   return false;

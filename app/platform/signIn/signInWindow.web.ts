@@ -11,10 +11,10 @@ let leaveLast = () => {};
 export const closeSignInWindow: typeof Native.closeSignInWindow = () => leaveLast();
 
 /**
- * The window is there at once, empty: what a browser allows on a press, it refuses a moment later.
+ * Opens the window at once, still empty: browsers allow a new window only directly after a press.
  *
- * Providers, and the app's own host, may cut the window off from this page. It counts as closed from then on,
- * and can't be closed from here. So the answer comes over a channel that bears the name of the request.
+ * Providers, and the app's own host, may cut the window off from this page. From then on the window counts as
+ * closed, and can't be closed from here. So the answer comes over a channel that is named after the request.
  */
 export const openSignInWindow: typeof Native.openSignInWindow = (address) => {
   leaveLast();
@@ -25,7 +25,7 @@ export const openSignInWindow: typeof Native.openSignInWindow = (address) => {
   const answer = new Promise<string | null>((end, fail) => {
     const leave = () => end(null);
     leaveLast = leave;
-    // The answer may come after them: this page has slept if the window was a tab in front of it.
+    // The answer may come after these events: this page was asleep if the window was a tab in front of it.
     const comeBack = () =>
       setTimeout(() => page.closed && document.hasFocus() && leave(), MOMENT_MS);
     window.addEventListener('focus', comeBack, { signal });
@@ -70,7 +70,7 @@ const handOver = (name: string, answer: string): Promise<boolean> =>
 /** Only who has made the request knows its state. */
 const channelOf = (parameters: URLSearchParams) => `sign-in ${parameters.get('state')}`;
 
-/** A window that the browser keeps open becomes one of the app. */
+/** If the browser doesn't close the window, it shows the app. */
 function close(): void {
   window.close();
   if (!window.closed) window.location.replace(returnAddress());

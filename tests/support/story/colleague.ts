@@ -22,7 +22,7 @@ interface Visit {
   who: Id;
   /** Whether the phone has seen for sure that the back end has this finding. */
   isKnown: (id: Id) => boolean;
-  /** Whether the phone still looks for what it has sent of this item, and brings it again. */
+  /** Whether the phone still looks whether its changes of this item stand, and sends lost ones again. */
   isLookedFor: (id: Id) => boolean;
 }
 

@@ -9,7 +9,7 @@ import { markOf } from './words';
 export type Kind = 'quickAction' | 'improvementIdea' | 'routine';
 
 interface EnteredFinding {
-  /** The marks of all texts that it has had, the present one last: each occurs once. */
+  /** The marks of all texts that the item has had, the present one last. No mark occurs twice. */
   texts: string[];
   photos: string[];
   assignees: Id[];

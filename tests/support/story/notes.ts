@@ -4,7 +4,7 @@ import { markOf } from './words';
 
 interface Edit {
   notes: string;
-  /** The marks of the lines that whoever edits has in them after that. */
+  /** The marks of the editor's own lines in the notes after the edit. */
   own: string[];
   does: string;
 }
@@ -29,6 +29,6 @@ export function editNotes(notes: string, own: string[], words: string, dice: Dic
   return { notes: lines.join('\n'), own: [...others(line), markOf(words)], does };
 }
 
-/** The marks of what stands in notes, in no order. */
+/** The marks of all lines of the notes, sorted. */
 export const notesIn = (text: string): string[] =>
   text.split('\n').filter(Boolean).map(markOf).sort();

@@ -222,7 +222,7 @@ function editTesk(person: Person, screen: Screen, dice: Dice): string {
   }
 }
 
-/** Finds other words for those with this mark, wherever they stand by now. */
+/** Replaces the text with this mark, wherever it stands by now. */
 export function correct(person: Person, word: string): string {
   const words = person.words();
   for (const item of person.mine()) {

@@ -48,7 +48,7 @@ type Walker = ReturnType<typeof createWalker>;
 /** What one of them has found, as it should be there in the end. */
 interface Found {
   by: Walker['name'];
-  /** The marks of all texts that it has had, the present one last. */
+  /** The marks of all texts that the item has had, the present one last. */
   texts: string[];
   photos: string[];
   dueDate: string | null;

@@ -40,11 +40,11 @@ import { trackForm } from './trackForm';
 interface Props {
   title: string;
   mainActionText: string;
-  /** Nothing: a new challenge is written. */
+  /** Absent for a new challenge. */
   currentChallenge?: Partial<CurrentChallenge> | null;
   challengeId?: Id;
   tags?: Tag[];
-  /** Tells at its end whether the back end has the challenge. */
+  /** Calls `onEnd` with whether the back end has the challenge. */
   saveChallenge: (
     payload: Partial<ChallengePayload>,
     onEnd: (isSaved: boolean) => void,
@@ -79,7 +79,7 @@ export function ChallengeFormScreen({
   );
   /** Any of them may have arrived without an answer. */
   const [tries, setTries] = useState<Partial<ChallengePayload>[]>([]);
-  /** From the press to the end, also between two requests: what is written meanwhile would be lost. */
+  /** True from the press until `onEnd`, also between two requests: text written meanwhile would be lost. */
   const [isLoading, setLoading] = useState(false);
   const [hasRewards, setHasRewards] = useState(form.rewards !== '');
   const change = (changes: Partial<ChallengeForm>) => setForm((last) => ({ ...last, ...changes }));

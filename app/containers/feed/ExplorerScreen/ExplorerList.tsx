@@ -41,7 +41,7 @@ export function ExplorerList<Item>({
   ...paging
 }: Props<Item>) {
   const { formatMessage } = useIntl();
-  // Whoever has made something looks for it, and so begins anew.
+  // Whoever has made an item looks for it, so the list begins anew at the top.
   const scope = `${useShallowEqualSelector(ownPlace)} ${useMadeAmong(data)} ${wanted}`;
   const rows = useRef<ListRef<Item>>(null);
   const backToTop = () => rows.current?.scrollToOffset({ offset: 0, animated: false });
@@ -54,7 +54,7 @@ export function ExplorerList<Item>({
       ask({
         ...request,
         onSuccess(page, error) {
-          // What people have read on to meanwhile is gone: what is new would stand above them, unseen.
+          // People who have scrolled on among the old rows would have the new ones above them, unseen.
           if (page && request.isRefresh) backToTop();
           return request.onSuccess(page, error);
         },
@@ -87,7 +87,7 @@ export function ExplorerList<Item>({
   );
 }
 
-/** How often something was made here that is among these rows, since the list was opened. */
+/** How many of these rows were made on this device since the list was opened. */
 function useMadeAmong(rows: readonly unknown[]): number {
   const idMapping = useShallowEqualSelector((state) => queueSelector(state).idMapping);
   const [{ count, known }, setMade] = useState({ count: 0, known: idMapping });
@@ -99,7 +99,7 @@ function useMadeAmong(rows: readonly unknown[]): number {
   return count;
 }
 
-/** On which it depends what the back end gives. */
+/** The person's own place: the back end chooses the items of the list by this. */
 const ownPlace = (state: RootState) => {
   const { site, country, businessUnit } = currentAccountSelector(state);
   return [site, country, businessUnit].map((part) => idOf(part)).join(' ');

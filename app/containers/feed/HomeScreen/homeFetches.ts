@@ -16,7 +16,7 @@ export const fetchOwnChallenges: Fetch = (onSuccess) =>
     onSuccess,
   });
 
-/** What to ask for of all that concerns a person in the routines of their site. */
+/** The requests for everything that concerns a person in the routines of their site. */
 export function routineFetches(me: Id, site: Id | undefined): Fetch[] {
   const first = { skip: 0, limit: 20 };
   return [

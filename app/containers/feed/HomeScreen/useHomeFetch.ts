@@ -18,8 +18,8 @@ import { fetchOwnChallenges, routineFetches } from './homeFetches';
 import { isLoadingData } from './selectors';
 
 /**
- * Asks for what concerns the signed-in person when the home feed is first shown, and again once they belong
- * to another site; the result asks once more. The flag service may say only later that they have routines.
+ * Fetches all that the home feed shows when it is first shown, and again once the person belongs to another site;
+ * the result is a function that fetches it once more. The flag service may say only later that they have routines.
  */
 export function useHomeFetch(hasRoutines: boolean): () => void {
   const navigation = useNavigation();
@@ -27,7 +27,7 @@ export function useHomeFetch(hasRoutines: boolean): () => void {
   const { site, isPossible } = useShallowEqualSelector({ site: ownSite, isPossible: canAsk });
   /** The site for which all has been asked for; null before. */
   const askedFor = useRef<Id | null | undefined>(null);
-  /** The same for the routines there. */
+  /** The site for which the routines were asked for last. */
   const routinesAskedFor = useRef<Id | null | undefined>(null);
 
   const fetchStream = ({ onSuccess, ...params }: TeskStreamParams) =>

@@ -58,7 +58,7 @@ function handleNotificationRegistration({ token }: PushRegistration): void {
 
 async function setupAnalyticsServices(): Promise<void> {
   if (!shouldEnableAnalytics(getStore().getState())) return Analytics.disable();
-  // What is tracked before is dropped.
+  // Events that are tracked before analytics are on would be dropped.
   await attempt(Analytics.enable);
   await Reporter.track(APP_RENDER, { firstView: 'home' });
 }

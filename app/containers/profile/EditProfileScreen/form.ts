@@ -90,7 +90,7 @@ export const getIntialProfileData = (account: ReadAccount): PersonalInformationF
   siteAttributes: tagsOf(account.siteAttributes),
 });
 
-/** Somebody is called "da Silva", while "winter" was typed in a hurry. */
+/** A name all in small letters was typed in a hurry; one such as "da Silva" is left as it is. */
 const familyName = (name: string) => (name === name.toLowerCase() ? capitalized(name) : name);
 
 /** Tags of a site at which the person is no more mean nothing. */

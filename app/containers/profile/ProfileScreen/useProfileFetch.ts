@@ -8,9 +8,8 @@ import { isOffline } from 'app/state/network/selectors';
 import type { Id } from 'app/utils/types';
 
 /**
- * Asks for what only somebody's profile tells, and again whenever the numbers in it may be others: once there
- * is a connection, and once people have finished something that they opened from there and it has been sent.
- * Gives the way to do so by hand.
+ * Fetches somebody's profile, and again whenever its numbers may have changed: once there is a connection, and
+ * once an item that was opened from there has been finished and sent. Gives a function that fetches it again.
  */
 export function useProfileFetch(id: Id | undefined): () => void {
   const { offline, isSending } = useShallowEqualSelector({

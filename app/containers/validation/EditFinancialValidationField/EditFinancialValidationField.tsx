@@ -59,7 +59,7 @@ export function EditFinancialValidationField({
 
 const DECIMAL = /^[+-]?(\d+\.?\d*|\.\d+)(e[+-]?\d+)?$/i;
 
-/** Null in place of what is no number; an empty field counts as 0. */
+/** The number in a text; null if there is none. An empty field counts as 0. */
 function amountIn(text: string, intl: IntlShape): number | null {
   const typed = text.trim();
   if (typed === '') return 0;

@@ -44,7 +44,7 @@ export function InputFinancial({
 
   function change(text: string) {
     const typed = withSign(decimalSign(intl), text, value);
-    // Whoever types behind the 0 with which the field opens doesn't mean "01".
+    // The field opens with a 0: whoever types a 1 behind that means "1", not "01".
     onChangeText(typed.length > value.length ? typed.replace(/^0+(?=\d)/, '') : typed);
   }
 
