@@ -120,6 +120,15 @@ it.each([
   },
 );
 
+it('a skill whose answer got lost is there once, also where the back end keeps it a little differently', async () => {
+  app.world.ways.tidy = (text) => text.replace('’', "'");
+  const skills = anna().skills!;
+  const over = (now: Pick<Account, 'skills'>) => ({ skills: [...now.skills, 'Driver’s licence'] });
+  app.world.faults.push({ late: 0 }, 'brokenOff');
+  await after(accounts.update(ANNA, over({ skills }), { over }));
+  expect(app.world.db.accounts.get(ANNA).skills).toEqual([...skills, "Driver's licence"]);
+});
+
 it('a refused change that the screen showed already is taken back, and nothing else', async () => {
   app.world.faults.push({ status: 400 });
   app.store.dispatch(accounts.update(ANNA, { nickname: 'Nan' }));

@@ -24,7 +24,7 @@ import { alertFailure } from 'app/state/network/alertFailure';
 import { isNotFound, isRefused, outcomeOf } from 'app/state/network/failures';
 import type { FetchOutcome, ListAnswer } from 'app/state/network/types';
 import { read } from 'app/state/read';
-import { isSame } from 'app/utils/isSame';
+import { holds } from 'app/utils/holds';
 import { messageScope } from 'app/utils/messages';
 import { valuesAt } from 'app/utils/paths';
 import { serializeQueryParams, type ListQuery } from 'app/utils/queryParams';
@@ -134,7 +134,7 @@ export function* updateAccount({
       before: valuesAt(before, fields),
       *send() {
         const newest = metadata?.over && withIds(metadata.over(yield* fetchOwn()));
-        const account = yield* send(id, newest ?? changes);
+        const account = yield* send(id, newest ?? changes, before);
         yield* saveCurrent(account, accounts.saveSingle({ payload: account }));
         return valuesAt(account, fields);
       },
@@ -150,16 +150,14 @@ export function* updateAccount({
 }
 
 /** If the answer gets lost, the account itself tells whether the changes have arrived. */
-function* send(id: Id, changes: Fields): SagaIterator<Account> {
+function* send(id: Id, changes: Fields, before?: Fields): SagaIterator<Account> {
   try {
     const caller = yield* read(callerSelector);
     return yield* request(accounts.updateRemote(id, changes, caller));
   } catch (error) {
     if (isRefused(error)) throw error;
     const account = yield* fetchOwn();
-    const saved = { userId: id, ...withIds(account as never) } as Fields;
-    const sent = fieldsOf(changes).filter((field) => changes[field] !== undefined);
-    if (!sent.every((field) => isShown(saved, changes, field))) throw error;
+    if (!holds({ userId: id, ...account }, changes, before)) throw error;
     return account;
   }
 }
@@ -168,14 +166,6 @@ const fetchColleague = (id: Id) =>
   ask(FETCH_ACCOUNT, 'GET', `{o}/accounts/${id}`, { answer: copyOf(accountEntity) });
 
 const fetchOwn = () => ask(FETCH_ACCOUNT, 'GET', '/me', { answer: oneOf(accountEntity) });
-
-const fieldsOf = (changes: Fields) => Object.keys(changes) as (keyof Account)[];
-
-const isShown = (account: Fields, changes: Fields, field: keyof Account) =>
-  isSame(filled(account[field]), filled(changes[field]));
-
-/** An emptied list is sent as null and shown as a list. */
-const filled = (value: unknown) => (Array.isArray(value) && value.length === 0 ? null : value);
 
 /** Without a path the picture is removed. */
 export function* updateProfileImage({

@@ -6,7 +6,7 @@ import { readsAs } from './readsAs';
  * tidy them up. `before` is the copy from before: a text that is still the same as there lacks a changed sign.
  */
 export function holds(copy: unknown, sent: unknown, before?: unknown): boolean {
-  if (Array.isArray(sent)) {
+  if (Array.isArray(sent) && sent.length > 0) {
     const isAsLong = Array.isArray(copy) && copy.length === sent.length;
     return isAsLong && sent.every((one, i) => holds(copy[i], one, Object(before)[i]));
   }
@@ -20,6 +20,8 @@ export function holds(copy: unknown, sent: unknown, before?: unknown): boolean {
   return areTexts && there !== plain(before) && readsAs(there, wanted);
 }
 
-/** An id may come back as a record, a record as its id, and an empty text as null. */
-const plain = (value: unknown) =>
-  (isRecord(value) ? (value._id ?? value.id ?? value) : value) ?? '';
+/** An id may come back as a record, a record as its id, and an empty text or list as null. */
+function plain(value: unknown): unknown {
+  if (isRecord(value)) return value._id ?? value.id ?? value;
+  return Array.isArray(value) && value.length === 0 ? '' : (value ?? '');
+}
