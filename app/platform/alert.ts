@@ -6,19 +6,12 @@ import { isMeant, lastPlace } from './presses';
 
 export type { AlertButton };
 
-export interface AlertOptions {
-  /** Whether a press outside or the back button closes the alert too; then no button's `onPress` runs. */
-  cancelable?: boolean;
-}
-
-/** Asks or tells the user something above everything else. Without buttons it has one, "OK". */
-export function showAlert(
-  title: string,
-  message?: string,
-  buttons: AlertButton[] = [],
-  { cancelable = false }: AlertOptions = {},
-): void {
-  const open = () => Alert.alert(title, message, shown, { cancelable });
+/**
+ * Asks or tells the user something above everything else, until a button is pressed. Without `buttons`
+ * there is one, "OK".
+ */
+export function showAlert(title: string, message?: string, buttons: AlertButton[] = []): void {
+  const open = () => Alert.alert(title, message, shown);
   // A second tap can press a button that nobody has read yet: then the question stays.
   const shown = shownButtons(buttons).map((button) => ({
     ...button,

@@ -42,7 +42,7 @@ it('shows one alert after another, also when a handler fails', () => {
   expect(dialog()).toBeNull();
 });
 
-it('stays until a button is pressed, unless it is cancelable', () => {
+it('stays until a button is pressed', () => {
   const listeners = new Set<() => boolean>();
   jest.spyOn(backButton, 'onBackButton').mockImplementation((listener) => {
     listeners.add(listener);
@@ -60,18 +60,8 @@ it('stays until a button is pressed, unless it is cancelable', () => {
   expect(title()).toBe('Stay');
   expect(dialog()!.open).toBe(true);
   press('OK');
-
-  const onPress = jest.fn();
-  showAlert('Go', undefined, [{ onPress }], { cancelable: true });
-  dialog()!.querySelector('h2')!.click();
-  expect(title()).toBe('Go');
-  dialog()!.click();
-  expect(dialog()).toBeNull();
-  showAlert('Go', undefined, [{ onPress }], { cancelable: true });
-  expect(goBack()).toEqual([true]);
   expect(dialog()).toBeNull();
   expect(listeners.size).toBe(0);
-  expect(onPress).not.toHaveBeenCalled();
 });
 
 it('a second tap answers neither the question that the first one asks nor the next', () => {

@@ -7,7 +7,6 @@ interface Alert {
   title: string;
   message?: string;
   buttons: ShownButton[];
-  cancelable: boolean;
 }
 
 const STYLES = 'alert-styles';
@@ -19,13 +18,8 @@ let isOpen = false;
  * Stands in the page beside the app, not in its component tree: an alert must show even when that
  * tree has crashed. A second alert waits until the first is answered.
  */
-export const showAlert: typeof Native.showAlert = (
-  title,
-  message,
-  buttons = [],
-  { cancelable = false } = {},
-) => {
-  waiting.push({ title, message, buttons: shownButtons(buttons), cancelable });
+export const showAlert: typeof Native.showAlert = (title, message, buttons = []) => {
+  waiting.push({ title, message, buttons: shownButtons(buttons) });
   if (!isOpen) openNext();
 };
 
@@ -39,18 +33,15 @@ function openNext(): void {
   }
   const dialog = createDialog(alert);
   // Else a browser's back button would close the screen below, which the question may be about.
-  const letBackButtonGo = onBackButton(() => {
-    if (alert.cancelable) dialog.close();
-    return true;
-  });
+  const letBackButtonGo = onBackButton(() => true);
   dialog.addEventListener('close', () => {
     const answer = alert.buttons[Number(dialog.returnValue || -1)];
     // Browsers close a dialog at the second Escape in a row, whatever the page says.
-    if (!answer && !alert.cancelable) return dialog.showModal();
+    if (!answer) return dialog.showModal();
     dialog.remove();
     letBackButtonGo();
     try {
-      answer?.onPress?.();
+      answer.onPress?.();
     } finally {
       openNext();
     }
@@ -59,7 +50,7 @@ function openNext(): void {
   dialog.showModal();
 }
 
-function createDialog({ title, message, buttons, cancelable }: Alert): HTMLDialogElement {
+function createDialog({ title, message, buttons }: Alert): HTMLDialogElement {
   const dialog = element('dialog', { role: 'alertdialog', 'aria-labelledby': 'alert-title' });
   const card = element('div', { class: 'card' });
   card.append(element('h2', { id: 'alert-title' }, title));
@@ -82,16 +73,12 @@ function createDialog({ title, message, buttons, cancelable }: Alert): HTMLDialo
   // The screen below has keys of its own: Escape would close one of its windows.
   dialog.addEventListener('keydown', (event) => event.stopPropagation());
   dialog.addEventListener('keyup', (event) => event.stopPropagation());
-  dialog.addEventListener('cancel', (event) => {
-    if (!cancelable) event.preventDefault();
-  });
+  dialog.addEventListener('cancel', (event) => event.preventDefault());
   const since = Date.now();
   dialog.addEventListener('click', (press) => {
     if (!isMeant(press, dialog, since)) return;
     const answer = [...row.children].indexOf(press.target as Element);
-    const isOutsideCard = press.target === dialog;
     if (answer >= 0) dialog.close(String(answer));
-    else if (cancelable && isOutsideCard) dialog.close();
   });
   return dialog;
 }
