@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 
-import { copyStatics } from 'app/components/copyStatics';
+import { wrapScreen } from 'app/utils/wrapScreen';
 
 import { setNavigationBarStyle, setStatusBarStyle, type BarStyle } from './paint';
 
@@ -12,7 +12,7 @@ export interface InjectedProps {
 /** For a screen that paints the bars at moments of its own; others say `useSystemBars()`. */
 export function withSystemBars<Props extends object>(Screen: ComponentType<Props & InjectedProps>) {
   const WithSystemBars = (props: Props) => <Screen {...props} {...setters} />;
-  return copyStatics(WithSystemBars, Screen);
+  return wrapScreen(WithSystemBars, Screen);
 }
 
 const setters = { setStatusBarStyle, setNavigationBarStyle };

@@ -5,10 +5,10 @@ import {
   BottomSheetMenu,
   type BottomSheetMenuOption,
 } from 'app/components/BottomSheetMenu/BottomSheetMenu';
-import { copyStatics } from 'app/components/copyStatics';
 import { dismissKeyboard } from 'app/platform/keyboard';
 import { sharedMessages } from 'app/utils/sharedMessages';
 import { Theming } from 'app/utils/theming';
+import { wrapScreen } from 'app/utils/wrapScreen';
 
 import { messages } from './messages';
 
@@ -68,5 +68,5 @@ export function withDiscardChangesConfirmation<Props extends object>(
       </>
     );
   }
-  return copyStatics(WithDiscardChangesConfirmation, Screen);
+  return wrapScreen(WithDiscardChangesConfirmation, Screen);
 }

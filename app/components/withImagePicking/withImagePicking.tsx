@@ -1,7 +1,6 @@
 import { useRef, useState, type ComponentType } from 'react';
 import { useIntl } from 'react-intl';
 
-import { copyStatics } from 'app/components/copyStatics';
 import { showAlert } from 'app/platform/alert';
 import { copyFile, moveFile } from 'app/platform/files';
 import { pickImage } from 'app/platform/imageLibrary';
@@ -11,6 +10,7 @@ import type { CameraRouteName } from 'app/services/navigation/routeParams';
 import { useNavigation } from 'app/services/navigation/useNavigation';
 import { FS } from 'app/utils/fs';
 import { Reporter } from 'app/utils/reporter';
+import { wrapScreen } from 'app/utils/wrapScreen';
 
 import { messages } from './messages';
 
@@ -129,5 +129,5 @@ export function withImagePicking<Props extends object>(
       />
     );
   }
-  return copyStatics(WithImagePicking, Screen);
+  return wrapScreen(WithImagePicking, Screen);
 }

@@ -1,8 +1,8 @@
 import type { ComponentType } from 'react';
 
 import { BottomSheetMenu } from 'app/components/BottomSheetMenu/BottomSheetMenu';
-import { copyStatics } from 'app/components/copyStatics';
 import type { ImageEntry } from 'app/services/navigation/editorParams';
+import { wrapScreen } from 'app/utils/wrapScreen';
 
 import { useImagesManagement, type ImageSettings } from './useImagesManagement';
 
@@ -51,5 +51,5 @@ export function withImagesManagement<Props extends object>(
       </>
     );
   }
-  return copyStatics(WithImagesManagement, Screen);
+  return wrapScreen(WithImagesManagement, Screen);
 }

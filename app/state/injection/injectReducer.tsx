@@ -3,10 +3,10 @@ import { useStore } from 'react-redux';
 import type { Reducer } from 'redux';
 
 import type { AppStore } from 'app/state/store';
+import { wrapScreen } from 'app/utils/wrapScreen';
 
 import { getReducerInjector } from './reducerInjector';
 import { useNewCode } from './useNewCode';
-import { wrapScreen } from './wrapScreen';
 
 /** Wraps a screen that brings a reducer for state of its own, found under `containers` and the key. */
 export const injectReducer =

@@ -2,10 +2,10 @@ import { useEffect, useState, type ComponentType } from 'react';
 import { useStore } from 'react-redux';
 
 import type { AppStore } from 'app/state/store';
+import { wrapScreen } from 'app/utils/wrapScreen';
 
 import { DAEMON, getInjectors, RESTART_ON_REMOUNT, type SagaDescriptor } from './sagaInjector';
 import { useNewCode } from './useNewCode';
-import { wrapScreen } from './wrapScreen';
 
 /** Wraps a screen that brings a workflow of its own, which gets the screen's properties. */
 export const injectSaga = Object.assign(

@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import type { ComponentType, FunctionComponent } from 'react';
 
 const REACTS_OWN = new Set([
   ...['$$typeof', 'type', 'render', 'compare', 'defaultProps', 'propTypes', 'contextType'],
@@ -7,7 +7,10 @@ const REACTS_OWN = new Set([
 ]);
 
 /** Gives the wrapper the name and the static members of its screen, such as its navigation options. */
-export function wrapScreen<Props>(wrapper: ComponentType<Props>, screen: ComponentType<Props>) {
+export function wrapScreen<Props, Own>(
+  wrapper: FunctionComponent<Props>,
+  screen: ComponentType<Own>,
+) {
   for (const name of Object.getOwnPropertyNames(screen)) {
     if (REACTS_OWN.has(name)) continue;
     Object.defineProperty(wrapper, name, Object.getOwnPropertyDescriptor(screen, name)!);
