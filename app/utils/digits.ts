@@ -42,8 +42,11 @@ export const narrow = (text: string): string =>
  * A text to which one key was added, with the decimal sign by which it is read: a phone of another
  * region may have no key for that.
  */
-export function withSign(sign: string, typed: string, before: string): string {
-  if (addedTo(before, typed) !== numberPadSign()) return typed;
+export function withSign(sign: string, text: string, before: string): string {
+  const key = numberPadSign() ?? sign;
+  const late = before.replace(sign, key); // who types fast may still have this in the field
+  const typed = text.startsWith(late) ? before + text.slice(late.length) : text;
+  if (addedTo(before, typed) !== key) return typed;
   const at = [...typed].findIndex((character, i) => character !== before[i]);
   return typed.slice(0, at) + sign + typed.slice(at + 1);
 }

@@ -15,26 +15,30 @@ export function useWholeNumber() {
   const last = useRef('');
   return (text: string, shown: string): string => {
     const typed = narrow(text);
-    const isLate =
-      typed !== last.current && addedTo(last.current, typed).length < addedTo(shown, typed).length;
-    const before = isLate ? last.current : shown;
+    const goesOnBehind = (start: string) => start && start !== typed && typed.startsWith(start);
+    const longestFirst = [shown, last.current].sort((a, b) => b.length - a.length);
+    const before = longestFirst.find(goesOnBehind) ?? shown;
     const added = addedTo(before, typed);
     last.current = typed;
-    const isPasted = added.length > 1 && /\D/.test(added);
 
-    if (isPasted || typed !== before + added) begun.current = '';
-    else if (begun.current || /[.,]/.test(added)) begun.current = (begun.current || before) + added;
+    const digitsShown = digitsOf(shown, intl);
+    const isPasted = added.length > 1 && /\D/.test(added);
+    const isGroupFull = /\d{3}$/.test(begun.current) && allDigits(begun.current) === digitsShown;
+    if (isPasted || typed !== before + added || (isGroupFull && /\d/.test(added))) {
+      begun.current = '';
+    } else if (begun.current || /[.,]/.test(added)) {
+      begun.current = (begun.current || before) + added;
+    }
     const whole = isPasted ? sumIn(typed) : begun.current;
     if (!whole) return digitsOf(typed, intl);
 
     const number = numberIn(whole, intl);
-    const digitsShown = digitsOf(shown, intl);
-    if (number === null) return isPasted ? digitsOf(typed, intl) : digitsShown || '0';
-    const digits = String(Math.trunc(Math.abs(number)));
-    if (digits !== digitsShown && Number.isInteger(number)) begun.current = ''; // three digits have come
-    return digits;
+    if (number === null) return isPasted ? digitsOf(whole, intl) : digitsShown || '0';
+    return String(Math.trunc(Math.abs(number)));
   };
 }
+
+const allDigits = (text: string) => text.replace(/\D/g, '');
 
 /** "1'500.00" of "CHF 1'500.00". A point behind a letter belongs to the letter: "Rs.500". */
 function sumIn(text: string): string {

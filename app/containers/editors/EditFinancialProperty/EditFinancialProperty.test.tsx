@@ -23,6 +23,7 @@ it.each([
   ['anna@example.com', 7, '7', '1 500,00 €', '1,500', '1500'],
   ['anna@example.com', 12500, '12,500', '1,50 €', '1', '1'],
   ['anna@example.com', null, '', 'Rs.1500', '1,500', '1500'],
+  ['anna@example.com', null, '', 'Rs. 1,50,000', '150,000', '150000'],
   ['anna@example.com', null, '', '$ .75', '0', '0'],
   ['yuki@example.com', null, '', '１５００', '1,500', '1500'],
   ['anna@example.com', null, '', '0', '0', '0'],

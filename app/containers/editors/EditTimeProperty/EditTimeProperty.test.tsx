@@ -48,9 +48,12 @@ it.each([
   ['anna', '12', '12'],
   ['anna', '1,5', '1'],
   ['anna', '1,5005', '15005'],
+  ['anna', '1.500,00', '1500'],
   ['bernd', '1,5', '1'],
   ['bernd', '1.5', '1'],
   ['bernd', '1.500', '1500'],
+  ['bernd', '1,500.00', '1500'],
+  ['bernd', '1.234.567', '1234567'],
 ])('typed by %s key by key, "%s" is %s', async (name, keys, shown) => {
   await openScreen(
     'EditQuickActionTimeInvested',
@@ -65,10 +68,15 @@ it.each([
   expect(field().props.value).toBe(shown);
 });
 
-it('leaves out decimals that are typed faster than the field follows', async () => {
+it.each([
+  [['1', '1.', '1.5'], '1'],
+  [['1500,', '1500,0', '15000'], '1500'], // the field has followed before the last key
+  [['1.', '15', '150', '10'], '1500'],
+])('typed faster than the field follows, %j is %s', async (texts, shown) => {
   const as = 'bernd@example.com';
-  await openScreen('EditQuickActionTimeInvested', { label: 'Time', onClose: jest.fn() }, { as });
+  const params = { label: 'Time', initialValue: texts[0]!.slice(0, -1), onClose: jest.fn() };
+  await openScreen('EditQuickActionTimeInvested', params, { as });
   const field = () => screen.getByLabelText('Time');
-  for (const text of ['1', '1.', '1.5']) fireEvent.changeText(field(), text);
-  expect(field().props.value).toBe('1');
+  for (const text of texts) fireEvent.changeText(field(), text);
+  expect(field().props.value).toBe(shown);
 });

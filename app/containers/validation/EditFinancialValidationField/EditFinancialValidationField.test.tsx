@@ -48,6 +48,8 @@ it('forgets the 0 with which it opens', async () => {
   await open();
   fireEvent.changeText(field(), '01');
   expect(field().props.value).toBe('1');
+  fireEvent.changeText(field(), '0１５');
+  expect(field().props.value).toBe('１５');
   fireEvent.changeText(field(), '1000');
   fireEvent.changeText(field(), '000'); // another first digit is about to come
   expect(field().props.value).toBe('000');

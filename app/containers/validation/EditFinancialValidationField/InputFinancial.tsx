@@ -43,9 +43,9 @@ export function InputFinancial({
   const period = isMonthlyValue ? ` ${intl.formatMessage(messages.monthlyLabel)}` : '';
 
   function change(text: string) {
-    const typed = withSign(decimalSign(intl), text, value);
     // The field opens with a 0: whoever types a 1 behind that means "1", not "01".
-    onChangeText(typed.length > value.length ? typed.replace(/^0+(?=\d)/, '') : typed);
+    const typed = text.length > value.length ? text.replace(/^0+(?=\p{Nd})/u, '') : text;
+    onChangeText(withSign(decimalSign(intl), typed, value));
   }
 
   return (
