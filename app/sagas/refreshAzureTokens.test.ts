@@ -81,6 +81,14 @@ it.each([
   expect(giveToMedia).toHaveBeenCalledWith('new storage');
 });
 
+it('renews them at the moment when the first of them ends', async () => {
+  await signedInWith(tokens('a', HOUR), tokens('b', MINUTE + 5000));
+  await app.world.pass(MINUTE + 4000);
+  expect(renew).not.toHaveBeenCalled();
+  await app.world.pass(1000);
+  expect(azure()).toMatchObject({ storage: { accessToken: 'new storage' } });
+});
+
 it('needs no storage token where the media are kept elsewhere', async () => {
   await signedInWith(tokens('a', 0), null, 'anna@example.com');
   await app.world.pass(MINUTE);

@@ -39,11 +39,14 @@ let isAsking = false;
 /** Renews the tokens of who signed in with Microsoft before they are needed. Lives as long as the app. */
 export function* refreshAzureTokens(): SagaIterator<void> {
   for (;;) {
+    // At the moment when the tokens run out: with old ones the storage refuses every photo.
+    const left = (yield* read(endOfTokens)) - Date.now();
+    const pause = left > 0 ? Math.min(left, PERIOD) : PERIOD;
     // After a start, or a time without a connection, the tokens may have run out long ago.
-    yield race([delay(PERIOD), take([REHYDRATE, NETWORK_STATUS_ONLINE])]);
+    yield race([delay(pause), take([REHYDRATE, NETWORK_STATUS_ONLINE])]);
     const token = yield* read(sessionToken);
     if (!token || isAsking || isAzureSignInRunning()) continue;
-    if (!(yield* read(isRefreshDue)) || !(yield* read(isOnline))) continue;
+    if (Date.now() < (yield* read(endOfTokens)) || !(yield* read(isOnline))) continue;
     try {
       yield* refresh(token);
     } catch (error) {
@@ -55,17 +58,15 @@ export function* refreshAzureTokens(): SagaIterator<void> {
   }
 }
 
-function isRefreshDue(state: RootState): boolean {
+/** When the first of the Azure tokens runs out: never for who signed in otherwise. */
+function endOfTokens(state: RootState): number {
   const session = azureSession(state);
-  if (!session || Object.keys(session).length === 0) return false;
-  return (
-    isExpired(session) ||
-    (keepsMediaInAzure(currentAccountSelector(state)) && isExpired(azureStorage(state)))
-  );
+  if (!session || Object.keys(session).length === 0) return Infinity;
+  const needed = keepsMediaInAzure(currentAccountSelector(state))
+    ? [session, azureStorage(state)]
+    : [session];
+  return Math.min(...needed.map((token) => token?.expireOn ?? 0));
 }
-
-const isExpired = (token: { expireOn?: number } | null | undefined) =>
-  Date.now() >= (token?.expireOn ?? 0);
 
 /** Whether the session is still the one for which the tokens were asked for, and the device online. */
 const isStill = (state: RootState, token: string) =>
