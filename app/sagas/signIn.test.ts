@@ -280,6 +280,21 @@ describe('Microsoft', () => {
   });
 });
 
+it.each([
+  ['Microsoft', loginWithAzure()],
+  ['Google', loginWithGoogle()],
+  ['single sign-on', loginWithSSO('')],
+])('whoever has signed in with %s gets in though an answer is lost', async (_, login) => {
+  const accessToken = 'test:anna@example.com';
+  const session = { accessToken, userId: 'anna' };
+  jest.mocked(Azure.login).mockResolvedValue({ session, user: {} });
+  jest.mocked(Auth0.login).mockResolvedValue({ accessToken } as never);
+  app.world.db.idTokens.set('id', 'anna@example.com');
+  jest.mocked(signInWithGoogle).mockResolvedValue({ idToken: 'id' });
+  app.world.faults.push('brokenOff');
+  expect(await after(login)).toMatchObject({ alerts: [], route: { routeName: 'App' } });
+});
+
 describe('a window that was left open', () => {
   const answerLater = (provider: 'Azure' | 'Auth0') => {
     let answer: (tokens: object) => void = () => {};

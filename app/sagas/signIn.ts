@@ -16,6 +16,7 @@ import { windowQuestion } from 'app/services/windowQuestion';
 import { createRequestAction, requestError } from 'app/state/network/actions';
 import { alertFailure } from 'app/state/network/alertFailure';
 import { aRecord } from 'app/state/network/answers';
+import { insistently } from 'app/state/network/insistently';
 import type { HttpError } from 'app/state/network/types';
 import * as actions from 'app/state/session/actions';
 import { LOGIN_WITH_EMAIL, LOGIN_WITH_SSO, RECOVER_PASSWORD } from 'app/state/session/constants';
@@ -152,7 +153,10 @@ function* askGoogle(): SagaIterator<SignInSession | undefined> {
     signInWithGoogle,
     windowQuestion(),
   );
-  if (idToken) return yield* request(actions.loginWithGoogleRemote<SignInSession>(idToken));
+  if (idToken) {
+    const login = actions.loginWithGoogleRemote<SignInSession>(idToken);
+    return yield* insistently(() => request(login));
+  }
   alertWithReason(googleMessages.errorTitle, googleMessages.googleSignInError, '""');
   return undefined;
 }
@@ -163,7 +167,8 @@ export function* loginWithSSOI({
   try {
     const session = yield* unlessOvertaken(function* () {
       const { accessToken }: { accessToken: string } = yield call(Auth0.login, payload.email ?? '');
-      return yield* request(post(LOGIN_WITH_SSO, '/auth/auth0', { accessToken }));
+      const login = post(LOGIN_WITH_SSO, '/auth/auth0', { accessToken });
+      return yield* insistently(() => request(login));
     });
     if (session) yield* handleLoginResponse(session);
   } catch (error) {

@@ -8,6 +8,7 @@ import { Azure } from 'app/services/azure';
 import { NavigationService } from 'app/services/navigation/navigationService';
 import { createRequestAction } from 'app/state/network/actions';
 import { aRecord } from 'app/state/network/answers';
+import { insistently } from 'app/state/network/insistently';
 import { retryNow } from 'app/state/network/retries';
 import type { HttpError } from 'app/state/network/types';
 import { read } from 'app/state/read';
@@ -92,7 +93,7 @@ function* ask(): SagaIterator<Answer> {
       method: 'POST',
       data: { token: session.accessToken },
     });
-    const signedIn = yield* request(login);
+    const signedIn = yield* insistently(() => request(login));
     const storage: AzureStorage | null = keepsMediaInAzure(signedIn.account)
       ? yield call(Azure.requestStorageAuth, session)
       : null;

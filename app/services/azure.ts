@@ -1,6 +1,7 @@
 import { authorize, endProviderSession, refreshTokens } from 'app/platform/signIn/authorization';
 import { isUnanswered } from 'app/platform/signIn/authorizationError';
 import { HTTP } from 'app/state/network/http';
+import { sendInsistently } from 'app/state/network/insistently';
 import type { AzureSession } from 'app/state/session/types';
 import { AppConfig } from 'app/utils/config';
 
@@ -24,9 +25,9 @@ export const Azure = {
     await keepTokens(userId, USER_INFO, tokens);
     const session = sessionOf(userId, tokens);
     const headers = { Authorization: `Bearer ${session.accessToken}` };
-    const { data: user } = await HTTP.get<Record<string, unknown>>(microsoftProfileURL, {
-      headers,
-    });
+    const { data: user } = await sendInsistently(() =>
+      HTTP.get<Record<string, unknown>>(microsoftProfileURL, { headers }),
+    );
     return { session, user };
   },
 

@@ -153,11 +153,14 @@ it.each([
   ['is busy', { status: 503, text: '{"error":"temporarily_unavailable"}' }],
   ['can’t be reached', { status: 200, text: '<h1>Welcome to our guest network</h1>' }],
 ])(
-  'asks twice for new tokens while the provider %s, and never calls that a refusal',
+  'asks twice for tokens while the provider %s, and never calls that a refusal',
   async (_, trouble) => {
     troubles.push(trouble);
     await expect(renew('kept')).resolves.toMatchObject({ accessToken: 'access' });
     troubles.push(trouble, trouble);
     await expect(renew('kept')).rejects.toMatchObject({ error: 'request_failed' });
+    pageAnswers((asked) => ({ code: 'c', state: asked.get('state')! }));
+    troubles.push(trouble);
+    await expect(signIn()).resolves.toMatchObject({ accessToken: 'access' });
   },
 );

@@ -70,16 +70,11 @@ export async function authorize(request: AuthorizationRequest): Promise<Provider
 /** Gets new tokens without the user. Fails with "invalid_grant" when the user must sign in again. */
 export async function refreshTokens(request: RefreshRequest): Promise<ProviderTokens> {
   const { clientId, scopes, refreshToken, endpoints } = request;
-  const ask = () =>
-    askForTokens(endpoints, {
-      grant_type: 'refresh_token',
-      client_id: clientId,
-      refresh_token: refreshToken,
-      scope: scopes.join(' '),
-    });
-  const tokens = await ask().catch((error) => {
-    if (!isUnanswered(error)) throw error;
-    return ask();
+  const tokens = await askForTokens(endpoints, {
+    grant_type: 'refresh_token',
+    client_id: clientId,
+    refresh_token: refreshToken,
+    scope: scopes.join(' '),
   });
   return { ...tokens, refreshToken: tokens.refreshToken ?? refreshToken };
 }
@@ -111,14 +106,26 @@ interface TokenAnswer {
   error_description?: string;
 }
 
-/** Needs no script that a browser loads late: tokens are renewed while somebody works. */
+/** Asks once more where no answer came: who has just signed in would have to do all of it again. */
 async function askForTokens(
   { token }: ProviderEndpoints,
   parameters: Record<string, string>,
 ): Promise<ProviderTokens> {
+  const ask = () => exchange(token, parameters);
+  return ask().catch((error) => {
+    if (!isUnanswered(error)) throw error;
+    return ask();
+  });
+}
+
+/** Needs no script that a browser loads late: tokens are renewed while somebody works. */
+async function exchange(
+  address: string,
+  parameters: Record<string, string>,
+): Promise<ProviderTokens> {
   const controller = new AbortController();
   const timer = setTimeout(() => controller.abort(), PATIENCE_MS); // Android would wait for ever
-  const { answer, isBusy } = await fetch(token, {
+  const { answer, isBusy } = await fetch(address, {
     method: 'POST',
     headers: { 'content-type': 'application/x-www-form-urlencoded', accept: 'application/json' },
     body: new URLSearchParams(parameters).toString(),
