@@ -4,6 +4,7 @@ import { call, put } from 'redux-saga/effects';
 import { currentAccountSelector } from 'app/data/accounts/selectors';
 import type { SignInSession } from 'app/data/sessions/types';
 import { showAlert } from 'app/platform/alert';
+import { LeftWindowError } from 'app/platform/signIn/authorizationError';
 import { Azure } from 'app/services/azure';
 import { NavigationService } from 'app/services/navigation/navigationService';
 import { createRequestAction } from 'app/state/network/actions';
@@ -58,14 +59,15 @@ export function* loginWithAzure({
     retryNow(); // pictures were refused with the tokens before
   } catch (error) {
     yield put(loginWithAzureFailure(summaryOf(error)));
-    if (isCancelled(error)) {
+    const isLeft = error instanceof LeftWindowError;
+    if (isCancelled(error) && !isLeft) {
       if (onCancel) yield call(onCancel);
       return;
     }
     // With the old tokens back in the store, the renewal asks the person again; without tokens it wouldn't.
     const isSameSession = token && token === (yield* read(sessionToken));
     if (isSameSession && earlier.session) yield put(loginWithAzureSuccess(tokensOf(earlier)));
-    alertError(error);
+    if (!isLeft) alertError(error);
   }
 }
 

@@ -215,30 +215,48 @@ async function openRenewal() {
   await openLogin();
   await answerAt('Microsoft', 'Sign in', 'nomsa@example.com');
   await press('Explorer');
-  const refusal = { status: 400, body: { error: 'invalid_grant' } };
-  await theBackend().control({ fail: { path: '/common/oauth2/v2.0/token', ...refusal } });
+  await refuseRenewal();
   await thePage().clock.fastForward('01:01:00');
-  await see('Your session has expired, you need to login again');
-  return openProvider('OK');
+  await see(EXPIRED);
+  const provider = await openProvider('OK');
+  await provider.getByLabel('E-mail').waitFor();
+  return provider;
+}
+
+const EXPIRED = 'Your session has expired, you need to login again';
+
+const refuseRenewal = () =>
+  theBackend().control({
+    fail: { path: '/common/oauth2/v2.0/token', status: 400, body: { error: 'invalid_grant' } },
+  });
+
+/** In tests each window has the focus all the time, and none tells that it gets it. */
+async function lookAtApp(ms: number) {
+  await thePage().evaluate("dispatchEvent(new Event('focus'))");
+  await thePage().clock.runFor(ms);
 }
 
 flow('whoever signs in again with Microsoft after an hour goes on where she was', async () => {
   const provider = await openRenewal();
+  await lookAtApp(30_000); // to this page the window looks closed
   const before = await sessionToken();
   await answerIn(provider, 'Sign in', 'nomsa@example.com');
   await thePage().waitForFunction(`tovima.store.getState().session.current !== '${before}'`);
   await see('Explorer');
 });
 
-flow('whoever closes the window in place of that has left the session', async () => {
-  const provider = await openRenewal();
-  await provider.getByLabel('E-mail').waitFor();
-  await thePage().clock.runFor(5000);
-  await see('Explorer'); // for this page the window counts as closed while she types there
-  await provider.close();
-  await thePage().evaluate("dispatchEvent(new Event('focus'))"); // in tests each window has it all the time
-  await see('Welcome to Mendu');
-});
+flow(
+  'whoever leaves the window in place of that is asked again, and signs out by "Cancel"',
+  async () => {
+    const provider = await openRenewal();
+    await provider.close();
+    await refuseRenewal();
+    await lookAtApp(125_000);
+    await see(EXPIRED);
+    await answerAt('OK', 'Cancel');
+    await see('Welcome to Mendu');
+  },
+);
 
 flow('whoever signs in next on a phone finds nothing of the one before', async () => {
   await signIn('anna@example.com');

@@ -11,6 +11,16 @@ export class AuthorizationError extends Error {
   }
 }
 
+/**
+ * The user is back at the app, and the sign-in window seems closed. A browser doesn't tell whether that is true: so
+ * this error ends the sign-in, but never a session.
+ */
+export class LeftWindowError extends AuthorizationError {
+  constructor() {
+    super('user_cancelled', 'The sign-in window was left.');
+  }
+}
+
 /** Whether the provider has neither given nor refused what was asked for, so that another try may succeed. */
 export const isUnanswered = (error: unknown): boolean =>
   (error as Partial<AuthorizationError> | null)?.error === 'request_failed';

@@ -1,7 +1,8 @@
+import { LeftWindowError } from './authorizationError';
 import type * as Native from './signInWindow';
 
 const SIZE = { width: 500, height: 650 };
-const MOMENT_MS = 2000;
+const PATIENCE_MS = 60_000;
 
 /** The start page: the only address that every host of the app serves for certain. */
 export const returnAddress: typeof Native.returnAddress = () => `${window.location.origin}/`;
@@ -25,11 +26,18 @@ export const openSignInWindow: typeof Native.openSignInWindow = (address) => {
   const answer = new Promise<string | null>((end, fail) => {
     const leave = () => end(null);
     leaveLast = leave;
-    // The answer may come after these events: this page was asleep if the window was a tab in front of it.
-    const comeBack = () =>
-      setTimeout(() => page.closed && document.hasFocus() && leave(), MOMENT_MS);
-    window.addEventListener('focus', comeBack, { signal });
-    window.addEventListener('visibilitychange', comeBack, { signal });
+    // Many look at the app for a moment while they sign in, and a window that was cut off seems closed then.
+    let timer: ReturnType<typeof setTimeout>;
+    const comeOrGo = () => {
+      clearTimeout(timer);
+      timer = setTimeout(
+        () => page.closed && document.hasFocus() && fail(new LeftWindowError()),
+        PATIENCE_MS,
+      );
+    };
+    for (const event of ['focus', 'blur', 'visibilitychange']) {
+      window.addEventListener(event, comeOrGo, { signal });
+    }
     window.addEventListener('pagehide', leave, { signal }); // nobody else would ever fill the window
     const fill = (url: string) => {
       window.removeEventListener('pagehide', leave);
@@ -38,7 +46,7 @@ export const openSignInWindow: typeof Native.openSignInWindow = (address) => {
       const channel = new BroadcastChannel(name);
       channel.onmessage = ({ data }) => end(String(data));
       signal.addEventListener('abort', () => channel.close());
-      void navigator.locks.request(name, () => answer);
+      void navigator.locks.request(name, () => answer.catch(() => undefined));
       page.location.replace(url);
     };
     address.then(fill).catch(fail);
