@@ -73,6 +73,41 @@ flow('support says that it is blocked, and opens for who asks again', async () =
   expect(theLog().join()).toMatch(/"boot",.*"name":"Anna Albers"/);
 });
 
+flow(
+  'routines are there also while the flag service can’t be reached, once it has named them',
+  async () => {
+    const page = thePage();
+    await switchServicesOn();
+    const everybody = { entityId: 'on', endOfRange: 10_000 };
+    const rollout = {
+      ...{
+        id: '1',
+        key: '1',
+        layerId: '1',
+        status: 'Running',
+        audienceIds: [],
+        forcedVariations: {},
+      },
+      variations: [{ id: 'on', key: 'on', featureEnabled: true }],
+      trafficAllocation: [everybody],
+    };
+    const flag = { id: '2', key: 'fe_routines', rolloutId: '3', experimentIds: [], variables: [] };
+    const json = {
+      ...{ version: '4', accountId: '4', projectId: '5', revision: '1' },
+      ...{ experiments: [], groups: [], audiences: [], attributes: [], events: [] },
+      featureFlags: [flag],
+      rollouts: [{ id: '3', experiments: [rollout] }],
+    };
+    const headers = { 'access-control-allow-origin': '*' };
+    await page.route('https://cdn.optimizely.com/**', (route) => route.fulfill({ json, headers }));
+    await signIn();
+    await see('Findings to address');
+    await page.unroute('https://cdn.optimizely.com/**');
+    await page.reload();
+    await see('Findings to address');
+  },
+);
+
 test('keys that only the phone apps need stay out of the browser', () => {
   const folder = webFolder();
   const files = readdirSync(folder, { recursive: true, encoding: 'utf8' });

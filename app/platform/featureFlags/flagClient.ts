@@ -1,7 +1,7 @@
 import type { ReactSDKClient } from '@optimizely/react-sdk';
 
 import { openTestDoor } from '../testDoor';
-import { loadFlagService } from './flagService';
+import { configurationOptions, loadFlagService } from './flagService';
 
 /** When the first configuration is asked for anew, if the line has lost it; each later try comes twice as late. */
 const FIRST_WAIT = 5000;
@@ -91,7 +91,7 @@ async function startService(
   function start(wait: number) {
     const service = createInstance({
       sdkKey,
-      datafileOptions: { autoUpdate: true },
+      datafileOptions: { autoUpdate: true, ...configurationOptions },
       eventBatchSize,
       eventFlushInterval,
       logLevel: 'error',

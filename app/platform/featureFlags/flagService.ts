@@ -4,3 +4,5 @@ export async function loadFlagService() {
   await import('fast-text-encoding');
   return import('@optimizely/react-sdk');
 }
+
+export const configurationOptions = {};
