@@ -1,9 +1,10 @@
 // The worst that the contract allows: nobody may rely on more than it promises. What isn't filled in is
 // missing or null, where there is nothing to say the answer is a bare "OK" or empty, and the copies of
 // people that lists and items bring along are out of date. Records are named twice, people once, and of
-// their skills only their own account tells. Texts are tidied up before they are kept, and times are told in
-// the zone of New York. Lists know no offsets, what a change of a round or a challenge leaves out is gone, and
-// for the first minute nothing can be read at the first try.
+// their skills only their own account tells. Answers to updates have people and photos as bare ids. Texts are
+// tidied up before they are kept, and times are told in the zone of New York. Lists know no offsets, what a
+// change of a round or a challenge leaves out is gone, and for the first minute nothing can be read at the
+// first try.
 
 type Fields = Record<string, unknown>;
 
@@ -16,7 +17,8 @@ export class Grudge {
 
   /** `ask` is the back end in its usual mood. */
   async answer(request: Request, ask: (heard: Request) => Promise<Response>): Promise<Response> {
-    return this.stumble(request) ?? this.say(await ask(await hear(request)));
+    const isUpdate = /^(PUT|PATCH)$/.test(request.method);
+    return this.stumble(request) ?? this.say(await ask(await hear(request)), isUpdate);
   }
 
   private stumble({ method, url }: Request): Response | undefined {
@@ -28,7 +30,7 @@ export class Grudge {
   }
 
   /** Decides by turns, so that every field comes in both ways sooner or later, also to who asks in pairs. */
-  private async say(answer: Response): Promise<Response> {
+  private async say(answer: Response, isUpdate: boolean): Promise<Response> {
     const count = (this.turn += 1);
     const turn = count + (count >> 1);
     if (!answer.ok || !answer.headers.get('content-type')?.includes('json')) return answer;
@@ -40,7 +42,8 @@ export class Grudge {
       headers.set('content-type', 'text/plain');
       return new Response(turn % 2 ? 'OK' : '', { status, headers });
     }
-    return new Response(JSON.stringify(stripped(named(body), turn)), { status, headers });
+    const told = stripped(named(isUpdate ? withIds(body) : body), turn);
+    return new Response(JSON.stringify(told), { status, headers });
   }
 }
 
@@ -118,6 +121,16 @@ function named(value: unknown, place?: string): unknown {
   if (isOwn || place === 'results') return fields;
   const { skills, siteAttributes, teams, nickname, employeeId, tovima, ...who } = fields;
   return who;
+}
+
+/** The answer to an update without its people and photos: nobody has looked them up. */
+function withIds(value: unknown, isInside = false): unknown {
+  if (Array.isArray(value)) return value.map((one) => withIds(one, isInside));
+  if (typeof value !== 'object' || value === null) return value;
+  const fields = value as Fields;
+  if (isInside && ('tocsHasAccepted' in fields || 'mimeType' in fields)) return fields.id;
+  const entries = Object.entries(fields).map(([name, field]) => [name, withIds(field, true)]);
+  return Object.fromEntries(entries);
 }
 
 const TIME = /^\d{4}-\d\d-\d\dT[\d:.]+Z$/;

@@ -35,7 +35,7 @@ export function* shownOnce(save: DataAction): SagaIterator<DataAction> {
 
   const copies = Object.values(findings).map((one) => ({
     ...one,
-    media: one.media.flatMap((id) => photos[id] ?? []),
+    media: one.media.map((id) => photos[id] ?? id),
   }));
   const doubled = yield* read(madeOf, captures, copies as Finding[]);
   const rounds = Object.entries(routines).map(([id, round]) => [

@@ -4,7 +4,7 @@ import { put } from 'redux-saga/effects';
 import { claim, isInDoubt, recognise, type Capture, type Sighting } from 'app/data/arrivals';
 import { deleteMultiple } from 'app/data/findings/actions';
 import type { Finding } from 'app/data/findings/types';
-import { isLocal } from 'app/data/framework';
+import { idOf, isLocal, recordOf, tableOf } from 'app/data/framework';
 import type { Routine } from 'app/data/routines/types';
 import { setActiveFinding } from 'app/state/appState/actions';
 import { activeFindingId, currentAccountId } from 'app/state/appState/selectors';
@@ -86,8 +86,9 @@ function* captureOf(
 }
 
 /** The person's own findings in a routine: among them are those that were raised here. */
-export const ownFindings = (state: RootState, held: Finding[]): Sighting<Finding>[] =>
-  withOwners(
+export function ownFindings(state: RootState, held: Finding[]): Sighting<Finding>[] {
+  const photos = tableOf('photos')(state);
+  return withOwners(
     state,
     '', // compares with all jobs: those of one round may wait in one
     held
@@ -96,9 +97,11 @@ export const ownFindings = (state: RootState, held: Finding[]): Sighting<Finding
         thing,
         text: thing.situation,
         createdAt: thing.createdAt,
-        photos: thing.media,
+        // The answer to a save may name photos by their ids only.
+        photos: thing.media.flatMap((one) => recordOf(one) ?? photos[idOf(one)] ?? []),
       })),
   );
+}
 
 /** Notes which of the findings raised here the back end has, and under which ids. */
 export function* noteSentFindings(raised: Capture[], held: Finding[]): SagaIterator<void> {

@@ -457,6 +457,18 @@ describe('a routine that was started offline', () => {
     expect(app.sent().filter(({ request }) => request.startsWith('PATCH'))).toHaveLength(1);
   });
 
+  test('loses a finding that she deletes on its way, though the answer names its photo by the id', async () => {
+    app.world.isGrudging = true;
+    raise('Gone', { routine: local, media: [await takePhoto('gone.jpg')] });
+    const isSaving = () => [...app.world.underWay].some(({ request }) => /^PATCH/.test(request));
+    app.world.rule = ({ request }) => (/^PATCH/.test(request) ? { late: 5_000 } : undefined);
+    app.world.isOffline = false;
+    while (!isSaving()) await app.world.pass(500);
+    change({ findings: recordsOf(seen.findings) }, shown(remote()));
+    await app.world.pass(60_000);
+    expect(textsOf(remote())).toEqual(['Mine']);
+  });
+
   test.each([
     ['the routine', ['POST {o}/routines']],
     [

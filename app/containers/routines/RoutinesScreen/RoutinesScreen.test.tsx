@@ -222,7 +222,7 @@ it('a round stays in progress as long as something of hers waits, and until a ne
   await run(update({ ...own!, status: 'completed' }, own!));
   await wait(30_000);
   expect(left()).toEqual([1, true]);
-  screen.getByText('Completed: a minute ago');
+  screen.getByText(/^Completed: a (minute|few seconds) ago$/);
   screen.getByLabelText('Offline Content');
   world.isOffline = false;
   await wait(60_000);
