@@ -1,4 +1,4 @@
-import Intercom, { Space } from '@intercom/intercom-react-native';
+import Intercom, { Space, type UserAttributes } from '@intercom/intercom-react-native';
 
 import { inTime } from './inTime';
 import { serviceKeys } from './serviceKeys';
@@ -16,8 +16,12 @@ export type ChatUser = {
   [attribute: string]: unknown;
 };
 
+/** Whom the service is to know by name. It may not have heard of them: the line can have been gone. */
+let named: UserAttributes | undefined;
+
 export async function registerChatUser(userId: string | null): Promise<void> {
-  if (await start()) await Intercom.loginUserWithUserAttributes({ userId: userId ?? undefined });
+  named = { userId: userId ?? undefined };
+  if ((await start()) && named) await Intercom.loginUserWithUserAttributes(named);
 }
 
 /** Somebody who writes as a visitor already stays the same visitor, and keeps the answers that support gave. */
@@ -26,20 +30,22 @@ export async function registerAnonymousChatUser(): Promise<void> {
 }
 
 export async function updateChatUser(user: ChatUser): Promise<void> {
-  if (!(await start())) return;
   const { name, email, user_id, companies, language_override, custom_attributes, ...others } = user;
-  await Intercom.updateUser({
+  const attributes = {
     name: name ?? undefined,
     email: email ?? undefined,
     userId: user_id ?? undefined,
     languageOverride: language_override ?? undefined,
     companies: companies?.flatMap(({ company_id: id }) => (id ? [{ id: String(id) }] : [])),
     customAttributes: plainValues({ ...others, ...custom_attributes }),
-  });
+  };
+  named &&= { ...named, ...attributes };
+  if (await start()) await Intercom.updateUser(attributes);
 }
 
 /** For a user who doesn't want to be known by name any more. A visitor has no name, and stays. */
 export async function logoutNamedChatUser(): Promise<void> {
+  named = undefined;
   if (!(await start())) return;
   // A visitor can have an e-mail address, too: support asks for one.
   const { userId } = await Intercom.fetchLoggedInUserAttributes();
@@ -48,6 +54,7 @@ export async function logoutNamedChatUser(): Promise<void> {
 
 /** For the end of a session, also that of a visitor: nobody else may read what was written to support. */
 export async function logoutChatUser(): Promise<void> {
+  named = undefined;
   if (await start()) await Intercom.logout();
 }
 
@@ -58,7 +65,12 @@ export async function logoutChatUser(): Promise<void> {
 export async function reachChat(): Promise<boolean> {
   if (!(await start())) return false;
   // The service shows nothing to nobody, such as someone who has switched analytics off.
-  await inTime(registerAnonymousChatUser(), PATIENCE_MS);
+  if (!(await Intercom.isUserLoggedIn())) {
+    const login = named
+      ? Intercom.loginUserWithUserAttributes(named)
+      : Intercom.loginUnidentifiedUser();
+    await inTime(login, PATIENCE_MS);
+  }
   return true;
 }
 

@@ -23,6 +23,7 @@ jest.mock('@intercom/intercom-react-native', () => ({
     initialize: jest.fn(),
     isUserLoggedIn: jest.fn(async () => false),
     loginUnidentifiedUser: jest.fn(),
+    loginUserWithUserAttributes: jest.fn(),
     logout: jest.fn(),
     presentSpace: jest.fn(),
     updateUser: jest.fn(),
@@ -86,6 +87,23 @@ it('reaches the chat also for someone whom nobody has registered', async () => {
   jest.replaceProperty(serviceKeys, 'chatAppId', 'app');
   jest.replaceProperty(serviceKeys, 'chatApiKey', 'key');
   expect(await chat.reachChat()).toBe(true);
+  expect(Intercom.loginUnidentifiedUser).toHaveBeenCalled();
+});
+
+it('knows by name also whom the chat has not heard of, because the line was gone', async () => {
+  jest.replaceProperty(serviceKeys, 'chatAppId', 'app');
+  jest.replaceProperty(serviceKeys, 'chatApiKey', 'key');
+  const lost = new Error('The Internet connection appears to be offline.');
+  jest.mocked(Intercom.loginUserWithUserAttributes).mockRejectedValueOnce(lost);
+  jest.mocked(Intercom.updateUser).mockRejectedValueOnce(lost);
+  const told = [chat.registerChatUser('ann'), chat.updateChatUser({ user_id: 'ann', name: 'Ann' })];
+  await Promise.allSettled(told);
+  await chat.reachChat();
+  const ann = expect.objectContaining({ userId: 'ann', name: 'Ann' });
+  expect(Intercom.loginUserWithUserAttributes).toHaveBeenLastCalledWith(ann);
+  expect(Intercom.loginUnidentifiedUser).not.toHaveBeenCalled();
+  await chat.logoutChatUser();
+  await chat.reachChat();
   expect(Intercom.loginUnidentifiedUser).toHaveBeenCalled();
 });
 
