@@ -14,7 +14,9 @@ import type { SagaIterator } from 'redux-saga';
 import { call, delay } from 'redux-saga/effects';
 
 import { isRefused } from 'app/state/network/failures';
+import { isOffline } from 'app/state/network/selectors';
 import { isAhead } from 'app/state/network/serverClock';
+import { getStore } from 'app/state/store';
 import { readsAs } from 'app/utils/readsAs';
 import type { Id, Time } from 'app/utils/types';
 
@@ -192,7 +194,9 @@ export function* sendNow<Thing extends object>(
     return yield* send(capture, create);
   } catch (error) {
     const doubt = doubts.get(capture.id);
-    const made = doubt && (yield* lookOnce(capture, look, doubt.at));
+    // Nobody is kept waiting for a look by a phone that knows that it is offline: the next try does it.
+    const canLook = doubt && !isOffline(getStore().getState());
+    const made = canLook && (yield* lookOnce(capture, look, doubt.at));
     if (!made) throw error;
     claim(capture, made);
     return made;

@@ -29,6 +29,7 @@ const [team, challenge, comment] = [
   seedId('challenge', 4),
   seedId('comment', 1),
 ];
+const shared = { teskId: quickAction, sharedObjectType: 'QuickAction' } as const;
 const judged = { teskType: 'quickAction', teskId: quickAction } as const;
 
 test.each<[string, AppAction, (db: World['db']) => unknown]>([
@@ -40,12 +41,7 @@ test.each<[string, AppAction, (db: World['db']) => unknown]>([
   ],
   [
     'share',
-    shareTesk({
-      teskId: quickAction,
-      sharedTo: [seedId('account', 2)],
-      message: '',
-      sharedObjectType: 'QuickAction',
-    }),
+    shareTesk({ ...shared, sharedTo: [seedId('account', 2)], message: '' }),
     (db) => db.quickActions.get(quickAction).totalShares,
   ],
   [
@@ -99,8 +95,30 @@ it("a share that never arrives isn't taken for one of a colleague", async () => 
   world.rule = ({ request }) => (isWrite(request) ? 'silence' : undefined);
   const onEnd = jest.fn();
   const sharedTo = [seedId('account', 2)];
-  const share = { teskId: quickAction, sharedTo, message: '', sharedObjectType: 'QuickAction' };
-  await run(shareTesk(share as Parameters<typeof shareTesk>[0], onEnd), 40_000);
+  await run(shareTesk({ ...shared, sharedTo, message: '' }, onEnd), 40_000);
   expect(onEnd).toHaveBeenCalledWith(false);
   expect(alerts()).toHaveLength(1);
+});
+
+test.each<[string, AppAction]>([
+  ['shares an item', shareTesk({ ...shared, sharedTo: [seedId('account', 2)], message: '' })],
+  ['calls for ideas', challenges.create({ name: 'Less noise' })],
+  ['changes a challenge', challenges.update({ name: 'New' })],
+])('who %s as the connection breaks off waits for that request alone', async (_, change) => {
+  const app = await startSignedIn();
+  const { world, run } = app;
+  await app.loadItems();
+  await run(setChallengeId(challenge));
+  const line = jest.spyOn(global, 'fetch');
+  world.rule = ({ request }) => {
+    if (!isWrite(request)) return undefined;
+    line.mockClear();
+    world.isOffline = true;
+    return 'silence';
+  };
+  await run(change, 32_000);
+  expect(alerts()).toHaveLength(1);
+  const asked = line.mock.calls.map(([url]) => new URL(String(url)).pathname);
+  line.mockRestore();
+  expect(asked.filter((path) => path !== '/')).toEqual([]); // but for a sign of life
 });

@@ -1,6 +1,6 @@
 import type { SagaIterator } from 'redux-saga';
 
-import { answerOf } from 'app/state/network/failures';
+import { isLost } from 'app/state/network/insistently';
 import { holds } from 'app/utils/holds';
 
 /**
@@ -19,7 +19,7 @@ export function* sendLists<Item>(
   try {
     return yield* send();
   } catch (error) {
-    if (answerOf(error)) throw error;
+    if (!isLost(error)) throw error;
     const copy = yield* fetch();
     if (!holds(sentForm(copy), changes, there && sentForm(there))) throw error;
     return copy;

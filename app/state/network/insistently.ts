@@ -18,7 +18,7 @@ export function* insistently<Reply>(send: () => SagaIterator<Reply>): SagaIterat
 }
 
 /** Whether a second try may get through. A phone that knows that it is offline keeps nobody waiting for one. */
-const isLost = (error: unknown) => !answerOf(error) && !isOffline(getStore().getState());
+export const isLost = (error: unknown) => !answerOf(error) && !isOffline(getStore().getState());
 
 /** Sends a change. Gives nothing if the back end has made the change, but the record couldn't be read after it. */
 export function* unlessUnread<Reply>(send: SagaIterator<Reply>): SagaIterator<Reply | undefined> {
