@@ -35,7 +35,9 @@ export function setDateLanguage(locale: string): void {
   dayjs.locale(load ? locale : 'en');
 }
 
-const CLOCKS_DIFFER_MS = 5 * 60_000;
+export const MINUTE = 60_000;
+
+const CLOCKS_DIFFER_MS = 5 * MINUTE;
 
 /**
  * How long ago something happened, in words. A date a little ahead of this device's clock comes from another
@@ -48,7 +50,7 @@ export function timeSince(date: string | number | Date | dayjs.Dayjs, now: numbe
 }
 
 /** The last full minute: exact enough for texts that say how long ago something was. */
-export const thisMinute = () => Math.floor(Date.now() / 60_000) * 60_000;
+export const thisMinute = () => Math.floor(Date.now() / MINUTE) * MINUTE;
 
 /** How `formatDate` shows the day of something. */
 export const DAY_FORMAT = { year: 'numeric', month: 'short', day: '2-digit' } as const;

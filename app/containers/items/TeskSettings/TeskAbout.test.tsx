@@ -123,6 +123,7 @@ describe.each(['idea', 'quickAction'] as const)('of an item: %s', (kind) => {
 
 it.each([
   ['in 3 days', 'Starts in 3 days', 3, 33],
+  ['that has just begun', 'Ends in 7 days', 0, 7],
   ['a week before its end', 'Ends in 7 days', -10, 7],
   ['two months after its end', 'Closed 2 months ago', -90, -61],
 ])('says when a challenge starts, ends or ended: %s', async (_, text, start, end) => {

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { useIntl } from 'react-intl';
 
+import { challengeDate } from 'app/data/challenges/challengeDate';
 import type { Tag, TagsByType } from 'app/data/siteAttributes/tags';
 import type { TeskType } from 'app/data/teskKinds';
 import { runIfSynced } from 'app/services/guards';
@@ -9,7 +10,6 @@ import type { Navigation } from 'app/services/navigation/types';
 import type { TeskPermissions } from 'app/services/permissions/permissions';
 import type { TeskChange } from 'app/services/trackTeskUpdate';
 import { useNow } from 'app/state/hooks';
-import { dayjs } from 'app/utils/dates';
 import type { Id, Time } from 'app/utils/types';
 
 import type { LinkedChallenge, TeskAboutModel } from './aboutModel';
@@ -132,8 +132,12 @@ export function TeskAbout({
       leftIconOnPress: back,
     });
 
+  const whenIs = (period: LinkedChallenge) => {
+    const [text, date] = challengeDate(period, now);
+    return formatMessage(messages[text], date);
+  };
   const challengeSettings = challenge && {
-    endDate: formatMessage(...challengeDate(challenge, now)),
+    endDate: whenIs(challenge),
     hideBottomLine: true,
     imageURL: challenge.imageURL,
     name: challenge.name,
@@ -157,13 +161,4 @@ export function TeskAbout({
       {children}
     </TeskSettings>
   );
-}
-
-/** When it starts, ends or ended, whichever comes next. */
-function challengeDate({ startAt, endAt }: LinkedChallenge, now: number) {
-  const isAhead = now < startAt.getTime();
-  const isRunning = startAt.getTime() < now && now < endAt.getTime();
-  const { challengeStarts, challengeEnds, challengeClosed } = messages;
-  const text = isAhead ? challengeStarts : isRunning ? challengeEnds : challengeClosed;
-  return [text, { formattedDate: dayjs(isAhead ? startAt : endAt).from(now) }] as const;
 }

@@ -4,14 +4,12 @@ import { useIntl } from 'react-intl';
 import { Card } from 'app/components/Card/Card';
 import { Touchable } from 'app/components/Touchable/Touchable';
 import { withToken } from 'app/containers/feed/withToken';
+import { challengeDate } from 'app/data/challenges/challengeDate';
 import { challengesSelector } from 'app/data/challenges/selectors';
-import type { Challenge } from 'app/data/challenges/types';
-import type { Stored } from 'app/data/framework';
 import { currentSession } from 'app/data/sessions/selectors';
 import { useNavigation } from 'app/services/navigation/useNavigation';
 import { setChallengeId } from 'app/state/appState/actions';
 import { useActions, useNow, useShallowEqualSelector } from 'app/state/hooks';
-import { dayjs } from 'app/utils/dates';
 import { Layout } from 'app/utils/layout';
 import { messageScope } from 'app/utils/messages';
 import type { Id } from 'app/utils/types';
@@ -38,7 +36,7 @@ export function ExplorerChallengeCard({ id }: { id: Id }) {
   if (!challenge) return null;
 
   const { photo, name, tesksCount = 0, categories = [] } = challenge;
-  const [dateMessage, date] = whenOf(challenge, now);
+  const [dateText, date] = challengeDate(challenge, now);
   return (
     <Card style={styles.card}>
       <Touchable
@@ -54,19 +52,13 @@ export function ExplorerChallengeCard({ id }: { id: Id }) {
           tesksQty={formatMessage(messages.tesksQty, { tesksQty: tesksCount })}
         />
         <ChallengeCardDetails
-          dateText={formatMessage(dateMessage, { formattedDate: dayjs(date).from(now) })}
+          dateText={formatMessage(messages[dateText], date)}
           title={name}
           categories={categories}
         />
       </Touchable>
     </Card>
   );
-}
-
-function whenOf({ startAt, endAt }: Stored<Challenge>, now: number) {
-  if (now < Date.parse(startAt)) return [messages.challengeStarts, startAt] as const;
-  const isRunning = Date.parse(startAt) < now && now < Date.parse(endAt);
-  return [isRunning ? messages.challengeEnds : messages.challengeClosed, endAt] as const;
 }
 
 const styles = StyleSheet.create({ card: { marginBottom: Layout.scalableHeight(8) } });
