@@ -4,14 +4,14 @@ import * as backButton from './backButton';
 import { isMeant } from './presses';
 
 beforeAll(() => {
-  // jsdom has the element, but can't open it.
+  // jsdom has the element, but can't open it. Browsers tell of its end only after the press: too late for
+  // Safari to let an answer open a window.
   HTMLDialogElement.prototype.showModal = function () {
     this.open = true;
   };
-  HTMLDialogElement.prototype.close = function (answer) {
+  HTMLDialogElement.prototype.close = function () {
     this.open = false;
-    if (answer !== undefined) this.returnValue = answer;
-    this.dispatchEvent(new Event('close'));
+    setTimeout(() => this.dispatchEvent(new Event('close')));
   };
 });
 
@@ -42,7 +42,7 @@ it('shows one alert after another, also when a handler fails', () => {
   expect(dialog()).toBeNull();
 });
 
-it('stays until a button is pressed', () => {
+it('stays until a button is pressed', async () => {
   const listeners = new Set<() => boolean>();
   jest.spyOn(backButton, 'onBackButton').mockImplementation((listener) => {
     listeners.add(listener);
@@ -57,6 +57,7 @@ it('stays until a button is pressed', () => {
   expect(escape.defaultPrevented).toBe(true);
   dialog()!.click();
   dialog()!.close();
+  await new Promise((resolve) => setTimeout(resolve));
   expect(title()).toBe('Stay');
   expect(dialog()!.open).toBe(true);
   press('OK');

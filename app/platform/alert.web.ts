@@ -31,26 +31,29 @@ function openNext(): void {
   if (!document.getElementById(STYLES)) {
     document.head.append(element('style', { id: STYLES }, css));
   }
-  const dialog = createDialog(alert);
-  // Else a browser's back button would close the screen below, which the question may be about.
-  const letBackButtonGo = onBackButton(() => true);
-  dialog.addEventListener('close', () => {
-    const answer = alert.buttons[Number(dialog.returnValue || -1)];
-    // Browsers close a dialog at the second Escape in a row, whatever the page says.
-    if (!answer) return dialog.showModal();
+  // While the press is still being handled: Safari lets no answer open a window after that.
+  const dialog = createDialog(alert, ({ onPress }) => {
+    dialog.close();
     dialog.remove();
     letBackButtonGo();
     try {
-      answer.onPress?.();
+      onPress?.();
     } finally {
       openNext();
     }
   });
+  // Else a browser's back button would close the screen below, which the question may be about.
+  const letBackButtonGo = onBackButton(() => true);
+  // Browsers close a dialog at the second Escape in a row, whatever the page says.
+  dialog.addEventListener('close', () => dialog.isConnected && dialog.showModal());
   document.body.append(dialog);
   dialog.showModal();
 }
 
-function createDialog({ title, message, buttons }: Alert): HTMLDialogElement {
+function createDialog(
+  { title, message, buttons }: Alert,
+  onAnswer: (button: ShownButton) => void,
+): HTMLDialogElement {
   const dialog = element('dialog', { role: 'alertdialog', 'aria-labelledby': 'alert-title' });
   const card = element('div', { class: 'card' });
   card.append(element('h2', { id: 'alert-title' }, title));
@@ -77,8 +80,8 @@ function createDialog({ title, message, buttons }: Alert): HTMLDialogElement {
   const since = Date.now();
   dialog.addEventListener('click', (press) => {
     if (!isMeant(press, dialog, since)) return;
-    const answer = [...row.children].indexOf(press.target as Element);
-    if (answer >= 0) dialog.close(String(answer));
+    const answer = buttons[[...row.children].indexOf(press.target as Element)];
+    if (answer) onAnswer(answer);
   });
   return dialog;
 }
