@@ -40,6 +40,7 @@ it.each([
   ['JOSÉ', 'Jose\u0301'],
   ['Артем', 'Артём'],
   ['O’Brien', "Sean O'Brien"],
+  ['D`Angelo', 'Seán D`Angelo'],
   ['lukasz weiss', 'Łukasz Weiß'],
   ['田中　裕樹', '田中 裕樹'],
   ['ﾀﾅｶ', 'タナカ'],

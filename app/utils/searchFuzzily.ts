@@ -3,6 +3,9 @@ import Fuse from 'fuse.js';
 /** With more of it a search for "grant" finds Anna too. */
 const TOLERANCE = 0.4;
 
+/** A character that nobody types. The texts of an item are made plain in one go, with this between them. */
+const BETWEEN = '\x7f';
+
 type Texts = (string | null | undefined)[];
 
 /**
@@ -10,12 +13,12 @@ type Texts = (string | null | undefined)[];
  * would take long for thousands of people.
  */
 export function searchIn<Item extends object>(textsOf: (item: Item) => Texts) {
-  const known = new WeakMap<Item, string[]>();
+  const known = new WeakMap<Item, string>();
 
-  function plainTextsOf(item: Item): string[] {
+  function plainTextsOf(item: Item): string {
     let texts = known.get(item);
-    if (!texts) {
-      texts = textsOf(item).flatMap((text) => (text ? plain(text) : []));
+    if (texts === undefined) {
+      texts = plain(textsOf(item).filter(Boolean).join(BETWEEN));
       known.set(item, texts);
     }
     return texts;
@@ -24,7 +27,7 @@ export function searchIn<Item extends object>(textsOf: (item: Item) => Texts) {
   /** Gives the function that tells whether an item contains the term. */
   function containing(term: string): (item: Item) => boolean {
     const wanted = plain(term);
-    return (item) => !wanted || plainTextsOf(item).some((text) => text.includes(wanted));
+    return (item) => !wanted || plainTextsOf(item).includes(wanted);
   }
 
   /**
@@ -35,7 +38,7 @@ export function searchIn<Item extends object>(textsOf: (item: Item) => Texts) {
   function fuzzily<One extends Item>(items: One[], term: string): One[] {
     const holders = new Map<string, One[]>(); // many have the same first name
     for (const item of items) {
-      for (const text of plainTextsOf(item)) {
+      for (const text of plainTextsOf(item).split(BETWEEN)) {
         const others = holders.get(text);
         if (others) others.push(item);
         else holders.set(text, [item]);
@@ -62,7 +65,7 @@ const plain = (text: string): string =>
   (IS_PLAIN.test(text) ? text.toUpperCase() : withoutAccents(text)).replace(/[\s,]+/g, ' ').trim();
 
 /** Texts without accents, as most are, can be made plain in a far quicker way. */
-const IS_PLAIN = /^[ -~]*$/;
+const IS_PLAIN = /^[ -_a-\x7f]*$/;
 
 const withoutAccents = (text: string): string =>
   text

@@ -60,7 +60,8 @@ function sharedEnd(a: string, b: string): number {
  * An "@", at times a wide one, that stands in no e-mail address. After it a name, up to the caret and with
  * at most one blank, or somebody's address.
  */
-const MENTION_BEGUN = /(?<![\w.%+-])[@＠]([^\s@＠]+ [^\s@＠]*|[\w.%+-]+@[^\s@＠]*|[^\s@＠]*)$/;
+const MENTION_BEGUN =
+  /(?<![\w.%+-])[@＠]([^\s@＠]+[ \u3000][^\s@＠]*|[\w.%+-]+@[^\s@＠]*|[^\s@＠]*)$/;
 
 /** What has been typed of a name after "@"; nothing when the caret is elsewhere. */
 export function keywordAt({ text, mentions }: MentionText, caret: number): string | undefined {
