@@ -20,8 +20,8 @@ const SIGN_IN_SERVICES = {
 export const PHONE_KEYS = {
   EXPO_PUBLIC_CODE_PUSH_SDK_KEY: `key-of-the-updates${'0'.repeat(19)}`,
   EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID: `111111111111-${'1'.repeat(32)}.apps.googleusercontent.com`,
-  EXPO_PUBLIC_INTERCOM_ANDROID_API_KEY: 'key-of-the-android-chat',
-  EXPO_PUBLIC_INTERCOM_IOS_API_KEY: 'key-of-the-ios-chat',
+  EXPO_PUBLIC_INTERCOM_ANDROID_API_KEY: `android_sdk-${'1'.repeat(40)}`,
+  EXPO_PUBLIC_INTERCOM_IOS_API_KEY: `ios_sdk-${'1'.repeat(40)}`,
   EXPO_PUBLIC_PHOTO_EDITOR_ANDROID_LICENSE: '{"licence":"android"}',
   EXPO_PUBLIC_PHOTO_EDITOR_IOS_LICENSE: '{"licence":"ios"}',
 };

@@ -65,8 +65,14 @@ export const SETTINGS: Record<string, Setting> = {
   EXPO_PUBLIC_AUTH0_DOMAIN: { form: /^[\w-]+(\.[\w-]+)+$/, hint: 'a domain name' },
   EXPO_PUBLIC_AUTH0_CLIENT_ID: { form: /^[a-zA-Z0-9]{32}$/, hint: '32 letters and digits' },
   EXPO_PUBLIC_INTERCOM_APP_ID: someText,
-  EXPO_PUBLIC_INTERCOM_ANDROID_API_KEY: someText,
-  EXPO_PUBLIC_INTERCOM_IOS_API_KEY: someText,
+  EXPO_PUBLIC_INTERCOM_ANDROID_API_KEY: {
+    form: /^android_sdk-\S{40,}$/,
+    hint: '"android_sdk-" and 40 characters',
+  },
+  EXPO_PUBLIC_INTERCOM_IOS_API_KEY: {
+    form: /^ios_sdk-\S{40,}$/,
+    hint: '"ios_sdk-" and 40 characters',
+  },
   EXPO_PUBLIC_SURVICATE_WORKSPACE_KEY: someText,
   EXPO_PUBLIC_PHOTO_EDITOR_ANDROID_LICENSE: licence,
   EXPO_PUBLIC_PHOTO_EDITOR_IOS_LICENSE: licence,
