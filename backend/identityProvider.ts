@@ -44,6 +44,7 @@ export function addIdentityProvider(host: Hono, db: Database): void {
       sub: id,
       oid: id,
       email,
+      preferred_username: email,
       name: `${givenName} ${surname}`,
       nonce,
     };

@@ -12,7 +12,7 @@ const tokens = (accessToken: string, rest: Partial<ProviderTokens> = {}): Provid
   accessToken,
   expireOn: Date.now() + HOUR,
   refreshToken: 'renew',
-  claims: { oid: 'ann' },
+  claims: { oid: 'ann', preferred_username: 'ann@example.com' },
   ...rest,
 });
 
@@ -97,12 +97,15 @@ it('asks for the storage only when it cannot be had silently', async () => {
   expect(authorize).toHaveBeenCalledTimes(1);
 
   const restarted = start();
+  await restarted.login();
   jest.mocked(refreshTokens).mockRejectedValueOnce(new Error('invalid_grant'));
   jest.mocked(authorize).mockResolvedValue(tokens('consented', { claims: {} }));
   expect(await restarted.requestStorageAuth(session)).toMatchObject({
     accessToken: 'consented',
     userId: 'ann',
   });
-  expect(authorize).toHaveBeenLastCalledWith(expect.objectContaining({ prompt: 'consent' }));
+  expect(authorize).toHaveBeenLastCalledWith(
+    expect.objectContaining({ prompt: 'consent', loginHint: 'ann@example.com' }),
+  );
   await expect(restarted.requestStorageAuth({})).rejects.toThrow('user id');
 });

@@ -36,7 +36,8 @@ export const Azure = {
     const userId = required(session.userId);
     const silent = await acquireSilently(userId, STORAGE);
     if (silent) return silent;
-    const tokens = await ask(STORAGE, 'consent');
+    const who = (await tokensOf(userId))?.byScope[USER_INFO]?.claims.preferred_username;
+    const tokens = await ask(STORAGE, 'consent', who as string | undefined);
     await keepTokens(userId, STORAGE, tokens);
     return sessionOf(userId, tokens);
   },
@@ -52,8 +53,15 @@ export const Azure = {
   forgetTokens,
 };
 
-const ask = (scope: string, prompt: 'login' | 'consent') =>
-  authorize({ ...client, scopes: scopesOf(scope), prompt, windowQuestion: windowQuestion() });
+/** Without `loginHint` Microsoft lets people choose among all their accounts. */
+const ask = (scope: string, prompt: 'login' | 'consent', loginHint?: string) =>
+  authorize({
+    ...client,
+    scopes: scopesOf(scope),
+    prompt,
+    loginHint,
+    windowQuestion: windowQuestion(),
+  });
 
 /** Null when the user has to sign in again. Fails when Microsoft doesn't answer. */
 async function acquireSilently(userId: string, scope: string): Promise<AzureSession | null> {
