@@ -197,6 +197,15 @@ test('a finding that the back end lacks leaves no item behind', async () => {
   expect(alert).toHaveBeenCalledTimes(1);
 });
 
+test.each([null, undefined])(
+  'a finding whose kind is %s becomes a quick action',
+  async (teskType) => {
+    const { dispatch, finding, getState } = await start();
+    const made = await dispatch(addressFinding({ finding: { ...finding(2), teskType } }));
+    expect(getState().data.quickActions).toHaveProperty(made!.id!);
+  },
+);
+
 test('a finding that is to become something unknown sends and says nothing', async () => {
   const { dispatch, finding, ownItems } = await start();
   const before = await ownItems();

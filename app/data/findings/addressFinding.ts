@@ -85,7 +85,7 @@ const address =
     try {
       // The item could not be linked, and every further try would leave another one behind.
       if (isLocal(request.finding.id)) throw new Error('The finding is not uploaded yet.');
-      const { teskType = AppValues.routines.defaultResolutionFlow } = request.finding;
+      const teskType = request.finding.teskType ?? AppValues.routines.defaultResolutionFlow;
       const flow = flows[teskType];
       if (!flow) return undefined;
       const me = normalizedCurrentAccount(getState())!._id;
@@ -192,7 +192,7 @@ async function makeItem<Item extends QuickAction | ImprovementIdea>(
     return (yield* findSent(capture, look)) ?? (yield* sendNow(capture, create, look));
   };
   const item: Item = await runSaga({ onError: () => undefined }, make).toPromise();
-  dispatch(setIdMapValue(id, idOf(item)!));
+  dispatch(setIdMapValue(id, idOf(item)));
   return item;
 }
 

@@ -9,12 +9,12 @@ export interface Finding {
   id: Id;
   situation: string;
   status?: 'inProgress' | 'completed';
-  dueDate: Time | null;
+  dueDate?: Time | null;
   assignees?: Ref<Account>[];
   media: Ref<MediaObject>[];
   routine: Id; // only GET of the findings list: the Routine as a record that also has _id
   routineDefinition?: Id | null;
-  teskType: 'QuickAction' | 'ImprovementIdea'; // how it is to be addressed
+  teskType?: 'QuickAction' | 'ImprovementIdea' | null; // how it is to be addressed
   teskId?: Id | null; // the item made from it; set = addressed
   tesk?: Ref<StreamItem, StreamItemReference>; // never sent by the stand-in; not read
   createdBy?: Id;

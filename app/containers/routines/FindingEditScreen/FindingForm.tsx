@@ -151,7 +151,7 @@ export function FindingForm({ finding }: { finding: Read<Finding> }) {
             pickerVisible={isPickerOpen}
             onPress={() => setPickerOpen(true)}
             onClose={() => setPickerOpen(false)}
-            onChange={(value) => set({ teskType: value as Finding['teskType'] })}
+            onChange={(value) => set({ teskType: value as typeof values.teskType })}
           />
         )}
         <DueDatePicker

@@ -23,7 +23,7 @@ export function useAddressing(close?: () => void) {
   async function create(id: Id, { finding: seen, solution }: FindingAddressRequest) {
     const { dispatch, getState } = getStore();
     const request = { finding: findingById(getState(), id) ?? seen, solution };
-    const { teskType = AppValues.routines.defaultResolutionFlow } = request.finding;
+    const teskType = request.finding.teskType ?? AppValues.routines.defaultResolutionFlow;
     setCreating(true);
     const item = await dispatch(addressFinding(request));
     setCreating(false);

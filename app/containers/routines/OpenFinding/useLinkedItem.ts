@@ -14,7 +14,7 @@ export function useLinkedItem() {
     { teskType, teskId }: Pick<Read<Finding>, 'teskType' | 'teskId'>,
     params?: NewFromFindingParams,
   ) => {
-    const kind = kinds[teskType];
+    const kind = teskType && kinds[teskType];
     if (!kind || !teskId) return;
     getStore().dispatch(kind.setActive(teskId));
     navigate(kind.view, params);
