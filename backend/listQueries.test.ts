@@ -56,7 +56,7 @@ const isAt = ({ site }: StreamItem, ...sites: number[]) =>
 
 test.each<[string, string, (item: StreamItem) => unknown]>([
   ['one kind', 'filters[types]=quickAction', ({ type }) => type === 'quickAction'],
-  ['an owner', `filters[owner]=${seedId('account', 3)}`, ({ owner }) => has([owner!], 3)],
+  ['an owner', `filters[owner]=${seedId('account', 3)}`, ({ owner }) => has([owner], 3)],
   ['a coach', `filters[coach]=${seedId('account', 8)}`, ({ coach }) => coach && has([coach], 8)],
   [
     'a collaborator',
@@ -82,7 +82,7 @@ test.each<[string, string, (item: StreamItem) => unknown]>([
     'a team',
     `filters[teams]=${seedId('team', 4)}`,
     ({ owner, coach, collaborators }) =>
-      has([owner!, ...(coach ? [coach] : []), ...collaborators!], 3, 14, 15),
+      has([owner, ...(coach ? [coach] : []), ...collaborators!], 3, 14, 15),
   ],
   [
     'what is completed, implemented ideas too',
@@ -94,7 +94,7 @@ test.each<[string, string, (item: StreamItem) => unknown]>([
     'filters[implemented]=true&filters[hasImplementationValidation]=false',
     ({ implemented, hasImplementationValidation }) => implemented && !hasImplementationValidation,
   ],
-  ['words in the stages', 'terms=HANDRAIL', ({ name }) => /handrail/i.test(name!)],
+  ['words in the stages', 'terms=HANDRAIL', ({ name }) => /handrail/i.test(name)],
 ])('finds items by %s', async (_, query, isWanted) => {
   const wanted = (await feed('')).filter(isWanted);
   expect(wanted.length).toBeGreaterThan(0);

@@ -131,17 +131,17 @@ export const improvementIdeaKind = {
     highlight: Boolean(idea.highlight__isHighlighted),
   }),
   figuresOf({ cycle }: Read<ImprovementIdea>) {
-    const captured = cycle?.financialInformationCaptured;
+    const captured = cycle.financialInformationCaptured;
     return [
       captured?.reviewCostReductionPerMonth?.value,
       captured?.reviewNewRevenuePerMonth?.value,
       captured?.reviewTotalInvestmentMade?.value,
-      cycle?.reviewTimeReductionByMonth,
-      cycle?.reviewTimeInvested,
+      cycle.reviewTimeReductionByMonth,
+      cycle.reviewTimeInvested,
     ].map((figure) => Number(figure ?? 0));
   },
   pictureOf: ({ localImage, cycle }: Read<ImprovementIdea>) =>
-    localImage || idOf(cycle?.relatePhoto) || idOf(cycle?.relatePhotos?.[0]),
+    localImage || idOf(cycle.relatePhoto) || idOf(cycle.relatePhotos[0]),
   commentsField: 'commentsTotal',
   hasFlatJudgements: true,
   fetchSingle: ideas.fetchSingle,
@@ -190,12 +190,12 @@ export const quickActionKind = {
   }),
   figuresOf: ({ reviewPhase }: Read<QuickAction>) =>
     [
-      reviewPhase?.costReduction?.capturedValue,
-      reviewPhase?.investment?.capturedValue,
-      reviewPhase?.timeTracking?.timeReductionByMonth,
-      reviewPhase?.timeTracking?.timeInvested,
+      reviewPhase.costReduction?.capturedValue,
+      reviewPhase.investment?.capturedValue,
+      reviewPhase.timeTracking?.timeReductionByMonth,
+      reviewPhase.timeTracking?.timeInvested,
     ].map((figure) => Number(figure ?? 0)),
-  pictureOf: (quickAction: Read<QuickAction>) => idOf(quickAction.beforePhase?.media?.[0]),
+  pictureOf: (quickAction: Read<QuickAction>) => idOf(quickAction.beforePhase.media[0]),
   commentsField: 'totalComments',
   hasFlatJudgements: false,
   fetchSingle: quickActions.fetchSingle,

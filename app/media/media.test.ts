@@ -240,7 +240,7 @@ test.each([
   await open();
   const media = { ...app.world.db.media.get(seedId('media', 1)), url: 'http://127.0.0.1:4100/a' };
   app.world.faults.push({ late: 0 }, { status: 200 });
-  const path = await during(Media.fetchImage({ ...media, fileExtension } as never));
+  const path = await during(Media.fetchImage({ ...media, fileExtension }));
   expect(path!.replace('file://', '')).toMatch(place);
 });
 
@@ -278,7 +278,7 @@ test.each([
   const fetched = jest.spyOn(global, 'fetch');
   app.world.faults.push({ late: 0 }, { status: 200 });
   const media = { ...app.world.db.media.get(seedId('media', 1)), url };
-  expect(await during(Media.fetchImage(media as never))).not.toBeNull();
+  expect(await during(Media.fetchImage(media))).not.toBeNull();
   const [address, { headers }] = fetched.mock.lastCall as [string, { headers: object }];
   expect([address, 'Authorization' in headers]).toEqual([url, isNamed]);
 });
@@ -340,7 +340,7 @@ describe("photos in the organisation's own Azure storage", () => {
     app.sent();
     const fetched = jest.spyOn(global, 'fetch');
     const keep = (accessToken: string, expireOn: number) =>
-      app.store.dispatch(loginWithAzureSuccess({ storage: { accessToken, expireOn } } as never));
+      app.store.dispatch(loginWithAzureSuccess({ storage: { accessToken, expireOn } }));
     keep('old', Date.now());
     const upload = Media.uploadImage(photo);
     await app.world.pass(ms - 500);

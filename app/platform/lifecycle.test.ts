@@ -22,8 +22,8 @@ beforeEach(() => {
   listeners.clear();
   AppState.currentState = 'active';
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_event, listener) => {
-    listeners.add(listener as (state: AppStateStatus) => void);
-    return { remove: () => void listeners.delete(listener as never) } as never;
+    listeners.add(listener);
+    return { remove: () => void listeners.delete(listener) };
   });
 });
 

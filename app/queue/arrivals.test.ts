@@ -162,7 +162,7 @@ test('what was found in a new round never stands there twice, though the app end
   await app.run(fetchDefinitions({ relations: ['checklist'] }));
   app.world.isOffline = true;
   await app.run(startRound({ name: 'Walk', routineDefinition }), 100);
-  const routine = app.state().appState.activeRoutineId!;
+  const routine = app.state().appState.activeRoutineId;
   const raised = { id: 'local-oil', routine, situation: 'Oil', teskType: 'QuickAction' };
   app.store.dispatch(createFinding({ ...raised, assignees: [], media: [] } as never));
   const saved = JSON.stringify(app.state());
@@ -173,7 +173,7 @@ test('what was found in a new round never stands there twice, though the app end
   const seen = new Set<string>();
   app.store.subscribe(() =>
     queueMicrotask(() => {
-      const shown = findingsByRoutineId(app.state(), app.state().appState.activeRoutineId!);
+      const shown = findingsByRoutineId(app.state(), app.state().appState.activeRoutineId);
       seen.add(shown.map(({ situation }) => situation).join());
     }),
   );
@@ -206,7 +206,7 @@ test('a round that was walked offline is never taken for the one that she walks 
   await app.run(fetchDefinitions({ relations: ['checklist'] }));
   app.world.isOffline = true;
   await app.run(startRound({ name, routineDefinition }), 100);
-  const round = routineById(app.state(), app.state().appState.activeRoutineId!)!;
+  const round = routineById(app.state(), app.state().appState.activeRoutineId)!;
   const answers = { 'item-7': { response: 1, seen: undefined } };
   const checklistResponse = checklistResponseOf(round, answers);
   updateRoutine(round, { status: 'completed', checklistResponse });

@@ -87,7 +87,7 @@ function differences(
     const [old, now] = [valueOf(before[field]), valueOf(after[field])];
     if (after[field] !== undefined && old !== now && (mayRemove || now)) {
       change[field] = texts.includes(field)
-        ? findTextChange((old ?? '') as string, (now ?? '') as string)
+        ? findTextChange(old ?? '', now ?? '')
         : (now ?? after[field]);
     }
   }

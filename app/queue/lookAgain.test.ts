@@ -213,7 +213,7 @@ test('an answer into which a colleague has put his line again is not doubled', a
   await ben('PATCH', `routines/${id}`, { checklistResponse: sheet });
   await app.run(routines.fetchSingle(id));
   const hers = { id: sheet, items: answered('Two boxes') };
-  updateRoutine(shown(), { checklistResponse: hers as never });
+  updateRoutine(shown(), { checklistResponse: hers });
   await app.world.pass(6_000);
   const there = () => app.world.db.checklistResponses.get(sheet).items[1]!.response;
   expect(there()).toBe('Two boxes');
@@ -332,7 +332,7 @@ describe('whoever puts the phone away at once', () => {
     });
     updateRoutine(shown(), {
       status: 'completed',
-      checklistResponse: { id: 'local-hers', ...answer('item-2', 'A ladder') } as never,
+      checklistResponse: { id: 'local-hers', ...answer('item-2', 'A ladder') },
     });
     await app.world.pass(6_000);
     const sheet = (await ben('POST', `checklists/${checklist}/responses`, answer('item-6', 3))) as {

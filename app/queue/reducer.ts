@@ -140,7 +140,7 @@ export function reducer(state = initialState, action: QueueAction): QueueState {
     case NOTE_TIME:
       return { ...state, since: heardMoment() };
     case SET_CURRENT_JOB:
-      return { ...state, currentJobId: action.payload.jobId ?? null };
+      return { ...state, currentJobId: action.payload.jobId };
     case SET_ID_MAP_VALUE: {
       const { localId, remoteId } = action.payload;
       return { ...state, idMapping: { ...state.idMapping, [localId]: remoteId } };

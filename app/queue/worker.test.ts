@@ -387,7 +387,7 @@ test('a line that loses every second answer holds nothing up for long', async ()
   const { checklist } = app.world.db.routines.get(round);
   const [question] = app.world.db.checklists.get(checklist!).items;
   const checklistResponse = { id: 'local-answers', items: [{ ...question, response: 'Yes' }] };
-  await app.run(updateRoutine({ id: round, notes: 'Seen', checklist, checklistResponse } as never));
+  await app.run(updateRoutine({ id: round, notes: 'Seen', checklist, checklistResponse }));
   let count = 0;
   app.world.rule = () => (++count % 2 === 0 ? 'brokenOff' : undefined);
   app.world.isOffline = false;

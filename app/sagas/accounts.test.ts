@@ -2,7 +2,7 @@ import * as accounts from 'app/data/accounts/actions';
 import { FETCH_ACCOUNT_LIST_REMOTE } from 'app/data/accounts/constants';
 import { currentAccountSelector } from 'app/data/accounts/selectors';
 import type { Account } from 'app/data/accounts/types';
-import { idOf, type Given } from 'app/data/framework';
+import { idOf } from 'app/data/framework';
 import { documentsFolder, writeText } from 'app/platform/files';
 import { createTask } from 'app/queue/actions';
 import { fetchOrganizationTree } from 'app/state/appState/actions';
@@ -184,7 +184,7 @@ it('a change that got through at the second try stays when the first one fails a
 it('the terms are accepted without sending the places of the organisation along', async () => {
   await after(fetchOrganizationTree());
   app.world.sent.length = 0;
-  await after(accounts.update(ANNA, { ...anna(), tocsHasAccepted: true } as Given<Account>));
+  await after(accounts.update(ANNA, { ...anna(), tocsHasAccepted: true }));
   const { body } = app.world.sent[0]!;
   expect(body).toMatchObject({ tocsHasAccepted: true, site: HAMBURG });
   expect(JSON.stringify(body).length).toBeLessThan(3_000);

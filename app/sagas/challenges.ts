@@ -59,12 +59,12 @@ import { CLOSING_MS } from './takeOffDevice';
 import { tellIfGone } from './tellIfGone';
 
 export const DEFAULT_REQUEST_PARAMS = Object.freeze({
-  filters: { site: FILTERS.MY_SITE as string, status: undefined },
+  filters: { site: FILTERS.MY_SITE, status: undefined },
   sort: {
     by: REQUEST_PARAMS.DEFAULT_ORDER_BY_FIELD,
     order: REQUEST_PARAMS.DEFAULT_ORDER,
-    limit: REQUEST_PARAMS.DEFAULT_LIMIT as number,
-    from: REQUEST_PARAMS.INITIAL_CHALLENGE_INDEX as number,
+    limit: REQUEST_PARAMS.DEFAULT_LIMIT,
+    from: REQUEST_PARAMS.INITIAL_CHALLENGE_INDEX,
   },
 });
 
@@ -120,8 +120,8 @@ export function* fetchChallengeTesksSaga({
 export const fetchChallengesListSaga = ({
   payload: { queryParams },
 }: ReturnType<typeof challenges.fetchList>) =>
-  fetchPage(queryParams ?? {}, 'Error fetch challenges from stream', function* () {
-    const resetCache = queryParams?.resetCache ?? false;
+  fetchPage(queryParams, 'Error fetch challenges from stream', function* () {
+    const resetCache = queryParams.resetCache ?? false;
     const query = yield* read(queryOf, queryParams);
     const page = resetCache ? 0 : yield* read(challengesLastFetchedPage);
     if (resetCache) yield put(setChallengesLastFetchedPage(0));
@@ -307,7 +307,7 @@ function joinedTexts(
   const changed = TEXTS.filter((field) => changes[field] !== undefined);
   const joined = changed.map((field) => {
     const [seen = '', ...left] = [...versions, changes].map((one) => one[field] ?? '');
-    return [field, applyTextChange(there[field] ?? '', { edits: [[seen, ...left]] })];
+    return [field, applyTextChange(there[field], { edits: [[seen, ...left]] })];
   });
   return Object.fromEntries(joined);
 }
@@ -321,8 +321,8 @@ function joinedLists(
   if (changes.businessUnit) return {};
   const changed = LISTS.filter((field) => changes[field] !== undefined);
   const joined = changed.map((field) => {
-    const lists = [...versions, changes].map((one) => idsOf(one[field] as Id[]));
-    return [field, applyListChange(idsOf(there[field] as Id[]), listChangeOver(lists))];
+    const lists = [...versions, changes].map((one) => idsOf(one[field]));
+    return [field, applyListChange(idsOf(there[field]), listChangeOver(lists))];
   });
   const payload = payloadOf({ ...there, ...Object.fromEntries(joined) });
   return Object.fromEntries(changed.map((field) => [field, payload[field]]));

@@ -42,7 +42,7 @@ function* add(
   { name, images, challenge }: ideas.NewImprovementIdea,
   author: Author,
 ): SagaIterator<void> {
-  const id = idOf(item)!;
+  const id = idOf(item);
   const known = idsNamed(name, yield* read(normalizedStreamItems));
   yield put(createTask({ id, entity: kind.type, op: OPERATIONS.CREATE, data: { ...item }, known }));
   yield put(setIdMapValue(id, null));

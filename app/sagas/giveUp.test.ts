@@ -46,7 +46,7 @@ beforeEach(async () => {
 
 const shownRound = () => routineById(app.state(), round)!;
 const walk = (changes: Given<Routine>) =>
-  routines.update({ ...shownRound(), ...changes } as never, shownRound());
+  routines.update({ ...shownRound(), ...changes }, shownRound());
 const finding = { situation: 'Oil', routine: round, media: [], assignees: [] };
 const statusOf = (id: string) => entitySyncStatus(app.state(), id);
 
@@ -87,7 +87,7 @@ test.each<[string, string, AppAction, () => { notes?: string }]>([
 
 test('of a round go the changes, but not the findings that were raised in it', async () => {
   const { findings } = shownRound();
-  app.store.dispatch(createFinding({ id: 'local-own', ...finding } as never));
+  app.store.dispatch(createFinding({ id: 'local-own', ...finding }));
   await app.run(
     walk({
       notes: 'Mine',
@@ -126,7 +126,7 @@ test.each([
   [
     'finding',
     () =>
-      app.store.dispatch(createFinding({ id: 'local-new', ...finding } as never)) &&
+      app.store.dispatch(createFinding({ id: 'local-new', ...finding })) &&
       app.store.dispatch(setActiveFinding('local-new')),
   ],
 ])('a new %s that was refused is deleted here', async (_, capture) => {

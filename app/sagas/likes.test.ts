@@ -30,7 +30,7 @@ test.each([
   ['idea', idea, ideas, 'tesks'],
   ['quick action', quickAction, quickActions, 'quick-actions'],
 ])('a like of an %s shows at once and is undone by its opposite', async (_, id, actions, path) => {
-  const { totalLikes } = read(id);
+  const { totalLikes = 0 } = read(id);
   app.world.faults.push({ late: 1000 });
   await app.run(actions.like(id));
   expect(read(id)).toMatchObject({ likedByMe: true, totalLikes: totalLikes + 1 });
@@ -54,7 +54,7 @@ test.each([
   ['item itself', ideas.fetchSingle(seedId('idea', 16))],
 ])('a copy of the %s that is older than a like takes nothing back', async (_, fetch) => {
   const id = seedId('idea', 16);
-  const { totalLikes } = read(id);
+  const { totalLikes = 0 } = read(id);
   app.world.db.ideas.get(id).name = 'New name';
   app.world.faults.push({ late: 2000 });
   await app.run(fetch);
@@ -74,7 +74,7 @@ test.each<Fault>([{ status: 504, hasActed: true }, 'brokenOff'])(
 );
 
 test('each of two overlapping taps takes its own answer', async () => {
-  const { totalLikes } = read(idea);
+  const { totalLikes = 0 } = read(idea);
   app.world.faults.push({ late: 2000 }, { status: 500 });
   app.store.dispatch(ideas.like(idea));
   await app.run(ideas.unlike(idea), 3000);
@@ -86,7 +86,7 @@ test.each([
   ['fails', { status: 500 }],
 ])('who thinks again while the like %s does not like it in the end', async (_, fault) => {
   const id = seedId('idea', 14);
-  const { totalLikes } = read(id);
+  const { totalLikes = 0 } = read(id);
   app.world.faults.push(fault);
   app.store.dispatch(ideas.like(id));
   await app.run(ideas.unlike(id), 3000);

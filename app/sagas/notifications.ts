@@ -27,7 +27,7 @@ export function* readAllNotificationsSaga(
 ): SagaIterator<void> {
   try {
     const path = '{o}/notifications/read';
-    const data = { notificationIds: action.payload.ids ?? [] };
+    const data = { notificationIds: action.payload.ids };
     const answer = listOf(notification);
     yield put(saveList(yield* ask(READ_ALL_NOTIFICATIONS, 'POST', path, { data, answer })));
   } catch (error) {

@@ -69,7 +69,7 @@ it.each([
   ['nothing of who signed in otherwise', () => [null, null], 0],
 ])('renews %s', async (_, given, times) => {
   const [session, storage] = given();
-  await signedInWith(session!, storage as AzureSession);
+  await signedInWith(session!, storage);
   await app.world.pass(MINUTE);
   expect(renew).toHaveBeenCalledTimes(times);
   if (times === 0) return;

@@ -152,7 +152,7 @@ test.each(['while that is being sent', 'after that was sent'])(
       return isSlow && request.startsWith('PATCH') ? { late: 5_000 } : undefined;
     };
     await app.run(findings.fetchSingle(gone!));
-    deleteFinding(findingById(app.state(), gone!)!);
+    deleteFinding(findingById(app.state(), gone)!);
     await app.world.pass(20_000);
     expect(Object.keys(data().findings).sort()).toEqual(others);
   },

@@ -66,9 +66,9 @@ export function* updateRoutineSaga({
   const id = yield* read(presentId, payload.id!);
   const stored = yield* read(routineById, id);
   const data = yield* read(findRoutineChange, {
-    before: meta?.seen ?? stored ?? {},
+    before: meta.seen ?? stored ?? {},
     after: payload,
-    mayRemove: meta?.seen !== undefined,
+    mayRemove: meta.seen !== undefined,
   });
   if (Object.keys(data).length === 0) return;
   const jobId = yield* read(entityLocalId, id);

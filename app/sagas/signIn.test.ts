@@ -344,7 +344,7 @@ describe('a registration', () => {
   });
 
   it('lets a new user without a place choose one', async () => {
-    Object.assign(app.world.db.accounts.get(seedId('account', 11))!, { site: null });
+    Object.assign(app.world.db.accounts.get(seedId('account', 11)), { site: null });
     const { route } = await after(register(form('kira@example.com')));
     expect(route).toMatchObject({ routeName: 'RegisterAccountLocation' });
     expect(track).not.toHaveBeenCalled();

@@ -166,7 +166,7 @@ export function* loginWithSSOI({
 }: ReturnType<typeof actions.loginWithSSO>): SagaIterator<void> {
   try {
     const session = yield* unlessOvertaken(function* () {
-      const { accessToken }: { accessToken: string } = yield call(Auth0.login, payload.email ?? '');
+      const { accessToken }: { accessToken: string } = yield call(Auth0.login, payload.email);
       const login = post(LOGIN_WITH_SSO, '/auth/auth0', { accessToken });
       return yield* insistently(() => request(login));
     });

@@ -17,7 +17,7 @@ export function* fetchSimilarImprovementIdeasSaga(
   action: ReturnType<typeof fetchSimilarImprovementIdeas>,
 ): SagaIterator<void> {
   const run = (newest = Symbol('search'));
-  const term = action.payload.term ?? '';
+  const term = action.payload.term;
   const data = {
     tesk: {
       expandSustain: term,

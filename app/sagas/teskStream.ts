@@ -137,7 +137,7 @@ function queryOf(state: RootState, params: TeskStreamParams | undefined): ListQu
   if (!params) return DEFAULT_REQUEST_PARAMS;
   const { terms, tesksLocalFilters, tesksLocalGroups, lastTeskIndex, resetCache } = params;
   // Whoever names neither filters nor a group hands over a query that is ready to send.
-  if (!tesksLocalFilters && !tesksLocalGroups) return params as ListQuery;
+  if (!tesksLocalFilters && !tesksLocalGroups) return params;
   return {
     ...(terms && { terms }),
     filters: tesksLocalGroups

@@ -146,7 +146,7 @@ describe.each([
     ]);
     expect(item()!.challenge).toBe(linked);
     expect(data().challenges[linked]).toBeDefined();
-    app.store.dispatch(saveSingle({ ...item(), challenge: null } as never)); // its entry still tells
+    app.store.dispatch(saveSingle({ ...item(), challenge: null })); // its entry still tells
     app.world.faults.push({ late: 0 }, { status: 404 });
     await app.run(fetchSingle(id), 500);
     expect(item()!.challenge).toBe(linked);

@@ -19,7 +19,6 @@ import { createTask } from 'app/queue/actions';
 import { OPERATIONS } from 'app/queue/constants';
 import { mapShared, presentNames, sharedAfter, sharedChange } from 'app/queue/sharedLists';
 import { entityLocalId, presentId } from 'app/queue/selectors';
-import type { TaskData } from 'app/queue/types';
 import { withIds } from 'app/queue/withIds';
 import { read } from 'app/state/read';
 import { valueAt } from 'app/utils/paths';
@@ -30,14 +29,14 @@ export function* updateQuickActionSaga({
   payload,
   meta,
 }: ReturnType<typeof quickActions.updateSingle>): SagaIterator<void> {
-  yield* change(quickActionKind, payload, meta?.seen);
+  yield* change(quickActionKind, payload, meta.seen);
 }
 
 export function* updateImprovementIdeaSaga({
   payload,
   meta,
 }: ReturnType<typeof ideas.update>): SagaIterator<void> {
-  yield* change(improvementIdeaKind, payload.data, meta?.seen);
+  yield* change(improvementIdeaKind, payload.data, meta.seen);
 }
 
 type Changes = Given<QuickAction> | Given<ImprovementIdea>;
@@ -50,12 +49,12 @@ function* change(kind: TeskKind, changes: Changes, copy?: Changes): SagaIterator
   const challenges = yield* read(challengesSelector);
   const link = linkOf(item, changes, (challenge) => challenge in challenges);
   const data = yield* read((state) =>
-    mapShared(kind.type, withIds(changes as TaskData), (left, path) =>
+    mapShared(kind.type, withIds(changes), (left, path) =>
       sharedChange(state, valueAt(copy ?? item, path), left),
     ),
   );
   const shown = yield* read((state) =>
-    mapShared(kind.type, changes as TaskData, (left, path) =>
+    mapShared(kind.type, changes, (left, path) =>
       typeof left === 'string'
         ? sharedAfter(state, kind.type, item, data, path)
         : presentNames(state, left),

@@ -189,7 +189,7 @@ test('nobody confirms an amount that a colleague has changed since it was shown'
     isValidated: true,
   });
   const shown = () => app.state().data.quickActions[teskId]!;
-  reviewPhase.costReduction.capturedValue = 9000;
+  reviewPhase.costReduction!.capturedValue = 9000;
   await app.run(confirm);
   expect(alerts()).toEqual([
     expect.stringContaining(`${shown().name}\n\nThe figures have changed`),

@@ -39,7 +39,7 @@ const changeRound = (app: App) => {
   const { items, ...answers } = recordOf(shown.checklistResponse) as RoutineChecklist;
   const changed = items.map((item) => ({ ...item, response: item.id === 'item-2' ? 'New' : null }));
   const changes = { notes: 'New', checklistResponse: { ...answers, items: changed } };
-  return routines.update({ ...shown, ...changes } as never, shown);
+  return routines.update({ ...shown, ...changes }, shown);
 };
 
 test.each<[string, AppAction[], (app: App) => AppAction, keyof DataState, string, object]>([

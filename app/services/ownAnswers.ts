@@ -22,10 +22,7 @@ export const itemsOf = ({ checklist, checklistResponse }: Read<Routine>) =>
 export function responseTo(item: Item, answers: Answers): Response {
   const own = answers[item.id];
   if (!own) return item.response;
-  return applyAnswerChange(
-    item as ChecklistItem,
-    findAnswerChange(item.type, own.seen, own.response),
-  );
+  return applyAnswerChange(item, findAnswerChange(item.type, own.seen, own.response));
 }
 
 export const isAnyUnsaved = (routine: Read<Routine>, answers: Answers) =>

@@ -1,4 +1,4 @@
-import { configurePush, type PushSettings } from 'app/platform/pushNotifications';
+import { configurePush } from 'app/platform/pushNotifications';
 import { navigatorAt } from '../../tests/support/navigator';
 import { appIsIn, stateOf } from '../../tests/support/signedIn';
 
@@ -106,7 +106,7 @@ it('follows a tapped push after half a second, and none that arrives in front of
   jest.useFakeTimers();
   jest.spyOn(console, 'debug').mockReturnValue();
   void PushNotification.configure(jest.fn());
-  const { onNotification } = jest.mocked(configurePush).mock.lastCall![0] as PushSettings;
+  const { onNotification } = jest.mocked(configurePush).mock.lastCall![0];
 
   onNotification({ foreground: true, data: { entities: [{ type: 'quickAction', id: 'a' }] } });
   onNotification({ foreground: false, data: { entities: '[{"type":"finding","id":"f"}]' } });

@@ -80,7 +80,7 @@ test.each([
   [',', '.', '12', '12,', '12'],
 ])('where keys have "%s" and "%s" is read, "%s" after "%s" is "%s"', (key, sign, ...texts) => {
   const [typed, before, result] = texts;
-  const phone = localization.getLocales()[0]!;
+  const phone = localization.getLocales()[0];
   jest.spyOn(localization, 'getLocales').mockReturnValue([{ ...phone, decimalSeparator: key }]);
   expect(withSign(sign, typed, before)).toBe(result);
 });

@@ -60,5 +60,5 @@ export const zuluDates: ILocale = {
   relativeTime: Object.assign(
     { future: '%s', past: '%s' },
     Object.fromEntries(Object.keys(spans).map((unit) => [unit, span])),
-  ) as unknown as ILocale['relativeTime'],
+  ),
 };

@@ -6,7 +6,6 @@ import { TABLES } from 'app/data/framework/tables';
 import { save, saveSingle } from 'app/data/streamItems/actions';
 import { list } from 'app/data/streamItems/selectors';
 import type { StreamItem } from 'app/data/streamItems/types';
-import type { RootState } from 'app/state/store';
 
 import { ratio } from './bench';
 
@@ -24,22 +23,22 @@ export async function measure(page: StreamItem[], stored: number) {
   let data = reduce(undefined, { type: 'start' });
   for (let i = 0; i < stored / page.length; i++) data = reduce(data, save(likeOf(page, i)));
 
-  const entries = list({ data } as RootState);
+  const entries = list({ data });
   const readingAgain = await ratio(
-    often(1000, () => list({ data } as RootState)),
+    often(1000, () => list({ data })),
     () => 1000 * 0.01,
     ROUNDS,
   );
   const afterChange = await ratio(
     () => {
       data = reduce(data, saveSingle({ ...entries[0]!, name: `Changed at ${performance.now()}` }));
-      return timeOf(() => list({ data } as RootState));
+      return timeOf(() => list({ data }));
     },
     () => timeOf(() => entries.map((entry) => ({ ...entry }))),
     ROUNDS,
   );
   const changed = reduce(data, saveSingle({ ...entries[0]!, name: 'Changed' }));
-  const readAnew = list({ data: changed } as RootState).filter((entry, i) => entry !== entries[i]);
+  const readAnew = list({ data: changed }).filter((entry, i) => entry !== entries[i]);
   return { afterChange, readingAgain, readAnew: readAnew.length };
 }
 
@@ -59,6 +58,6 @@ function likeOf(page: StreamItem[], number: number): StreamItem[] {
   return (JSON.parse(JSON.stringify(page)) as StreamItem[]).map((entry) => {
     const id = `${entry.id}${number}`;
     const metadata = { ...entry.metadata!, id, ...('_id' in entry.metadata! && { _id: id }) };
-    return { ...entry, id, metadata } as StreamItem;
+    return { ...entry, id, metadata };
   });
 }

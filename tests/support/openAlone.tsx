@@ -63,7 +63,7 @@ export function openAlone<Name extends RouteName>(
   const view = render(
     <Provider store={collecting as never}>
       {inEnglish(
-        <NavigationContext value={given as Navigation}>
+        <NavigationContext value={given}>
           <Screen navigation={given} />
         </NavigationContext>,
       )}

@@ -19,7 +19,6 @@ const people = [
   person('Invited', { status: 'pending' }),
   person('Mate', { site: 'Lviv', teams: ['quality', 'safety'] }),
   person('Far', { site: 'Lviv' }),
-  person('Without', { teams: undefined }),
   ...['Ada', 'Ben', 'Cleo', 'Dora'].map((name) => person(name)),
   person('Jürgen', { site: 'Köln', familyname: 'Müller' }),
 ];
@@ -33,7 +32,7 @@ const state = {
 } as unknown as RootState;
 
 it.each([
-  [undefined, ' ', 'Me Mate Without Ada Ben Cleo'],
+  [undefined, ' ', 'Me Mate Ada Ben Cleo Dora'],
   ['', 'dora', 'Dora'],
   ['Hamburg', 'DORA@example', 'Dora'],
   ['Lviv', undefined, 'Me Mate Far'],

@@ -21,7 +21,7 @@ export const accountsBySearchTerm = createSelector(
       (account) =>
         account.status === 'joined' &&
         !account.isDeleted &&
-        (account.site === site || account.teams?.some((team) => me?.teams?.includes(team))),
+        (account.site === site || account.teams.some((team) => me?.teams.includes(team))),
     );
     const found = terms ? peopleSearch.fuzzily(people, terms) : people;
     return found.slice(0, MOST_SUGGESTIONS);

@@ -1,6 +1,6 @@
 import { render } from '@testing-library/react-native';
 
-import { DateTimePicker, type DateTimePickerProps } from 'app/platform/dateTimePicker';
+import { DateTimePicker } from 'app/platform/dateTimePicker';
 
 import { inEnglish } from '../../../tests/support/inEnglish';
 import { DatePicker } from './DatePicker';
@@ -23,7 +23,7 @@ it('closes before it reports what the dialog gave', () => {
       />,
     ),
   );
-  const dialog = jest.mocked(DateTimePicker).mock.lastCall![0] as DateTimePickerProps;
+  const dialog = jest.mocked(DateTimePicker).mock.lastCall![0];
   dialog.onChange({ type: 'dismissed' });
   expect(calls).toEqual(['closed', [{ type: 'dismissed' }, undefined]]);
 });

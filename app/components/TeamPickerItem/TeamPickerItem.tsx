@@ -26,11 +26,11 @@ const { blue, teal, ui, white } = Theming.color;
 /** A team to choose, with who leads it and how many belong to it. */
 export function TeamPickerItem({ team, accountIsLeader, onPress, selected = false }: Props) {
   const { formatMessage } = useIntl();
-  const leaderId = team.leaders?.[0];
+  const leaderId = team.leaders[0];
   const leader = useShallowEqualSelector((state: RootState) =>
     leaderId ? accountsSelector(state)[leaderId] : undefined,
   );
-  const members = team.members?.length ?? 0;
+  const members = team.members.length;
   return (
     <TeamRow
       name={team.name}

@@ -19,7 +19,7 @@ const Card = (given: Partial<ComponentProps<typeof CommentCard>>) => (
         comment={`Beside the gate. @${anna}, shall we measure? Here is one: www.example.com/corner`}
         commenter={{ id: '2', name: 'Bernd Becker', photo: null }}
         commentedAt="7 days ago"
-        photo={picture('teal') as never}
+        photo={picture('teal')}
         accounts={[{ _id: anna, displayname: 'Anna', familyname: 'Albers', email: '' }]}
         currentAccount={{ language: 'en', organization } as never}
         canShowOptions={false}

@@ -6,9 +6,9 @@ import { tagsByType, tagsOf } from 'app/data/siteAttributes/tags';
 
 /** What the site of the quick action on the screen offers. */
 export const siteAttributesSelector = createSelector(activeQuickAction, (quickAction) =>
-  tagsByType(tagsOf(recordOf(quickAction?.location?.site)?.siteAttributes)),
+  tagsByType(tagsOf(recordOf(quickAction?.location.site)?.siteAttributes)),
 );
 
 export const selectedSiteAttributesSelector = createSelector(activeQuickAction, (quickAction) =>
-  tagsOf(quickAction?.location?.tags),
+  tagsOf(quickAction?.location.tags),
 );

@@ -13,7 +13,7 @@ export interface AccountStatus {
   familyname: string | null; // null: the company has entered none
   status: string; // "joined": ask for the password; anything else: sign-up form
   isDeleted: boolean; // true: treated as not registered
-  authenticationType: string; // contains "azure", "google" or "auth0": that provider; tested in this order
+  authenticationType?: string; // contains "azure", "google" or "auth0": that provider; tested in this order
 }
 
 export interface Account {
@@ -53,13 +53,13 @@ export interface Account {
   site: Ref<Site> | Id | null; // null: not chosen yet
   siteAttributes: Ref<SiteAttribute>[] | Id[]; // the person's tags
   teams: Id[]; // teams led or joined
-  loadBalance: Load & { forCoach: Load }; // coach load; the pickers read forCoach
+  loadBalance?: Load & { forCoach?: Load }; // coach load; the pickers read forCoach
   tovima: number; // the score
   joinedAt: Time | null;
   createdAt: Time;
 }
 
-interface Load {
+export interface Load {
   enabled: boolean;
   currentLoad: number;
   maxLoad: number;

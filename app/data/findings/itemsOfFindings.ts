@@ -19,7 +19,7 @@ export const itemOfFinding = (state: RootState, findingId: Id): Id | null | unde
 export const isUnfinished = (state: RootState, findingId: Id, itemId: Id): boolean =>
   itemOfFinding(state, findingId) === itemId &&
   !tableOf('tesks')(state)[itemId] &&
-  !tableOf('quickActions')(state)[itemId]?.afterPhase?.solution;
+  !tableOf('quickActions')(state)[itemId]?.afterPhase.solution;
 
 /**
  * Gives the function that tells whether an item was made of a finding. Such an item has the finding's text both as
@@ -29,7 +29,7 @@ export function itemsOfFindings(state: RootState): (item: Tesk, isWriter?: boole
   const findings = Object.values(tableOf('findings')(state));
   const items = new Set(findings.map(({ teskId }) => teskId));
   const isTwice = (item: Tesk) => item.name !== '' && situationOf(item)?.startsWith(item.name);
-  return (item, isWriter) => items.has(idOf(item)!) || (!isWriter && Boolean(isTwice(item)));
+  return (item, isWriter) => items.has(idOf(item)) || (!isWriter && Boolean(isTwice(item)));
 }
 
 export function situationOf(item: Tesk): string | undefined {

@@ -28,7 +28,7 @@ export const mergeItem = <T>(
   fields: FieldsOf<T>,
   stored: Stored<T>,
   changes: Given<T>,
-): Stored<T> => mergePart(fields as FieldTable, stored, changes) as Stored<T>;
+): Stored<T> => mergePart(fields, stored, changes) as Stored<T>;
 
 function mergePart(table: FieldTable, stored: unknown, changes: unknown): unknown {
   if (!isRecord(changes) && !isRecord(stored)) return stored;
@@ -62,7 +62,7 @@ export function change<R>(table: Table<R>, id: Id, changed: (record: R) => R): T
 
 interface Liked {
   likedByMe?: boolean;
-  totalLikes: number;
+  totalLikes?: number;
 }
 
 export const liked = <R extends Liked>(record: R): R => ({

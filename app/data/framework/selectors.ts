@@ -10,7 +10,7 @@ const EMPTY = {};
 export const tableOf =
   <K extends ResourceKey>(key: K) =>
   (state: StateWithData): DataState[K] =>
-    state.data?.[key] ?? (EMPTY as DataState[K]);
+    state.data?.[key] ?? EMPTY;
 
 /** The `data` slice as an input of memoised selectors: it changes only when such records may. */
 export const dataShownBy =

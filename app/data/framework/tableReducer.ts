@@ -48,7 +48,7 @@ export function createTableReducer<T>(
     const wholes: Kept = {};
     for (const id in table) {
       const record = table[id]!;
-      if (lacksFields(record as Fields, blank as Fields)) wholes[id] = complete(record, blank);
+      if (lacksFields(record, blank as Fields)) wholes[id] = complete(record, blank);
     }
     return withRecords(table, wholes);
   };
@@ -60,7 +60,7 @@ export function createTableReducer<T>(
     const replaces = replacing.has(action.type);
     if (!replaces && !merging.has(action.type)) return table;
     const fragment = (action.payload as DataPayload | undefined)?.[key];
-    return fragment ? (takeIn(table as Table<object>, fragment, replaces) as Kept) : table;
+    return fragment ? (takeIn(table, fragment, replaces) as Kept) : table;
   };
 }
 

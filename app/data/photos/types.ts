@@ -4,9 +4,9 @@ import type { Organization } from 'app/data/organizations/types';
 export interface MediaObject {
   id: Id;
   url: string; // full address; the client adds ?size=
-  provider: Organization['mediaProvider'];
+  provider?: Organization['mediaProvider'];
   mimeType: string;
-  fileExtension: string; // "image/jpeg"; ".jpg" with its dot
+  fileExtension?: string; // "image/jpeg"; ".jpg" with its dot
   resourceType: string;
   originalFileName: string; // "image" (our choice)
 }

@@ -1,5 +1,7 @@
+import { complete } from 'app/data/framework/complete';
 import type { RootState } from 'app/state/store';
 
+import { entity } from './entity';
 import { trackingData } from './trackingData';
 
 const amount = { capturedValue: null };
@@ -8,7 +10,9 @@ const amount = { capturedValue: null };
 const toldOf = (quickAction?: object) =>
   trackingData({
     appState: { activeQuickActionId: 'a' },
-    data: { quickActions: quickAction && { a: { id: 'a', ...quickAction } } },
+    data: {
+      quickActions: quickAction && { a: complete({ id: 'a', ...quickAction }, entity.blank) },
+    },
   } as unknown as RootState);
 
 const solved = { beforePhase: { situation: 'wet' }, afterPhase: { solution: 'dry' } };
@@ -21,7 +25,7 @@ test.each<[string, object]>([
   ['review', { ...solved, reviewPhase: { ...review, estimationExplanation: '' } }],
   ['review', { ...solved, reviewPhase: { ...review, investment: null } }],
   ['complete', { ...solved, reviewPhase: review }],
-  ['complete', solved],
+  ['complete', { ...solved, reviewPhase: { estimationExplanation: 'a guess' } }],
 ])('the stage still open is %s for %j', (cycle, quickAction) => {
   expect(toldOf(quickAction)).toMatchObject({ cycle });
 });

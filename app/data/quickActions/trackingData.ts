@@ -19,22 +19,22 @@ export const trackingData = createSelector(activeQuickAction, (quickAction) => {
       durationInDays: Math.trunc(durationInHours / 24),
       durationInHours,
       benefits: [...new Set(categories)],
-      costReduction: reviewPhase?.costReduction?.capturedValue ?? 0,
-      revenueGenerated: reviewPhase?.revenue?.capturedValue ?? 0,
-      investmentMade: reviewPhase?.investment?.capturedValue ?? 0,
-      problemType: situationTypeKeys(beforePhase?.situationTypes),
+      costReduction: reviewPhase.costReduction?.capturedValue ?? 0,
+      revenueGenerated: reviewPhase.revenue?.capturedValue ?? 0,
+      investmentMade: reviewPhase.investment?.capturedValue ?? 0,
+      problemType: situationTypeKeys(beforePhase.situationTypes),
     },
   };
 });
 
 /** The first stage in which something is left to do. */
 function openStage({ beforePhase, afterPhase, reviewPhase }: Read<QuickAction>) {
-  if (!beforePhase?.situation?.trim()) return 'before';
-  if (!afterPhase?.solution?.trim()) return 'after';
-  // What an older record lacks altogether doesn't hold it back.
+  if (!beforePhase.situation.trim()) return 'before';
+  if (!afterPhase.solution.trim()) return 'after';
+  // Only an amount that is null was left out; one that is missing doesn't hold the item back.
   const isReviewOpen =
-    reviewPhase?.costReduction === null ||
-    reviewPhase?.investment === null ||
-    reviewPhase?.estimationExplanation === '';
+    reviewPhase.costReduction === null ||
+    reviewPhase.investment === null ||
+    reviewPhase.estimationExplanation === '';
   return isReviewOpen ? 'review' : 'complete';
 }

@@ -9,7 +9,10 @@ import type { MediaObject } from 'app/data/photos/types';
 import type { SiteAttribute } from 'app/data/siteAttributes/types';
 import type { Site } from 'app/data/sites/types';
 
-/** One made on this device lacks the optional fields until the back end's copy arrives. */
+/**
+ * Texts, lists and the parts that hold them are always there. The optional fields may be missing, also in the back
+ * end's copy; an item made on this device lacks most of them until that copy arrives.
+ */
 export interface QuickAction {
   isTranslated?: boolean; // on the device only: its texts are a translation
   id: Id;
@@ -34,20 +37,20 @@ export interface QuickAction {
   beforePhase: { situation: string; situationTypes: SituationType[]; media: Ref<MediaObject>[] };
   afterPhase: { solution: string; media: Ref<MediaObject>[]; suggestedTags: Ref<SiteAttribute>[] };
   reviewPhase: {
-    costReduction: Captured;
-    investment: Captured;
-    revenue: Captured;
+    costReduction?: Captured | null;
+    investment?: Captured | null;
+    revenue?: Captured | null;
     estimationExplanation: string;
     timeTracking?: { timeReductionByMonth?: Ms | null; timeInvested?: Ms | null };
   };
   completedBy?: Ref<Account> | null;
   completedAt?: Time | null; // completedBy: the solver whom the user chose
-  currencyMetadata: { currentCurrency?: string; globalCurrency?: string; exchangeRate?: number }; // always complete
+  currencyMetadata?: { currentCurrency?: string; globalCurrency?: string; exchangeRate?: number };
   likedByMe: boolean;
-  totalLikes: number;
-  totalComments: number;
-  totalShares: number;
-  points: number;
+  totalLikes?: number;
+  totalComments?: number;
+  totalShares?: number;
+  points?: number;
   hasImplementationValidation?: boolean;
   hasFinancialValidation?: boolean;
   isHighlighted?: boolean;

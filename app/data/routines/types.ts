@@ -15,7 +15,7 @@ export interface Routine {
   name: string;
   description?: string;
   notes: string;
-  routineDefinition: Id | null; // null: legacy routine
+  routineDefinition?: Id | null; // none: legacy routine
   status?: 'inProgress' | 'completed';
   type?: RoutineDefinition['type'];
   createdBy: Ref<Account>;

@@ -5,7 +5,7 @@ import {
   normalizedAccountListSelector,
   normalizedCurrentAccount,
 } from 'app/data/accounts/selectors';
-import type { Account } from 'app/data/accounts/types';
+import type { Account, Load } from 'app/data/accounts/types';
 import type { Stored } from 'app/data/framework';
 import type { RootState } from 'app/state/store';
 import { getUserFullName } from 'app/utils/getUserFullName';
@@ -20,7 +20,7 @@ export interface TeamCandidate extends Pick<
 > {
   id: Id;
   name: string; // "" when unknown: the e-mail address is no name
-  loadBalance: Partial<Account['loadBalance']['forCoach']>;
+  loadBalance: Partial<Load>;
 }
 
 const candidateOf = weakMapMemoize((account: Stored<Account>): TeamCandidate => {

@@ -1,4 +1,4 @@
-import type { Given, Stored } from 'app/data/framework';
+import type { Stored } from 'app/data/framework';
 import { deleteTeskLocal, likeLocal, save, saveSingle, unlikeLocal, updateLocal } from './actions';
 import { UPDATE_TESK } from './constants';
 import { reducer } from './reducer';
@@ -10,7 +10,7 @@ const photo = (id: string) => ({ id, url: `https://files/${id}` }) as never;
 function change(stored: object, changes: object) {
   const table = { a: { _id: 'a', ...stored } as Stored<ImprovementIdea> };
   const copy = JSON.stringify(table);
-  const { a } = reducer(table, updateLocal('a', changes as Given<ImprovementIdea>));
+  const { a } = reducer(table, updateLocal('a', changes));
   expect(JSON.stringify(table)).toBe(copy);
   return a as unknown as Record<string, unknown>;
 }

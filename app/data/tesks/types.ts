@@ -9,7 +9,10 @@ import type { MediaObject } from 'app/data/photos/types';
 import type { SiteAttribute } from 'app/data/siteAttributes/types';
 import type { Site } from 'app/data/sites/types';
 
-/** One made on this device lacks the optional fields until the back end's copy arrives. */
+/**
+ * Texts, lists and the parts that hold them are always there. The optional fields may be missing, also in the back
+ * end's copy; an item made on this device lacks most of them until that copy arrives.
+ */
 export interface ImprovementIdea {
   isTranslated?: boolean; // on the device only: its texts are a translation
   _id: Id;
@@ -45,11 +48,11 @@ export interface ImprovementIdea {
   private: boolean;
   attachments: [];
   likedByMe?: boolean;
-  totalLikes: number;
-  commentsTotal: number;
+  totalLikes?: number;
+  commentsTotal?: number;
   totalShares?: number;
-  points: number;
-  financialMetadata: { currency: string; exchangeRateFromGlobal: number }; // units per unit of the organisation's currency
+  points?: number;
+  financialMetadata?: { currency: string; exchangeRateFromGlobal: number }; // units per unit of the organisation's currency
   createdAt: Time;
   updatedAt: Time;
   finishedAt?: Time | null;

@@ -35,7 +35,7 @@ export function tellOfFullTeam(type: TeskType, changes: TaskData, saved: Tesk): 
   const path = COLLABORATORS[type];
   const team = idsOf(valueAt(saved, path) as Id[]);
   const isFull = team.length >= AppConfig.maxTeskCollaborators;
-  if (!isFull || addedIn(valueAt(changes, path)).every((id) => team.includes(id as Id))) return;
+  if (!isFull || addedIn(valueAt(changes, path)).every((id) => team.includes(id))) return;
   const { formatMessage } = IntlService.getIntl();
   showAlert(saved.name, formatMessage(fullTeamMessages.collaboratorLimitMessage));
 }

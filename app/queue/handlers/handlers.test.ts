@@ -270,7 +270,7 @@ describe('a quick action', () => {
     app.world.rule = ({ body }) =>
       JSON.stringify(body ?? '').includes('"coach":""') ? { status: 400 } : undefined;
     const team = { coach: '', collaborators: [seedId('account', 14)] };
-    await app.run(quickActions.updateSingle({ notes: 'Mine', team } as never), 10_000);
+    await app.run(quickActions.updateSingle({ notes: 'Mine', team }), 10_000);
     const others = { coach, collaborators: team.collaborators };
     expect(server()).toMatchObject({ notes: 'Mine', team: others });
     expect(entitySyncStatus(app.state(), id)).toBe('error');

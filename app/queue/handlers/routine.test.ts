@@ -36,7 +36,7 @@ const answersOf = (routine = id) =>
   app.world.db.checklistResponses.get(server(routine).checklistResponse!).items;
 
 const change = (changes: Given<Routine>, seen = shown()) =>
-  app.store.dispatch(routines.update({ ...seen, ...changes } as Given<Routine>, seen));
+  app.store.dispatch(routines.update({ ...seen, ...changes }, seen));
 
 /** The checklist as its screen hands it over, with this answer in it. */
 function answered(routine: Read<Routine>, item: Id, response: string): Given<RoutineChecklist> {
@@ -399,7 +399,7 @@ test('a copy that was not the one in hand takes nothing away', async () => {
   await ben('POST', 'findings', { routine: id, situation: 'His' });
   await ben('PATCH', `routines/${id}`, { status: 'completed', notes: 'His' });
   await app.run(routines.fetchSingle(id));
-  await app.run(routines.update({ ...old, name: 'Evening walk' } as Given<Routine>), 8_000);
+  await app.run(routines.update({ ...old, name: 'Evening walk' }), 8_000);
   expect(server()).toMatchObject({ name: 'Evening walk', status: 'completed', notes: 'His' });
   expect(textsOf()).toContain('His');
 
@@ -613,7 +613,7 @@ describe('a finding that waits on its own', () => {
     const photos = [await takePhoto('first.jpg'), await takePhoto('second.jpg')];
     app.world.isOffline = true;
     raise('Mine', { media: photos.slice(0, 1) });
-    edit({ media: photos as never });
+    edit({ media: photos });
     app.world.rule = ({ request }) => {
       if (request !== 'POST {o}/findings') return undefined;
       app.store.dispatch(forgetUploads(photos));
@@ -727,7 +727,7 @@ test.each([
     await app.world.pass(15_000);
 
     expect(alerts()).toEqual([]);
-    const dates = (all: readonly { situation: string; dueDate: unknown }[]) =>
+    const dates = (all: readonly { situation: string; dueDate?: unknown }[]) =>
       all.flatMap(({ situation, dueDate }) => (situation === 'His' ? dueDate : []));
     expect(dates(findingsOf())).toEqual(['2026-05-05T12:00:00.000Z']);
     expect(dates(recordsOf(shown().findings))).toEqual(['2026-05-05T12:00:00.000Z']);

@@ -48,9 +48,9 @@ export function* sendAnswers({ there, change }: RoutineSave): SagaIterator<Routi
   });
   const last = taken.get(response.id!);
   // As long as no routine names the saved answers, nobody else changes them.
-  const held = (recordOf(there.checklistResponse) as RoutineChecklist) ?? last?.saved;
+  const held = recordOf<RoutineChecklist>(there.checklistResponse) ?? last?.saved;
   // On a slow line the try that sent the answers may have been cut short before the routine's turn.
-  const isSentAgain = last && has(last.sent, response) && has(held, last.saved);
+  const isSentAgain = last && held && has(last.sent, response) && has(held, last.saved);
   if (held && (isSentAgain || has(held, response))) return { there, change: withSheet(held) };
   taken.delete(response.id!); // if no answer comes, nobody knows what has arrived
   const saved = yield* syncChecklistResponse(response, there);

@@ -106,7 +106,7 @@ export function createHandler<Changes extends Item>(sending: Sending<Changes>): 
       const whole = { ...body, challenge: linked };
       const { payload } = sending.createRemote(whole, yield* read(callerSelector));
       const created = (yield* sendRequest(payload)).data;
-      return { ...created, ...(linked && { challenge: linked }) } as Tesk;
+      return { ...created, ...(linked && { challenge: linked }) };
     }
 
     const item =
@@ -114,7 +114,7 @@ export function createHandler<Changes extends Item>(sending: Sending<Changes>): 
       (yield* send({ ...capture, texts: [newest.name as string] }, () =>
         withLink('challenge', wanted, post),
       ));
-    const id = idOf(item)!;
+    const id = idOf(item);
     if (sent) {
       yield* noteSentPhotos(capture.photos!, photosOf(kind, sent));
       // Of several new items with the same name any may have been found, so its challenge may be another one.
@@ -131,7 +131,7 @@ export function createHandler<Changes extends Item>(sending: Sending<Changes>): 
 
 /** Shows a new item with the changes that still wait for it, of which the back end knows nothing yet. */
 export function* showTesk(kind: TeskKind, item: Tesk, localId: Id): SagaIterator<void> {
-  const id = idOf(item)!;
+  const id = idOf(item);
   const later = yield* read(laterTasks, localId);
   const waiting = joinedData(later.filter(({ op }) => op === OPERATIONS.UPDATE));
   yield put(kind.saveSingle(item));

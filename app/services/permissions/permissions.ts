@@ -72,7 +72,7 @@ const quickActionItem = (
 ): Item => ({
   ...team,
   ...location,
-  isCollaborator: (team?.collaborators ?? []).some((one) => isSameRecord(one, account)),
+  isCollaborator: team.collaborators.some((one) => isSameRecord(one, account)),
   isImplementationValidated: Boolean(item.hasImplementationValidation),
   isFinanciallyValidated: Boolean(item.hasFinancialValidation),
   needsNoCoachOfCoaches: false,

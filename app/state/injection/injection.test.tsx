@@ -5,7 +5,7 @@ import { take } from 'redux-saga/effects';
 
 import * as lifecycle from 'app/platform/lifecycle';
 import { configureStore } from 'app/store';
-import type { AppAction, AppStore, RootState } from 'app/state/store';
+import type { AppAction, AppStore } from 'app/state/store';
 
 import { injectReducer } from './injectReducer';
 import { injectSaga } from './injectSaga';
@@ -15,7 +15,7 @@ import { getInjectors } from './sagaInjector';
 jest.useFakeTimers(); // the long-running workflows of the store wait all the time
 
 const containers = (store: AppStore) =>
-  (store.getState() as RootState).containers as Record<string, unknown> | undefined;
+  store.getState().containers as Record<string, unknown> | undefined;
 
 const Screen = ({ title }: { title: string }) => <Text>{title}</Text>;
 

@@ -43,7 +43,7 @@ test.each([
   ['no token, as at sign-in', 0, undefined, 401],
   ['the present token, but with another status', 0, { Authorization: 'token' }, 403],
 ])('a refusal of %s raises %i alerts', async (_, count, headers, status) => {
-  await refuse(headers as Record<string, string>, status);
+  await refuse(headers, status);
   expect(alerts).toHaveBeenCalledTimes(count);
 });
 

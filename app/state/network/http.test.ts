@@ -118,7 +118,7 @@ describe('on Android, which gives out the part that came as if it were all, an a
     ['that breaks off after its headers', '', { 'Content-Length': '80' }, false],
     ['that gets stuck', '', {}, true],
   ])('%s is a failure without a reply', async (_, text, headers, isStuck) => {
-    breakOff(text, headers as Record<string, string>, isStuck);
+    breakOff(text, headers, isStuck);
     const sending = createHttpClient(100).post(address, {});
     await expect(sending).rejects.toMatchObject({ config: { url: address } });
     await expect(sending).rejects.not.toHaveProperty('response');

@@ -15,7 +15,7 @@ import { networkStatusChange } from 'app/state/network/actions';
 import { networkReducer } from 'app/state/network/reducer';
 import { setCurrent } from 'app/state/session/actions';
 import { sessionReducer } from 'app/state/session/reducer';
-import type { AppAction, RootState } from 'app/state/store';
+import type { AppAction } from 'app/state/store';
 
 import { disk } from '../../../tests/support/memoryFiles';
 
@@ -383,7 +383,7 @@ test('changes made while the saved state is still being read stay', async () => 
   const { isRestored, saved } = createPersistor(store);
   store.dispatch(setCurrent('fresh'));
   await until(isRestored);
-  const { data, session } = store.getState() as RootState;
+  const { data, session } = store.getState();
   expect(session.current).toBe('fresh');
   expect(data.accounts).toMatchObject({ a: { _id: 'a' } });
   await saved();

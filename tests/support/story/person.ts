@@ -1,6 +1,5 @@
 // What a person does with the app. Each function does one thing and says in words what it was.
 import { idsOf, type Given } from 'app/data/framework';
-import type { MediaObject } from 'app/data/photos/types';
 import * as quickActions from 'app/data/quickActions/actions';
 import { quickActionById } from 'app/data/quickActions/selectors';
 import type { QuickAction } from 'app/data/quickActions/types';
@@ -131,7 +130,7 @@ function copyOf(person: Person, item: Entered): Copy | undefined {
     improvementIdea: improvementIdeaById,
     routine: routineById,
   }[item.kind];
-  return read(person.state(), person.idOf(item)) as Copy | undefined;
+  return read(person.state(), person.idOf(item));
 }
 
 /** Changes what the open screen shows. */
@@ -268,7 +267,7 @@ function changeTesk(person: Person, screen: Screen, changes: Changes): void {
     const patch: Given<QuickAction> = {
       ...common,
       ...(text !== undefined && { beforePhase: { situation: text } }),
-      ...(photos && { beforePhase: { media: photos as MediaObject[] } }),
+      ...(photos && { beforePhase: { media: photos } }),
       ...(result !== undefined && { afterPhase: { solution: result } }),
       ...(team && { team: { coach: seen.team?.coach, collaborators: team } }),
     };
@@ -285,7 +284,7 @@ function changeTesk(person: Person, screen: Screen, changes: Changes): void {
     const patch: Given<ImprovementIdea> = {
       ...common,
       ...(text !== undefined && { cycle: { relateProblem: text } }),
-      ...(photos && { cycle: { relatePhotos: photos as MediaObject[] } }),
+      ...(photos && { cycle: { relatePhotos: photos } }),
       ...(result !== undefined && { cycle: { experimentDone: result } }),
       ...(team && { collaborators: team }),
     };

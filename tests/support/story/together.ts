@@ -313,9 +313,9 @@ function step(scene: Scene, walker: Walker, { pick, happens, below }: Dice): str
       );
       const photo = pick(own);
       if (!photo) return 'looks around';
-      scene.photos.splice(scene.photos.indexOf(photo.originalFileName!), 1);
+      scene.photos.splice(scene.photos.indexOf(photo.originalFileName), 1);
       const media = routine.media.filter((one) => one !== photo);
-      walker.updateRoutine(routine, { media: media as MediaObject[] });
+      walker.updateRoutine(routine, { media: media });
       return `takes ${photo.originalFileName} away`;
     }
     case 'photo': {
@@ -327,23 +327,23 @@ function step(scene: Scene, walker: Walker, { pick, happens, below }: Dice): str
     case 'text': {
       const mark = scene.mark();
       scene.said.push(mark);
-      walker.answer(TEXT!, ({ response }) => [response, typed(mark)].filter(Boolean).join('\n'));
+      walker.answer(TEXT, ({ response }) => [response, typed(mark)].filter(Boolean).join('\n'));
       return `answers "${mark}"`;
     }
     case 'ticks':
       if (scene.ticks.includes(TICKED[name])) return 'looks around';
       scene.ticks.push(TICKED[name]);
-      walker.answer(TICKS!, ({ response }) => [...((response ?? []) as string[]), TICKED[name]]);
+      walker.answer(TICKS, ({ response }) => [...((response ?? []) as string[]), TICKED[name]]);
       return `ticks ${TICKED[name]}`;
     case 'value':
       if (name === 'anna') {
         scene.number = below(1000);
-        walker.answer(NUMBER!, () => scene.number);
+        walker.answer(NUMBER, () => scene.number);
         return `answers ${scene.number}`;
       }
       if (name === 'carla') return 'looks around';
       scene.choice = pick(['option-1', 'option-2']);
-      walker.answer(CHOICE!, () => scene.choice);
+      walker.answer(CHOICE, () => scene.choice);
       return `chooses ${scene.choice}`;
     case 'completion':
       walker.complete();
@@ -365,7 +365,7 @@ function step(scene: Scene, walker: Walker, { pick, happens, below }: Dice): str
       if (assignees.includes(CALLED[name])) {
         entered.assignees = entered.assignees.filter((id) => id !== CALLED[name]);
         const others = assignees.filter((id) => id !== CALLED[name]);
-        walker.updateFinding(finding, { assignees: others as never });
+        walker.updateFinding(finding, { assignees: others });
         return `takes somebody off ${named}`;
       }
       if (!entered.assignees.includes(CALLED[name])) entered.assignees.push(CALLED[name]);
@@ -473,10 +473,10 @@ async function check({ world, round, ...wanted }: Scene, walkers: Walker[]): Pro
   const sheet = routine.checklistResponse;
   const items = sheet ? db.checklistResponses.get(sheet).items : [];
   const answerTo = (id: string) => items.find((one) => one.id === id)?.response;
-  compare('Texts', notesIn(String(answerTo(TEXT!) ?? '')), wanted.said);
-  compare('Ticks', (answerTo(TICKS!) ?? []) as string[], wanted.ticks);
-  compare('Number', [answerTo(NUMBER!) ?? null], [wanted.number]);
-  compare('Choice', [answerTo(CHOICE!) ?? null], [wanted.choice]);
+  compare('Texts', notesIn(String(answerTo(TEXT) ?? '')), wanted.said);
+  compare('Ticks', (answerTo(TICKS) ?? []) as string[], wanted.ticks);
+  compare('Number', [answerTo(NUMBER) ?? null], [wanted.number]);
+  compare('Choice', [answerTo(CHOICE) ?? null], [wanted.choice]);
 
   for (const { look } of walkers) look();
   await world.pass(15_000);

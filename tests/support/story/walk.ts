@@ -16,7 +16,7 @@ import type { Id } from 'app/utils/types';
 import type { Dice } from './dice';
 import { newFinding } from './entered';
 import { editNotes } from './notes';
-import type { Copy, Person, Screen } from './person';
+import type { Person, Screen } from './person';
 import { pathOf, photosOf, takePhotos, withPhotos } from './photos';
 import { markOf } from './words';
 
@@ -32,7 +32,7 @@ export function editRoutine(person: Person, screen: Screen, dice: Dice): string 
   const routine = screen.copy as Read<Routine>;
   const { updateRoutine, updateFinding, deleteFinding } = services();
   const change = (changes: Given<Routine>) => {
-    screen.copy = { ...routine, ...changes } as Copy;
+    screen.copy = { ...routine, ...changes };
     person.changes();
     updateRoutine(routine, changes);
   };
@@ -47,19 +47,19 @@ export function editRoutine(person: Person, screen: Screen, dice: Dice): string 
     ...['otherWords', 'assignee', 'kind', 'lessFindings', 'morePhotos'],
   ]);
   const changeFinding = (changes: Given<Finding>) => {
-    const after = { ...finding!, ...changes } as Read<Finding>;
+    const after = { ...finding, ...changes } as Read<Finding>;
     screen.copy = {
       ...routine,
       findings: findings.map((one) => (one === finding ? after : one)),
-    } as Copy;
+    };
     person.changes();
-    updateFinding(finding!, changes);
+    updateFinding(finding, changes);
   };
   switch (does) {
     case 'photo': {
       const added = takePhotos(person, 1);
       item.photos.push(...added);
-      change({ media: [...photosOf(routine as Copy), ...added.map(pathOf)] as MediaObject[] });
+      change({ media: [...photosOf(routine), ...added.map(pathOf)] as MediaObject[] });
       return `adds ${added.join(', ')}`;
     }
     case 'answer':
@@ -76,9 +76,9 @@ export function editRoutine(person: Person, screen: Screen, dice: Dice): string 
       const text = person.words();
       const photos = takePhotos(person, below(2));
       item.findings.push(newFinding(text, photos));
-      const raised = raisedFinding(routine as Given<Routine>, text, photos);
+      const raised = raisedFinding(routine, text, photos);
       person.dispatch(createFinding(raised));
-      screen.copy = { ...routine, findings: [...findings, raised] } as Copy;
+      screen.copy = { ...routine, findings: [...findings, raised] };
       return `raises the finding "${text}"${withPhotos(photos)}`;
     }
     case 'notes': {
@@ -108,7 +108,7 @@ export function editRoutine(person: Person, screen: Screen, dice: Dice): string 
       const assignees = idsOf(finding.assignees);
       if (assignees.includes(who)) {
         entered.assignees = entered.assignees.filter((one) => one !== who);
-        changeFinding({ assignees: assignees.filter((one) => one !== who) as never });
+        changeFinding({ assignees: assignees.filter((one) => one !== who) });
       } else {
         if (!entered.assignees.includes(who)) entered.assignees.push(who);
         changeFinding({ assignees: [...assignees, who] as never });
@@ -123,7 +123,7 @@ export function editRoutine(person: Person, screen: Screen, dice: Dice): string 
     default:
       item.findings = item.findings.filter((one) => one !== entered);
       item.deletedFindings.push(entered);
-      screen.copy = { ...routine, findings: findings.filter((one) => one !== finding) } as Copy;
+      screen.copy = { ...routine, findings: findings.filter((one) => one !== finding) };
       person.changes();
       deleteFinding(finding);
       return `deletes ${named}`;
@@ -178,7 +178,7 @@ function raisedFinding(routine: Given<Routine>, text: string, photos: string[]):
     situation: text,
     dueDate: null,
     assignees: [],
-    media: photos.map(pathOf) as unknown as MediaObject[],
+    media: photos.map(pathOf),
     routine: id,
     organization,
     businessUnit,

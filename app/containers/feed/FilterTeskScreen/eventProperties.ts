@@ -20,7 +20,7 @@ const COLLECTIONS = {
 
 export const groupProperties = (group: Read<Group> | undefined) => ({
   view: 'explore',
-  levels: LEVELS.filter((level) => group?.[level]?.length),
+  levels: LEVELS.filter((level) => group?.[level].length),
 });
 
 /** A filter counts when the record has it, whatever its value. */

@@ -83,7 +83,7 @@ it.each<[TeskType, string]>([
 ])('likes an %s, and says offline why it does not', async (teskType, id) => {
   const track = jest.spyOn(Reporter, 'track').mockResolvedValue();
   const { wait, setOffline, state, sent } = await open(id, teskType);
-  const { totalLikes } = teskKinds[teskType].byId(state(), id)!;
+  const { totalLikes = 0 } = teskKinds[teskType].byId(state(), id)!;
   track.mockClear();
   fireEvent.press(screen.getByRole('button', { name: `Like, ${totalLikes}` }));
   await wait();

@@ -238,7 +238,7 @@ it('catches up when the app returns to the front', async () => {
 });
 
 describe('an account without a complete location', () => {
-  const loseSite = () => Object.assign(app.world.db.accounts.get(ANNA)!, { site: null });
+  const loseSite = () => Object.assign(app.world.db.accounts.get(ANNA), { site: null });
   const comeBack = async () => {
     pass('background');
     pass('active');

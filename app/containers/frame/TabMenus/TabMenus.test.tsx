@@ -145,7 +145,7 @@ describe('the user menu', () => {
         world.isOffline = true;
         const situation = `A loose cable\n\n${'which hangs in the way '.repeat(9)}`;
         const finding = { id: 'local-1', situation, routine: seedId('routine', 1) };
-        await run(createFinding({ ...finding, media: [], assignees: [] } as never), 30_000);
+        await run(createFinding({ ...finding, media: [], assignees: [] }), 30_000);
       },
       'A loose cable which hangs in the way whi…',
     ],

@@ -60,7 +60,7 @@ function createDirectly(navigation: Navigation): boolean {
   if (isManager(account)) return false;
   const organization = recordOf(account.organization);
   const hasQuickActions = organization?.featuresEnabled__quickAction;
-  if (hasQuickActions && organization?.featuresEnabled__improvementIdea) return false;
+  if (hasQuickActions && organization.featuresEnabled__improvementIdea) return false;
   trackCreation(hasQuickActions ? 'quickAction' : 'improvementIdea');
   navigation.navigate(hasQuickActions ? 'CreateQuickAction' : 'CreateTesk');
   return true;

@@ -36,7 +36,7 @@ async function open(routeName: 'CreateQuickAction' | 'CreateTesk', challengeId?:
       jest.mocked(pickImage).mockResolvedValue({
         didCancel: false,
         assets: [{ uri: 'gallery/oil.jpg', path: 'gallery/oil.jpg' }],
-      } as never);
+      });
       press('add-image');
       press('Select from gallery');
       await app.wait(200);

@@ -66,7 +66,7 @@ function IdeaPage({ idea, navigation, similar }: IdeaProps & { idea: TeskViewMod
   const { isSyncing, organization } = view;
   const isEnabled = organization?.featuresEnabled__improvementIdea === true;
   const isReadOnly = !permissions.edit || !isEnabled || isSimilarTesk || view.isTranslated;
-  const hasFailed = idea.cycle?.verify === false;
+  const hasFailed = idea.cycle.verify === false;
   const canEditReview =
     isEnabled &&
     !isSimilarTesk &&

@@ -21,7 +21,7 @@ export const teskViewModelSelector = createSelector(currentTeskSelector, (idea) 
     owner: teamMember(idea.owner),
     // Who is no longer a coach doesn't count as one.
     coach: recordOf(coach)?.isCoach ? teamMember(coach) : null,
-    collaborators: (collaborators ?? []).map(teamMember),
+    collaborators: collaborators.map(teamMember),
     challenge: idOf(idea.challenge),
     teskState: idea.teskState,
     teskCondition: idea.teskCondition,

@@ -9,7 +9,7 @@ export const isRelateStepCompleted = ({ cycle }: Idea): boolean =>
   !!cycle.relateProblem && !!cycle.relateIdea && !!cycle.relateResult;
 
 export const isPlanComplete = (idea: Idea): boolean =>
-  isRelateStepCompleted(idea) && idea.categories?.length > 0;
+  isRelateStepCompleted(idea) && idea.categories.length > 0;
 
 /** Who is a coach needs none. */
 export const hasCoach = (idea: Idea): boolean =>

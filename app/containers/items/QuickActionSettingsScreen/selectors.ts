@@ -10,7 +10,7 @@ export const currentQuickActionSelector = createSelector(
   activeQuickAction,
   (quickAction) =>
     quickAction && {
-      ...aboutModel(quickAction, quickAction.location ?? {}),
+      ...aboutModel(quickAction, quickAction.location),
       completedAt: quickAction.completedAt,
     },
 );

@@ -1,3 +1,5 @@
+import { complete } from 'app/data/framework/complete';
+import { entity } from 'app/data/quickActions/entity';
 import type { RootState } from 'app/state/store';
 
 import { quickActionTeam, shownQuickAction, suggestedTags } from './selectors';
@@ -7,7 +9,7 @@ const showing = (quickAction: object | null) =>
   ({
     appState: { activeQuickActionId: 'a' },
     data: {
-      quickActions: quickAction && { a: { id: 'a', ...quickAction } },
+      quickActions: quickAction && { a: complete({ id: 'a', ...quickAction }, entity.blank) },
       accounts: {
         ana: { _id: 'ana', displayname: 'Ana', familyname: 'Ruiz' },
         bob: { _id: 'bob', displayname: '', familyname: '', email: 'bob@example.com' },

@@ -19,9 +19,9 @@ export const shownQuickAction = createSelector(activeQuickAction, (quickAction) 
   return {
     ...quickAction,
     team: {
-      owner: teamMember(team?.owner),
-      coach: teamMember(team?.coach),
-      collaborators: (team?.collaborators ?? []).map(teamMember),
+      owner: teamMember(team.owner),
+      coach: teamMember(team.coach),
+      collaborators: team.collaborators.map(teamMember),
     },
     image: quickActionKind.pictureOf(quickAction),
   };
@@ -35,7 +35,7 @@ export const availableTags = createSelector(currentAccountSelector, ({ site }) =
 );
 
 export const suggestedTags = createSelector(activeQuickAction, (quickAction) =>
-  tagsOf(quickAction?.afterPhase?.suggestedTags),
+  tagsOf(quickAction?.afterPhase.suggestedTags),
 );
 
 export interface QuickActionTeamMember {

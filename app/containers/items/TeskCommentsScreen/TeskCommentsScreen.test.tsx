@@ -297,7 +297,7 @@ async function openLongThread(params = {}) {
   const [first] = commentsOn(app.state(), seedId('idea', 14));
   const one = app.state().data.comments[first!.id]!;
   const said = range(100, 199).map((i) => ({ ...one, _id: `c${i}`, content: `No. ${i}` }));
-  await app.run(saveList(said as never), 0);
+  await app.run(saveList(said), 0);
   return { ...app, shown: () => screen.getAllByText(/^No\. /).length };
 }
 

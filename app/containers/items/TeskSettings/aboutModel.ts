@@ -34,7 +34,7 @@ export const aboutModel = (
   item: Tesk,
   place: Partial<Read<QuickAction>['location']>,
 ): TeskAboutModel => ({
-  id: idOf(item)!,
+  id: idOf(item),
   name: item.name,
   attributes: tagsOf(place.tags),
   location: {

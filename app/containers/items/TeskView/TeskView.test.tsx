@@ -44,7 +44,7 @@ describe.each<[string, Case]>([
       names: ['Loose handrail at the stairs', 'Oil on the floor'],
       loading: 'Loading Quick Action...',
       tab: 'After',
-      create: createQuickAction as typeof createIdea,
+      create: createQuickAction,
     },
   ],
 ])('the view of %s', (_, { kind, ids, names, loading, tab, create }) => {

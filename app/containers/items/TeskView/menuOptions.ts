@@ -21,5 +21,5 @@ export type MenuActions = [key: MenuKey, text: string, onPress: (() => void) | u
 
 export const menuOptions = (actions: MenuActions): BottomSheetMenuOption[] =>
   actions.flatMap(([key, text, onPress]) =>
-    onPress ? [{ key, text, onPress, ...MENU_ICONS[key] } as BottomSheetMenuOption] : [],
+    onPress ? [{ key, text, onPress, ...MENU_ICONS[key] }] : [],
   );

@@ -289,7 +289,7 @@ describe('password', () => {
 describe('language', () => {
   const openLanguages = async (language?: string) => {
     const app = await openAccount();
-    const { account } = app.state().data.sessions![app.state().session.current] as {
+    const { account } = app.state().data.sessions[app.state().session.current] as {
       account: string;
     };
     await app.run(saveSingle({ payload: { _id: account, language } }));

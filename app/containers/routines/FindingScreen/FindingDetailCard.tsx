@@ -38,7 +38,7 @@ export function FindingDetailCard({ finding, canOpenEditor }: Props) {
         <DueDateAndStatus withTime finding={finding} texts={sharedMessages.routines} />
         <View style={styles.line} />
         <Typography scale={SCALES.BODY2}>{situation}</Typography>
-        {media?.length > 0 && (
+        {media.length > 0 && (
           <>
             <SectionLabel marginTop={LABEL_GAP}>
               {formatMessage(sharedMessages.evidence)}

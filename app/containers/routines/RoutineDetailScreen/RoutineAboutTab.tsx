@@ -16,7 +16,6 @@ import { routineById } from 'app/data/routines/selectors';
 import type { Routine } from 'app/data/routines/types';
 import { typeface } from 'app/platform/fonts';
 import { presentId } from 'app/queue/selectors';
-import type { ImageEntry } from 'app/services/navigation/editorParams';
 import { useNavigation } from 'app/services/navigation/useNavigation';
 import { useRoutinePermissions } from 'app/services/permissions/permissionHooks';
 import { updateRoutine } from 'app/services/updateRoutine';
@@ -31,8 +30,6 @@ import { BottomButton } from './BottomButton';
 import { messages } from './messages';
 import { RoutineProgressCard } from './RoutineProgressCard';
 import { trackCompletion } from './trackCompletion';
-
-const NO_PHOTOS: ImageEntry[] = [];
 
 /** What describes a routine, and who may change it does so here. */
 export function RoutineAboutTab({ routine }: { routine: Read<Routine> }) {
@@ -78,13 +75,13 @@ export function RoutineAboutTab({ routine }: { routine: Read<Routine> }) {
             <Description routine={routine} canEdit={edit} />
           </Card>
         </Touchable>
-        {(edit || media?.length > 0) && (
+        {(edit || media.length > 0) && (
           <Card style={styles.card}>
             <SectionLabel>{formatMessage(sharedMessages.evidence)}</SectionLabel>
             <MediaStrip
               cameraRouteName="RoutineCamera"
               mediaRouteName="RoutineMedia"
-              initialImages={(media as ImageEntry[] | undefined) ?? NO_PHOTOS}
+              initialImages={media}
               readOnly={!edit}
               onChange={(images) => updateRoutine(routine, { media: images })}
             />

@@ -67,7 +67,7 @@ export function RoutineFindingsTab({ routine, isShown }: Props) {
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.cards}
         ListHeaderComponent={
-          routine.findings?.length > 0 ? (
+          routine.findings.length > 0 ? (
             <View style={styles.header}>
               <RoutineProgressCard routine={routine} />
             </View>
@@ -77,7 +77,7 @@ export function RoutineFindingsTab({ routine, isShown }: Props) {
           <NoRows
             showsLoading
             // The routine itself says whether there are any.
-            list={{ state: routine.findings?.length > 0 ? state : 'answered', retry: refresh }}
+            list={{ state: routine.findings.length > 0 ? state : 'answered', retry: refresh }}
             emptyState={<RoutineFindingsEmptyState />}
           />
         }

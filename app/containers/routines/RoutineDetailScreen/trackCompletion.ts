@@ -9,7 +9,7 @@ export function trackCompletion(
 ): void {
   Reporter.track(ROUTINE_COMPLETE, {
     hasNotes: Boolean(notes),
-    hasMedia: media?.length > 0,
+    hasMedia: media.length > 0,
     hasChecklist: Boolean(idOf(checklist)),
     hasChecklistResponse,
     name,

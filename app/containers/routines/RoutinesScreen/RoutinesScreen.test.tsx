@@ -31,7 +31,7 @@ async function open(options?: Options) {
     asked() {
       const queries = app.sent().map(({ request }) => {
         const [path, query] = request.split('?');
-        return { path, ...Object.fromEntries(new URLSearchParams(query)) } as Query;
+        return { path, ...Object.fromEntries(new URLSearchParams(query)) };
       });
       const of = (list: string) => queries.filter(({ path }) => path?.includes(`/${list}`));
       return { definitions: of('routine-definitions'), routines: of('routines') };
@@ -219,7 +219,7 @@ it('a round stays in progress as long as something of hers waits, and until a ne
   const [own] = routinesInProgress(state());
   const left = () => [screen.queryAllByText(own!.name).length, hasUnsentWork(state())];
   world.isOffline = true;
-  await run(update({ ...own!, status: 'completed' }, own!));
+  await run(update({ ...own!, status: 'completed' }, own));
   await wait(30_000);
   expect(left()).toEqual([1, true]);
   screen.getByText(/^Completed: a (minute|few seconds) ago$/);

@@ -41,5 +41,5 @@ export const sites = createSelector(
 
 /** In the order of the table, which is that of the organisation's tree. */
 function placesIn(table: Record<Id, Place>, ids: Id[] = []): LocationOption[] {
-  return toOptions(Object.values(table).filter((place) => ids.includes(place?._id)));
+  return toOptions(Object.values(table).filter((place) => ids.includes(place._id)));
 }

@@ -43,7 +43,7 @@ it('keeps whom somebody else has added meanwhile', async () => {
   await wait();
   expect(shown().routeName).toBe('TeamDetails');
   expect(world.db.teams.get(own).members).toEqual(seedIds('account', 3, 11, 14));
-  expect(state().data.teams![own]!.members).toEqual(seedIds('account', 3, 11, 14));
+  expect(state().data.teams[own]!.members).toEqual(seedIds('account', 3, 11, 14));
 });
 
 it('stays open after a refusal, with the same people chosen', async () => {
@@ -86,7 +86,7 @@ it('opens nobody who is known by the id only, and sends that one on', async () =
   const team = { id: own, leaders: seedIds('account', 1), members: ['stranger'] };
   world.rule = ({ request }) =>
     request.startsWith('GET {o}/teams/') ? { status: 200, body: team } : undefined;
-  await run(saveSingle(team as never));
+  await run(saveSingle(team));
   press('–');
   expect(shown().routeName).toBe('TeamDetails');
   sent();

@@ -19,7 +19,7 @@ it.each([
   const { run } = await openScreen('TeamListScreen', undefined, {
     first: async ({ world }) => void (world.isOffline = true),
   });
-  await run(saveList([{ id: 'crew', name: 'Crew', ...people } as never]));
+  await run(saveList([{ id: 'crew', name: 'Crew', ...people }]));
   screen.getByText('Crew');
   screen.getByText(count);
 });

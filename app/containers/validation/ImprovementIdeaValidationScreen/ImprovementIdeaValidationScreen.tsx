@@ -57,7 +57,7 @@ function IdeaValidation({ navigation }: Props) {
         mainActionText: formatMessage(messages.saveAction),
         maxLength: AppConfig.maxTeskTextPropertyLength,
         // A translation must not take the place of what was written.
-        initialValue: (!item.isTranslated && idea.cycle?.reviewNotImplementedExplanation) || '',
+        initialValue: (!item.isTranslated && idea.cycle.reviewNotImplementedExplanation) || '',
         closeActionOnPress: close,
         mainActionOnPress: (reviewNotImplementedExplanation) =>
           runIfOnline(async () => {

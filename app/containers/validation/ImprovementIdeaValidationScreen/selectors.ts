@@ -15,7 +15,7 @@ export const ideaToValidate = createSelector(
   (idea, impacts, permissions): ValidatedTesk | undefined => {
     if (!idea || !impacts) return undefined;
     const { coach, cycle, owner } = idea;
-    const captured = cycle?.financialInformationCaptured;
+    const captured = cycle.financialInformationCaptured;
     return {
       ...impacts,
       costReduction: Number(captured?.reviewCostReductionPerMonth?.value ?? 0),
@@ -26,11 +26,11 @@ export const ideaToValidate = createSelector(
         image: improvementIdeaKind.pictureOf(idea),
         owner: teamMember(owner),
         coach: teamMember(coach),
-        collaborators: (idea.collaborators ?? []).map(teamMember),
+        collaborators: idea.collaborators.map(teamMember),
       },
       points: idea.points ?? 0,
-      problem: cycle?.relateProblem ?? '',
-      solution: cycle?.expandSustain ?? '',
+      problem: cycle.relateProblem ?? '',
+      solution: cycle.expandSustain ?? '',
       given: improvementIdeaKind.judgementsOf(idea),
       validators: {
         implementation: getUserFullName(idea.validations__implementation__validatedBy),

@@ -20,13 +20,13 @@ export const quickActionToValidate = createSelector(
       header: {
         name: quickAction.name,
         image: quickActionKind.pictureOf(quickAction),
-        owner: teamMember(team?.owner),
-        coach: teamMember(team?.coach),
-        collaborators: (team?.collaborators ?? []).map(teamMember),
+        owner: teamMember(team.owner),
+        coach: teamMember(team.coach),
+        collaborators: team.collaborators.map(teamMember),
       },
       points: quickAction.points ?? 0,
-      problem: quickAction.beforePhase?.situation ?? '',
-      solution: quickAction.afterPhase?.solution ?? '',
+      problem: quickAction.beforePhase.situation,
+      solution: quickAction.afterPhase.solution,
       given: quickActionKind.judgementsOf(quickAction),
       validators: {
         implementation: getUserFullName(validations?.implementation?.auditor),

@@ -23,10 +23,10 @@ export function useSuggestions(idea: Idea, title: string) {
   const siteAttributes = useShallowEqualSelector((state: RootState) =>
     siteTagsByType(state, idOf(idea.site)),
   );
-  const selectedSites = sites.filter(({ id }) => suggestedToSites?.includes(id));
+  const selectedSites = sites.filter(({ id }) => suggestedToSites.includes(id));
   const selectedSiteAttributes = Object.values(siteAttributes)
     .flat()
-    .filter(({ id }) => suggestedToAttributes?.includes(id));
+    .filter(({ id }) => suggestedToAttributes.includes(id));
   const close = () => navigation.navigate('TeskView');
   // What this device has no name for was not shown, so nobody can have taken it away.
   const shown = {

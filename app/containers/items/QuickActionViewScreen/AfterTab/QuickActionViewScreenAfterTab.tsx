@@ -32,10 +32,10 @@ export const QuickActionViewScreenAfterTab = withQuickAction(function AfterTab({
   const sendUpdate = useActions(updateSingle);
 
   const { afterPhase, beforePhase, completedBy } = quickAction;
-  const { solution = '', media } = afterPhase ?? {};
+  const { solution, media } = afterPhase;
   const solver = recordOf(completedBy);
   const isSolved = solution.trim() !== '';
-  const hasBegun = !!beforePhase?.situation;
+  const hasBegun = !!beforePhase.situation;
   const disabled = readOnly || !hasBegun;
   const track = afterTabTracker(quickAction, trackingData);
   const update = (patch: Parameters<typeof updateSingle>[0]) => sendUpdate(patch, quickAction);

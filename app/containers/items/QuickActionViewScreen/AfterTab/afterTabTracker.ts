@@ -9,7 +9,7 @@ export const afterTabTracker = (
   trackingData: TrackingData,
 ) =>
   stageTracker(id, trackingData, {
-    solutionUpdate: ['afterSolution', afterPhase?.solution],
-    expandUpdate: ['afterExpand', afterPhase?.suggestedTags],
-    photoUpdate: ['afterPhoto', afterPhase?.media],
+    solutionUpdate: ['afterSolution', afterPhase.solution],
+    expandUpdate: ['afterExpand', afterPhase.suggestedTags],
+    photoUpdate: ['afterPhoto', afterPhase.media],
   });

@@ -81,4 +81,4 @@ export function EditSituationTypes({ navigation }: Props) {
 }
 
 const keysOf = (quickAction: ReturnType<typeof activeQuickAction>) =>
-  situationTypeKeys(quickAction?.beforePhase?.situationTypes);
+  situationTypeKeys(quickAction?.beforePhase.situationTypes);

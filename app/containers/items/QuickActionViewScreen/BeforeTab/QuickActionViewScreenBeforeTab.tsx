@@ -48,14 +48,14 @@ export const QuickActionViewScreenBeforeTab = withQuickAction(function BeforeTab
     tags: selectedSiteAttributesSelector,
     offline: isOffline,
   });
-  const site = idOf(quickAction.location?.site);
+  const site = idOf(quickAction.location.site);
   // Each site has its own types of situation. Offline nobody tells them: then once there is a connection.
   const isUntold = offline && offeredTypes.length === 0;
   useLayoutEffect(() => void actions.fetchSituationTypes(), [actions, site, isUntold]);
 
-  const { beforePhase, categories = NONE } = quickAction;
-  const { situation, media } = beforePhase ?? {};
-  const types = situationTypeKeys(beforePhase?.situationTypes);
+  const { beforePhase, categories } = quickAction;
+  const { situation, media } = beforePhase;
+  const types = situationTypeKeys(beforePhase.situationTypes);
   const track = beforeTabTracker(quickAction, trackingData);
   const update = (patch: Parameters<typeof updateSingle>[0]) =>
     actions.updateSingle(patch, quickAction);
@@ -156,5 +156,3 @@ export const QuickActionViewScreenBeforeTab = withQuickAction(function BeforeTab
     </>
   );
 });
-
-const NONE: never[] = [];

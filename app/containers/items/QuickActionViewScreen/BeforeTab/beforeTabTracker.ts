@@ -9,7 +9,7 @@ export const beforeTabTracker = (
   trackingData: TrackingData,
 ) =>
   stageTracker(id, trackingData, {
-    situationUpdate: ['beforeProblem', beforePhase?.situation],
-    situationTypesUpdate: ['beforeTypeProblem', beforePhase?.situationTypes],
-    photoUpdate: ['beforePhoto', beforePhase?.media],
+    situationUpdate: ['beforeProblem', beforePhase.situation],
+    situationTypesUpdate: ['beforeTypeProblem', beforePhase.situationTypes],
+    photoUpdate: ['beforePhoto', beforePhase.media],
   });

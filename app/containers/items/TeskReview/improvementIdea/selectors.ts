@@ -11,7 +11,7 @@ export const ideaImpacts = createSelector(
   (idea, account): ReviewImpacts | undefined => {
     if (!idea) return undefined;
     const { cycle, financialMetadata, organization, site } = idea;
-    const captured = cycle?.financialInformationCaptured;
+    const captured = cycle.financialInformationCaptured;
     // Whatever its site, one made here bears the currency of the organisation until it has been sent.
     const sent = organization && {
       currency: financialMetadata?.currency,
@@ -22,15 +22,15 @@ export const ideaImpacts = createSelector(
       id: idea._id,
       site: idOf(site),
       ...currenciesOf(account, site, sent || undefined),
-      categories: idea.categories ?? [],
+      categories: idea.categories,
       isTranslated: idea.isTranslated === true,
-      estimationExplanation: cycle?.reviewComments,
+      estimationExplanation: cycle.reviewComments,
       costReduction:
-        captured?.reviewCostReductionPerMonth?.value ?? cycle?.reviewCostReductionPerMonth,
-      revenue: captured?.reviewNewRevenuePerMonth?.value ?? cycle?.reviewNewRevenuePerMonth,
-      investment: captured?.reviewTotalInvestmentMade?.value ?? cycle?.reviewTotalInvestmentMade,
-      timeInvested: cycle?.reviewTimeInvested,
-      timeReductionByMonth: cycle?.reviewTimeReductionByMonth,
+        captured?.reviewCostReductionPerMonth?.value ?? cycle.reviewCostReductionPerMonth,
+      revenue: captured?.reviewNewRevenuePerMonth?.value ?? cycle.reviewNewRevenuePerMonth,
+      investment: captured?.reviewTotalInvestmentMade?.value ?? cycle.reviewTotalInvestmentMade,
+      timeInvested: cycle.reviewTimeInvested,
+      timeReductionByMonth: cycle.reviewTimeReductionByMonth,
     };
   },
 );

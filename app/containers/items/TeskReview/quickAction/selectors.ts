@@ -13,20 +13,20 @@ export const quickActionImpacts = createSelector(
     const { afterPhase, currencyMetadata, location, reviewPhase } = quickAction;
     return {
       id: quickAction.id,
-      site: idOf(location?.site),
-      ...currenciesOf(account, location?.site, {
+      site: idOf(location.site),
+      ...currenciesOf(account, location.site, {
         ...currencyMetadata,
         currency: currencyMetadata?.currentCurrency,
       }),
-      categories: quickAction.categories ?? [],
+      categories: quickAction.categories,
       isTranslated: quickAction.isTranslated === true,
       // A new one has an empty text, which nobody wrote.
-      estimationExplanation: reviewPhase?.estimationExplanation || null,
-      costReduction: reviewPhase?.costReduction?.capturedValue,
-      investment: reviewPhase?.investment?.capturedValue,
-      timeInvested: reviewPhase?.timeTracking?.timeInvested,
-      timeReductionByMonth: reviewPhase?.timeTracking?.timeReductionByMonth,
-      previousPhaseCompleted: !!afterPhase?.solution?.trim(),
+      estimationExplanation: reviewPhase.estimationExplanation || null,
+      costReduction: reviewPhase.costReduction?.capturedValue,
+      investment: reviewPhase.investment?.capturedValue,
+      timeInvested: reviewPhase.timeTracking?.timeInvested,
+      timeReductionByMonth: reviewPhase.timeTracking?.timeReductionByMonth,
+      previousPhaseCompleted: !!afterPhase.solution.trim(),
     };
   },
 );

@@ -32,15 +32,15 @@ export function ProfileActivityTab({ profile, isOwnProfile }: Props) {
   const navigation = useNavigation();
   const showInProfile = useActions(setAccountIdForProfile);
   const { activity, stats } = profile;
-  const completed = recordsOf(activity?.lastCompletedTesks);
-  const collaborators = recordsOf(activity?.currentCollaborators);
+  const completed = recordsOf(activity.lastCompletedTesks);
+  const collaborators = recordsOf(activity.currentCollaborators);
   const completedTitle = formatMessage(messages.lastCompletedTesks);
   return (
     <View style={styles.tab}>
       <PerformanceCard
-        highlighted={stats?.highlightedTesks ?? 0}
-        completed={stats?.completedTesks ?? 0}
-        inProgress={stats?.inProgressTesks ?? 0}
+        highlighted={stats.highlightedTesks}
+        completed={stats.completedTesks}
+        inProgress={stats.inProgressTesks}
       />
       {completed.length > 0 ? (
         <LatestTesks title={completedTitle} tesks={completed} />

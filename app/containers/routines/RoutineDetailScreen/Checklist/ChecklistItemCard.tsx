@@ -8,7 +8,6 @@ import { answeredWith } from 'app/data/checklists/answeredWith';
 import type { ChecklistItem } from 'app/data/checklists/types';
 import type { Read } from 'app/data/framework';
 import { typeface } from 'app/platform/fonts';
-import type { ImageEntry } from 'app/services/navigation/editorParams';
 import { Layout } from 'app/utils/layout';
 import { Theming } from 'app/utils/theming';
 
@@ -38,10 +37,10 @@ export function ChecklistItemCard({ item, readOnly = false, onChange }: Props) {
           {description}
         </Typography>
       )}
-      {referenceMedia?.length > 0 && (
+      {referenceMedia.length > 0 && (
         <MediaStrip
           readOnly
-          initialImages={referenceMedia as ImageEntry[]}
+          initialImages={referenceMedia}
           cameraRouteName="RoutineCamera"
           mediaRouteName="RoutineMedia"
         />
