@@ -13,7 +13,7 @@ const LETTERS = '\\w\\u00c0-\\u052f';
  */
 const URL = new RegExp(
   `${SCHEME}[${LETTERS}][${LETTERS}.:@%~-]*|` +
-    `(?<![${LETTERS}@.+/\\\\-])(?:[${LETTERS}-]{1,63}\\.){1,9}[a-z]{2,}` +
+    `(?<![${LETTERS}@.+/\\\\]-?)(?!-)(?:[${LETTERS}-]{1,63}\\.){1,9}[a-z]{2,}` +
     `(?![${LETTERS}\\\\]|[${LETTERS}.+-]*@)(?::\\d+)?`,
   'gi',
 );
