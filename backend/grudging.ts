@@ -79,7 +79,7 @@ export async function tidiedRequest(
   tidy: (text: string) => string,
 ): Promise<Request> {
   const { method, headers, url } = request;
-  const isJSON = headers.get('content-type')?.includes('json');
+  const isJSON = request.body && headers.get('content-type')?.includes('json');
   if (!isJSON || !url.includes('/organizations/')) return request;
   const clean = (name: string, value: unknown) =>
     typeof value === 'string' && name !== 'password' ? tidy(value) : value;
