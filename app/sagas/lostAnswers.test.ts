@@ -101,7 +101,6 @@ it("a share that never arrives isn't taken for one of a colleague", async () => 
 });
 
 test.each<[string, AppAction]>([
-  ['shares an item', shareTesk({ ...shared, sharedTo: [seedId('account', 2)], message: '' })],
   ['calls for ideas', challenges.create({ name: 'Less noise' })],
   ['changes a challenge', challenges.update({ name: 'New' })],
 ])('who %s as the connection breaks off waits for that request alone', async (_, change) => {

@@ -9,7 +9,6 @@ import { fetchToSave } from 'app/queue/items';
 import { changing } from 'app/queue/saveCurrent';
 import { alertFailure } from 'app/state/network/alertFailure';
 import { isRefused } from 'app/state/network/failures';
-import { isOffline } from 'app/state/network/selectors';
 import { read } from 'app/state/read';
 import { messageScope } from 'app/utils/messages';
 import type { Id } from 'app/utils/types';
@@ -93,7 +92,7 @@ function* send(kind: TeskKind, share: Parameters<typeof shareTeskRemote>[0]): Sa
   try {
     yield* request(shareTeskRemote(share));
   } catch (error) {
-    if (isRefused(error) || (yield* read(isOffline))) throw error;
+    if (isRefused(error)) throw error;
     const { totalShares = 0 } = yield* fetchToSave<Tesk>(kind.type, share.teskId);
     if (totalShares <= before) throw error;
   }
