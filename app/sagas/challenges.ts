@@ -207,7 +207,7 @@ export function* createChallengeSaga({
       (yield* findSent(capture, look, ({ id }) =>
         insistently(() => request(challenges.updateRemote(id, data, caller))),
       )) ?? (yield* sendNow(capture, () => request(challenges.createRemote(data, caller)), look));
-    yield put(setIdMapValue(capture.id, challenge.id)); // tells lists that the challenge was made here
+    yield put(setIdMapValue(challenge.id, challenge.id)); // tells lists that the challenge was made here
     yield put(challenges.saveSingle(challenge));
     yield put(setChallengeId(challenge.id));
     const isFormOpen = NavigationService.isShown('CreateChallenge');

@@ -125,6 +125,29 @@ flow('what somebody has just made stands at the top, however far down the list w
   await see('Felt under the boxes');
 });
 
+flow('so does each new challenge, also one that bears the name of an earlier one', async () => {
+  await signIn('gina@example.com');
+  await press('Explorer');
+  await press('Challenges');
+  await see('Zero accidents');
+  for (const description of ['What is too loud?', 'What is too loud at night?']) {
+    await thePage().mouse.move(200, 400);
+    await thePage().mouse.wheel(0, 600);
+    await press('Create');
+    await press('Challenge');
+    await type('Name*', 'Less noise');
+    await type('Description*', description);
+    await press('Finish date*');
+    await press('Done');
+    await press('Create');
+    await press('challenge-header__back');
+    await press('Explorer');
+    const names = thePage().getByText(/^(Less noise|A summer without waste)$/);
+    assert.equal(await names.first().textContent(), 'Less noise');
+    assert.ok((await names.first().boundingBox())!.y > 0);
+  }
+});
+
 flow('a finger passes every new item of the colleagues, and none jumps', async () => {
   const count = 70;
   await signIn('bernd@example.com');
