@@ -194,7 +194,7 @@ export function* sendNow<Thing extends object>(
     return yield* send(capture, create);
   } catch (error) {
     const doubt = doubts.get(capture.id);
-    // Nobody is kept waiting for a look by a phone that knows that it is offline: the next try does it.
+    // A phone that knows that it is offline keeps nobody waiting: the next try looks for the thing.
     const canLook = doubt && !isOffline(getStore().getState());
     const made = canLook && (yield* lookOnce(capture, look, doubt.at));
     if (!made) throw error;

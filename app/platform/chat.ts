@@ -16,7 +16,7 @@ export type ChatUser = {
   [attribute: string]: unknown;
 };
 
-/** Whom the service is to know by name. It may not have heard of them: the line can have been gone. */
+/** The user whom the service is to know by name. Without a connection it may not have been told yet. */
 let named: UserAttributes | undefined;
 
 export async function registerChatUser(userId: string | null): Promise<void> {

@@ -44,7 +44,7 @@ export const narrow = (text: string): string =>
  */
 export function withSign(sign: string, text: string, before: string): string {
   const key = numberPadSign() ?? sign;
-  const late = before.replace(sign, key); // who types fast may still have this in the field
+  const late = before.replace(sign, key); // still in the field if somebody types fast
   const typed = text.startsWith(late) ? before + text.slice(late.length) : text;
   if (addedTo(before, typed) !== key) return typed;
   const at = [...typed].findIndex((character, i) => character !== before[i]);

@@ -6,9 +6,9 @@ interface Period {
   endAt: Time | Date;
 }
 
-/** Which date of a challenge comes next, or came last, and how far off it is. `now` begins the present minute. */
+/** The next date of a challenge, or its last one, and how far off that is. `now` is the last full minute. */
 export function challengeDate({ startAt, endAt }: Period, now: number) {
-  // Whoever has just made one sees it run.
+  // A challenge that begins in this minute counts as running: somebody may just have made it.
   const isAhead = now + MINUTE <= Number(new Date(startAt));
   const isOver = Number(new Date(endAt)) <= now;
   const text = isAhead ? 'challengeStarts' : isOver ? 'challengeClosed' : 'challengeEnds';

@@ -31,7 +31,7 @@ export const trackingData = createSelector(activeQuickAction, (quickAction) => {
 function openStage({ beforePhase, afterPhase, reviewPhase }: Read<QuickAction>) {
   if (!beforePhase.situation.trim()) return 'before';
   if (!afterPhase.solution.trim()) return 'after';
-  // Only an amount that is null was left out; one that is missing doesn't hold the item back.
+  // An amount is open if it is null. One that is missing altogether doesn't hold the item back.
   const isReviewOpen =
     reviewPhase.costReduction === null ||
     reviewPhase.investment === null ||

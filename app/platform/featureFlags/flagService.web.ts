@@ -1,9 +1,9 @@
 import { lateScript } from '../lateScript.web';
 
-/** Without it whole tabs are missing: a gap in the line must not cost them for as long as the page is open. */
+/** Loads the flag service, again and again if the line fails: without the service whole tabs are missing. */
 export const loadFlagService = lateScript(() => import('@optimizely/react-sdk')).load;
 
-/** Phones keep the last configuration by themselves. Home would move under the finger once one had come. */
+/** Keeps the last configuration, as phones do by themselves: else home would change while somebody uses it. */
 export const configurationOptions = {
   cache: {
     get: (key: string) => stored((storage) => storage.getItem(key) ?? undefined),

@@ -106,7 +106,7 @@ interface TokenAnswer {
   error_description?: string;
 }
 
-/** Asks once more where no answer came: who has just signed in would have to do all of it again. */
+/** Asks once more if no answer came: else somebody who has just signed in would have to start over. */
 async function askForTokens(
   { token }: ProviderEndpoints,
   parameters: Record<string, string>,
@@ -118,7 +118,7 @@ async function askForTokens(
   });
 }
 
-/** Needs no script that a browser loads late: tokens are renewed while somebody works. */
+/** Uses `fetch` alone: tokens are renewed while somebody works, perhaps on a line too poor to load a library. */
 async function exchange(
   address: string,
   parameters: Record<string, string>,
