@@ -19,7 +19,8 @@ const URL = new RegExp(
 );
 
 /** Texts such as "3.May" and "plan.docx", which only look like a domain. */
-const NO_DOMAIN = /^(?:\d{1,2}\.\w+|[^/]+\.(?:docx?|xls[xm]?|pptx?|pdf|txt|csv|jpe?g|png))$/i;
+const NO_DOMAIN =
+  /^(?:\d{1,2}\.\w+|[^/]+\.(?:docx?|xls[xm]?|pptx?|pdf|txt|csv|jpe?g|png|heic|zip|msg|dwg|dxf))$/i;
 
 /** The part of an address after the host, bit by bit: brackets in pairs, and not the next address of a list. */
 const SIGNS = `${LETTERS}\\-.~:/?#@!$&'*+=%`;
