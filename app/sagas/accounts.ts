@@ -22,6 +22,7 @@ import { withIds } from 'app/queue/withIds';
 import { currentAccountId } from 'app/state/appState/selectors';
 import { alertFailure } from 'app/state/network/alertFailure';
 import { isNotFound, isRefused, outcomeOf } from 'app/state/network/failures';
+import { isOffline } from 'app/state/network/selectors';
 import type { FetchOutcome, ListAnswer } from 'app/state/network/types';
 import { read } from 'app/state/read';
 import { holds } from 'app/utils/holds';
@@ -155,7 +156,7 @@ function* send(id: Id, changes: Fields, before?: Fields): SagaIterator<Account> 
     const caller = yield* read(callerSelector);
     return yield* request(accounts.updateRemote(id, changes, caller));
   } catch (error) {
-    if (isRefused(error)) throw error;
+    if (isRefused(error) || (yield* read(isOffline))) throw error;
     const account = yield* fetchOwn();
     if (!holds({ userId: id, ...account }, changes, before)) throw error;
     return account;

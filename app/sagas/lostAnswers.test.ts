@@ -1,3 +1,4 @@
+import * as accounts from 'app/data/accounts/actions';
 import * as challenges from 'app/data/challenges/actions';
 import * as quickActions from 'app/data/quickActions/actions';
 import { updateMembers } from 'app/data/teams/actions';
@@ -103,6 +104,7 @@ it("a share that never arrives isn't taken for one of a colleague", async () => 
 test.each<[string, AppAction]>([
   ['calls for ideas', challenges.create({ name: 'Less noise' })],
   ['changes a challenge', challenges.update({ name: 'New' })],
+  ['chooses a language', accounts.update(me, { language: 'de' })],
 ])('who %s as the connection breaks off waits for that request alone', async (_, change) => {
   const app = await startSignedIn();
   const { world, run } = app;
