@@ -26,15 +26,15 @@ interface Props {
   status?: ReactNode;
   mainActionText?: string | null;
   canSave: boolean;
-  /** Who leaves now is asked what to do with the changes; as a rule whenever they can be saved. */
+  /** Whether leaving asks what to do with the changes; as a rule whenever they can be saved. */
   asksFirst?: boolean;
   /**
-   * There are changes that are found again the next time, although leaving asks nothing. Something else
-   * that takes the person away does, such as a tapped push message.
+   * Whether there are changes that are kept as a draft, so that leaving asks nothing. When something else takes
+   * the person away, such as a tapped push message, the question comes all the same.
    */
   hasDraft?: boolean;
   onSave: () => void;
-  /** What "Save and close" does, where that is another thing. */
+  /** What "Save and close" does, if not `onSave`. */
   onSaveAndClose?: () => void;
   /** Leaves the editor; without it the editor closes itself. */
   onClose?: () => void;
