@@ -59,6 +59,8 @@ export interface Sighting<Thing> {
   notes?: string[];
   /** How many of the `notes` are among the changes of this capture that wait to be sent. */
   ownParts?: number;
+  /** This very text waits to be sent for some capture. */
+  isAwaited?: boolean;
   /** The thing holds something that waits to be sent for another capture. */
   isAnothers?: boolean;
 }
@@ -239,8 +241,9 @@ export function recognise<Thing extends object>(
   const isNew = ({ createdAt: time = '' }: Sighting<Thing>) =>
     time > since && time < until && !isAhead(time);
   const possible = alike.filter((one) => !one.isAnothers && isNew(one));
-  const literal = possible.filter(({ text }) => words.includes(text));
-  const best = literal.length > 0 ? literal : possible;
+  const literal = possible.filter(({ text }) => words.some((own) => own?.trim() === text?.trim()));
+  // A thing called "Leak!" reads like "Leak?", but has come from the capture that is called "Leak!".
+  const best = literal.length > 0 ? literal : possible.filter((one) => !one.isAwaited);
   return (ofThatMoment ?? best.reduce(likelier, best[0]))?.thing;
 }
 

@@ -116,6 +116,20 @@ test.each(['👍', '???', '漏れ', '“”'])('"%s" is said once, and stays a n
   expect(app.world.db.routines.get(id).notes).toBe(tidied(`${text}\n${text}${text}`));
 });
 
+test.each([
+  ['Pump 1-2', 'Pump 12'],
+  ['Leak? ', 'Leak! '],
+])('"%s" stays, though "%s" reads alike and arrives first without an answer', async (...names) => {
+  app.world.ways.tidy = (text) => text.trim();
+  const faults = [{ status: 500 }, 'brokenOff' as const];
+  app.world.rule = ({ request }) => (request.startsWith('POST') ? faults.shift() : undefined);
+  for (const name of names)
+    await app.run(createQuickAction({ name, images: [], challenge: null }), 0);
+  await app.world.pass(60_000);
+  const made = app.world.db.quickActions.all().filter(({ id }) => !id.startsWith('5eed'));
+  expect(made.map(({ name }) => name).sort()).toEqual(names.map((name) => name.trim()).sort());
+});
+
 test('a changed sign goes out, also where its first request never arrives', async () => {
   app.world.ways.tidy = tidied;
   for (const sign of ['?', '!', '…', ' 👍', ' 👎 & 👍']) {

@@ -21,7 +21,9 @@ export function withOwners<Thing>(
   const others = Object.values(jobs).filter(({ tasks }) => tasks.length > 0);
   const data = others.flatMap(({ tasks }) => tasks.map((task) => task.data));
   const times = new Set(data.map(({ createdAt }) => createdAt));
-  const files = new Set(textsIn(data).map((text) => text.slice(text.lastIndexOf('/') + 1)));
+  const texts = textsIn(data);
+  const files = new Set(texts.map((text) => text.slice(text.lastIndexOf('/') + 1)));
+  const words = new Set(texts.map((text) => text.trim()));
   const ownNotes = notesIn(own);
   const rivals = others
     .filter(({ entity, tasks }) => entity === own?.entity && tasks[0]?.op === OPERATIONS.CREATE)
@@ -33,6 +35,7 @@ export function withOwners<Thing>(
     return {
       ...one,
       ownParts,
+      isAwaited: words.has(one.text?.trim() ?? ''),
       isAnothers:
         times.has(createdAt) ||
         photos.some(({ originalFileName }) => files.has(originalFileName)) ||

@@ -9,6 +9,8 @@ test.each([
   ['Öl', 'Ol', true],
   ['Leak?', 'Leak!', true], // whoever asks has to look whether a sign was changed
   ['15 mm', '1.5 mm', false],
+  ['Pump 1-2', 'Pump 12', false],
+  ['Pump 1 – 2-3', 'Pump 1 &ndash; 2-3', true],
   ['👍', '&#128077;', true],
   ['👍', '??', true],
   ['–', '-', true],

@@ -16,13 +16,14 @@ export function readsAs(copy: string, sent: string): boolean {
 }
 
 /**
- * A text without accents, and without the signs that give an emoji its colour. Marks of other languages and the
- * points in numbers stay, as they matter.
+ * A text without accents, and without the signs that give an emoji its colour. Marks of other languages stay, and
+ * a point wherever signs or blanks part two digits: "1-2" is not 12.
  */
 const lettersOf = (text: string) =>
   text
     .normalize('NFKD')
-    .replace(/(\d[.,])(?=\d)|[\u0300-\u036F\u20D0-\u20FF\uFE00-\uFE0F]|[^\p{L}\p{M}\p{N}]/gu, '$1');
+    .replace(/(\d)[^\p{L}\p{M}\p{N}]+(?=\d)/gu, '$1.')
+    .replace(/(\d\.)(?=\d)|[\u0300-\u036F\u20D0-\u20FF\uFE00-\uFE0F]|[^\p{L}\p{M}\p{N}]/gu, '$1');
 
 /** A text with plain signs in place of those that are written as in web pages, such as "&amp;". */
 const unescaped = (text: string) =>
@@ -30,4 +31,4 @@ const unescaped = (text: string) =>
     .replace(/&(?:amp;)+/g, '&')
     .replace(/&#(\d{1,6}|x[\da-f]{1,5});/gi, (_, code) => String.fromCodePoint(Number(`0${code}`)))
     .replace(/&([a-z])(?:acute|grave|circ|uml|tilde|cedil|ring|caron);/gi, '$1')
-    .replace(/&[a-z]+;/gi, '');
+    .replace(/&[a-z]+;/gi, ' ');
