@@ -39,6 +39,7 @@ import { PURGE, REHYDRATE } from 'app/state/persistence/constants';
 import { sessionToken } from 'app/state/session/selectors';
 import { getErrorDetails } from 'app/utils/getErrorDetails';
 import { IntlService } from 'app/utils/intlService';
+import { isSame } from 'app/utils/isSame';
 import { messageScope } from 'app/utils/messages';
 import { Reporter } from 'app/utils/reporter';
 
@@ -189,8 +190,10 @@ export function* processNextPendingJob(job: QueueJob, run = newRun()): SagaItera
     return true;
   } catch (error) {
     const left: QueueTask[] = yield select(tasksByJobId, job.id);
-    const isChanged = left.some((task) => !tasks.includes(task));
-    const isHidden = tasks.some((task) => task.takenBack);
+    // What the handler itself has put off to a task of its own is no news.
+    const isChanged =
+      left.some((task) => !tasks.includes(task)) && !isSame(joinedData(left), joinedData(tasks));
+    const isHidden = left.some((task) => task.takenBack);
     return yield call(close, job.id, { token, error, isChanged, isHidden });
   }
 }

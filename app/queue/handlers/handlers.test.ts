@@ -262,6 +262,18 @@ describe('a quick action', () => {
     expect(app.sent().filter(({ request }) => !request.startsWith('GET'))).toEqual([]);
   });
 
+  test('is not sent again and again when all of a change is refused, the coach who was to go included', async () => {
+    await app.run(quickActions.fetchSingle(id));
+    app.store.dispatch(setActiveQuickAction(id));
+    app.world.rule = ({ request }) => (request.startsWith('PATCH') ? { status: 400 } : undefined);
+    await app.run(
+      quickActions.updateSingle({ notes: 'Mine', team: { coach: '' } } as never),
+      20_000,
+    );
+    expect(entitySyncStatus(app.state(), id)).toBe('error');
+    expect(app.sent().filter(({ request }) => request.startsWith('PATCH'))).toHaveLength(1);
+  });
+
   test('gets all else although the back end does not let its coach go', async () => {
     await app.run(quickActions.fetchSingle(id));
     const coach = seedId('account', 2);
