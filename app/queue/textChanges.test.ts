@@ -77,3 +77,13 @@ test('a line that she has replaced since goes again where a colleague has put it
   const again = lostText(text('abc'), change)!;
   expect(notesIn(applyTextChange(text('abc'), again))).toEqual(notesIn(text('aBc')));
 });
+
+test.each([
+  ['she sets it back', 'Leak!', ['Leak?', 'Leak!', 'Leak?'], 'Leak?'],
+  ['a colleague writes below', 'Leak\nOil', ['', 'Leak', 'Leak!'], 'Leak!\nOil'],
+] as const)(
+  'a sign that she changes after a lost answer counts: %s',
+  (_, there, edit, expected) => {
+    expect(applyTextChange(there, { edits: [[...edit]] })).toBe(expected);
+  },
+);

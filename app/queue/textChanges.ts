@@ -34,7 +34,9 @@ export const applyTextChange = (text: string, { edits }: TextChange): string =>
     // The lines that read the same may still differ in a sign, which she has changed.
     const untouched = [found, ...versions].find((version) => isAlike(version, there));
     const base = untouched ?? lastSent(there, found, versions) ?? found;
-    return textOf(merge(base, there, versions.at(-1)!));
+    return textOf(
+      merge(base, there, versions.at(-1)!, withOtherSigns([found, ...versions].flat())),
+    );
   }, text);
 
 /**
@@ -88,16 +90,22 @@ function without(lines: Line[], others: Line[]): Line[] {
 /** Without blank lines, which all look the same. */
 const written = (lines: Line[]) => lines.filter(({ reading }) => reading !== '');
 
+/** The readings of the lines of which she has changed no more than a sign: they occur in several forms. */
+function withOtherSigns(lines: Line[]): Set<string> {
+  const last = new Map(lines.map(({ reading, text }) => [reading, text]));
+  return new Set(lines.flatMap(({ reading, text }) => (last.get(reading) === text ? [] : reading)));
+}
+
 /**
  * Of the lines of `before` those stay that neither she nor her colleagues took away or changed. Lines that both
- * wrote in one place stand one below the other. Where she has changed no more than a sign of a line, hers counts.
+ * wrote in one place stand one below the other. Of the lines with these `signs` hers count.
  */
-function merge(before: Line[], there: Line[], left: Line[]): Line[] {
+function merge(before: Line[], there: Line[], left: Line[], signs = new Set<string>()): Line[] {
   const [theirs, hers] = [compare(before, there), compare(before, left)];
   return theirs.added.flatMap((lines, i) => {
     const [their, own] = [theirs.kept.get(i), hers.kept.get(i)];
-    const kept = own?.text === before[i]?.text ? their : own;
-    return [...lines, ...hers.added[i]!, ...(their && own ? [kept!] : [])];
+    const kept = their && own && [signs.has(own.reading) ? own : their];
+    return [...lines, ...hers.added[i]!, ...(kept ?? [])];
   });
 }
 
