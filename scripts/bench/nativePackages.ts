@@ -10,7 +10,10 @@ const loader = Module as unknown as Loader;
 const load = loader._load;
 loader._load = (name, ...rest) => replacements[name] ?? load.call(loader, name, ...rest);
 
-/** Loads code whose doors to the device open to nothing: it needs none of them in what is measured. */
+/**
+ * Loads code without a device. The doors that lead to one don't load here and open to nothing: what is measured
+ * needs none of them.
+ */
 export async function withoutDevice<Code>(loadCode: () => Promise<Code>): Promise<Code> {
   const nothing: unknown = new Proxy(async () => undefined, {
     get: (_, name) => {
@@ -19,8 +22,14 @@ export async function withoutDevice<Code>(loadCode: () => Promise<Code>): Promis
     },
   });
   const before = loader._load;
-  loader._load = (name, ...rest) =>
-    /^app\/platform\/(?!randomId)/.test(name) ? nothing : before.call(loader, name, ...rest);
+  loader._load = (name, ...rest) => {
+    try {
+      return before.call(loader, name, ...rest);
+    } catch (error) {
+      if (!name.startsWith('app/platform/')) throw error;
+      return nothing;
+    }
+  };
   try {
     return await loadCode();
   } finally {
