@@ -146,6 +146,21 @@ test('a changed sign goes out, also where its first request never arrives', asyn
   }
 });
 
+test('a tidied text arrives on a line that breaks off every second answer', async () => {
+  app.world.ways.tidy = tidied;
+  let count = 0;
+  app.world.rule = ({ request }) => {
+    if (!request.includes(id)) return undefined;
+    count += 1;
+    // Nor can the copy be read after the first try.
+    return count % 2 === 0 || count === 3 ? 'brokenOff' : undefined;
+  };
+  updateRoutine(shown(), { name: WORDS });
+  await app.world.pass(5 * 60_000);
+  expect([hasPendingJobs(app.state()), saves().length]).toEqual([false, 3]);
+  expect(shown().name).toBe(tidied(WORDS));
+});
+
 test('answers get there on a line that is always slow, though their reply names pictures by id', async () => {
   app.world.ways.tidy = tidied;
   const usual = global.fetch;

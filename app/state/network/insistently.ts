@@ -6,13 +6,18 @@ import { isOffline } from './selectors';
 
 /**
  * Sends a request, and once more if no answer came: on a line that loses every second request, work that
- * needs two requests in a row would never end. Only for requests that may arrive twice.
+ * needs two requests in a row would never end. Only for requests that may arrive twice. After `limit`
+ * milliseconds the request counts as out of date, and isn't sent again.
  */
-export function* insistently<Reply>(send: () => SagaIterator<Reply>): SagaIterator<Reply> {
+export function* insistently<Reply>(
+  send: () => SagaIterator<Reply>,
+  limit = Infinity,
+): SagaIterator<Reply> {
+  const startedAt = Date.now();
   try {
     return yield* send();
   } catch (error) {
-    if (!isLost(error)) throw error;
+    if (!isLost(error) || Date.now() - startedAt > limit) throw error;
     return yield* send();
   }
 }
