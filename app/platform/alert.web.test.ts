@@ -8,6 +8,7 @@ beforeAll(() => {
   // Safari to let an answer open a window.
   HTMLDialogElement.prototype.showModal = function () {
     this.open = true;
+    this.querySelector<HTMLElement>('[autofocus]')!.focus();
   };
   HTMLDialogElement.prototype.close = function () {
     this.open = false;
@@ -86,6 +87,18 @@ it('a second tap answers neither the question that the first one asks nor the ne
   expect(tap('OK', 600)).toBeUndefined();
   expect(isMeant(spot(), 'the screen')).toBe(false);
   jest.useRealTimers();
+});
+
+it('no key of somebody who is writing answers a question that comes up meanwhile', () => {
+  const field = document.body.appendChild(document.createElement('textarea'));
+  field.focus();
+  showAlert('Your session has expired');
+  expect(document.activeElement).toBe(dialog());
+  press('OK');
+  field.remove();
+  showAlert('Your session has expired');
+  expect(document.activeElement!.textContent).toBe('OK');
+  press('OK');
 });
 
 it.each([

@@ -47,14 +47,21 @@ function openNext(): void {
   // Browsers close a dialog at the second Escape in a row, whatever the page says.
   dialog.addEventListener('close', () => dialog.isConnected && dialog.showModal());
   document.body.append(dialog);
+  const isWriting = document.activeElement?.matches('input, textarea');
   dialog.showModal();
+  // Else the next blank of somebody who types would press a button that they haven't seen yet.
+  if (isWriting) dialog.focus();
 }
 
 function createDialog(
   { title, message, buttons }: Alert,
   onAnswer: (button: ShownButton) => void,
 ): HTMLDialogElement {
-  const dialog = element('dialog', { role: 'alertdialog', 'aria-labelledby': 'alert-title' });
+  const dialog = element('dialog', {
+    role: 'alertdialog',
+    'aria-labelledby': 'alert-title',
+    tabindex: '-1',
+  });
   const card = element('div', { class: 'card' });
   card.append(element('h2', { id: 'alert-title' }, title));
   if (message) {
@@ -107,7 +114,7 @@ function element<Tag extends keyof HTMLElementTagNameMap>(
 const css = `
 dialog[role=alertdialog] {
   width: min(calc(100vw - 48px), 360px); max-height: calc(100dvh - 48px); margin: auto; padding: 0;
-  overflow: hidden; border: 0; border-radius: 8px; background: #FFFFFF; color: #2D3748;
+  overflow: hidden; border: 0; outline: 0; border-radius: 8px; background: #FFFFFF; color: #2D3748;
   box-shadow: 0 12px 32px rgb(0 0 0 / 30%); font: 16px/24px Inter, system-ui, sans-serif;
   font-synthesis: none;
 }
