@@ -14,7 +14,7 @@ import { documentsFolder, writeText } from 'app/platform/files';
 import { REHYDRATE } from 'app/state/persistence/constants';
 import { reconcilePersistedState } from 'app/state/persistence/reconcile';
 import { deleteFinding, updateFinding, updateRoutine } from 'app/services/updateRoutine';
-import { logout } from 'app/state/session/actions';
+import { loginWithEmail, logout } from 'app/state/session/actions';
 
 import { seedId } from '../../backend/seed/ids';
 import { alerts, startSignedIn } from '../../tests/support/app';
@@ -289,6 +289,23 @@ test('what is captured offline after a start with a wrong clock is made once', a
   world.isOffline = false;
   lose('POST {o}/quick-actions');
   await world.pass(2 * MINUTE);
+  expect(hasPendingJobs(store.getState())).toBe(false);
+  expect(made('Oil')).toHaveLength(1);
+});
+
+test('what stands still on its way as the app ends is made once', async () => {
+  const { world } = app;
+  let store = startProcess('anna');
+  await world.pass(1_000);
+  store.dispatch(loginWithEmail('anna@example.com', world.password));
+  await world.pass(5_000);
+  store.dispatch(create({ name: 'Oil', images: [], challenge: null }));
+  const faults = [{ slow: 12_000 }];
+  world.rule = ({ request }) => (request === 'POST {o}/quick-actions' ? faults.shift() : undefined);
+  while (faults.length > 0) await world.pass(500);
+  await world.pass(1_000); // what is older than that is saved
+  store = startProcess('anna');
+  await world.pass(MINUTE);
   expect(hasPendingJobs(store.getState())).toBe(false);
   expect(made('Oil')).toHaveLength(1);
 });

@@ -135,8 +135,14 @@ export function reducer(state = initialState, action: QueueAction): QueueState {
     }
     case TAKE_BACK:
       return takeBack(state, action.payload);
-    case SET_TASKS_UNDER_WAY:
-      return { ...state, underWay: action.payload.taskIds };
+    case SET_TASKS_UNDER_WAY: {
+      const { taskIds } = action.payload;
+      return {
+        ...state,
+        underWay: taskIds,
+        sendingSince: taskIds.length > 0 ? Date.now() : undefined,
+      };
+    }
     case NOTE_TIME:
       return { ...state, since: heardMoment() };
     case SET_CURRENT_JOB:

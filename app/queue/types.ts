@@ -72,6 +72,8 @@ export interface QueueState {
   sent: Record<Id, SentChanges>;
   /** The tasks that are being sent. Starts afresh with the app, as `currentJobId` does. */
   underWay: Id[] | null;
+  /** Since when tasks are being sent, by the clock of the device. Outlives the app. */
+  sendingSince?: number;
   /** The time heard last from the back end, for a start without a connection. */
   since?: Time;
 }

@@ -74,6 +74,8 @@ const TICK = 5_000;
 const JOB_LIMIT = 55_000;
 const TASK_PAUSE = 500;
 const HANG_CHECK = 60_000;
+/** So long a request may stand still on its way, and arrive although the app has ended meanwhile. */
+const STANDSTILL = 20_000;
 const MOST_LEFT_OUT = 5;
 
 const messages = messageScope('tovima.sagas.queue', {
@@ -117,7 +119,8 @@ export function* mainWorker(): SagaIterator<void> {
 /** After a start nobody knows which of the waiting changes the last run of the app has sent already. */
 function* doubtKept(): SagaIterator<void> {
   yield* showCaptures();
-  const { idMapping, jobs, since }: QueueState = yield select(queueSelector);
+  const queue: QueueState = yield select(queueSelector);
+  const { idMapping, jobs, since, sendingSince = 0, pendingJobIds: pending } = queue;
   rememberTime(since);
   const tasks = Object.values(jobs).flatMap((job) => job.tasks);
   const raised = tasks.flatMap(({ data }) => Object.keys(Object(data.findings)));
@@ -126,6 +129,12 @@ function* doubtKept(): SagaIterator<void> {
     [...waiting, ...raised],
     Object.values(idMapping).filter((id) => id !== null),
   );
+  // A search in vain proves nothing as long as the last request of that run may still arrive.
+  const rest = sendingSince + STANDSTILL - Date.now();
+  if (rest <= 0) return;
+  cutJob = pending[0];
+  yield delay(Math.min(rest, STANDSTILL)); // the clock may have been set meanwhile
+  cutJob = undefined;
 }
 
 /** Runs job after job until none is left, or one fails in a way that the next one would share. */
