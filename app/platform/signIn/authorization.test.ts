@@ -164,3 +164,10 @@ it.each([
     await expect(signIn()).resolves.toMatchObject({ accessToken: 'access' });
   },
 );
+
+it('counts the life of tokens from the question, however long the answer takes', async () => {
+  const now = Date.now();
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(now);
+  provider.once('request', () => clock.mockReturnValue(now + 20_000));
+  expect(await renew('kept')).toMatchObject({ expireOn: now + 3600_000 });
+});

@@ -123,6 +123,7 @@ async function exchange(
   address: string,
   parameters: Record<string, string>,
 ): Promise<ProviderTokens> {
+  const askedAt = Date.now(); // the life of the tokens begins before their answer is here
   const controller = new AbortController();
   const timer = setTimeout(() => controller.abort(), PATIENCE_MS); // Android would wait for ever
   const { answer, isBusy } = await fetch(address, {
@@ -147,7 +148,7 @@ async function exchange(
     accessToken: answer.access_token,
     refreshToken: answer.refresh_token,
     idToken: answer.id_token,
-    expireOn: answer.expires_in ? Date.now() + Number(answer.expires_in) * 1000 : undefined,
+    expireOn: answer.expires_in ? askedAt + Number(answer.expires_in) * 1000 : undefined,
     claims: readClaims(answer.id_token),
   };
 }
