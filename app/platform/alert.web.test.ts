@@ -89,7 +89,7 @@ it('a second tap answers neither the question that the first one asks nor the ne
   jest.useRealTimers();
 });
 
-it('no key of somebody who is writing answers a question that comes up meanwhile', () => {
+it('no key that somebody types or holds answers a question that comes up meanwhile', () => {
   const field = document.body.appendChild(document.createElement('textarea'));
   field.focus();
   showAlert('Your session has expired');
@@ -98,6 +98,12 @@ it('no key of somebody who is writing answers a question that comes up meanwhile
   field.remove();
   showAlert('Your session has expired');
   expect(document.activeElement!.textContent).toBe('OK');
+  const enter = { key: 'Enter', bubbles: true, cancelable: true };
+  const isTaken = (isHeld: boolean) =>
+    document.activeElement!.dispatchEvent(
+      new KeyboardEvent('keydown', { ...enter, repeat: isHeld }),
+    );
+  expect([isTaken(true), isTaken(false)]).toEqual([false, true]);
   press('OK');
 });
 

@@ -81,7 +81,11 @@ function createDialog(
   dialog.append(card);
 
   // The screen below has keys of its own: Escape would close one of its windows.
-  dialog.addEventListener('keydown', (event) => event.stopPropagation());
+  dialog.addEventListener('keydown', (event) => {
+    event.stopPropagation();
+    // Held since before the alert came up, or since the last one, which it has answered.
+    if (event.repeat && event.key === 'Enter') event.preventDefault();
+  });
   dialog.addEventListener('keyup', (event) => event.stopPropagation());
   dialog.addEventListener('cancel', (event) => event.preventDefault());
   const since = Date.now();
