@@ -66,9 +66,11 @@ export async function reachChat(): Promise<boolean> {
   if (!(await start())) return false;
   // The service shows nothing to nobody, such as someone who has switched analytics off.
   if (!(await Intercom.isUserLoggedIn())) {
+    const asVisitor = () => Intercom.loginUnidentifiedUser();
+    // A workspace may refuse names that no server has signed.
     const login = named
-      ? Intercom.loginUserWithUserAttributes(named)
-      : Intercom.loginUnidentifiedUser();
+      ? Intercom.loginUserWithUserAttributes(named).catch(asVisitor)
+      : asVisitor();
     await inTime(login, PATIENCE_MS);
   }
   return true;

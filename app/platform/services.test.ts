@@ -23,7 +23,7 @@ jest.mock('@intercom/intercom-react-native', () => ({
     initialize: jest.fn(),
     isUserLoggedIn: jest.fn(async () => false),
     loginUnidentifiedUser: jest.fn(),
-    loginUserWithUserAttributes: jest.fn(),
+    loginUserWithUserAttributes: jest.fn(async () => true),
     logout: jest.fn(),
     presentSpace: jest.fn(),
     updateUser: jest.fn(),
@@ -104,6 +104,16 @@ it('knows by name also whom the chat has not heard of, because the line was gone
   expect(Intercom.loginUnidentifiedUser).not.toHaveBeenCalled();
   await chat.logoutChatUser();
   await chat.reachChat();
+  expect(Intercom.loginUnidentifiedUser).toHaveBeenCalled();
+});
+
+it('reaches the chat as a visitor if the service refuses the name', async () => {
+  jest.replaceProperty(serviceKeys, 'chatAppId', 'app');
+  jest.replaceProperty(serviceKeys, 'chatApiKey', 'key');
+  const refusal = new Error('Identity verification is required.');
+  jest.mocked(Intercom.loginUserWithUserAttributes).mockRejectedValue(refusal);
+  await expect(chat.registerChatUser('ann')).rejects.toThrow(refusal);
+  expect(await chat.reachChat()).toBe(true);
   expect(Intercom.loginUnidentifiedUser).toHaveBeenCalled();
 });
 
