@@ -9,24 +9,19 @@ jest.mock('app/utils/config', () => {
   return { ...actual, AppConfig: { ...actual.AppConfig, buildType: 'production' } };
 });
 
-jest.useFakeTimers(); // nobody waits for the window's last words
-
 const APP = 'https://app.example/';
 
 it.each([
-  ['ends before anything notes its address', true, [], `${APP}?state=1&code=secret`],
-  ['that nobody waits for starts the app under an address without a token', false, [APP], APP],
-])('a sign-in window %s', (_, isAwaited, noted, left) => {
-  const location = { href: `${APP}?state=1&code=secret`, search: '?state=1&code=secret' };
+  ['a sign-in window notes no address, and keeps no token in its own', '?state=1&code=secret', []],
+  ['any other window has its crashes reported', '', [APP]],
+])('%s', (_, search, noted) => {
+  const location = { href: `${APP}${search}`, search, hash: '', origin: APP.slice(0, -1) };
   const seen: string[] = [];
   jest.mocked(startCrashReports).mockImplementation(() => void seen.push(location.href));
-  globalThis.window = {
-    location: { ...location, origin: APP.slice(0, -1) },
-    opener: isAwaited ? { postMessage: jest.fn() } : null,
-    history: {
-      replaceState: (_state: unknown, _title: string, url: string) => (location.href = url),
-    },
-  } as never;
+  const replaceState = (_state: unknown, _title: string, url: string) => (location.href = url);
+  globalThis.window = { location, history: { replaceState } } as never;
+  const locks = { request: () => new Promise(() => {}) }; // nobody takes the answer
+  Object.defineProperty(globalThis, 'navigator', { value: { locks }, configurable: true });
   jest.isolateModules(() => void jest.requireActual('../index'));
-  expect([seen, location.href]).toEqual([noted, left]);
+  expect([seen, location.href]).toEqual([noted, APP]);
 });
