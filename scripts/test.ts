@@ -69,10 +69,8 @@ async function check(name: string, workers?: number) {
 
 function run(args: string[]) {
   return new Promise<{ code: number | null; output: string }>((resolve, reject) => {
-    const child = spawn('npm', ['run', '--silent', ...args], {
-      stdio: ['ignore', 'pipe', 'pipe'],
-      shell: process.platform === 'win32',
-    });
+    const npm = [process.env.npm_execpath!, 'run', '--silent', ...args];
+    const child = spawn(process.execPath, npm, { stdio: ['ignore', 'pipe', 'pipe'] });
     let output = '';
     child.stdout.on('data', (text) => (output += text));
     child.stderr.on('data', (text) => (output += text));
