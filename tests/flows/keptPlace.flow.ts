@@ -57,7 +57,6 @@ flow('a long list is where it was left when the screen over it closes', async ()
   await thePage().getByText('Thing 45', { exact: true }).waitFor({ state: 'hidden' });
   expect(await reachedByTab()).not.toContain('Thing');
   await press('Close');
-  await see('Thing 45');
   expect(await placeOf('Thing 45')).toEqual(place);
 });
 

@@ -33,8 +33,8 @@ export function flow(name: string, steps: () => Promise<void>) {
       const error = uncaughtError();
       if (error) throw error;
     } catch (error) {
-      await keepEvidence(`${name.replace(/[^\w-]+/g, '-')}${tries > 1 ? '-again' : ''}`);
       if (uncaughtError()) crashes.set(name, error);
+      await keepEvidence(`${name.replace(/[^\w-]+/g, '-')}${tries > 1 ? '-again' : ''}`);
       throw error;
     } finally {
       await putPhonesAway();

@@ -22,12 +22,13 @@ type Phone = {
   context: BrowserContext;
   page: Page;
   log: string[];
-  errors: Error[];
 };
 
 let house: House | undefined;
 /** The one in hand is the last. */
 const phones: Phone[] = [];
+/** What no page has caught since the flow began, those of phones that are put away included. */
+const errors: Error[] = [];
 
 /**
  * Starts a back end, a web server and a browser that nobody else uses. With `GALLERY` in the
@@ -77,7 +78,6 @@ export async function takePhone() {
   }
   page.setDefaultTimeout(PATIENCE);
   const log: string[] = [];
-  const errors: Error[] = [];
   page.on('console', (message) => log.push(`${message.type()}: ${message.text()}`));
   page.on('pageerror', (error) => {
     errors.push(error);
@@ -86,7 +86,7 @@ export async function takePhone() {
   page.on('requestfailed', (request) => {
     log.push(`failed: ${request.method()} ${request.url()} ${request.failure()?.errorText ?? ''}`);
   });
-  phones.push({ context, page, log, errors });
+  phones.push({ context, page, log });
 }
 
 /** Lays the phone down as it is and takes a colleague's, at first a new one. */
@@ -103,10 +103,11 @@ export async function putPhoneAway() {
 
 export async function putPhonesAway() {
   while (phones.length > 0) await putPhoneAway();
+  errors.length = 0;
 }
 
 /** An error that a page didn't catch fails a flow even when the user saw nothing of it. */
-export const uncaughtError = () => phones.flatMap(({ errors }) => errors)[0];
+export const uncaughtError = () => errors[0];
 
 function thePhone() {
   const phone = phones.at(-1);
