@@ -13,7 +13,11 @@ export function useWholeNumber() {
   const begun = useRef('');
   /** The text after the last key. As the next key comes, phones may still have this in the field, not `shown`. */
   const last = useRef('');
-  return (text: string, shown: string): string => {
+  const onFocus = () => {
+    begun.current = ''; // whoever comes back goes on with what the field shows
+  };
+
+  function digitsIn(text: string, shown: string): string {
     const typed = narrow(text);
     const goesOnBehind = (start: string) => start && start !== typed && typed.startsWith(start);
     const longestFirst = [shown, last.current].sort((a, b) => b.length - a.length);
@@ -24,7 +28,9 @@ export function useWholeNumber() {
     const digitsShown = digitsOf(shown, intl);
     const isPasted = added.length > 1 && /\D/.test(added);
     const isGroupFull = /\d{3}$/.test(begun.current) && allDigits(begun.current) === digitsShown;
-    if (isPasted || typed !== before + added || (isGroupFull && /\d/.test(added))) {
+    if (/^[.,]$/.test(typed)) {
+      begun.current = '0.'; // also in place of what was selected
+    } else if (isPasted || typed !== before + added || (isGroupFull && /\d/.test(added))) {
       begun.current = '';
     } else if (begun.current || /[.,]/.test(added)) {
       begun.current = (begun.current || before) + added;
@@ -33,9 +39,11 @@ export function useWholeNumber() {
     if (!whole) return digitsOf(typed, intl);
 
     const number = numberIn(whole, intl);
-    if (number === null) return isPasted ? digitsOf(whole, intl) : digitsShown || '0';
+    if (number === null) return isPasted ? digitsOf(whole, intl) : digitsShown;
     return String(Math.trunc(Math.abs(number)));
-  };
+  }
+
+  return { digitsIn, onFocus };
 }
 
 const allDigits = (text: string) => text.replace(/\D/g, '');

@@ -34,7 +34,7 @@ export function FinancialTextInput({
   ...texts
 }: Props) {
   const intl = useIntl();
-  const digitsIn = useWholeNumber();
+  const { digitsIn, onFocus } = useWholeNumber();
   const most = useLimit(value.length, maxLength);
   const caret = useRef<number>(undefined);
   const [selection, setSelection] = useState<Selection>();
@@ -71,6 +71,7 @@ export function FinancialTextInput({
       selection={selection}
       // Comes before the text. Where the caret stood earlier says little of somebody who types fast.
       onChange={(event) => (caret.current = caretAfter(event))}
+      onFocus={onFocus}
       onChangeText={change}
       onSubmitEditing={onSubmit}
       onSelectionChange={() => setSelection(undefined)}

@@ -72,6 +72,7 @@ it.each([
   [['1', '1.', '1.5'], '1'],
   [['1500,', '1500,0', '15000'], '1500'], // the field has followed before the last key
   [['1.', '15', '150', '10'], '1500'],
+  [['3', '.', '05'], '0'], // over the 3, which was selected
 ])('typed faster than the field follows, %j is %s', async (texts, shown) => {
   const as = 'bernd@example.com';
   const params = { label: 'Time', initialValue: texts[0]!.slice(0, -1), onClose: jest.fn() };
@@ -79,4 +80,13 @@ it.each([
   const field = () => screen.getByLabelText('Time');
   for (const text of texts) fireEvent.changeText(field(), text);
   expect(field().props.value).toBe(shown);
+});
+
+it('goes on with what it shows when somebody comes back', async () => {
+  await openScreen('EditQuickActionTimeInvested', { label: 'Time', onClose: jest.fn() });
+  const field = screen.getByLabelText('Time');
+  for (const text of ['1', '1.', '15']) fireEvent.changeText(field, text);
+  fireEvent(field, 'focus');
+  fireEvent.changeText(field, '12');
+  expect(screen.getByLabelText('Time').props.value).toBe('12');
 });

@@ -17,7 +17,7 @@ type Props = {
 
 /** A duration, as a count of one of the units offered. */
 export function EditTimeProperty({ navigation }: Props) {
-  const digitsIn = useWholeNumber();
+  const { digitsIn, onFocus } = useWholeNumber();
   const [params] = useState(navigation.state.params);
   const { availableTimeUnits = [], maxLength = Infinity } = params;
   const initialValue = params.initialValue ?? '';
@@ -51,6 +51,7 @@ export function EditTimeProperty({ navigation }: Props) {
           inputMode="numeric"
           returnKeyType="done"
           enablesReturnKeyAutomatically
+          onFocus={onFocus}
           onChangeText={change}
         />
         <PickerField
