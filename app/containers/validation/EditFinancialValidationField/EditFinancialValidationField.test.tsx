@@ -46,6 +46,8 @@ it.each([
 
 it('forgets the 0 with which it opens', async () => {
   await open();
+  fireEvent.changeText(field(), '0-');
+  expect(field().props.value).toBe('-');
   fireEvent.changeText(field(), '01');
   expect(field().props.value).toBe('1');
   fireEvent.changeText(field(), '0１５');

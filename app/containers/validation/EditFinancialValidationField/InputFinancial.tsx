@@ -44,7 +44,7 @@ export function InputFinancial({
 
   function change(text: string) {
     // The field opens with a 0: whoever types a 1 behind that means "1", not "01".
-    const typed = text.length > value.length ? text.replace(/^0+(?=\p{Nd})/u, '') : text;
+    const typed = text.length > value.length ? text.replace(/^0+(?=[-\p{Nd}])/u, '') : text;
     onChangeText(withSign(decimalSign(intl), typed, value));
   }
 
