@@ -57,7 +57,7 @@ it.each([
   ],
   ['詳細はmüller.de/aを', ['http://müller.de/a']],
   ['-www.firm.com', ['http://www.firm.com']],
-  ['12.03.2026 2.50 3.May 10.30Uhr e.g. plan.docx Halter.dwg', []],
+  ['12.03.2026 2.50 3.May 10.30Uhr e.g. plan.docx Halter.dwg IMG_0042.MOV', []],
   ['anna@my-firm.com anna.albers@firm.com an.na-a@firm.com', []],
   ['\\\\server\\a.docx \\\\server.firm.com\\a C:\\a.com /home/a.com FIRM.COM\\anna', []],
 ])('finds the addresses in %s', (text, addresses) => {

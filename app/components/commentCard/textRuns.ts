@@ -18,9 +18,9 @@ const URL = new RegExp(
   'gi',
 );
 
-/** Texts such as "3.May" and "plan.docx", which only look like a domain. */
+/** Texts such as "3.May", "IMG_0042.MOV" and "plan.docx", which only look like a domain. */
 const NO_DOMAIN =
-  /^(?:\d{1,2}\.\w+|[^/]+\.(?:docx?|xls[xm]?|pptx?|pdf|txt|csv|jpe?g|png|heic|zip|msg|dwg|dxf))$/i;
+  /^(?:\d{1,2}\.\w+|[^/]*_[^/]*|[^/]+\.(?:docx?|xls[xm]?|pptx?|pdf|txt|csv|jpe?g|png|heic|zip|msg|dwg|dxf))$/i;
 
 /** The part of an address after the host, bit by bit: brackets in pairs, and not the next address of a list. */
 const SIGNS = `${LETTERS}\\-.~:/?#@!$&'*+=%`;
