@@ -23,10 +23,11 @@ export function useWholeNumber() {
     const longestFirst = [shown, last.current].sort((a, b) => b.length - a.length);
     const before = longestFirst.find(goesOnBehind) ?? shown;
     const added = addedTo(before, typed);
+    const isDeletion = !begun.current && typed === last.current.slice(0, -1);
     last.current = typed;
 
     const digitsShown = digitsOf(shown, intl);
-    const isPasted = added.length > 1 && /\D/.test(added);
+    const isPasted = !isDeletion && added.length > 1 && /\D/.test(added);
     const isGroupFull = /\d{3}$/.test(begun.current) && allDigits(begun.current) === digitsShown;
     if (/^[.,]$/.test(typed)) {
       begun.current = '0.'; // also in place of what was selected

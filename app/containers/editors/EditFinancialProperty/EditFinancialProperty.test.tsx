@@ -65,6 +65,12 @@ it('leaves the caret at the end of what is typed faster than it is grouped', asy
   expect(input().props.value).toBe('1,234,567');
 });
 
+it('loses one digit at a time, however fast they are deleted', async () => {
+  await open(12345);
+  for (const text of ['12,34', '12,3']) key(text);
+  expect(input().props.value).toBe('123');
+});
+
 it('is saved by the key of the keyboard as by the button', async () => {
   const saved = await open(7);
   const go = () => fireEvent(input(), 'submitEditing');
