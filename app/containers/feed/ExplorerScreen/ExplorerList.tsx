@@ -7,7 +7,6 @@ import { idFor } from 'app/components/PagedList/shownRows';
 import { useScopedPages, type ScopedPaging } from 'app/components/PagedList/useScopedPages';
 import { currentAccountSelector } from 'app/data/accounts/selectors';
 import { idOf } from 'app/data/framework';
-import { localForm } from 'app/queue/ids';
 import { queueSelector } from 'app/queue/selectors';
 import { useShallowEqualSelector } from 'app/state/hooks';
 import type { RootState } from 'app/state/store';
@@ -91,11 +90,12 @@ export function ExplorerList<Item>({
 function useMadeAmong(rows: readonly unknown[]): number {
   const idMapping = useShallowEqualSelector((state) => queueSelector(state).idMapping);
   const [{ count, known }, setMade] = useState({ count: 0, known: idMapping });
-  const isNew = (row: unknown) => {
-    const id = localForm(idMapping, idFor(row));
-    return id in idMapping && !(id in known);
-  };
-  if (known !== idMapping && rows.some(isNew)) setMade({ count: count + 1, known: idMapping });
+  if (known !== idMapping) {
+    // An item may be listed under the id of this device or that of the back end.
+    const made = Object.entries(idMapping).flatMap((ids) => (ids[0] in known ? [] : ids));
+    const isAny = made.length > 0 && rows.some((row) => made.includes(idFor(row)));
+    if (isAny) setMade({ count: count + 1, known: idMapping });
+  }
   return count;
 }
 
